@@ -1,0 +1,100 @@
+import { createHash } from 'node:crypto';
+import { join } from 'node:path';
+import { test as base, expect, type Page } from '@playwright/test';
+import type { LoggedRequest, PreparedAnswer } from '../sandbox/control';
+import { startSandbox } from '../sandbox/server';
+
+export { expect };
+
+type OpenOptions = {
+  /** A sandbox account, signed in already; without one the login screen opens. */
+  as?: 'supplier' | 'supplier2' | 'buyer';
+  /** False leaves the store as after a fresh installation. */
+  agreed?: boolean;
+  /** Further entries of the app's key-value store. */
+  stored?: Record<string, string>;
+};
+
+type Phone = typeof window & { phone: Record<string, (...args: unknown[]) => void> & { calls: unknown[] } };
+
+class Sandbox {
+  constructor(readonly origin: string) {}
+
+  private async call(method: string, path: string, body?: unknown) {
+    const response = await fetch(`${this.origin}/__sandbox/${path}`, {
+      method,
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    if (!response.ok) throw new Error(`${method} ${path}: ${response.status}`);
+    return response;
+  }
+
+  reset = () => this.call('POST', 'reset');
+  expireTokens = () => this.call('POST', 'expire');
+  answer = (answer: PreparedAnswer) => this.call('POST', 'answers', answer);
+  answerAsUsual = () => this.call('DELETE', 'answers');
+
+  async requests(path?: string): Promise<LoggedRequest[]> {
+    const all: LoggedRequest[] = await (await this.call('GET', 'requests')).json();
+    return path ? all.filter(request => request.path === path) : all;
+  }
+
+  async signIn(loginName: string) {
+    const response = await fetch(`${this.origin}/hesper/api/hesper/v1/login/mobile/appLogin`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', apikey: '0123456789abcdef0123456789abcdef' },
+      body: JSON.stringify({
+        loginType: 1,
+        loginName,
+        password: createHash('md5').update('Abc12345').digest('hex'),
+        agreementFlag: 2,
+      }),
+    });
+    const { data } = await response.json();
+    return JSON.stringify({ accToken: data.token, palvexToken: data.palvexCookie });
+  }
+}
+
+/** The app on its phone, and what a user and the phone do to it. */
+class App {
+  constructor(
+    readonly page: Page,
+    readonly sandbox: Sandbox,
+  ) {}
+
+  async open({ as, agreed = true, stored = {} }: OpenOptions = {}) {
+    const entries: Record<string, string> = { ...stored };
+    if (agreed) entries.KEY_PRIVACY_AGREE = 'true';
+    if (as) entries.KEYS_USER_TOKEN = await this.sandbox.signIn(as);
+    await this.page.goto(`${this.sandbox.origin}/__sandbox/requests`);
+    await this.page.evaluate(all => {
+      for (const [key, text] of Object.entries(all)) localStorage.setItem(key, text);
+    }, entries);
+    await this.page.goto(this.sandbox.origin);
+  }
+
+  /** Calls an operation of `window.phone`. */
+  phone(operation: string, ...args: unknown[]) {
+    return this.page.evaluate(([name, given]) => (window as Phone).phone[name](...given), [operation, args] as const);
+  }
+
+  phoneCalls = () => this.page.evaluate(() => (window as Phone).phone.calls);
+
+  tab = (name: string) => this.page.getByRole('tab', { name });
+}
+
+export const test = base.extend<{ app: App }, { sandbox: Sandbox }>({
+  sandbox: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures from it
+    async ({}, use) => {
+      const server = await startSandbox({ port: 0, site: join(__dirname, '../dist/web') });
+      await use(new Sandbox(`http://localhost:${server.port}`));
+      await server.close();
+    },
+    { scope: 'worker' },
+  ],
+  app: async ({ page, sandbox }, use) => {
+    await sandbox.reset();
+    await use(new App(page, sandbox));
+  },
+});

@@ -1,0 +1,65 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { type ComponentType, useEffect, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { pages } from './pages';
+
+/** The index, or the page that the address names after "#". */
+export function Gallery() {
+  const [name, setName] = useState(nameInAddress);
+
+  useEffect(() => {
+    const follow = () => setName(nameInAddress());
+    window.addEventListener('hashchange', follow);
+    return () => window.removeEventListener('hashchange', follow);
+  }, []);
+
+  return name in pages ? <OpenPage key={name} name={name} /> : <Index />;
+}
+
+const nameInAddress = () => window.location.hash.slice(1);
+
+const open = (name: string) => {
+  window.location.hash = name;
+};
+
+function Index() {
+  return (
+    <ScrollView style={styles.index}>
+      {Object.keys(pages).map(name => (
+        <Pressable key={name} accessibilityRole="link" style={styles.entry} onPress={() => open(name)}>
+          <Text style={styles.name}>{name}</Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+function OpenPage({ name }: { name: string }) {
+  const [page, setPage] = useState<{ title: string; Page: ComponentType }>();
+  const [failure, setFailure] = useState('');
+
+  useEffect(() => {
+    pages[name]().then(setPage, error => setFailure(String(error)));
+  }, [name]);
+
+  return (
+    <View style={styles.page}>
+      <Pressable accessibilityRole="link" style={styles.header} onPress={() => open('')}>
+        <Text style={styles.title}>{page?.title ?? name}</Text>
+      </Pressable>
+      {failure ? <Text style={styles.failure}>{failure}</Text> : null}
+      {page ? <page.Page /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  index: { backgroundColor: Palette.Ribs.Background },
+  entry: { padding: 16, marginBottom: 1, backgroundColor: '#fff' },
+  name: { fontSize: 16, color: Palette.Text.Primary },
+  page: { flex: 1, backgroundColor: Palette.Ribs.Background },
+  header: { height: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  title: { fontSize: 17, fontWeight: 'bold', color: Palette.Text.Primary },
+  failure: { padding: 16, color: Palette.Text.Error },
+});

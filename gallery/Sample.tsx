@@ -1,0 +1,28 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+/** A scrolling page of samples. */
+export function Samples({ children }: { children: ReactNode }) {
+  return <ScrollView contentContainerStyle={styles.samples}>{children}</ScrollView>;
+}
+
+type SampleProps = { name: string; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** One state of a component on white, under its name; `style` lays out the white area, a wrapping row by default. */
+export function Sample({ name, style, children }: SampleProps) {
+  return (
+    <View>
+      <Text style={styles.name}>{name}</Text>
+      <View style={[styles.area, style ?? styles.row]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  samples: { paddingBottom: 40 },
+  name: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 6, fontSize: 13, color: Palette.Text.Subordinate },
+  area: { backgroundColor: '#fff' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16, padding: 16 },
+});

@@ -1,0 +1,43 @@
+import { createHttpClient } from '@pelloq/http/client';
+import { HttpClientContext } from '@pelloq/http/core';
+import { KEYS_USER_TOKEN } from '@pelloq/http/session';
+import { KeyValueStorage } from '@pelloq/platform/storage';
+import { ApplicationContext, type ApplicationValue } from '@pelloq/ui-kit/application';
+import { Text } from '@pelloq/ui-kit/text';
+import { md5 } from 'js-md5';
+import { type ReactNode, useEffect, useState } from 'react';
+import settings from '../settings/sandbox.json';
+
+// "?sandbox=4011" names another port than the usual one.
+const origin = `http://localhost:${new URLSearchParams(window.location.search).get('sandbox') ?? 4010}`;
+const { apikey, timeout, baseUrl, hesperUrl } = settings.common;
+const client = (path: string) => createHttpClient({ baseURL: origin + path, settings: () => ({ apikey, timeout }) });
+
+const clients = { agw: client(baseUrl), hesper: client(hesperUrl) };
+const application = { config: settings, primaryColor: '#027ECC' } as unknown as ApplicationValue;
+
+async function signIn(loginName: string) {
+  const form = { loginType: 1, loginName, password: md5('Abc12345') };
+  const { data } = await clients.hesper.post('/api/hesper/v1/login/mobile/appLogin', form);
+  const { token: accToken, palvexCookie: palvexToken } = data.data;
+  KeyValueStorage.setItem(KEYS_USER_TOKEN, JSON.stringify({ accToken, palvexToken }));
+}
+
+/** Shows what asks the services for its data, signed in to the sandbox, which `npm start` runs. */
+export function WithSandbox({ user = 'supplier', children }: { user?: string; children: ReactNode }) {
+  const [state, setState] = useState('');
+
+  useEffect(() => {
+    signIn(user).then(
+      () => setState('ready'),
+      error => setState(String(error)),
+    );
+  }, [user]);
+
+  if (state !== 'ready') return <Text>{state}</Text>;
+  return (
+    <ApplicationContext value={application}>
+      <HttpClientContext value={clients}>{children}</HttpClientContext>
+    </ApplicationContext>
+  );
+}

@@ -1,0 +1,44 @@
+import { CarNumberKeyBoard } from '@pelloq/business/car-number';
+import { Button } from '@pelloq/ui-kit/button';
+import { OverlayHost } from '@pelloq/ui-kit/overlay';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { useState } from 'react';
+import { Sample, Samples } from '../Sample';
+
+export const title = 'Vehicle plate';
+
+export function Page() {
+  return (
+    <>
+      <Samples>
+        <Sample name="Empty">
+          <Plate />
+        </Sample>
+        <Sample name="From a plate">
+          <Plate inputDefault={[...'粤BD1']} />
+        </Sample>
+      </Samples>
+      <OverlayHost />
+    </>
+  );
+}
+
+function Plate({ inputDefault }: { inputDefault?: string[] }) {
+  const [open, setOpen] = useState(false);
+  const [plate, setPlate] = useState('');
+  return (
+    <>
+      <Button title={plate || '输入车牌号'} onPress={() => setOpen(true)} />
+      <CarNumberKeyBoard
+        modalVisible={open}
+        closeModal={() => setOpen(false)}
+        primaryColor={Palette.Theme.Primary}
+        inputDefault={inputDefault}
+        onSurePress={inputs => {
+          setPlate(inputs.join(''));
+          setOpen(false);
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,70 @@
+import { Button } from '@pelloq/ui-kit/button';
+import { Dialog, DialogView, useDialogModal } from '@pelloq/ui-kit/dialog';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { StyleSheet } from 'react-native';
+import { Sample, Samples } from '../Sample';
+
+export const title = 'Dialog';
+
+const question = {
+  title: '确认退出登录吗？',
+  message: '退出后需要重新登录才能查看招标信息',
+  actions: [{ children: '取消' }, { children: '确定' }],
+};
+
+export function Page() {
+  const { show, renderDialogModal } = useDialogModal(question);
+
+  return (
+    <Samples>
+      <Sample name="Question" style={styles.ground}>
+        <DialogView {...question} />
+      </Sample>
+      <Sample name="Notice" style={styles.ground}>
+        <DialogView
+          title="温馨提示"
+          message="您的资质证书将于30天后到期，请及时更新"
+          actions={[{ children: '知道了' }]}
+        />
+      </Sample>
+      <Sample name="Over the app">
+        <Button {...Button.styles.medium()} round="both" onPress={() => Dialog.show(question)}>
+          随处打开
+        </Button>
+        <Button {...Button.styles.medium()} round="both" onPress={() => show()}>
+          属于页面
+        </Button>
+        <Button {...Button.styles.medium()} round="both" onPress={showChain}>
+          连续两个
+        </Button>
+        <Button {...Button.styles.medium()} round="both" onPress={showLong}>
+          长文
+        </Button>
+      </Sample>
+      {renderDialogModal()}
+    </Samples>
+  );
+}
+
+function showChain() {
+  Dialog.show({
+    message: '确定删除该报价吗？',
+    actions: [
+      { children: '取消' },
+      { children: '删除', onPress: () => Dialog.show({ message: '已删除', actions: [{ children: '好' }] }) },
+    ],
+    option: { cancelable: false },
+  });
+}
+
+function showLong() {
+  Dialog.show({
+    title: '投标须知',
+    message: '投标人应仔细阅读招标文件的全部内容。'.repeat(60),
+    actions: [{ children: '已阅读' }],
+  });
+}
+
+const styles = StyleSheet.create({
+  ground: { paddingVertical: 20, backgroundColor: Palette.Ribs.Disable },
+});

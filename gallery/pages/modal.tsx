@@ -1,0 +1,54 @@
+import { Button } from '@pelloq/ui-kit/button';
+import { Modal, type ModalProps } from '@pelloq/ui-kit/modal';
+import { Text } from '@pelloq/ui-kit/text';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Sample, Samples } from '../Sample';
+
+export const title = 'Modal';
+
+export function Page() {
+  return (
+    <Samples>
+      <Sample name="From each side">
+        <Opener label="底部" height={300} />
+        <Opener label="顶部" position="top" height={200} />
+        <Opener label="左侧" position="left" width={280} />
+        <Opener label="右侧" position="right" width={280} />
+      </Sample>
+      <Sample name="As high as its content, closed from inside only">
+        <Opener label="打开" onBackdropEnable={false} />
+      </Sample>
+    </Samples>
+  );
+}
+
+function Opener({ label, ...modal }: ModalProps & { label: string }) {
+  const [visible, setVisible] = useState(false);
+  const close = () => setVisible(false);
+
+  return (
+    <>
+      <Button {...Button.styles.small()} round="both" onPress={() => setVisible(true)}>
+        {label}
+      </Button>
+      <Modal {...modal} visible={visible} onRequestClose={close}>
+        <View style={styles.content}>
+          <Text style={styles.text}>弹出内容</Text>
+          <Button {...Button.styles.medium()} round="both" onPress={() => Toast.success('操作成功')}>
+            提示
+          </Button>
+          <Button {...Button.styles.medium()} round="both" onPress={close}>
+            关闭
+          </Button>
+        </View>
+      </Modal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 16, padding: 24 },
+  text: { fontSize: 16 },
+});

@@ -1,0 +1,7 @@
+// Lets a browser fetch further files of the app, and a phone know what browsers know.
+import 'expo';
+import { name } from './src/manifest.json';
+import { AppRoot } from './src/start/AppRoot';
+import { runApp } from './src/start/run';
+
+runApp(name, AppRoot);

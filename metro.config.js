@@ -1,0 +1,19 @@
+const { getDefaultConfig } = require('expo/metro-config');
+const { readBuildSettings } = require('./scripts/settings');
+
+let build;
+try {
+  build = readBuildSettings();
+} catch (error) {
+  console.error(error.message);
+  process.exit(1);
+}
+
+process.env.EXPO_PUBLIC_PRODUCTION = String(build.production);
+process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify(build.settings);
+
+const config = getDefaultConfig(__dirname);
+// Metro caches inlined settings: without them in the key, one environment's build comes out with another's.
+config.cacheVersion = process.env.EXPO_PUBLIC_SETTINGS + build.production;
+
+module.exports = config;

@@ -1,0 +1,8 @@
+// A phone has no hosting browser: there all three are false.
+const userAgent = () => globalThis.navigator?.userAgent ?? '';
+
+export const isAndroid = () => /Android|Adr/.test(userAgent());
+
+export const isIOS = () => /\(i[^;]+;(?: U;)? CPU.+Mac OS X/.test(userAgent());
+
+export const isWeiXin = () => userAgent().toLowerCase().includes('micromessenger');

@@ -1,0 +1,66 @@
+import { Glyph } from '@pelloq/ui-kit/icon';
+import { Text } from '@pelloq/ui-kit/text';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { keysFor, type PlateKey } from './plate';
+import { plateGlyphs } from './plateGlyphs';
+import { useScaling } from './useScaling';
+
+type PlateKeyGridProps = {
+  /** The cell being typed, which decides what can be. */
+  inputIndex: number;
+  complete: boolean;
+  primaryColor: string;
+  onPress: (key: PlateKey) => void;
+};
+
+export function PlateKeyGrid({ inputIndex, complete, primaryColor, onPress }: PlateKeyGridProps) {
+  const { autoWidth, autoHeight, scaleSize } = useScaling();
+  const { bottom } = useSafeAreaInsets();
+
+  const grid = {
+    paddingLeft: autoWidth(10),
+    paddingRight: autoWidth(20),
+    paddingTop: autoHeight(30),
+    paddingBottom: autoHeight(12) + bottom,
+  };
+  const narrow = { width: autoWidth(60), height: autoHeight(70), marginBottom: autoHeight(18) };
+  const wide = { ...narrow, width: autoWidth(100) };
+  const spaced = { marginLeft: autoHeight(20) };
+  const looks = {
+    character: [styles.key, narrow, { marginLeft: autoWidth(inputIndex === 0 ? 15 : 5) }],
+    blank: [narrow, spaced],
+    delete: [styles.key, wide],
+    confirm: [styles.key, wide, spaced, complete && { backgroundColor: primaryColor }],
+  };
+
+  return (
+    <View style={[styles.grid, grid]}>
+      {keysFor(inputIndex).map((key, place) => (
+        <Pressable
+          key={key.character || place}
+          role="button"
+          aria-label={key.kind === 'delete' ? '删除' : undefined}
+          disabled={key.disabled}
+          onPress={() => onPress(key)}
+          style={looks[key.kind]}
+        >
+          {key.kind === 'character' && (
+            <Text style={[styles.character, key.disabled && styles.disabled]}>{key.character}</Text>
+          )}
+          {key.kind === 'delete' && <Glyph path={plateGlyphs.deleteKey} size={24} color="#222222" />}
+          {key.kind === 'confirm' && (
+            <Text style={{ fontSize: scaleSize(36), color: complete ? '#fff' : '#333333' }}>确定</Text>
+          )}
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', backgroundColor: '#cfcfcf' },
+  key: { alignItems: 'center', justifyContent: 'center', borderRadius: 5, backgroundColor: '#fff' },
+  character: { fontSize: 18, color: '#222222' },
+  disabled: { color: '#A7A7A7' },
+});

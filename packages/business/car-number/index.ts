@@ -1,0 +1,1 @@
+export { CarNumberKeyBoard, type CarNumberKeyBoardProps } from './CarNumberKeyBoard';

@@ -1,0 +1,5 @@
+export { CategorySelectTree, type CategorySelectTreeProps } from './CategorySelectTree';
+export {
+  MaterialProductCategorySelect,
+  type MaterialProductCategorySelectProps,
+} from './MaterialProductCategorySelect';

@@ -1,0 +1,102 @@
+import { genUrl_C, parse, setWebHosts, stringify } from './command-url';
+import { MiniProgramUtils } from './mini-program';
+import { toWebAddress } from './web-address';
+
+const encode = (value: unknown) => encodeURIComponent(JSON.stringify(value));
+const push = { type: 'push' };
+
+describe('parse', () => {
+  beforeAll(() => setWebHosts(['https://app.example']));
+
+  test.each([
+    ['?a=OPEN_URL', 'OPEN_URL', push],
+    ['x://host/path?', 'NATIVE_NAVIGATION', push],
+    [`app?d=${encode({ name: 'A', type: 'replace' })}`, 'NATIVE_NAVIGATION', { name: 'A', type: 'replace' }],
+    [
+      `app?d=${encodeURIComponent(encode({ title: '集采 计划' }))}`,
+      'NATIVE_NAVIGATION',
+      { ...push, title: '集采 计划' },
+    ],
+    ['app?d={"title":"a+b%2Bc"}', 'NATIVE_NAVIGATION', { ...push, title: 'a b+c' }],
+  ])('reads %s', (text, action, data) => {
+    expect(parse(text)).toEqual({ action, data, custom: null, appType: null });
+  });
+
+  test.each([undefined, '', 'https://app.example/path', 'app?d={"name"', 'app?a=100%25'])('gives null for %s', text => {
+    expect(parse(text)).toBeNull();
+  });
+
+  test('takes an app type from the own web hosts only', () => {
+    expect(parse('https://app.example/x?t=h5')?.appType).toBe('h5');
+    expect(parse('https://app.example.evil.example/x?t=h5')?.appType).toBeNull();
+    expect(parse('app.example?t=h5')?.appType).toBeNull();
+  });
+
+  test('drops what only the app itself may set, however deep it stands', () => {
+    const params = { url: 'https://a.example', customParams: { a: 1 }, webviewInitOpt: { userAgent: 'x' } };
+    const nested = { name: 'SomeMiniApp', params: { screen: 'WebViewScreen', params } };
+    expect(parse(`app?d=${encode(nested)}`)?.data.params).toEqual({
+      screen: 'WebViewScreen',
+      params: { url: 'https://a.example' },
+    });
+  });
+});
+
+test.each([
+  ['app', 'app?a=OPEN_URL'],
+  ['app?', 'app?a=OPEN_URL'],
+  ['app?x=1', 'app?x=1&a=OPEN_URL'],
+])('stringify adds a command to %s', (url, start) => {
+  const data = { url: 'https://a.example/?b=1&c=二', title: 'a+b' };
+  const text = stringify(url, 'OPEN_URL', data, { from: 'push' });
+  expect(text.startsWith(`${start}&d=`)).toBe(true);
+  expect(parse(text)).toMatchObject({ data, custom: { from: 'push' } });
+});
+
+test('deep links carry only the records they are given', () => {
+  const start = 'https://app.example/tandrelr?a=NATIVE_NAVIGATION';
+  expect(genUrl_C(undefined, undefined, 'https://app.example')).toBe(start);
+  expect(genUrl_C({ name: '甲' }, {}, 'https://app.example')).toBe(`${start}&d=${encode({ name: '甲' })}&b=%7B%7D`);
+});
+
+test('a sign-in ticket moves into the parameters of the command', () => {
+  const { hanleUrlTicket } = MiniProgramUtils;
+  const address = `https://p.example/x?a=OPEN_MINAPP&d=${encode({ path: 'p', params: { id: 1 } })}&t=h5`;
+  const moved = hanleUrlTicket(`${address}&authTicket=T1&x=2`);
+  expect(moved).toBe(
+    `https://p.example/x?a=OPEN_MINAPP&d=${encode({ ...push, path: 'p', params: { id: 1, authTicket: 'T1&x=2' } })}`,
+  );
+  expect(hanleUrlTicket(address)).toBe(address);
+  expect(hanleUrlTicket('https://p.example/authTicket=T1')).toBeNull();
+});
+
+describe('web addresses', () => {
+  test.each([
+    ['a.example', 'https://a.example'],
+    ['HTTP://A-b.Example:80/a/~b?d=1;e=%20#f', 'HTTP://A-b.Example:80/a/~b?d=1;e=%20#f'],
+    ['http://127.0.0.1:4010/pages/a.html', 'http://127.0.0.1:4010/pages/a.html'],
+  ])('%s opens', (text, address) => {
+    expect(toWebAddress(text)).toBe(address);
+  });
+
+  test.each([
+    undefined,
+    '',
+    'localhost',
+    'javascript:alert(1)',
+    'ftp://a.example',
+    'file:///etc/hosts',
+    'https://-a.example',
+    'https://a.example/?next=https://b.example',
+    'https://a.example/ b',
+  ])('%s does not', text => {
+    expect(toWebAddress(text)).toBeUndefined();
+  });
+
+  test.each(['a', 'a-', 'a.', 'a.a/', '1.', '/#'])('long runs of "%s" are refused at once', part => {
+    const start = performance.now();
+    expect(toWebAddress(`a.example/${part.repeat(50_000)}"`)).toBeUndefined();
+    expect(toWebAddress(`${part.repeat(50_000)}"`)).toBeUndefined();
+    expect(performance.now() - start).toBeLessThan(500);
+  });
+});

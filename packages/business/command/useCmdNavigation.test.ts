@@ -1,0 +1,60 @@
+import { openURL } from '@pelloq/platform/links';
+import { weChat } from '@pelloq/platform/wechat';
+import { MiniProgramUtils } from './mini-program';
+import { useCmdNavigation } from './useCmdNavigation';
+
+jest.mock('@pelloq/platform/links', () => ({ openURL: jest.fn() }));
+jest.mock('@pelloq/platform/wechat', () => ({ weChat: { isInstalled: jest.fn(), launchMiniProgram: jest.fn() } }));
+
+const dispatch = jest.fn();
+const { openEmbeddedMiniProgram } = MiniProgramUtils;
+
+function run(action: string, data: object, options?: Parameters<typeof useCmdNavigation>[1]) {
+  const { cmdParseNavigation } = useCmdNavigation(() => ({ dispatch }), options);
+  return cmdParseNavigation(`app?a=${action}&d=${encodeURIComponent(JSON.stringify(data))}`);
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+const web = { name: 'WebViewScreen', params: { url: 'https://a.example/b', title: '公告' } };
+
+test.each([
+  ['NATIVE_NAVIGATION', { name: 'A', params: { id: 1 } }, 'PUSH', { name: 'A', params: { id: 1 } }],
+  ['NATIVE_NAVIGATION', { name: 'A', type: 'replace' }, 'REPLACE', { name: 'A' }],
+  ['NATIVE_NAVIGATION', { name: 'A', type: 'navigate' }, 'NAVIGATE', { name: 'A' }],
+  ['NATIVE_NAVIGATION', { name: 'Inner', params: 1 }, 'PUSH', { name: 'Root', params: { screen: 'Inner', params: 1 } }],
+  ['OPEN_URL', { url: 'a.example/b', title: '公告' }, 'PUSH', web],
+])('%s %j', async (action, data, type, payload) => {
+  await run(action, data, { screenMiniApp: { Inner: 'Root' } });
+  expect(dispatch).toHaveBeenCalledTimes(1);
+  expect(dispatch.mock.calls[0][0]).toMatchObject({ type, payload });
+});
+
+test.each([
+  ['NATIVE_NAVIGATION', {}],
+  ['SOMETHING_ELSE', { name: 'A' }],
+  ['OPEN_MINAPP', { userName: 'gh_1' }],
+])('%s %j opens nothing', async (action, data) => {
+  await run(action, data);
+  expect(dispatch).not.toHaveBeenCalled();
+  expect(weChat.launchMiniProgram).not.toHaveBeenCalled();
+});
+
+test('web addresses open outside the app on demand, anything else is refused', async () => {
+  await run('OPEN_URL', { url: 'http://a.example', mode: 'browser' });
+  expect(openURL).toHaveBeenCalledWith('http://a.example');
+  await expect(run('OPEN_URL', { url: 'intent://a.example', mode: 'browser' })).rejects.toThrow('URL无效');
+  expect(openURL).toHaveBeenCalledTimes(1);
+});
+
+test('mini-programs open with their parameters, or tell why not', async () => {
+  const launch = () =>
+    run('OPEN_MINAPP', { userName: 'gh_1', path: 'p?a=1', params: { b: 2, c: 3 } }, { openEmbeddedMiniProgram });
+  await expect(launch()).rejects.toThrow('请安装微信后重试');
+  jest.mocked(weChat.isInstalled).mockResolvedValue(true);
+  jest.mocked(weChat.launchMiniProgram).mockResolvedValueOnce({ errCode: 0 });
+  await launch();
+  expect(weChat.launchMiniProgram).toHaveBeenCalledWith({ userName: 'gh_1', path: 'p?a=1&b=2&c=3' });
+  jest.mocked(weChat.launchMiniProgram).mockResolvedValueOnce({ errCode: -1, errStr: '用户取消' });
+  await expect(launch()).rejects.toThrow('用户取消');
+});

@@ -1,0 +1,2 @@
+export { countDown } from './countDown';
+export * from './date';

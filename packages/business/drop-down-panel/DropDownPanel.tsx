@@ -1,0 +1,43 @@
+import { useNativeDriver } from '@pelloq/platform/system';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+export type DropDownPanelProps = {
+  isVisible: boolean;
+  /** Gives the panel's content, which closes the panel itself when something is chosen. */
+  render: () => ReactNode;
+  /** A press beside the content. */
+  hide: () => void;
+};
+
+/** Slides its content down over the top of its parent and dims the rest. */
+export function DropDownPanel({ isVisible, ...panel }: DropDownPanelProps) {
+  return isVisible && <SlidingPanel {...panel} />;
+}
+
+function SlidingPanel({ render, hide }: Omit<DropDownPanelProps, 'isVisible'>) {
+  const { height } = useWindowDimensions();
+  const [progress] = useState(() => new Animated.Value(0));
+  const offset = progress.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
+
+  useEffect(() => {
+    const slide = Animated.timing(progress, { toValue: 1, duration: 300, useNativeDriver });
+    slide.start();
+    return () => slide.stop();
+  }, [progress]);
+
+  return (
+    <View style={[styles.frame, { height }]}>
+      <Animated.View style={[styles.layer, { transform: [{ translateY: offset }] }]}>
+        {render()}
+        <Pressable style={styles.outside} onPress={hide} accessible={false} testID="drop-down-outside" />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1, overflow: 'hidden' },
+  layer: { flex: 1, backgroundColor: 'rgba(0,0,0,.4)' },
+  outside: { flex: 1, cursor: 'auto' },
+});

@@ -1,0 +1,1 @@
+export { DropDownPanel, type DropDownPanelProps } from './DropDownPanel';

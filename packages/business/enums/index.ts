@@ -1,0 +1,2 @@
+export * from './app-enums';
+export * from './business-enums';

@@ -1,0 +1,2 @@
+export { FileIcon, type FileIconName, type FileIconProps } from './FileIcon';
+export { type FileKind, fileKind, getFileImage, isImage, isVideo } from './fileKind';

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DropDownPanel } from '../drop-down-panel';
+
+export type DropContainerProps = {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** A press beside the content. */
+  onPress: () => void;
+};
+
+export function DropContainer({ children, style, onPress }: DropContainerProps) {
+  return (
+    <DropDownPanel isVisible hide={onPress} render={() => <View style={[styles.panel, style]}>{children}</View>} />
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { paddingBottom: 10, borderBottomLeftRadius: 10, borderBottomRightRadius: 10, backgroundColor: '#fff' },
+});

@@ -1,0 +1,44 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { type FilterItem, type FilterPanelProps, isSelected } from './types';
+
+export type FilterLineProps = FilterPanelProps & {
+  dataSource?: FilterItem[];
+  selectedItems?: FilterItem[];
+  onPress?: (item: FilterItem, hide: FilterPanelProps['hide'], index: number) => void;
+};
+
+/** A panel with one choice a row. */
+export function FilterLine({
+  dataSource,
+  selectedItems,
+  onPress,
+  hide,
+  selectColor = Palette.Theme.Primary,
+}: FilterLineProps) {
+  return (
+    <ScrollView style={styles.list} showsVerticalScrollIndicator={false}>
+      {dataSource?.map((item, index) => {
+        const selected = isSelected(selectedItems, item);
+        return (
+          <Pressable
+            key={item.key}
+            role="option"
+            aria-selected={selected}
+            onPress={() => onPress?.(item, hide, index)}
+            style={styles.row}
+          >
+            <Text style={[styles.label, selected && { color: selectColor, fontWeight: 'bold' }]}>{item.label}</Text>
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, maxHeight: 310 },
+  row: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 15, paddingVertical: 8 },
+  label: { fontSize: 14, color: Palette.Text.Primary },
+});

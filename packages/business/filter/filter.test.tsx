@@ -1,0 +1,78 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { Filter, type FilterItem, FilterView } from '.';
+import { cellWidth } from './FilterGroupPanel';
+
+const states = [
+  { key: 1, label: '报名中', value: 1 },
+  { key: 2, label: '已截止', value: 2 },
+];
+const headers = [
+  { key: 'state', label: '状态' },
+  { key: 'area', label: '地区' },
+];
+
+function List({
+  onChange,
+  onConfirm,
+}: {
+  onChange?: (index: number) => void;
+  onConfirm?: (items: FilterItem[]) => void;
+}) {
+  const [chosen, setChosen] = useState<FilterItem[]>([]);
+  const panel = (
+    <Filter.Group
+      selectedItems={chosen}
+      onPress={item => setChosen([...chosen, item])}
+      onReset={() => setChosen([])}
+      onConfirm={hide => {
+        onConfirm?.(chosen);
+        hide?.();
+      }}
+    />
+  );
+  return (
+    <FilterView
+      headers={headers}
+      onChange={onChange}
+      filter={{ contentElement: panel, dataSource: [{ groupLabel: '投标', data: states }] }}
+    />
+  );
+}
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+test('a panel is filled, reset, confirmed and closed', () => {
+  const onConfirm = jest.fn();
+  render(<List onConfirm={onConfirm} />);
+  press('状态');
+  press('报名中');
+  press('重置');
+  press('已截止');
+  press('确定');
+  expect(onConfirm).toHaveBeenCalledWith([states[1]]);
+  expect(screen.queryByText('投标')).toBeNull();
+});
+
+test('the open header closes its panel, another one takes it over', () => {
+  const onChange = jest.fn();
+  render(<List onChange={onChange} />);
+  press('状态');
+  press('地区');
+  screen.getByText('投标');
+  press('地区');
+  expect(screen.queryByText('投标')).toBeNull();
+  expect(onChange.mock.calls.map(([index]) => index)).toEqual([0, 1, 1]);
+
+  press('状态');
+  fireEvent.click(screen.getByTestId('drop-down-outside'));
+  expect(screen.queryByText('投标')).toBeNull();
+});
+
+test.each([
+  [390, 90],
+  [360, 83],
+  [300, 90],
+])('on a window %i wide a tag has %i', (window, width) => {
+  expect(cellWidth(window)).toBe(width);
+});

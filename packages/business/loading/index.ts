@@ -1,0 +1,1 @@
+export { PrimaryLoading } from './PrimaryLoading';

@@ -1,0 +1,1 @@
+export { KEYS_USSER_MENU, ORGANIZATION_MERRIDAN_CODE, useTenderOrgCode, useUserMenus } from './useUserMenus';

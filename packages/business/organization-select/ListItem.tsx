@@ -1,0 +1,77 @@
+import { Icon } from '@pelloq/ui-kit/icon';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+export type ListItemProps = {
+  /** Texts are drawn in the row's own styles, elements as they are. */
+  title?: ReactNode;
+  subtitle?: ReactNode;
+  rightTitle?: ReactNode;
+  rightSubtitle?: ReactNode;
+  /** An element, or the name of a kit icon. */
+  leftIcon?: ReactNode;
+  rightIcon?: ReactNode;
+  chevron?: boolean;
+  bottomDivider?: boolean;
+  disabled?: boolean;
+  onPress?: () => void;
+  titleStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function ListItem({
+  title,
+  subtitle,
+  rightTitle,
+  rightSubtitle,
+  leftIcon,
+  rightIcon,
+  chevron = false,
+  bottomDivider = false,
+  disabled = false,
+  onPress,
+  titleStyle,
+  numberOfLines,
+  style,
+}: ListItemProps) {
+  return (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.row, bottomDivider && styles.divided, style]}
+    >
+      {drawIcon(leftIcon)}
+      <View style={styles.texts}>
+        {drawText(title, [styles.title, titleStyle], numberOfLines)}
+        {drawText(subtitle, styles.text)}
+      </View>
+      {drawText(rightTitle, styles.text)}
+      {drawText(rightSubtitle, styles.text)}
+      {drawIcon(rightIcon)}
+      {chevron && <Icon name="icnavigation_arrow_right" size={12} />}
+    </Pressable>
+  );
+}
+
+const drawIcon = (icon: ReactNode) => (typeof icon === 'string' ? <Icon name={icon} /> : icon);
+
+const drawText = (text: ReactNode, style: StyleProp<TextStyle>, numberOfLines?: number) =>
+  typeof text === 'string' || typeof text === 'number' ? (
+    <Text numberOfLines={numberOfLines} style={style}>
+      {text}
+    </Text>
+  ) : (
+    text
+  );
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15, backgroundColor: '#fff' },
+  divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Palette.Ribs.Divider },
+  texts: { flex: 1 },
+  title: { fontSize: 14, fontWeight: 'bold', color: '#010000' },
+  text: { fontSize: 14, color: '#76797F' },
+});

@@ -1,0 +1,142 @@
+import { Button } from '@pelloq/ui-kit/button';
+import { Query } from '@pelloq/ui-kit/query';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { LeaseIcon } from '../icons';
+import { Breadcrumbs } from '../select-tree';
+import { ListItem } from './ListItem';
+
+type RootCrumb = { pathTitle: string };
+
+/** What the owner's query gives for a level: its items, or an answer that tells why there are none. */
+type Level<Item> = Item[] | { code?: number; desc?: string; data?: Item[] };
+
+export type OrgTreeSelectProps<Item, Data> = {
+  /** The owner's query for one level; `refetch` takes the crumb whose children to load. */
+  queryResult: {
+    data?: Data;
+    loading: boolean;
+    error: Error | null;
+    refetch: (crumb?: Item | RootCrumb) => unknown;
+  };
+  dataExtract: (data: Data | undefined, lastCrumb: Item | RootCrumb) => Level<Item> | undefined;
+  textExtractor: (crumb: Item | RootCrumb) => string;
+  hasChildExtract: (item: Item) => boolean;
+  pathTitle?: string;
+  /** What to start with. */
+  selected?: { paths?: (Item | RootCrumb)[]; item?: Item };
+  onSelect: (path: (Item | RootCrumb)[], item?: Item) => void;
+  allowReset?: boolean;
+};
+
+/** A screen for choosing one organisation: it hands the choice over and closes itself. */
+export function OrgTreeSelect<Item, Data>({
+  queryResult,
+  dataExtract,
+  textExtractor,
+  hasChildExtract,
+  pathTitle = '组织分布',
+  selected,
+  onSelect,
+  allowReset = false,
+}: OrgTreeSelectProps<Item, Data>) {
+  const navigation = useNavigation();
+  const [path, setPath] = useState(selected?.paths?.length ? selected.paths : [{ pathTitle }]);
+  const [item, setItem] = useState(selected?.item);
+  const level = dataExtract(queryResult.data, path[path.length - 1]);
+  const items = Array.isArray(level) ? level : level?.data;
+
+  function open(crumbs: typeof path) {
+    setPath(crumbs);
+    queryResult.refetch(crumbs[crumbs.length - 1]);
+  }
+
+  function reset() {
+    setPath(path.slice(0, 1));
+    setItem(undefined);
+    queryResult.refetch({ pathTitle });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Breadcrumbs
+        data={path}
+        textExtractor={crumb => textExtractor(crumb) || pathTitle}
+        onItemPress={(_, index) => open(path.slice(0, index + 1))}
+      />
+      <View style={styles.list}>
+        <Query queryResult={{ ...queryResult, called: true }} translateBusinessError={() => levelError(level)}>
+          <FlatList
+            data={items}
+            keyExtractor={(row, index) => `${index} ${textExtractor(row)}`}
+            renderItem={({ item: row }) => {
+              const label = textExtractor(row);
+              const isSelected = item !== undefined && label === textExtractor(item);
+              return (
+                <ListItem
+                  title={label}
+                  numberOfLines={2}
+                  titleStyle={isSelected ? styles.selected : styles.label}
+                  bottomDivider
+                  onPress={() => setItem(row === item ? undefined : row)}
+                  style={styles.row}
+                  rightIcon={hasChildExtract(row) && <OpenIcon onPress={() => open([...path, row])} label={label} />}
+                />
+              );
+            }}
+          />
+        </Query>
+      </View>
+      <View style={styles.buttons}>
+        {allowReset && (
+          <Button style={[styles.button, styles.reset]} textStyle={styles.label} onPress={reset}>
+            重置
+          </Button>
+        )}
+        <Button
+          style={[styles.button, styles.confirm]}
+          onPress={() => {
+            onSelect(path, item);
+            navigation.goBack();
+          }}
+        >
+          确认
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+function OpenIcon({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <Pressable role="button" aria-label={`展开${label}`} hitSlop={10} onPress={onPress} style={styles.open}>
+      <LeaseIcon name="icon-lease-organization" size={23} color="#1A72FF" />
+    </Pressable>
+  );
+}
+
+function levelError<Item>(level: Level<Item> | undefined) {
+  if (!level) return new Error(Palette.Strings.netError);
+  if (Array.isArray(level)) return undefined;
+  if (level.code) return new Error(level.desc);
+  return level.data?.length === 0 ? new Error(Palette.Strings.netError) : undefined;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#fff' },
+  list: { flex: 1 },
+  row: { height: 50 },
+  label: { color: Palette.Text.Primary },
+  selected: { color: Palette.Text.Link },
+  open: {
+    paddingLeft: 12,
+    borderLeftWidth: StyleSheet.hairlineWidth,
+    borderLeftColor: Palette.Ribs.Divider,
+  },
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 15, paddingVertical: 10 },
+  button: { flex: 1, height: 40, borderRadius: 20 },
+  reset: { borderWidth: StyleSheet.hairlineWidth, borderColor: Palette.Theme.LightGray, backgroundColor: '#fff' },
+  confirm: { backgroundColor: '#1A72FF' },
+});

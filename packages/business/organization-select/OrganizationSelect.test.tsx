@@ -1,0 +1,37 @@
+import { createTestNetwork } from '@pelloq/http/testing';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { OrganizationSelect } from './OrganizationSelect';
+
+test('an organisation is found through the levels and back', async () => {
+  const { requests, wrapper } = createTestNetwork();
+  const onSelectChange = jest.fn();
+  render(<OrganizationSelect onSelectChange={onSelectChange} />, { wrapper });
+
+  const asked = async () => {
+    await act(async () => {});
+    return (requests[requests.length - 1].body as { param: { parentOrgCode: string } }).param.parentOrgCode;
+  };
+  const answer = async (...names: string[]) => {
+    const parent = await asked();
+    const records = names.map(name => ({ code: `${parent}-${name}`, name, hasChildren: true }));
+    await act(async () => requests.at(-1)?.answer({ success: true, data: { records, pageNum: 1 } }));
+  };
+
+  await answer('华中', '西南');
+  fireEvent.click(screen.getByRole('button', { name: '展开华中' }));
+  expect(await asked()).toBe('0001-华中');
+  screen.getByRole('checkbox', { name: '西南' });
+  await answer('武汉');
+  fireEvent.click(screen.getByRole('checkbox', { name: '武汉' }));
+  const [node] = onSelectChange.mock.lastCall;
+  expect(node.value).toMatchObject({ code: '0001-华中-武汉', parentOrgCode: '0001-华中' });
+
+  fireEvent.click(screen.getByRole('button', { name: '展开武汉' }));
+  expect(await asked()).toBe('0001-华中-武汉');
+  await act(async () => requests.at(-1)?.answer({}, 500));
+  screen.getByText('抱歉，暂未找到相关数据!');
+  fireEvent.click(screen.getByRole('link', { name: '选择组织' }));
+  expect(await asked()).toBe('0001');
+  await answer('华中');
+  expect(screen.getAllByRole('checkbox')).toHaveLength(1);
+});

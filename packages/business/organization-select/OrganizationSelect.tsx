@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { masterDataPages, useQueryPagingWrap } from '../requests';
+import {
+  BreadcrumbsSelectTree,
+  Group,
+  type OrganizationRecord,
+  organizationTree,
+  type TreeSelectorProps,
+  useTree,
+} from '../select-tree';
+
+export type OrganizationSelectProps = TreeSelectorProps<OrganizationRecord> & {
+  /** The organisation whose children are the top level. */
+  parentOrgCode?: string;
+  relativeOrgCodeList?: string[];
+  /** Shows only what the user has a right to, by the resource key "auto" unless it names one. */
+  permissionParam?: { resKey?: string } & Record<string, unknown>;
+  profileKeyList?: string[];
+  maxCodeLevel?: number;
+  /** Changes the records of a level before they are shown. */
+  hookResponseData?: (records: OrganizationRecord[]) => OrganizationRecord[] | undefined;
+  showShortName?: boolean;
+};
+
+const service = '/ifs/ostrel/api/ostrel/web/open/v1/organization/page';
+const title = '选择组织';
+const rootCrumb = new Group<OrganizationRecord>({ name: title, id: 0 }, 0);
+
+/** Chooses organisations of the purchasing group, one level at a time. What it asks for is fixed when it first shows. */
+export function OrganizationSelect({
+  parentOrgCode = '0001',
+  relativeOrgCodeList = ['0001'],
+  permissionParam,
+  profileKeyList = ['PALVEX_PURCHASE_V2', 'PALVEX_PURCHASER'],
+  maxCodeLevel,
+  hookResponseData,
+  showShortName = false,
+  inputPath,
+  ...tree
+}: OrganizationSelectProps) {
+  const [request] = useState(
+    permissionParam
+      ? {
+          url: `${service}/user/reskey`,
+          param: { ...permissionParam, resKey: permissionParam.resKey || 'auto', profileKeyList, maxCodeLevel },
+        }
+      : {
+          url: `${service}/byCode/search`,
+          param: { orgCodeList: relativeOrgCodeList, profileKeyList, maxCodeLevel },
+        },
+  );
+  const [parent, setParent] = useState(parentOrgCode);
+  const { mapPagingResult, ...paging } = masterDataPages<OrganizationRecord>();
+  const level = useQueryPagingWrap(
+    {
+      name: 'agw',
+      method: 'POST',
+      url: request.url,
+      option: { data: { param: { ...request.param, parentOrgCode: parent } } },
+    },
+    {
+      ...paging,
+      mapPagingResult: body => {
+        const page = mapPagingResult?.(body);
+        return { ...page, list: page?.list?.map(record => ({ ...record, parentOrgCode: parent })) };
+      },
+    },
+  );
+  const data = useTree(level.data, records => organizationTree(hookResponseData?.(records) ?? records));
+
+  function show(code = parentOrgCode) {
+    if (code === parent) level.refresh();
+    else setParent(code);
+  }
+
+  return (
+    <BreadcrumbsSelectTree
+      {...tree}
+      data={data}
+      loading={!level.called && !level.isRefreshError}
+      inputPath={inputPath?.length ? inputPath : [rootCrumb]}
+      textExtractor={({ name, shortName }) => (showShortName ? shortName : name) || title}
+      checkShowRightIcon={({ value }) => value.hasChildren === true}
+      onRightIconPress={({ value }) => show(value.code)}
+      fetchChildren={value => show(value?.code)}
+      loadData={level.load}
+    />
+  );
+}

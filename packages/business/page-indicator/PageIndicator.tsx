@@ -1,0 +1,80 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+export type PageIndicatorProps<Item> = {
+  data: readonly Item[];
+  textExtractor: (item: Item) => string;
+  /** The highlighted item; the strip keeps no choice of its own. */
+  activeIndex?: number;
+  onItemPress?: (item: Item, index: number) => void;
+  /** Whether a bar marks the highlighted item. */
+  showIndicator?: boolean;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  activeTitleStyle?: StyleProp<TextStyle>;
+};
+
+/** A strip of tabs that scrolls sideways. */
+export function PageIndicator2<Item>({
+  data,
+  textExtractor,
+  activeIndex,
+  onItemPress,
+  showIndicator = true,
+  style,
+  titleStyle,
+  activeTitleStyle,
+}: PageIndicatorProps<Item>) {
+  return (
+    <View style={[styles.strip, style]}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+      >
+        {data.map((item, index) => {
+          const active = index === activeIndex;
+          const title = textExtractor(item);
+          return (
+            <Pressable
+              key={`${index} ${title}`}
+              role="tab"
+              aria-selected={active}
+              onPress={() => onItemPress?.(item, index)}
+              style={styles.item}
+            >
+              <Text style={[styles.title, titleStyle, active && styles.activeTitle, active && activeTitleStyle]}>
+                {title}
+              </Text>
+              {active && showIndicator && <View style={styles.marker} />}
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** The same strip with its first item highlighted from the start. */
+export function PageIndicator<Item>({ activeIndex = 0, ...props }: PageIndicatorProps<Item>) {
+  return <PageIndicator2 {...props} activeIndex={activeIndex} />;
+}
+
+const styles = StyleSheet.create({
+  strip: { height: 40 },
+  scroll: { backgroundColor: '#fff' },
+  content: { alignItems: 'center' },
+  item: { alignItems: 'center', justifyContent: 'center', height: 40, paddingHorizontal: 12 },
+  title: { fontSize: 13, fontWeight: '400', color: Palette.Text.Primary },
+  activeTitle: { fontWeight: '400', color: Palette.Text.Link },
+  marker: {
+    position: 'absolute',
+    bottom: 0,
+    width: 20,
+    height: 2,
+    borderRadius: 2,
+    backgroundColor: Palette.Text.Link,
+  },
+});

@@ -1,0 +1,1 @@
+export { PageIndicator, PageIndicator2, type PageIndicatorProps } from './PageIndicator';

@@ -1,0 +1,23 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { Pressable, StyleSheet } from 'react-native';
+
+export type ProjectListItemProps = {
+  data: { projectName?: string; organizationName?: string };
+  onPress?: () => void;
+};
+
+export function ProjectListItem({ data: { projectName, organizationName = '' }, onPress }: ProjectListItemProps) {
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.row}>
+      <Text style={styles.project}>{projectName}</Text>
+      <Text style={styles.organization}>{organizationName}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 6, paddingHorizontal: 15, paddingVertical: 12, backgroundColor: '#fff' },
+  project: { fontSize: 16, color: Palette.Text.Primary },
+  organization: { fontSize: 13, color: Palette.Text.Subordinate },
+});

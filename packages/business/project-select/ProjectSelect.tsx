@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { masterDataPages, useQueryPagingWrap } from '../requests';
+import { ProjectList, type ProjectListProps } from './ProjectList';
+import { type ProjectConditions, projectRequest } from './projectRequest';
+
+export type ProjectRecord = { name?: string; orgName?: string } & Record<string, unknown>;
+
+export type ProjectSelectProps = ProjectConditions &
+  Pick<ProjectListProps<ProjectRecord>, 'onProjectPressed' | 'keyExtractor' | 'style'>;
+
+/** Chooses a project of the master data. What it asks for, but for the searched name, is fixed when it first shows. */
+export function ProjectSelect({ onProjectPressed, keyExtractor, style, ...conditions }: ProjectSelectProps) {
+  const [{ url, data }] = useState(() => projectRequest(conditions));
+  const [text, setText] = useState('');
+  const [name, setName] = useState('');
+
+  useEffect(() => {
+    const timer = setTimeout(() => setName(text), 500);
+    return () => clearTimeout(timer);
+  }, [text]);
+
+  const pager = useQueryPagingWrap(
+    { name: 'agw', method: 'POST', url, option: { data: { ...data, name: name || undefined } } },
+    masterDataPages<ProjectRecord>(),
+  );
+
+  return (
+    <ProjectList
+      pager={pager}
+      textExtractor={project => ({ projectName: project.name, organizationName: project.orgName })}
+      onProjectPressed={onProjectPressed}
+      keyExtractor={keyExtractor}
+      style={style}
+      searchBar={{
+        onChangeText: setText,
+        onRequestClear: () => {
+          setText('');
+          setName('');
+        },
+      }}
+      refusal={{ error: ' 没有权限访问此资源', title: '未查询到数据' }}
+    />
+  );
+}

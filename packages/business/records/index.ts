@@ -1,0 +1,26 @@
+export function groupBy<Item, Key>(list: Item[], key: keyof Item | ((item: Item) => Key)) {
+  const groups = new Map<Key | Item[keyof Item], Item[]>();
+  for (const item of list) {
+    const group = typeof key === 'function' ? key(item) : item[key];
+    groups.set(group, [...(groups.get(group) ?? []), item]);
+  }
+  return groups;
+}
+
+/** Copies the members of plain records and lists, at every depth, into `target`. */
+export function deepClone(source: object, target: object = {}): object {
+  for (const [name, value] of Object.entries(source)) {
+    const nested = typeof value === 'object' && value !== null;
+    Object.assign(target, { [name]: nested ? deepClone(value, Array.isArray(value) ? [] : {}) : value });
+  }
+  return target;
+}
+
+type BiddingArea = { id: string | number; parentId?: string | number; areaType: number };
+
+/** The provinces of a flat list of areas, each with its own areas. */
+export function parseBiddingSystemArea<Area extends BiddingArea>(areas?: Area[]) {
+  return areas
+    ?.filter(area => area.areaType === 1)
+    .map(province => ({ ...province, children: areas.filter(area => area.parentId === province.id) }));
+}

@@ -1,0 +1,3 @@
+export { masterDataPages } from './masterDataPages';
+export { type HttpQueryWrapOptions, useHttpQueryWrap } from './useHttpQueryWrap';
+export { useQueryPagingWrap } from './useQueryPagingWrap';

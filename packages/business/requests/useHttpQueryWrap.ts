@@ -1,0 +1,21 @@
+import type { ResponseEnvelope } from '@pelloq/http';
+import type { HttpCallOptions, SentRequest } from '@pelloq/http/core';
+import { type HttpQueryOptions, useHttpQuery } from '@pelloq/http2';
+
+export type HttpQueryWrapOptions<Body> = Omit<HttpQueryOptions<Body>, 'onCompleted'> & {
+  onCompleted?: (error: Error | null, body?: Body, request?: SentRequest) => void;
+};
+
+/** A query that hands on the body of each answer. Only `refetch` still resolves with the whole answer. */
+export function useHttpQueryWrap<Body = ResponseEnvelope>({ onCompleted, ...options }: HttpQueryWrapOptions<Body>) {
+  const query = useHttpQuery<Body>({
+    ...options,
+    onCompleted: (error, answer, request) => onCompleted?.(error, answer?.data, request),
+  });
+
+  return {
+    ...query,
+    data: query.data?.data,
+    runAsync: async (callOptions?: HttpCallOptions) => (await query.runAsync(callOptions)).data,
+  };
+}

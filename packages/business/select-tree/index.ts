@@ -1,0 +1,12 @@
+export { Breadcrumbs, type BreadcrumbsProps } from './Breadcrumbs';
+export {
+  BreadcrumbsSelectTree,
+  type BreadcrumbsSelectTreeProps,
+  type SelectTreeHandle,
+  type TreeSelectorProps,
+} from './BreadcrumbsSelectTree';
+export { ExpandIcon } from './ExpandIcon';
+export { Group } from './Group';
+export { SelectTreeItem, type SelectTreeItemProps } from './SelectTreeItem';
+export type { Choice } from './selection';
+export * from './trees';

@@ -1,0 +1,1 @@
+export { ShadowDefault, type ShadowDefaultProps } from './ShadowDefault';

@@ -1,0 +1,40 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+export type TitleValueRowProps = {
+  /** Texts are drawn in the row's own styles, elements as they are. */
+  title: ReactNode;
+  value: ReactNode;
+  /** "vertical" puts the value below the title. */
+  direction?: 'horizontal' | 'vertical';
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+};
+
+export function TitleValueRow({ title, value, direction = 'horizontal', style, titleStyle }: TitleValueRowProps) {
+  const horizontal = direction === 'horizontal';
+  return (
+    <View style={[horizontal && styles.row, style]}>
+      {isText(title) ? <Text style={[horizontal && styles.title, titleStyle]}>{title}</Text> : title}
+      {isText(value) ? <Text style={[styles.value, horizontal && styles.fill]}>{value}</Text> : value}
+    </View>
+  );
+}
+
+const isText = (node: ReactNode) => typeof node === 'string' || typeof node === 'number';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  title: {
+    flexShrink: 0,
+    width: 100,
+    marginRight: 20,
+    fontSize: 14,
+    lineHeight: 22,
+    color: Palette.Text.Subordinate,
+  },
+  value: { fontSize: 14, lineHeight: 22, color: Palette.Text.Primary },
+  fill: { flex: 1 },
+});

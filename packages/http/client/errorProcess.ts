@@ -1,0 +1,46 @@
+import { KeyValueStorage } from '@pelloq/platform/storage';
+import { type AxiosError, isAxiosError } from 'axios';
+import { toError } from '../core/toError';
+import type { ResponseEnvelope } from '../envelope';
+import { KEYS_USER_TOKEN, readToken } from '../session';
+
+export type ErrorHandlers = {
+  tokenInvalid?: (status: number) => void;
+  /** The user has been signed out and is to be told so and led to the login. */
+  onSignInExpired?: (message: string) => void;
+  /** The user may not do this. */
+  onRefused?: () => void;
+};
+
+/** Turns whatever went wrong into the error that the caller gets, with a text that a user can read. */
+export function errorProcess(failure: unknown, handlers: ErrorHandlers): Error {
+  const error = toError(failure);
+  const status = isAxiosError(failure) ? failure.response?.status : undefined;
+
+  if (isAxiosError(failure) && status === 401) {
+    if (!isFromEarlierSignIn(failure)) endSignIn(failure, handlers);
+    // The user has been told already.
+    error.message = '';
+  } else if (status === 403) {
+    handlers.onRefused?.();
+  } else if (error.message.includes('Network Error')) {
+    error.message = '网络错误';
+  } else if (error.message.includes('timeout')) {
+    error.message = '请求超时';
+  } else {
+    error.message = '系统错误';
+  }
+  return error;
+}
+
+function isFromEarlierSignIn({ config }: AxiosError) {
+  const stored = readToken();
+  return stored !== undefined && config?.headers.get('token') !== stored.accToken;
+}
+
+function endSignIn({ response }: AxiosError<ResponseEnvelope & { error_msg?: string }>, handlers: ErrorHandlers) {
+  KeyValueStorage.removeItem(KEYS_USER_TOKEN);
+  handlers.tokenInvalid?.(401);
+  const { desc, error_msg } = response?.data ?? {};
+  handlers.onSignInExpired?.(desc || error_msg || '登录信息已过期\n请重新登录');
+}

@@ -1,0 +1,23 @@
+import { md5 } from 'js-md5';
+
+export type SigningKeys = { token: string; secretKey: string };
+
+type Params = Record<string, unknown>;
+
+/** Adds what the configuration service checks; a `sign` or `token` of the caller stays. */
+export function signParams(params: Params, keys: SigningKeys): Params {
+  const token = params.token ?? keys.token;
+  if (params.sign !== undefined) return { ...params, token };
+  const timestamp = Date.now();
+  const sign = md5(keys.token + keys.secretKey + timestamp + canonicalQuery(params));
+  return { ...params, token, sign, timestamp };
+}
+
+/** { b: 2, a: 1, c: undefined } reads a=1&b=2 */
+export function canonicalQuery(params: Params) {
+  return Object.keys(params)
+    .filter(name => params[name] !== undefined)
+    .sort()
+    .map(name => `${name}=${params[name]}`)
+    .join('&');
+}

@@ -1,0 +1,27 @@
+import axios, { type AxiosInstance } from 'axios';
+import { type Context, createContext, type ReactNode, use } from 'react';
+
+/** Clients by name, each with a base address of its own. */
+export type HttpClientMap = Partial<Record<string, AxiosInstance>>;
+
+/** A single client answers to every name. */
+type Clients = AxiosInstance | HttpClientMap;
+
+let ClientContext = createContext<Clients>(axios);
+
+/** For a host that already provides its clients in a context of its own; to be called before anything is drawn. */
+export function setupHttpClientContext(context: Context<Clients>) {
+  ClientContext = context;
+}
+
+export function HttpClientContext({ value, children }: { value: Clients; children?: ReactNode }) {
+  return <ClientContext value={value}>{children}</ClientContext>;
+}
+
+export function useNamedClient(name: string | AxiosInstance = 'default'): AxiosInstance {
+  const clients = use(ClientContext);
+  if (typeof name !== 'string') return name;
+  const client = typeof clients === 'function' ? clients : clients[name];
+  if (!client) throw new Error(`http实例不存在：${name}`);
+  return client;
+}

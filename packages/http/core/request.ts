@@ -1,0 +1,50 @@
+import type { AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios';
+import { checkPath, fillPath, type PathParameters } from './path';
+
+type RequestFields = Omit<
+  AxiosRequestConfig,
+  'url' | 'method' | 'baseURL' | 'allowAbsoluteUrls' | 'signal' | 'cancelToken'
+> & {
+  /** Values for the placeholders of the path. */
+  parameters?: PathParameters;
+};
+
+type Target = {
+  /** A path such as "/order/:id", without scheme and host. */
+  url?: string;
+  method?: AxiosRequestConfig['method'];
+};
+
+export type RequestDefaults = RequestFields & {
+  /** Whether the call ends with its screen; true unless given. A write that has to arrive takes false. */
+  allowCancel?: boolean;
+};
+
+export type HttpClientRequest = Target & {
+  /** Key of the client, "default" unless given, or the client itself. */
+  name?: string | AxiosInstance;
+  option?: RequestDefaults;
+};
+
+/** Each field given here replaces that of the request whole. */
+export type HttpCallOptions = Target & RequestDefaults;
+
+/** What was sent, with the path still unfilled. */
+export type SentRequest = Target & RequestFields;
+
+export type Exchange<Body> = { resp: AxiosResponse<Body>; req: SentRequest };
+
+export async function send<Body>(
+  client: AxiosInstance,
+  request: HttpClientRequest,
+  { url = request.url ?? '', method = request.method, ...options }: HttpCallOptions,
+  signal?: AbortSignal,
+): Promise<Exchange<Body>> {
+  checkPath(url);
+  const { allowCancel, parameters = {}, ...fields } = { ...request.option, ...options };
+  const path = fillPath(url, parameters);
+  // React's strict mode mounts, unmounts and mounts in one go: by now the first call is cancelled, and one is sent.
+  await undefined;
+  const resp = await client.request<Body>({ ...fields, url: path, method, signal });
+  return { resp, req: { ...fields, url, method, parameters } };
+}

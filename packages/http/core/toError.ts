@@ -1,0 +1,3 @@
+export function toError(failure: unknown): Error {
+  return failure instanceof Error ? failure : new Error(String(failure));
+}

@@ -1,0 +1,157 @@
+import type { AxiosResponse } from 'axios';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { HttpCallOptions, HttpClientRequest, RequestDefaults } from './request';
+import { toError } from './toError';
+import { useExchange } from './useExchange';
+import { useStable } from './useStable';
+
+export type PagingResult<Row> = { list?: Row[] | null; total?: number | null; isLastPage?: boolean | null };
+
+export type PagingState<Row> = {
+  /** Rows of all pages so far. */
+  data: Row[];
+  /** The page loaded last. */
+  pageIndex: number;
+  pageSize: number;
+  total?: number | null;
+  isLastPage?: boolean | null;
+};
+
+type Progress = {
+  refreshing: boolean;
+  isRefreshError: Error | null;
+  /** A further page is under way. */
+  loading: boolean;
+  isLoadError: Error | null;
+};
+
+/** `Source` is what is handed on of an answer: its body, or the whole of it. */
+export type QueryPagingOptions<Row, Body, Source = Body> = {
+  /** The first page, at least 1. */
+  pageIndex?: number;
+  /** At least 20. */
+  pageSize?: number;
+  /** Whether to wait for the first `refresh` or the first change of the request's `option`. */
+  lazy?: boolean;
+  /** Gives the call options of one page; without it the query is { pageIndex, pageSize }. */
+  onRequestInterceptor?: (pageIndex: number, pageSize: number, option: RequestDefaults) => HttpCallOptions;
+  /** Without it the body itself is taken as the page. */
+  mapPagingResult?: (source: Source) => PagingResult<Row>;
+  /** Gives the failure that an answer stands for. */
+  translateRespError?: (answer: AxiosResponse<Body>) => Error | undefined;
+  onSuccess?: (source: Source, state: PagingState<Row>) => void;
+  /** The state is that from before the call, here and in `onComplete`. */
+  onError?: (error: Error, state: PagingState<Row>) => void;
+  onComplete?: (state: PagingState<Row>) => void;
+};
+
+export type QueryPagingResult<Row> = PagingState<Row> &
+  Progress & {
+    /** Whether an answer has come. */
+    called: boolean;
+    isNoMore: boolean;
+    setData: (rows: Row[]) => void;
+    /** Loads the first page anew. */
+    refresh: () => Promise<void>;
+    /** Loads the next page, if there is one and nothing else is under way. */
+    load: () => Promise<void>;
+  };
+
+export function usePaging<Row, Body, Source>(
+  request: HttpClientRequest,
+  options: QueryPagingOptions<Row, Body, Source>,
+  sourceOf: (answer: AxiosResponse<Body>) => Source,
+): QueryPagingResult<Row> {
+  const firstPage = atLeast(1, options.pageIndex);
+  const pageSize = atLeast(20, options.pageSize);
+  const exchange = useExchange<Body>(request);
+
+  const [state, setState] = useState<PagingState<Row> & Progress>({
+    data: [],
+    pageIndex: firstPage,
+    pageSize,
+    refreshing: false,
+    isRefreshError: null,
+    loading: false,
+    isLoadError: null,
+  });
+  // A list may ask for the next page twice before it is drawn again.
+  const current = useRef(state);
+  const change = (changes: Partial<PagingState<Row> & Progress>) => {
+    current.current = { ...current.current, ...changes };
+    setState(current.current);
+  };
+  const latestCall = useRef(0);
+
+  async function fetchPage(pageIndex: number, size: number) {
+    const pageOptions = options.onRequestInterceptor
+      ? options.onRequestInterceptor(pageIndex, size, request.option ?? {})
+      : { params: { pageIndex, pageSize: size } };
+    const { resp } = await exchange(pageOptions);
+    const failure = options.translateRespError?.(resp);
+    if (failure) throw failure;
+    const source = sourceOf(resp);
+    const { list, total, isLastPage } = options.mapPagingResult?.(source) ?? (resp.data as PagingResult<Row>);
+    return { source, rows: list ?? [], page: { total, isLastPage, pageIndex, pageSize: size } };
+  }
+
+  async function turnTo(target: 'first' | 'next') {
+    const isFirst = target === 'first';
+    const before = current.current;
+    latestCall.current += 1;
+    const call = latestCall.current;
+    const isOutdated = () => call !== latestCall.current;
+    // A refresh also ends a further page under way: its rows would follow others than they belong to.
+    change({ refreshing: isFirst, loading: !isFirst });
+    const idle = { refreshing: false, loading: false, isLoadError: null };
+
+    await (isFirst ? fetchPage(firstPage, pageSize) : fetchPage(before.pageIndex + 1, before.pageSize))
+      .then(({ source, rows, page }) => {
+        if (isOutdated()) return;
+        change({ ...idle, ...page, isRefreshError: null, data: isFirst ? rows : [...current.current.data, ...rows] });
+        options.onSuccess?.(source, current.current);
+      })
+      .catch(failure => {
+        if (isOutdated()) return;
+        const error = toError(failure);
+        change(isFirst ? { ...idle, data: [], isRefreshError: error } : { ...idle, isLoadError: error });
+        options.onError?.(error, before);
+      });
+    if (!isOutdated()) options.onComplete?.(before);
+  }
+
+  const refresh = useStable(() => turnTo('first'));
+
+  const load = useStable(async () => {
+    const { refreshing, isRefreshError, loading } = current.current;
+    if (!refreshing && !isRefreshError && !loading && !isNoMore(current.current)) await turnTo('next');
+  });
+
+  // By contents: an `option` written while drawing is a new object each time.
+  const wanted = JSON.stringify([request.option, firstPage, pageSize]);
+  const known = useRef<string>(null);
+  const follow = useEffectEvent(() => {
+    const isFirstTime = known.current === null || known.current === wanted;
+    known.current = wanted;
+    if (!options.lazy || !isFirstTime) refresh();
+  });
+  useEffect(() => follow(), [wanted]);
+
+  return {
+    ...state,
+    called: state.total != null || state.isLastPage != null,
+    isNoMore: isNoMore(state),
+    setData: rows => change({ data: Array.isArray(rows) ? rows : [] }),
+    refresh,
+    load,
+  };
+}
+
+function atLeast(minimum: number, value = minimum) {
+  return Number.isInteger(value) ? Math.max(minimum, value) : minimum;
+}
+
+function isNoMore<Row>({ data, total, isLastPage }: PagingState<Row>) {
+  if (isLastPage != null) return isLastPage;
+  return total == null || (total >= 0 && data.length >= total);
+}

@@ -1,0 +1,30 @@
+import type { AxiosResponse } from 'axios';
+
+/** What the platform's services answer. Some tell success in `success` and `message`, others in `code` and `desc`. */
+export type ResponseEnvelope<Data = unknown> = {
+  success?: boolean;
+  message?: string;
+  code?: number;
+  desc?: string;
+  data?: Data | null;
+};
+
+/** The body that most list services take. */
+export type PageQuery<Param = unknown> = { param: Param; pageNum: number; pageSize: number };
+
+/** The page that they answer. */
+export type PageData<Row> = { records: Row[]; totalCount: number };
+
+/** As `translateRespError`, for services that answer `success`. */
+export function errorBySuccess({ data: body }: AxiosResponse<ResponseEnvelope>) {
+  return body?.success ? undefined : refusal(body);
+}
+
+/** As `translateRespError`, for services that answer a `code`: `errorByCode(200)`. */
+export function errorByCode(good: number) {
+  return ({ data: body }: AxiosResponse<ResponseEnvelope>) => (body?.code === good ? undefined : refusal(body));
+}
+
+function refusal(body: ResponseEnvelope | undefined) {
+  return new Error(body?.message || body?.desc || '');
+}

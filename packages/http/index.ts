@@ -1,0 +1,18 @@
+export {
+  type HttpCallOptions,
+  HttpClientContext,
+  type HttpClientMap,
+  type HttpClientRequest,
+  type PagingResult,
+  type PagingState,
+  type QueryPagingOptions,
+  type QueryPagingResult,
+  type RobotNotice,
+  setupHttpClientContext,
+  useDDRobot,
+} from './core';
+export { errorByCode, errorBySuccess, type PageData, type PageQuery, type ResponseEnvelope } from './envelope';
+export { recordPages } from './recordPages';
+export { useHttpClient } from './useHttpClient';
+export { type HttpQueryOptions, type HttpQueryResult, useHttpQuery } from './useHttpQuery';
+export { useQueryPaging } from './useQueryPaging';

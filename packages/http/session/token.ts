@@ -1,0 +1,30 @@
+import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+
+export const KEYS_USER_TOKEN = 'KEYS_USER_TOKEN';
+
+/** Stored exactly while a user is signed in. */
+export type UserToken = { accToken: string; palvexToken: string };
+
+export function readToken(): UserToken | undefined {
+  const text = KeyValueStorage.getItem(KEYS_USER_TOKEN);
+  return text ? parseToken(text) : undefined;
+}
+
+export function useToken() {
+  const [token, store] = useKeyValue(KEYS_USER_TOKEN, '', parseToken);
+
+  return {
+    token,
+    isLogin: token !== undefined,
+    saveToken: (next: UserToken) => store(JSON.stringify(next)),
+    clear: () => KeyValueStorage.removeItem(KEYS_USER_TOKEN),
+  };
+}
+
+function parseToken(text: string): UserToken | undefined {
+  try {
+    return JSON.parse(text) ?? undefined;
+  } catch {
+    return undefined;
+  }
+}

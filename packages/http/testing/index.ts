@@ -1,0 +1,1 @@
+export { createTestNetwork, type TestRequest } from './testNetwork';

@@ -1,0 +1,26 @@
+import type { AxiosResponse } from 'axios';
+import { type HttpClientRequest, type SelfRunningOptions, useSelfRunningQuery } from './core';
+import type { ResponseEnvelope } from './envelope';
+import { useHttpClient } from './useHttpClient';
+
+export type HttpQueryOptions<Body> = HttpClientRequest &
+  SelfRunningOptions<Body> & {
+    /** Gives the failure that an answer stands for. */
+    translateRespError?: (answer: AxiosResponse<Body>) => Error | undefined;
+  };
+
+export type HttpQueryResult<Body> = ReturnType<typeof useHttpQuery<Body>>;
+
+/** A request that sends itself when its screen shows; `data` is the answer's body. */
+export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<Body>) {
+  const fetchMore = useHttpClient<Body>(options);
+
+  const query = useSelfRunningQuery<Body>(async callOptions => {
+    const answer = await fetchMore(callOptions);
+    const failure = options.translateRespError?.(answer);
+    if (failure) throw failure;
+    return answer.data;
+  }, options);
+
+  return { ...query, fetchMore };
+}

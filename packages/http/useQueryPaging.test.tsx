@@ -1,0 +1,130 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { QueryPagingOptions } from './core';
+import type { PageData, ResponseEnvelope } from './envelope';
+import { recordPages } from './recordPages';
+import { createTestNetwork } from './testing';
+import { useQueryPaging } from './useQueryPaging';
+
+type Options = QueryPagingOptions<number, ResponseEnvelope<PageData<number>>>;
+
+function draw(options: Options = {}, reactStrictMode = false) {
+  const network = createTestNetwork();
+  const view = renderHook(
+    ({ status }) =>
+      // An `option` written while drawing, as screens do.
+      useQueryPaging<number>(
+        { url: '/list', method: 'POST', option: { data: { param: { status } } } },
+        { ...recordPages<number>(), ...options },
+      ),
+    { wrapper: network.wrapper, initialProps: { status: 'A' }, reactStrictMode },
+  );
+  const { requests } = network;
+  const answer = async (index: number, records: number[], totalCount = 100) => {
+    await waitFor(() => expect(requests.length).toBeGreaterThan(index));
+    await act(async () => requests[index].answer({ data: { records, totalCount } }));
+  };
+  const fail = async (index: number) => {
+    await waitFor(() => expect(requests.length).toBeGreaterThan(index));
+    await act(async () => requests[index].answer({}, 500));
+  };
+  const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  return { ...network, ...view, answer, fail, settle };
+}
+
+test.each([false, true])('an idle list sends exactly one request (drawn twice: %s)', async strict => {
+  const { result, requests, rerender, answer, settle } = draw({}, strict);
+  await answer(0, [1, 2]);
+  rerender({ status: 'A' });
+  await settle();
+  expect(requests.map(request => request.body)).toEqual([{ param: { status: 'A' }, pageNum: 1, pageSize: 20 }]);
+  expect(result.current).toMatchObject({ data: [1, 2], called: true, isNoMore: false, refreshing: false });
+});
+
+test('a lazy list waits for a change or a refresh', async () => {
+  const { result, requests, rerender, settle } = draw({ lazy: true }, true);
+  await settle();
+  expect(requests).toHaveLength(0);
+  expect(result.current).toMatchObject({ called: false, isNoMore: true, refreshing: false });
+  rerender({ status: 'B' });
+  await waitFor(() => expect(requests).toHaveLength(1));
+  act(() => void result.current.refresh());
+  await waitFor(() => expect(requests).toHaveLength(2));
+});
+
+test('further pages are appended, one at a time, until there are no more', async () => {
+  const { result, requests, answer, fail, settle } = draw();
+  await answer(0, [1, 2], 3);
+  act(() => {
+    result.current.load();
+    result.current.load();
+  });
+  expect(result.current.loading).toBe(true);
+  await fail(1);
+  expect(result.current).toMatchObject({ data: [1, 2], loading: false, isLoadError: expect.any(Error) });
+
+  act(() => void result.current.load());
+  await answer(2, [3], 3);
+  expect(result.current).toMatchObject({ data: [1, 2, 3], pageIndex: 2, isLoadError: null, isNoMore: true });
+  act(() => void result.current.load());
+  await settle();
+  expect(requests.map(request => request.body)).toMatchObject([{ pageNum: 1 }, { pageNum: 2 }, { pageNum: 2 }]);
+});
+
+test.each(['answer', 'fail'] as const)('filter A slow, then B quick: B stays when A comes to %s', async outcome => {
+  const onError = jest.fn();
+  const { result, rerender, answer, fail } = draw({ onError });
+  rerender({ status: 'B' });
+  await answer(1, [20]);
+  await (outcome === 'answer' ? answer(0, [10]) : fail(0));
+  expect(result.current).toMatchObject({ data: [20], isRefreshError: null, refreshing: false });
+  expect(onError).not.toHaveBeenCalled();
+});
+
+test('a refresh voids a further page under way', async () => {
+  const { result, answer } = draw();
+  await answer(0, [1]);
+  act(() => void result.current.load());
+  act(() => void result.current.refresh());
+  expect(result.current).toMatchObject({ loading: false, refreshing: true });
+  await answer(2, [10]);
+  await answer(1, [2]);
+  expect(result.current).toMatchObject({ data: [10], pageIndex: 1, loading: false });
+});
+
+test('a failed refresh empties the list, which then only a refresh fills', async () => {
+  const { result, requests, answer, fail, settle } = draw();
+  await answer(0, [1]);
+  act(() => void result.current.refresh());
+  await fail(1);
+  expect(result.current).toMatchObject({ data: [], isRefreshError: expect.any(Error), refreshing: false });
+  act(() => void result.current.load());
+  await settle();
+  expect(requests).toHaveLength(2);
+  act(() => void result.current.refresh());
+  await answer(2, [1]);
+  expect(result.current).toMatchObject({ data: [1], isRefreshError: null });
+});
+
+test.each([
+  { page: { list: [1], total: 1 }, isNoMore: true },
+  { page: { list: [1], total: 2 }, isNoMore: false },
+  { page: { list: [1], total: 1, isLastPage: false }, isNoMore: false },
+  { page: { list: [1], total: 2, isLastPage: true }, isNoMore: true },
+  { page: { list: [], total: 0 }, isNoMore: true },
+  { page: { list: [1], total: -1 }, isNoMore: false },
+  { page: { list: [1] }, isNoMore: true },
+  { page: { list: null, total: null }, isNoMore: true },
+])('after $page there is no more: $isNoMore', async ({ page, isNoMore }) => {
+  const { result, answer } = draw({ mapPagingResult: () => page });
+  await answer(0, []);
+  expect(result.current.isNoMore).toBe(isNoMore);
+});
+
+test.each([
+  { given: { pageIndex: 0, pageSize: 10 }, sent: { pageNum: 1, pageSize: 20 } },
+  { given: { pageIndex: 2.5, pageSize: 50 }, sent: { pageNum: 1, pageSize: 50 } },
+  { given: { pageIndex: 3, pageSize: 20.5 }, sent: { pageNum: 3, pageSize: 20 } },
+])('asks for $sent when given $given', async ({ given, sent }) => {
+  const { requests } = draw(given);
+  await waitFor(() => expect(requests[0]?.body).toMatchObject(sent));
+});

@@ -1,0 +1,10 @@
+import { type HttpClientRequest, type QueryPagingOptions, usePaging } from './core';
+import type { PageData, ResponseEnvelope } from './envelope';
+
+/** A list that loads its first page when its screen shows, and further pages when asked to. */
+export function useQueryPaging<Row, Body = ResponseEnvelope<PageData<Row>>>(
+  request: HttpClientRequest,
+  options: QueryPagingOptions<Row, Body> = {},
+) {
+  return usePaging(request, options, answer => answer.data);
+}

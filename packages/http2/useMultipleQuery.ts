@@ -1,0 +1,27 @@
+import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import {
+  checkPath,
+  type HttpClientRequest,
+  type SelfRunningOptions,
+  useSelfRunningQuery,
+  useStable,
+} from '@pelloq/http/core';
+
+export type MultipleQueryOptions<Body> = SelfRunningOptions<Body[]> & {
+  infos: Pick<HttpClientRequest, 'method' | 'url' | 'option'>[];
+  name?: HttpClientRequest['name'];
+};
+
+/** Several requests as one: `data` holds their bodies in the order of `infos`, and one failure fails them all. */
+export function useMultipleQuery<Body = ResponseEnvelope>({ infos, name, ...options }: MultipleQueryOptions<Body>) {
+  if (!Array.isArray(infos) || infos.length === 0) throw new Error('请求数组为空');
+  for (const { url } of infos) checkPath(url);
+
+  const call = useHttpClient<Body>({ name });
+  const fetchMore = useStable(() =>
+    Promise.all(infos.map(({ method, url, option }) => call({ method, url, ...option }))),
+  );
+  const query = useSelfRunningQuery(async () => (await fetchMore()).map(answer => answer.data), options);
+
+  return { ...query, fetchMore };
+}

@@ -1,0 +1,11 @@
+import type { PageData, ResponseEnvelope } from '@pelloq/http';
+import { type HttpClientRequest, type QueryPagingOptions, usePaging } from '@pelloq/http/core';
+import type { AxiosResponse } from 'axios';
+
+/** Like that of `@pelloq/http`, but `mapPagingResult` and `onSuccess` get the whole answer. */
+export function useQueryPaging<Row, Body = ResponseEnvelope<PageData<Row>>>(
+  request: HttpClientRequest,
+  options: QueryPagingOptions<Row, Body, AxiosResponse<Body>> = {},
+) {
+  return usePaging(request, options, answer => answer);
+}

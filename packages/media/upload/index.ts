@@ -1,0 +1,1 @@
+export { UploadErrorCode, uploadFile, type UploadRequest, type UploadResult, type UploadedFile } from './uploadFile';

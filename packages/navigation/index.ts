@@ -1,0 +1,3 @@
+export { HeaderBackButton, headerStyle } from './header';
+export { lazyRoot } from './lazyRoot';
+export { type AppScreenProps, type AppStack, createAppStack } from './stack';

@@ -1,0 +1,61 @@
+import { EmptySolidButton, EmptyView } from '@pelloq/ui-kit/empty';
+import { ActivityIndicator } from '@pelloq/ui-kit/loading';
+import { type ComponentType, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/**
+ * A screen whose code is fetched when it first opens. In a browser that is a file of its own, which may not arrive:
+ * then the screen offers another try instead of taking the app down.
+ */
+export function lazyRoot<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  let loaded: ComponentType<Props> | undefined;
+
+  return function LazyRoot(props: Props) {
+    const [Root, setRoot] = useState(() => loaded);
+    const [attempt, setAttempt] = useState(0);
+    const [failed, setFailed] = useState(false);
+
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a new attempt loads again
+    useEffect(() => {
+      if (loaded) return;
+      let shown = true;
+      load().then(
+        root => {
+          loaded = root;
+          if (shown) setRoot(() => root);
+        },
+        () => shown && setFailed(true),
+      );
+      return () => {
+        shown = false;
+      };
+    }, [attempt]);
+
+    if (Root) return <Root {...props} />;
+    if (failed) {
+      return (
+        <EmptyView
+          status="network"
+          title="网络错误"
+          button={
+            <EmptySolidButton
+              onPress={() => {
+                setFailed(false);
+                setAttempt(attempt + 1);
+              }}
+            />
+          }
+        />
+      );
+    }
+    return (
+      <View style={styles.loading}>
+        <ActivityIndicator />
+      </View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

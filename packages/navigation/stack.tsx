@@ -1,0 +1,53 @@
+import type { ParamListBase } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+  type NativeStackScreenProps,
+} from '@react-navigation/native-stack';
+import type { ComponentProps, ReactNode } from 'react';
+import { headerStyle } from './header';
+
+export type AppScreenProps<Routes extends ParamListBase, Name extends keyof Routes> = NativeStackScreenProps<
+  Routes,
+  Name
+>;
+
+type StackOptions = {
+  /** Called after each step that doesn't lead back: a push, a replace, a navigation to another screen. */
+  onForward?: () => void;
+  screenOptions?: NativeStackNavigationOptions;
+};
+
+type NavigatorProps<Routes> = {
+  initialRouteName?: keyof Routes & string;
+  screenOptions?: NativeStackNavigationOptions;
+  children: ReactNode;
+};
+
+export type AppStack = ReturnType<typeof createAppStack>;
+
+/**
+ * The stack that the app and each of its feature packages show their screens in: `navigate` returns to a screen that
+ * is open already and hands it the new parameters, all headers look alike.
+ */
+export function createAppStack<Routes extends ParamListBase>({ onForward, screenOptions }: StackOptions = {}) {
+  const Stack = createNativeStackNavigator<Routes>();
+
+  const router: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router'] = original => ({
+    getStateForAction(state, action, options) {
+      const wanted = action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
+      const next = original.getStateForAction(state, wanted as typeof action, options);
+      if (next && (next.index ?? 0) >= state.index) onForward?.();
+      return next;
+    },
+  });
+
+  const defaults: NativeStackNavigationOptions = { ...headerStyle, ...screenOptions };
+
+  function Navigator({ screenOptions: own, ...props }: NavigatorProps<Routes>) {
+    const all = { ...props, UNSTABLE_router: router, screenOptions: { ...defaults, ...own } };
+    return <Stack.Navigator {...(all as ComponentProps<typeof Stack.Navigator>)} />;
+  }
+
+  return { Navigator, Screen: Stack.Screen };
+}

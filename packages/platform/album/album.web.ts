@@ -1,0 +1,55 @@
+import { type FileEntry, getEntry, mimeTypeOf, toLoadable } from '../files';
+import { readBlob } from '../files/blobs';
+import { getImageSize } from '../image';
+import { phoneSettings, recordCall } from '../phone';
+import { addToLibrary, letAppSeeMore, listLibrary, onLibraryChange } from './library';
+import { measureVideo } from './measureVideo';
+import type { Album, AlbumAsset, AssetDetail, MediaKind } from './types';
+
+const kindOf = (filename: string): MediaKind => (mimeTypeOf(filename).startsWith('video/') ? 'video' : 'photo');
+
+async function measure(path: string, type: MediaKind) {
+  if (type === 'photo') return { ...(await getImageSize(path)), duration: undefined };
+  const { duration, ...size } = await measureVideo(await toLoadable(path));
+  return { ...size, duration: phoneSettings.os === 'android' ? Math.round(duration * 1000) : duration };
+}
+
+async function toAsset({ path, filename }: FileEntry): Promise<AlbumAsset> {
+  const type = kindOf(filename);
+  if (type === 'photo') return { identifier: path, type };
+  // One video that the browser can't read leaves the others in the list.
+  const measured = await measure(path, type).catch(() => undefined);
+  return { identifier: path, type, duration: measured?.duration };
+}
+
+async function toDetail(path: string): Promise<AssetDetail> {
+  const { filename, size, lastModified } = await getEntry(path);
+  const type = kindOf(filename);
+  const { width, height, duration } = await measure(path, type);
+  return {
+    identifier: path,
+    type,
+    duration,
+    path,
+    filename,
+    size,
+    pixelWidth: width,
+    pixelHeight: height,
+    mime: mimeTypeOf(filename),
+    modificationDate: lastModified,
+  };
+}
+
+export const album: Album = {
+  async listAssets({ type = 'all', ascending = true } = {}) {
+    const wanted = (await listLibrary()).filter(({ filename }) => type === 'all' || kindOf(filename) === type);
+    return Promise.all((ascending ? wanted : wanted.reverse()).map(toAsset));
+  },
+  getAssetDetail: asset => toDetail(asset.identifier),
+  onAlbumChange: onLibraryChange,
+  showMore: letAppSeeMore,
+  async saveToAlbum(path, options) {
+    recordCall('album', 'saveToAlbum', path, options);
+    return addToLibrary((await getEntry(path)).filename, await readBlob(path));
+  },
+};

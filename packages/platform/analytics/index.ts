@@ -1,0 +1,5 @@
+import { analytics } from './analytics';
+
+export type * from './types';
+
+export const { umeng, callSensors } = analytics;

@@ -1,0 +1,1 @@
+export { startBackgroundTimer } from './backgroundTimer';

@@ -1,0 +1,47 @@
+import { Camera, CameraView as NativeCamera } from 'expo-camera';
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { Platform } from 'react-native';
+import type { CameraViewProps } from './types';
+
+export function CameraView({ ref, mode, side, flash, audio, style, onReady, onError }: CameraViewProps) {
+  const camera = useRef<NativeCamera>(null);
+
+  const withSound = audio && mode === 'video';
+  useEffect(() => {
+    if (withSound) Camera.requestMicrophonePermissionsAsync().catch(() => {});
+  }, [withSound]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      async takePhoto({ quality = 1 } = {}) {
+        const picture = await camera.current?.takePictureAsync({ quality, exif: false, base64: false });
+        if (!picture) throw new Error('The camera is not open');
+        return { path: picture.uri, width: picture.width, height: picture.height };
+      },
+      async record({ maxDuration } = {}) {
+        const codec = Platform.OS === 'ios' ? 'avc1' : undefined;
+        const recording = await camera.current?.recordAsync({ maxDuration, codec });
+        if (!recording) throw new Error('The camera is not open');
+        return { path: recording.uri };
+      },
+      stopRecording: () => camera.current?.stopRecording(),
+    }),
+    [],
+  );
+
+  return (
+    <NativeCamera
+      ref={camera}
+      mode={mode === 'photo' ? 'picture' : 'video'}
+      facing={side}
+      flash={flash === 'auto' ? 'auto' : 'off'}
+      enableTorch={flash === 'torch'}
+      mute={!audio}
+      videoQuality="720p"
+      style={style}
+      onCameraReady={onReady}
+      onMountError={({ message }) => onError?.(new Error(message))}
+    />
+  );
+}

@@ -1,0 +1,6 @@
+import type { Clipboard } from './types';
+
+export const clipboard: Clipboard = {
+  copyText: text => navigator.clipboard.writeText(text),
+  pasteText: () => navigator.clipboard.readText().catch(() => ''),
+};

@@ -1,0 +1,5 @@
+import { clipboard } from './clipboard';
+
+export type * from './types';
+
+export const { copyText, pasteText } = clipboard;

@@ -1,0 +1,19 @@
+import { applicationId, applicationName } from 'expo-application';
+import * as ExpoDevice from 'expo-device';
+import { askVendor } from '../vendor/vendorModule';
+import type { Device } from './types';
+
+export const device: Device = {
+  getProfile: () => ({
+    appId: applicationId ?? '',
+    appName: applicationName ?? '',
+    brand: ExpoDevice.brand ?? '',
+    manufacturer: ExpoDevice.manufacturer ?? '',
+    model: ExpoDevice.modelName ?? '',
+  }),
+  supports64Bit: () => (ExpoDevice.supportedCpuArchitectures ?? []).some(name => name.includes('64')),
+  isJailBroken: () => ExpoDevice.isRootedExperimentalAsync(),
+  isSimulator: async () => !ExpoDevice.isDevice,
+  ping: domain => askVendor('Device', 'ping', domain),
+  resolveDomain: domain => askVendor('Device', 'domainResolutionIP', domain),
+};

@@ -1,0 +1,16 @@
+import type { Device } from './types';
+
+export const device: Device = {
+  getProfile: () => ({ appId: location.hostname, appName: document.title, brand: '', manufacturer: '', model: '' }),
+  supports64Bit: () => true,
+  isJailBroken: async () => false,
+  isSimulator: async () => false,
+  async ping(domain) {
+    const start = performance.now();
+    await fetch(`${location.protocol}//${domain}`, { method: 'HEAD', mode: 'no-cors', cache: 'no-store' });
+    return String(Math.round(performance.now() - start));
+  },
+  async resolveDomain() {
+    throw new Error('A browser tells no addresses');
+  },
+};

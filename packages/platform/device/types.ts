@@ -1,0 +1,19 @@
+export type DeviceProfile = {
+  /** Bundle id of the app. */
+  appId: string;
+  appName: string;
+  brand: string;
+  manufacturer: string;
+  model: string;
+};
+
+export type Device = {
+  getProfile(): DeviceProfile;
+  supports64Bit(): boolean;
+  isJailBroken(): Promise<boolean>;
+  isSimulator(): Promise<boolean>;
+  /** Time to a domain and back, in milliseconds; rejects when it can't be measured. */
+  ping(domain: string): Promise<string>;
+  /** Address that a domain resolves to; rejects when it can't be asked for. */
+  resolveDomain(domain: string): Promise<string>;
+};

@@ -1,0 +1,25 @@
+import { cacheDirectory, getEntry, mimeTypeOf, toLoadable } from '../files';
+import { writeBlob } from '../files/blobs';
+import { recordCall } from '../phone';
+import { chooseFiles } from './chooseFiles';
+import type { Documents } from './types';
+
+/** What a browser shows in a tab of its own; the rest it can only hand over as a download. */
+const shownByBrowser = /^(image|video|audio|text)\/|\/pdf$/;
+
+export const documents: Documents = {
+  async pickDocument(mimeTypes = []) {
+    const [file] = await chooseFiles({ accept: mimeTypes.join(',') });
+    if (!file) return undefined;
+    const path = `${cacheDirectory()}/documents/${Date.now()}/${file.name}`;
+    await writeBlob(path, file);
+    return { path, filename: file.name, size: file.size, mime: file.type || undefined };
+  },
+  async openDocument(path) {
+    recordCall('documents', 'openDocument', path);
+    const { filename } = await getEntry(path);
+    const link = Object.assign(document.createElement('a'), { href: await toLoadable(path), target: '_blank' });
+    if (!shownByBrowser.test(mimeTypeOf(filename))) link.download = filename;
+    link.click();
+  },
+};

@@ -1,0 +1,5 @@
+import { documents } from './documents';
+
+export type * from './types';
+
+export const { pickDocument, openDocument } = documents;

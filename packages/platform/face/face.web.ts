@@ -1,0 +1,12 @@
+import { phoneSettings, recordCall } from '../phone';
+import type { Face } from './types';
+
+const failures = { refused: '人脸比对未通过', cancelled: '用户取消了人脸认证' };
+
+export const face: Face = {
+  async verifyFace(params) {
+    recordCall('face', 'verifyFace', params);
+    const result = phoneSettings.faceResult;
+    if (result !== 'passed') throw Object.assign(new Error(failures[result]), { code: result });
+  },
+};

@@ -1,0 +1,5 @@
+import { face } from './face';
+
+export type * from './types';
+
+export const { verifyFace } = face;

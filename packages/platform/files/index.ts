@@ -1,0 +1,25 @@
+import { files } from './files';
+
+export { mimeTypeOf } from './mimeTypes';
+export type * from './types';
+export { useLoadable } from './useLoadable';
+
+export const {
+  cacheDirectory,
+  exists,
+  getEntry,
+  listDirectory,
+  readText,
+  readBase64,
+  digestFile,
+  writeText,
+  writeBase64,
+  makeDirectory,
+  moveFile,
+  copyFile,
+  deleteFile,
+  downloadFile,
+  appendFile,
+  toLoadable,
+  loadableNow,
+} = files;

@@ -1,0 +1,5 @@
+import { installer } from './installer';
+
+export type * from './types';
+
+export const { installPackage } = installer;

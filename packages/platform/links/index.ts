@@ -1,0 +1,5 @@
+import { links } from './links';
+
+export type * from './types';
+
+export const { openURL, getInitialLink, onLink } = links;

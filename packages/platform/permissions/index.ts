@@ -1,0 +1,5 @@
+import { permissions } from './permissions';
+
+export type * from './types';
+
+export const { checkPermission, requestPermission, openSettings } = permissions;

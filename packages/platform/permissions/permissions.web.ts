@@ -1,0 +1,40 @@
+import { letAppSeeMore } from '../album/library';
+import { phoneSettings, recordCall } from '../phone';
+import type { Permission, PermissionStatus, Permissions } from './types';
+
+async function askForDevice(constraints: MediaStreamConstraints): Promise<PermissionStatus> {
+  try {
+    const stream = await navigator.mediaDevices.getUserMedia(constraints);
+    for (const track of stream.getTracks()) track.stop();
+    return 'granted';
+  } catch (error) {
+    // Without a camera there is nothing to refuse; whoever opens it learns of that.
+    return error instanceof DOMException && error.name === 'NotAllowedError' ? 'blocked' : 'granted';
+  }
+}
+
+async function queryDevice(name: 'camera' | 'microphone'): Promise<PermissionStatus> {
+  const { state } = await navigator.permissions.query({ name });
+  return state === 'granted' ? 'granted' : state === 'prompt' ? 'denied' : 'blocked';
+}
+
+function check(permission: Permission): PermissionStatus | Promise<PermissionStatus> {
+  const chosen = phoneSettings.permissions[permission];
+  if (chosen) return chosen;
+  if (permission === 'camera' || permission === 'microphone') return queryDevice(permission);
+  if (permission === 'notifications') return phoneSettings.notificationsEnabled ? 'granted' : 'denied';
+  return 'granted';
+}
+
+export const permissions: Permissions = {
+  checkPermission: async permission => check(permission),
+  async requestPermission(permission) {
+    recordCall('permissions', 'request', permission);
+    if (phoneSettings.permissions[permission]) return check(permission);
+    if (permission === 'camera') return askForDevice({ video: true });
+    if (permission === 'microphone') return askForDevice({ audio: true });
+    if (permission === 'album') await letAppSeeMore();
+    return check(permission);
+  },
+  openSettings: async () => recordCall('permissions', 'openSettings'),
+};

@@ -1,0 +1,12 @@
+export type Permission = 'camera' | 'microphone' | 'album' | 'storage' | 'notifications' | 'installPackages';
+
+/** "blocked": the system won't ask again; only its settings can change it. */
+export type PermissionStatus = 'granted' | 'denied' | 'blocked';
+
+export type Permissions = {
+  /** The present state, without asking the user. */
+  checkPermission(permission: Permission): Promise<PermissionStatus>;
+  requestPermission(permission: Permission): Promise<PermissionStatus>;
+  /** Opens the app's page in the system settings. */
+  openSettings(): Promise<void>;
+};

@@ -1,0 +1,10 @@
+/** Makes `Date` read so much later, for code that compares times, without waiting. */
+export function advanceClock(ms: number) {
+  const before = Date;
+  const now = () => before.now() + ms;
+  globalThis.Date = new Proxy(before, {
+    construct: (target, args, newTarget) => Reflect.construct(target, args.length > 0 ? args : [now()], newTarget),
+    apply: () => new before(now()).toString(),
+    get: (target, name) => (name === 'now' ? now : Reflect.get(target, name)),
+  });
+}

@@ -1,0 +1,36 @@
+export type PushConfig = {
+  android: {
+    xiaomiAppId?: string;
+    xiaomiAppKey?: string;
+    meizuAppId?: string;
+    meizuAppKey?: string;
+    oppoAppKey?: string;
+    oppoAppSecret?: string;
+    domain?: string;
+  };
+  ios: { domain?: string };
+};
+
+type Access = { accessId?: string | number; accessKey?: string };
+
+export type PushAccount = { accountName: string; accountType: number };
+
+export type TappedNotification = { command?: string };
+
+/** The operations of the native module `Signalo`. Without it the promises reject and the rest does nothing. */
+export type Push = {
+  enableDebug(enabled: boolean): void;
+  configOtherPush(config: PushConfig): void;
+  registerPush(access: { android: Access; ios: Access }): Promise<void>;
+  upsertAccounts(accounts: PushAccount[]): Promise<void>;
+  clearAccounts(): void;
+  setBadgeNum(count: number): void;
+  resetBadgeNum(): void;
+  areNotificationsEnabled(): Promise<boolean>;
+  openNotificationSetting(): Promise<void>;
+  /**
+   * Calls back once for each notification that the user taps. The one that started the app goes to the first listener.
+   * Returns the function that ends the listening.
+   */
+  onNotificationClick(listener: (notification: TappedNotification) => void): () => void;
+};

@@ -1,0 +1,3 @@
+export { KeyValueStorage } from './storage';
+export type * from './types';
+export { useKeyValue } from './useKeyValue';

@@ -1,0 +1,26 @@
+import { getRandomBytes } from 'expo-crypto';
+import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItem, setItem } from 'expo-secure-store';
+import { createMMKV, deleteMMKV } from 'react-native-mmkv';
+import { createKeyValueStore } from './keyValueStore';
+
+const storeId = 'app';
+const keyName = 'storage-key';
+
+function readEncryptionKey() {
+  const stored = getItem(keyName);
+  if (stored) return stored;
+  // What lies there was written with a key that is lost, for example after the phone was restored from a backup.
+  deleteMMKV(storeId);
+  const key = Array.from(getRandomBytes(16), byte => byte.toString(16).padStart(2, '0')).join('');
+  setItem(keyName, key, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY });
+  return key;
+}
+
+const store = createMMKV({ id: storeId, encryptionKey: readEncryptionKey(), encryptionType: 'AES-256' });
+
+export const KeyValueStorage = createKeyValueStore({
+  read: key => store.getString(key),
+  write: (key, text) => store.set(key, text),
+  delete: key => void store.remove(key),
+  keys: () => store.getAllKeys(),
+});

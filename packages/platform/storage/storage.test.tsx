@@ -1,0 +1,71 @@
+import { act, render, renderHook, screen } from '@testing-library/react';
+import { KeyValueStorage, useKeyValue } from '.';
+
+beforeEach(() => localStorage.clear());
+
+test('a listener hears of its key only, with what happened, until it is removed', () => {
+  const heard = jest.fn();
+  const handle = KeyValueStorage.addListener('menu', heard);
+
+  KeyValueStorage.setItem('other', '1');
+  KeyValueStorage.setItem('menu', 'a');
+  KeyValueStorage.setItem('menu', 'b');
+  KeyValueStorage.removeItem('menu');
+  KeyValueStorage.removeItem('menu');
+  handle.remove();
+  KeyValueStorage.setItem('menu', 'c');
+
+  expect(heard.mock.calls).toEqual([
+    [[{ value: 'a' }], { insertions: [0], modifications: [], deletions: [] }],
+    [[{ value: 'b' }], { insertions: [], modifications: [0], deletions: [] }],
+    [[], { insertions: [], modifications: [], deletions: [0] }],
+  ]);
+});
+
+test('a change in another browser tab reaches the listeners', () => {
+  const { result } = renderHook(() => useKeyValue('menu', 'none'));
+  localStorage.setItem('menu', 'theirs');
+  act(() => {
+    window.dispatchEvent(
+      new StorageEvent('storage', { key: 'menu', oldValue: null, newValue: 'theirs', storageArea: localStorage }),
+    );
+  });
+  expect(result.current[0]).toBe('theirs');
+});
+
+test('a setter called on one screen rebuilds the other', () => {
+  let write = (_: string) => {};
+  function Writer() {
+    write = useKeyValue('name', '')[1];
+    return null;
+  }
+  function Reader() {
+    return <p>{useKeyValue('name', 'nobody')[0]}</p>;
+  }
+  render([<Writer key="writer" />, <Reader key="reader" />]);
+  expect(screen.getByText('nobody')).toBeTruthy();
+  act(() => write('Lin'));
+  expect(screen.getByText('Lin')).toBeTruthy();
+});
+
+test('the default is shown and never stored', () => {
+  const { result } = renderHook(() => useKeyValue('filter', '{"open":true}', JSON.parse));
+  expect(result.current[0]).toEqual({ open: true });
+  expect(KeyValueStorage.getAllKeys()).toEqual([]);
+});
+
+test('the parsed value stays the same object while the text is the same', () => {
+  KeyValueStorage.setItem('list', '[1]');
+  const { result, rerender } = renderHook(({ key }) => useKeyValue(key, '', text => JSON.parse(text) as number[]), {
+    initialProps: { key: 'list' },
+  });
+  const first = result.current[0];
+  rerender({ key: 'list' });
+  act(() => KeyValueStorage.setItem('list', '[1]'));
+  expect(result.current[0]).toBe(first);
+
+  act(() => KeyValueStorage.setItem('list', '[1,2]'));
+  expect(result.current[0]).toEqual([1, 2]);
+  rerender({ key: 'missing' });
+  expect(result.current[0]).toBeUndefined();
+});

@@ -1,0 +1,42 @@
+import { useState, useSyncExternalStore } from 'react';
+import { KeyValueStorage } from './storage';
+
+type Setter = (text: string) => void;
+
+const asIs = (text: string) => text;
+
+/**
+ * Binds a key to the calling component: its value and a setter for its text. `defaultText` is shown while nothing is
+ * stored and never written. The value stays the same object as long as the text is the same; it is undefined when the
+ * parser fails.
+ */
+export function useKeyValue(key: string, defaultText: string): [string, Setter];
+export function useKeyValue<Value>(
+  key: string,
+  defaultText: string,
+  parser: (text: string) => Value,
+): [Value | undefined, Setter];
+export function useKeyValue(key: string, defaultText: string, parser: (text: string) => unknown = asIs) {
+  const stored = useSyncExternalStore(
+    listener => KeyValueStorage.addListener(key, listener).remove,
+    () => KeyValueStorage.getItem(key),
+  );
+  const text = stored ?? defaultText;
+
+  const [kept, setKept] = useState(() => ({ key, text, value: parse(text, parser) }));
+  let current = kept;
+  if (kept.key !== key || kept.text !== text) {
+    current = { key, text, value: parse(text, parser) };
+    setKept(current);
+  }
+
+  return [current.value, (newText: string) => KeyValueStorage.setItem(key, newText)];
+}
+
+function parse(text: string, parser: (text: string) => unknown) {
+  try {
+    return parser(text);
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,43 @@
+import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import { randomUUID } from 'expo-crypto';
+import { getItem, setItem } from 'expo-secure-store';
+import { Alert, AppState, BackHandler, Dimensions, Platform } from 'react-native';
+import type { AppState as State, System } from './types';
+
+const deviceIdName = 'device-id';
+
+function deviceId() {
+  const stored = getItem(deviceIdName);
+  if (stored) return stored;
+  const id = randomUUID();
+  setItem(deviceIdName, id);
+  return id;
+}
+
+// The system also knows states such as "unknown" and "extension", in which nobody uses the app.
+const toState = (state: string): State => (state === 'active' || state === 'inactive' ? state : 'background');
+
+export const system: System = {
+  getOS: () => (Platform.OS === 'ios' ? 'ios' : 'android'),
+  osVersion: () => (Platform.OS === 'android' ? Platform.constants.Release : String(Platform.Version)),
+  appVersion: () => nativeApplicationVersion ?? 'unknown',
+  buildNumber: () => nativeBuildVersion ?? 'unknown',
+  deviceId,
+  exitApp: () => BackHandler.exitApp(),
+  getAppState: () => toState(AppState.currentState),
+  onAppStateChange(listener) {
+    const subscription = AppState.addEventListener('change', state => listener(toState(state)));
+    return () => subscription.remove();
+  },
+  addBackHandler(listener) {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+    return () => subscription.remove();
+  },
+  alert: (title, message, buttons, options) => Alert.alert(title, message, buttons, options),
+  pageOrigin: () => undefined,
+  windowSize() {
+    const { width, height } = Dimensions.get('window');
+    return { width, height };
+  },
+  useNativeDriver: true,
+};

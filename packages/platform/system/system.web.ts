@@ -1,0 +1,48 @@
+import { phoneSettings, recordCall } from '../phone';
+import { KeyValueStorage } from '../storage';
+import { showAlert } from './alert';
+import { getAppState, onAppStateChange } from './appState';
+import { addBackHandler } from './backKey';
+import type { System } from './types';
+
+const deviceIdKey = 'device-id';
+
+function deviceId() {
+  const stored = KeyValueStorage.getItem(deviceIdKey);
+  if (stored) return stored;
+  const id = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte => byte.toString(16).padStart(2, '0')).join(
+    '',
+  );
+  KeyValueStorage.setItem(deviceIdKey, id);
+  return id;
+}
+
+/** A page can't close itself: it hides all that it shows, now and later, until it is loaded again. */
+function exitApp() {
+  recordCall('system', 'exitApp');
+  const notice = document.createElement('p');
+  notice.id = 'app-closed';
+  notice.textContent = '应用已关闭，刷新页面可重新打开';
+  const style = document.createElement('style');
+  style.textContent = `
+    body > :not(#app-closed) { display: none !important }
+    #app-closed { margin: 40vh 24px 0; text-align: center; color: #8b9098; font: 15px system-ui, sans-serif }`;
+  document.head.append(style);
+  document.body.append(notice);
+}
+
+export const system: System = {
+  getOS: () => phoneSettings.os,
+  osVersion: () => phoneSettings.osVersion ?? (phoneSettings.os === 'android' ? '14' : '17.5'),
+  appVersion: () => 'unknown',
+  buildNumber: () => 'unknown',
+  deviceId,
+  exitApp,
+  getAppState,
+  onAppStateChange,
+  addBackHandler,
+  alert: showAlert,
+  pageOrigin: () => location.origin,
+  windowSize: () => ({ width: window.innerWidth, height: window.innerHeight }),
+  useNativeDriver: false,
+};

@@ -1,0 +1,37 @@
+export type OS = 'android' | 'ios';
+export type AppState = 'active' | 'inactive' | 'background';
+
+export type AlertButton = {
+  text?: string;
+  style?: 'default' | 'cancel' | 'destructive';
+  onPress?: () => void;
+};
+
+export type AlertOptions = {
+  /** Whether the back key or a tap beside the dialog closes it. */
+  cancelable?: boolean;
+  onDismiss?: () => void;
+};
+
+export type System = {
+  getOS(): OS;
+  /** "14", "17.5" */
+  osVersion(): string;
+  /** "unknown" when the build does not tell it. */
+  appVersion(): string;
+  buildNumber(): string;
+  /** A random id that stays the same as long as the app is installed. */
+  deviceId(): string;
+  exitApp(): void;
+  getAppState(): AppState;
+  /** Returns the function that ends the listening, as every `on…` and `add…` here does. */
+  onAppStateChange(listener: (state: AppState) => void): () => void;
+  /** The listener added last is asked first; true means that it has handled the back key. */
+  addBackHandler(listener: () => boolean): () => void;
+  alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void;
+  /** Origin of the page the app runs in; none on a phone. */
+  pageOrigin(): string | undefined;
+  windowSize(): { width: number; height: number };
+  /** Whether `Animated` may hand animations to the system. */
+  useNativeDriver: boolean;
+};

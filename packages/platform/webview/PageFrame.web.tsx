@@ -1,0 +1,116 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { cookieText } from './cookieText';
+import { type PageCommand, type PageReport, pageScript } from './pageScript';
+import type { WebPageState, WebViewProps } from './types';
+
+type PageFrameProps = Omit<WebViewProps, 'style'> & { onReload: () => void };
+
+/** Shows one source once. Only pages that include `pageScript` report their title, history, scrolling and messages. */
+export function PageFrame(props: PageFrameProps) {
+  const { ref, source, javaScriptEnabled = true, onReload } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const page = useRef<WebPageState>(undefined);
+
+  useImperativeHandle(ref, () => {
+    function send(message: string | PageCommand) {
+      // A page given as text has no origin that could be named.
+      const target = 'html' in source ? '*' : new URL(page.current?.url ?? source.uri).origin;
+      frame.current?.contentWindow?.postMessage(message, target);
+    }
+    return {
+      reload: onReload,
+      goBack: () => send({ webView: 'back' }),
+      postMessage: send,
+      call: (name, ...args) => send({ webView: 'call', name, args }),
+    };
+  }, [source, onReload]);
+
+  const receive = useEffectEvent((event: MessageEvent<PageReport | undefined>) => {
+    const report = event.data;
+    if (event.source !== frame.current?.contentWindow || !report?.webView) return;
+    // The page says which page it is; the browser says whose.
+    if ('uri' in source && new URL(report.url).origin !== event.origin) return;
+    page.current = { url: report.url, title: report.title, canGoBack: report.canGoBack };
+    if (report.webView === 'page') props.onPageChange?.(page.current);
+    if (report.webView === 'message') props.onMessage?.(report.text, page.current);
+    if (report.webView === 'scroll') props.onScroll?.(report.scroll);
+  });
+
+  const finish = useEffectEvent(async () => {
+    const inside = frame.current?.contentDocument;
+    if ('uri' in source && !inside && !page.current && !(await isReachable(source.uri))) {
+      props.onError?.({ code: -1, description: 'net::ERR_FAILED' });
+      return;
+    }
+    if ('uri' in source && inside && props.script) run(props.script, inside);
+    props.onLoadProgress?.(1);
+    props.onLoadEnd?.(page.current ?? { url: 'uri' in source ? source.uri : '', title: '', canGoBack: false });
+  });
+
+  const start = useEffectEvent((element: HTMLIFrameElement) => {
+    props.onLoadStart?.();
+    if ('html' in source) {
+      element.srcdoc = completePage(source.html, props.script);
+    } else if (/^https?:/i.test(source.uri)) {
+      const isOwnHost = new URL(source.uri).hostname === location.hostname;
+      for (const cookie of isOwnHost ? (props.cookies ?? []) : []) setCookie(cookieText(cookie));
+      element.src = source.uri;
+    } else {
+      props.onError?.({ code: -10, description: 'net::ERR_UNKNOWN_URL_SCHEME' });
+    }
+  });
+
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  // The address is set here and not in the element, so that the cookies are there before the page is asked for.
+  useLayoutEffect(() => {
+    const element = frame.current;
+    if (!element) return;
+    const listener = () => finish();
+    element.addEventListener('load', listener);
+    start(element);
+    return () => element.removeEventListener('load', listener);
+  }, []);
+
+  const rights = [
+    'allow-forms allow-popups',
+    javaScriptEnabled && 'allow-scripts',
+    'uri' in source && 'allow-same-origin',
+  ];
+  return (
+    <iframe
+      ref={frame}
+      title="web view"
+      name={props.globals && JSON.stringify(props.globals)}
+      sandbox={rights.filter(Boolean).join(' ')}
+      style={{ border: 0, width: '100%', height: '100%' }}
+    />
+  );
+}
+
+function setCookie(text: string) {
+  // biome-ignore lint/suspicious/noDocumentCookie: the page needs them with its first request, which is under way at once.
+  document.cookie = `${text}; path=/`;
+}
+
+/** A frame doesn't tell a foreign page from the browser's own error page. */
+const isReachable = (uri: string) =>
+  fetch(uri, { mode: 'no-cors' }).then(
+    () => true,
+    () => false,
+  );
+
+function run(script: string, inside: Document) {
+  const element = inside.createElement('script');
+  element.textContent = script;
+  inside.body.append(element);
+}
+
+function completePage(html: string, script = '') {
+  const tag = (code: string) => `<script>${code.replace(/<\/script/gi, '<\\/script')}</script>`;
+  return html.replace(/^\s*(<!doctype[^>]*>)?/i, doctype => doctype + tag(pageScript)) + (script && tag(script));
+}

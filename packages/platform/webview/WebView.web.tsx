@@ -1,0 +1,18 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PageFrame } from './PageFrame';
+import type { WebViewProps } from './types';
+
+export function WebView({ style, ...props }: WebViewProps) {
+  const [loads, setLoads] = useState(0);
+  const { source } = props;
+  return (
+    <View style={style}>
+      <PageFrame
+        {...props}
+        key={`${loads} ${'uri' in source ? source.uri : source.html}`}
+        onReload={() => setLoads(loads + 1)}
+      />
+    </View>
+  );
+}

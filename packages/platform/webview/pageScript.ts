@@ -1,0 +1,49 @@
+import type { WebPageScroll } from './types';
+
+/** What a shown page tells the view, and what the view tells the page, when the app runs in a browser. */
+export type PageReport = { url: string; title: string; canGoBack: boolean } & (
+  | { webView: 'page' }
+  | { webView: 'message'; text: string }
+  | { webView: 'scroll'; scroll: WebPageScroll }
+);
+export type PageCommand = { webView: 'back' } | { webView: 'call'; name: string; args: string[] };
+
+/**
+ * In a browser the web view is a frame, which can't look into its page. A page that includes this script first of all
+ * scripts reports itself and offers `window.ReactNativeWebView`, as on a phone; there the script does nothing.
+ */
+export const pageScript = `(() => {
+  if (window.parent === window || window.ReactNativeWebView) return;
+  if (window.name) {
+    Object.assign(window, JSON.parse(window.name));
+    window.name = '';
+  }
+  const visits = window.navigation;
+  const report = record => window.parent.postMessage(
+    { url: location.href, title: document.title, canGoBack: Boolean(visits && visits.canGoBack), ...record }, '*');
+  let title;
+  const reportPage = () => {
+    title = document.title;
+    report({ webView: 'page' });
+  };
+  window.ReactNativeWebView = { postMessage: text => report({ webView: 'message', text: String(text) }) };
+
+  window.addEventListener('message', ({ source, data }) => {
+    if (source !== window.parent || !data) return;
+    if (data.webView === 'back') visits.back();
+    if (data.webView === 'call') window[data.name](...data.args);
+  });
+
+  reportPage();
+  if (visits) visits.addEventListener('navigatesuccess', reportPage);
+  new MutationObserver(() => document.title !== title && reportPage())
+    .observe(document, { childList: true, subtree: true, characterData: true });
+  window.addEventListener('scroll', () => {
+    const page = document.scrollingElement;
+    report({ webView: 'scroll', scroll: {
+      contentSize: { width: page.scrollWidth, height: page.scrollHeight },
+      contentOffset: { x: page.scrollLeft, y: page.scrollTop },
+      layoutMeasurement: { width: page.clientWidth, height: page.clientHeight },
+    } });
+  }, { passive: true });
+})();`;

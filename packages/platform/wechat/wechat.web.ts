@@ -1,0 +1,16 @@
+import { phoneSettings, recordCall } from '../phone';
+import type { WeChat, WeChatAnswer } from './types';
+
+async function answer(operation: string, argument: unknown): Promise<WeChatAnswer> {
+  recordCall('wechat', operation, argument);
+  return phoneSettings.wechatInstalled ? { errCode: 0 } : { errCode: -1, errStr: '未安装微信' };
+}
+
+export const weChat: WeChat = {
+  isInstalled: async () => phoneSettings.wechatInstalled,
+  register: async app => recordCall('wechat', 'register', app),
+  sharePage: page => answer('sharePage', page),
+  shareImage: image => answer('shareImage', image),
+  shareFile: file => answer('shareFile', file),
+  launchMiniProgram: program => answer('launchMiniProgram', program),
+};

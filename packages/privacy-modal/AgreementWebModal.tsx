@@ -1,0 +1,33 @@
+import { lazyRoot } from '@pelloq/navigation';
+import { SheetWindow } from '@pelloq/ui-kit/modal';
+import { StyleSheet, View } from 'react-native';
+import { BackPicture } from './PrivacyBackButton';
+import { PrivacyHeader } from './PrivacyHeader';
+
+// Hardly anybody opens an agreement at the app's first start, which shouldn't wait for the web view.
+const WebPage = lazyRoot(() => import('@pelloq/webview').then(({ WebView }) => WebView));
+
+export type AgreementWebModalProps = {
+  title: string;
+  source: { uri: string; headers?: Record<string, string> };
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+};
+
+export function AgreementWebModal({ title, source, visible, setVisible }: AgreementWebModalProps) {
+  const close = () => setVisible(false);
+
+  return (
+    <SheetWindow visible={visible} onBackPress={close} style={styles.page}>
+      <PrivacyHeader title={title} offset={35} leftView={<BackPicture onPress={close} />} />
+      <View style={styles.content}>
+        <WebPage source={source} />
+      </View>
+    </SheetWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { top: 0, backgroundColor: '#FFFFFF' },
+  content: { flex: 1 },
+});

@@ -1,0 +1,28 @@
+import { Icon } from '@pelloq/ui-kit/icon';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+/** Goes back one screen, or does what it is given instead, where there is a screen to go back to. */
+export function PrivacyBackButton({ onPress }: { onPress?: () => void }) {
+  const navigation = useContext(NavigationContext);
+
+  function goBack() {
+    if (!navigation?.canGoBack()) return;
+    requestAnimationFrame(onPress ?? (() => navigation.goBack()));
+  }
+
+  return <BackPicture onPress={goBack} />;
+}
+
+export function BackPicture({ onPress }: { onPress: () => void }) {
+  return (
+    <Pressable role="button" aria-label="返回" hitSlop={10} onPress={onPress} style={styles.button}>
+      <Icon name="icnavigation_back" size={17} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 35, alignItems: 'center', justifyContent: 'center', alignSelf: 'stretch' },
+});

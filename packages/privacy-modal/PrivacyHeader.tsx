@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { PrivacyNavBar, type PrivacyNavBarProps } from './PrivacyNavBar';
+
+export type PrivacyHeaderProps = PrivacyNavBarProps & {
+  /** Writes the title in white, for a dark ground. */
+  white?: boolean;
+};
+
+export function PrivacyHeader({ white = false, offset = 65, titleStyle, ...props }: PrivacyHeaderProps) {
+  return <PrivacyNavBar {...props} offset={offset} titleStyle={[white && styles.whiteTitle, titleStyle]} />;
+}
+
+const styles = StyleSheet.create({
+  whiteTitle: { color: '#FFFFFF' },
+});

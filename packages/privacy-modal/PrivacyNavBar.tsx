@@ -1,0 +1,82 @@
+import { getOS } from '@pelloq/platform/system';
+import { Text } from '@pelloq/ui-kit/text';
+import type { ComponentType, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PrivacyBackButton } from './PrivacyBackButton';
+
+export type PrivacyNavBarProps = {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Takes the title's place. */
+  centerView?: ReactNode;
+  /** Takes the back button's place; null leaves it empty. */
+  leftView?: ReactNode;
+  rightView?: ReactNode;
+  onBackPress?: () => void;
+  /** Where the title area stands its content; "fill" stretches it. */
+  placement?: 'left' | 'center' | 'right' | 'fill';
+  /** Width of each side area while the title is centred, which keeps it in the middle. */
+  offset?: number;
+  /** Lies over the content at the top. */
+  translucent?: boolean;
+  ContainerView?: ComponentType<ViewProps>;
+  containerProps?: ViewProps;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function PrivacyNavBar({
+  title,
+  titleStyle,
+  centerView,
+  leftView,
+  rightView,
+  onBackPress,
+  placement = 'center',
+  offset,
+  translucent = false,
+  ContainerView = View,
+  containerProps,
+  style,
+}: PrivacyNavBarProps) {
+  const { top } = useSafeAreaInsets();
+  const side = placement === 'center' && { width: offset };
+
+  return (
+    <ContainerView
+      {...containerProps}
+      style={[styles.bar, { height: HEADER_HEIGHT + top, paddingTop: top }, translucent && styles.over, style]}
+    >
+      <View style={[styles.side, side]}>
+        {leftView === undefined ? <PrivacyBackButton onPress={onBackPress} /> : leftView}
+      </View>
+      <View style={[styles.center, { alignItems: alignments[placement] }]}>
+        {centerView ?? (
+          <Text numberOfLines={1} style={[styles.title, titleStyle]}>
+            {title}
+          </Text>
+        )}
+      </View>
+      <View style={[styles.side, styles.right, side]}>{rightView}</View>
+    </ContainerView>
+  );
+}
+
+const HEADER_HEIGHT = getOS() === 'android' ? 48 : 44;
+
+const alignments = { left: 'flex-start', center: 'center', right: 'flex-end', fill: 'stretch' } as const;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignSelf: 'stretch',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#E9ECF1',
+    backgroundColor: '#FFFFFF',
+  },
+  over: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 9 },
+  side: { flexDirection: 'row', alignItems: 'center' },
+  right: { justifyContent: 'flex-end' },
+  center: { flex: 1, justifyContent: 'center' },
+  title: { fontSize: 17, fontWeight: 'bold', color: '#36383B' },
+});

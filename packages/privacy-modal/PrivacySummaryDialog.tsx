@@ -1,0 +1,140 @@
+import { exitApp } from '@pelloq/platform/system';
+import { Text } from '@pelloq/ui-kit/text';
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { AgreementWebModal } from './AgreementWebModal';
+import { usePrivacyAgree } from './usePrivacyAgree';
+
+export type PrivacySummaryDialogProps = {
+  storageKey: string;
+  /** Its first "$s" stands for the link to the service agreement, the second for the one to the privacy policy. */
+  content: string;
+  contentStyle?: StyleProp<TextStyle>;
+  serviceText?: string;
+  serviceUrl?: string;
+  onServicePress?: () => void;
+  privacyText?: string;
+  privacyUrl?: string;
+  onPrivacyPress?: () => void;
+  /** Replaces storing the consent. */
+  onAgree?: () => void;
+  /** Replaces leaving the app. */
+  onRefuse?: () => void;
+  onLoaded?: () => void;
+  themeColor?: string;
+};
+
+export function PrivacySummaryDialog({
+  storageKey,
+  content,
+  contentStyle,
+  serviceText = '《平台服务协议》',
+  serviceUrl = '',
+  onServicePress,
+  privacyText = '《隐私政策》',
+  privacyUrl = '',
+  onPrivacyPress,
+  onAgree,
+  onRefuse = exitApp,
+  onLoaded,
+  themeColor = linkColor,
+}: PrivacySummaryDialogProps) {
+  const { setPrivacyAgree } = usePrivacyAgree(storageKey);
+  const { height } = useWindowDimensions();
+  const [page, setPage] = useState({ title: '', uri: '' });
+  const [pageVisible, setPageVisible] = useState(false);
+
+  const loaded = useEffectEvent(() => onLoaded?.());
+  useEffect(() => loaded(), []);
+
+  function openPage(title: string, uri: string) {
+    setPage({ title, uri });
+    setPageVisible(true);
+  }
+
+  const [start, middle, end] = content.split('$s');
+
+  return (
+    <View style={styles.veil}>
+      <View style={[styles.box, { maxHeight: height * 0.75 }]}>
+        <Text role="heading" style={styles.title}>
+          用户服务协议和隐私政策概要
+        </Text>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
+          <Text style={[styles.text, contentStyle]}>
+            {start}
+            <Link text={serviceText} onPress={onServicePress ?? (() => openPage('平台服务协议', serviceUrl))} />
+            {middle}
+            <Link text={privacyText} onPress={onPrivacyPress ?? (() => openPage('隐私政策', privacyUrl))} />
+            {end}
+          </Text>
+        </ScrollView>
+        <View style={styles.buttons}>
+          <Choice text="拒绝" color="#9CA0A7" onPress={onRefuse} />
+          <View style={styles.divider} />
+          <Choice text="同意" color={themeColor} onPress={onAgree ?? (() => setPrivacyAgree('true'))} />
+        </View>
+      </View>
+      <AgreementWebModal
+        title={page.title}
+        source={{ uri: page.uri, headers: pageHeaders }}
+        visible={pageVisible}
+        setVisible={setPageVisible}
+      />
+    </View>
+  );
+}
+
+function Link({ text, onPress }: { text: string; onPress: () => void }) {
+  return (
+    <Text role="link" onPress={onPress} style={styles.link}>
+      {text}
+    </Text>
+  );
+}
+
+function Choice({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {
+  return (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+      <Text style={[styles.buttonText, { color }]}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const linkColor = '#1A72FF';
+
+const pageHeaders = {
+  '-X-Source': 'APP',
+  'Accept-Language': 'zh-CN,zh;q=0.9,en-US;q=0.8,en;q=0.7,th;q=0.6',
+};
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.1)' },
+  box: { width: 295, borderRadius: 12, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  title: {
+    paddingTop: 24,
+    paddingHorizontal: 20,
+    fontSize: 17,
+    fontWeight: 'bold',
+    color: '#36383B',
+    textAlign: 'center',
+  },
+  scroll: { flexGrow: 0, flexShrink: 1, marginTop: 14 },
+  body: { paddingHorizontal: 20, paddingBottom: 20 },
+  // A browser draws a tab as wide as eight letters.
+  text: { fontSize: 14, lineHeight: 23, color: '#65686F', tabSize: 2 } as TextStyle,
+  link: { color: linkColor },
+  buttons: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#E6E9EE' },
+  button: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },
+  pressed: { backgroundColor: '#F5F6F7' },
+  buttonText: { fontSize: 16, fontWeight: '500' },
+  divider: { width: StyleSheet.hairlineWidth, backgroundColor: '#E6E9EE' },
+});

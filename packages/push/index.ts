@@ -1,0 +1,3 @@
+export { AccountType } from './AccountType';
+export { NotificationTipContainerView } from './NotificationTipContainerView';
+export { Signalo, SignaloEmitter, useSignaloListener } from './Signalo';

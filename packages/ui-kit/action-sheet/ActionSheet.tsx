@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { Overlay } from '../overlay';
+import { type ActionSheetOptions, ActionSheetView } from './ActionSheetView';
+
+/** Opens a sheet of choices above the app, from anywhere. */
+export const ActionSheet = {
+  show(options: ActionSheetOptions) {
+    const { option } = options;
+    const dismiss = () => {
+      Overlay.hide(key);
+      option?.onDismiss?.();
+    };
+    const key = Overlay.show(
+      <Overlay.PullView
+        containerStyle={styles.panel}
+        overlayOpacity={0.2}
+        onCloseRequest={option?.cancelable === false ? undefined : dismiss}
+      >
+        <ActionSheetView {...options} option={{ ...option, onDismiss: dismiss }} />
+      </Overlay.PullView>,
+    );
+  },
+};
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: '#fff', borderTopLeftRadius: 10, borderTopRightRadius: 10, overflow: 'hidden' },
+});

@@ -1,0 +1,42 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { SheetWindow } from '../modal';
+import { type ActionSheetOptions, ActionSheetView } from './ActionSheetView';
+
+export type ActionSheetModalProps = ActionSheetOptions & {
+  visible: boolean;
+  /** Style of the panel. */
+  modalStyle?: StyleProp<ViewStyle>;
+  useAnimated?: boolean;
+  /** Whether the screen behind is dimmed. */
+  overlay?: boolean;
+  /** Whether a press beside the sheet and the back key close it. */
+  closeOnClickOverlay?: boolean;
+};
+
+export function ActionSheetModal({
+  visible,
+  modalStyle,
+  useAnimated = true,
+  overlay = true,
+  closeOnClickOverlay = true,
+  ...options
+}: ActionSheetModalProps) {
+  const dismiss = closeOnClickOverlay ? options.option?.onDismiss : undefined;
+
+  return (
+    <SheetWindow
+      visible={visible}
+      openTime={useAnimated ? 300 : 0}
+      backdropOpacity={overlay ? 1 : 0}
+      onBackPress={dismiss}
+      onBackdropPress={dismiss}
+      style={[styles.panel, modalStyle]}
+    >
+      <ActionSheetView {...options} />
+    </SheetWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: '#fff', borderTopLeftRadius: 10, borderTopRightRadius: 10, overflow: 'hidden' },
+});

@@ -1,0 +1,110 @@
+import { isValidElement, type ReactNode } from 'react';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLocaleConsumer } from '../locale';
+import { Text } from '../text';
+import { useComponentColors } from '../theme';
+import { actionSheetLightTheme } from './colors';
+
+export type ActionSheetAction = {
+  /** The label: a text or an element. */
+  children?: ReactNode;
+  onPress?: () => unknown;
+  /** The sheet stays open after a press. */
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+export type ActionSheetOptions = {
+  title?: string;
+  actions?: ActionSheetAction[];
+  cancelAction?: Pick<ActionSheetAction, 'onPress' | 'textStyle'>;
+  cancelText?: string;
+  option?: {
+    /** Whether a tap beside the sheet or the back key closes it. */
+    cancelable?: boolean;
+    onDismiss?: () => void;
+    titleStyle?: StyleProp<TextStyle>;
+    /** Style of the scrolling area of title and actions. */
+    style?: StyleProp<ViewStyle>;
+  };
+  closeOnClickAction?: boolean;
+  /** Room below the cancel row; the screen's safe area unless given. */
+  safeBottom?: number;
+};
+
+export function ActionSheetView({
+  title,
+  actions = [],
+  cancelAction,
+  cancelText,
+  option = {},
+  closeOnClickAction = true,
+  safeBottom,
+}: ActionSheetOptions) {
+  const colors = useComponentColors('ActionSheet', undefined, actionSheetLightTheme);
+  const { componentLocal } = useLocaleConsumer('ActionSheet');
+  const insets = useSafeAreaInsets();
+
+  const press = ({ onPress, disabled }: ActionSheetAction) => {
+    onPress?.();
+    if (!disabled) option.onDismiss?.();
+  };
+
+  return (
+    <View style={{ paddingBottom: safeBottom ?? insets.bottom }}>
+      <ScrollView style={[styles.scroll, option.style]}>
+        {title ? (
+          <Text
+            style={[
+              styles.title,
+              { color: colors.textColor, borderBottomColor: colors.borderBottomColor },
+              option.titleStyle,
+            ]}
+          >
+            {title}
+          </Text>
+        ) : null}
+        {actions.map((action, index) => (
+          <Row
+            key={index}
+            style={[styles.action, { borderBottomColor: colors.borderBottomColor }, action.style]}
+            textStyle={[{ color: colors.actionColor }, action.textStyle]}
+            onPress={closeOnClickAction ? () => press(action) : undefined}
+          >
+            {action.children}
+          </Row>
+        ))}
+      </ScrollView>
+      <View style={[styles.band, { backgroundColor: colors.dividerColor }]} />
+      <Row textStyle={[{ color: colors.textColor }, cancelAction?.textStyle]} onPress={() => press(cancelAction ?? {})}>
+        {cancelText || componentLocal.cancel}
+      </Row>
+    </View>
+  );
+}
+
+function Row({ children, onPress, style, textStyle }: Omit<ActionSheetAction, 'disabled'>) {
+  return (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}>
+      {isValidElement(children) ? children : <Text style={[styles.label, textStyle]}>{children}</Text>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { maxHeight: 300, flexGrow: 0 },
+  title: {
+    paddingHorizontal: 20,
+    paddingVertical: 16,
+    fontSize: 13,
+    textAlign: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  row: { height: 48, alignItems: 'center', justifyContent: 'center' },
+  pressed: { backgroundColor: '#F5F6F7' },
+  action: { borderBottomWidth: StyleSheet.hairlineWidth },
+  label: { fontSize: 16 },
+  band: { height: 10 },
+});

@@ -1,0 +1,17 @@
+declare const process: { env: { EXPO_PUBLIC_BUILD_KIND?: string } };
+
+type BuildKind = 'app' | 'miniapp' | 'web';
+
+const applicationType = readBuildKind();
+
+/** Which kind of build the kit runs in. */
+export const ApplicationType = {
+  applicationType,
+  isMiniapp: applicationType === 'miniapp',
+  isWeb: applicationType === 'web',
+};
+
+function readBuildKind(): BuildKind {
+  const kind = process.env.EXPO_PUBLIC_BUILD_KIND;
+  return kind === 'miniapp' || kind === 'web' ? kind : 'app';
+}

@@ -1,0 +1,2 @@
+export { BadgeDarkTheme, BadgeLightTheme } from '../theme';
+export { Badge, type BadgePosition, type BadgeProps } from './Badge';

@@ -1,0 +1,178 @@
+import { isValidElement, type ReactElement, useEffect, useRef, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  ActivityIndicator as PlatformIndicator,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { ActivityIndicator } from '../loading';
+import { type DebounceOption, debounce, type Limited, type ThrottleOption, throttle } from '../state/rateLimit';
+import { Text, type TextProps } from '../text';
+import { Palette, useComponentColors } from '../theme';
+import { type ButtonLook, baseButtonLook } from './baseButtonLook';
+import { IconPosition } from './IconPosition';
+
+export type BaseButtonProps = Omit<PressableProps, 'style' | 'children' | 'onPress' | 'disabled'> &
+  ButtonLook & {
+    text?: string;
+    textStyle?: StyleProp<TextStyle>;
+    textProps?: TextProps;
+    style?: StyleProp<ViewStyle>;
+    /** Stands for the theme's colour in buttons of type "primary". */
+    themeColor?: string;
+    icon?: ReactElement | ImageSourcePropType;
+    iconPosition?: IconPosition;
+    iconStyle?: StyleProp<ViewStyle>;
+    /** Replaces the label and the loading indicator. */
+    children?: ReactElement;
+    loading?: boolean;
+    loadingType?: 'circular' | 'spinner';
+    loadingColor?: string;
+    loadingSize?: number;
+    onPress?: () => void;
+    /** Throttling wins when both limits are given. */
+    throttleTime?: number;
+    throttleOption?: ThrottleOption;
+    debounceTime?: number;
+    debounceOption?: DebounceOption;
+  };
+
+export function BaseButton({
+  text,
+  textStyle,
+  textProps,
+  style,
+  themeColor,
+  icon,
+  iconPosition = IconPosition.LEFT,
+  iconStyle,
+  children,
+  loading = false,
+  loadingType = 'circular',
+  loadingColor = Palette.Text.White,
+  loadingSize = 20,
+  onPress,
+  throttleTime,
+  throttleOption,
+  debounceTime,
+  debounceOption,
+  type,
+  size,
+  plain,
+  disable,
+  shape,
+  feedback,
+  enableBgColor,
+  disableBgColor,
+  enableTextColor,
+  disableTextColor,
+  ...props
+}: BaseButtonProps) {
+  const [pressed, setPressed] = useState(false);
+  const { width: windowWidth } = useWindowDimensions();
+  const colors = useComponentColors('Button', { themeColor });
+  const press = useLimitedPress(onPress, { throttleTime, throttleOption, debounceTime, debounceOption });
+
+  const look = baseButtonLook(
+    {
+      type,
+      size,
+      plain,
+      disable,
+      shape,
+      feedback,
+      enableBgColor,
+      disableBgColor,
+      enableTextColor,
+      disableTextColor,
+    },
+    { themeColor: colors.themeColor, windowWidth, pressed },
+  );
+  const Indicator = loadingType === 'spinner' ? PlatformIndicator : ActivityIndicator;
+
+  function feelPress(isPressed: boolean, event: GestureResponderEvent) {
+    if (feedback) setPressed(isPressed);
+    (isPressed ? props.onPressIn : props.onPressOut)?.(event);
+  }
+
+  const iconElement = icon ? <ButtonIcon icon={icon} position={iconPosition} style={iconStyle} /> : null;
+
+  return (
+    <Pressable
+      role="button"
+      aria-busy={loading}
+      {...props}
+      disabled={disable || loading}
+      style={[look.container, style]}
+      onPress={press}
+      onPressIn={event => feelPress(true, event)}
+      onPressOut={event => feelPress(false, event)}
+    >
+      {iconPosition === IconPosition.LEFT && iconElement}
+      {isValidElement(children) ? (
+        children
+      ) : (
+        <View style={styles.row}>
+          <Text {...textProps} style={[look.label, textProps?.style, textStyle]}>
+            {text}
+          </Text>
+          {loading && <Indicator color={loadingColor} size={loadingSize} style={{ marginRight: text ? 3 : 0 }} />}
+        </View>
+      )}
+      {iconPosition === IconPosition.RIGHT && iconElement}
+    </Pressable>
+  );
+}
+
+type PressLimits = Pick<BaseButtonProps, 'throttleTime' | 'throttleOption' | 'debounceTime' | 'debounceOption'>;
+
+/** Keeps one limited handler for the button's lifetime, which runs the latest `onPress`. */
+function useLimitedPress(
+  onPress: (() => void) | undefined,
+  { throttleTime, throttleOption, debounceTime, debounceOption }: PressLimits,
+) {
+  const latest = useRef(onPress);
+  const limited = useRef<Limited<[]> | undefined>(undefined);
+
+  useEffect(() => {
+    latest.current = onPress;
+  });
+  useEffect(() => () => limited.current?.cancel(), []);
+
+  return () => {
+    const run = () => latest.current?.();
+    if (!limited.current) {
+      if (throttleTime) limited.current = throttle(run, throttleTime, throttleOption);
+      else if (debounceTime) limited.current = debounce(run, debounceTime, debounceOption);
+    }
+    (limited.current ?? run)();
+  };
+}
+
+type ButtonIconProps = {
+  icon: ReactElement | ImageSourcePropType;
+  position: IconPosition;
+  style?: StyleProp<ViewStyle>;
+};
+
+function ButtonIcon({ icon, position, style }: ButtonIconProps) {
+  const gap = position === IconPosition.LEFT ? styles.leftIcon : styles.rightIcon;
+  if (isValidElement(icon)) return <View style={[gap, style]}>{icon}</View>;
+  return <Image source={icon as ImageSourcePropType} style={[styles.image, gap, style as StyleProp<ImageStyle>]} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  leftIcon: { marginEnd: 4 },
+  rightIcon: { marginStart: 4 },
+  image: { width: 12, height: 12 },
+});

@@ -1,0 +1,101 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  ActivityIndicator,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon, type IconProps } from '../icon';
+import { Text } from '../text';
+import { Palette } from '../theme/palette';
+import { buttonStyles } from './buttonStyles';
+
+export type ButtonProps = Omit<PressableProps, 'children' | 'style' | 'disabled'> & {
+  ref?: Ref<View>;
+  /** The label, or a function that draws the whole content. */
+  children?: ReactNode | ((state: { loading: boolean; disabled: boolean }) => ReactNode);
+  /** The label of a button without children. */
+  title?: string;
+  disabled?: boolean;
+  loading?: boolean;
+  style?: StyleProp<ViewStyle>;
+  disableStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  disableTextStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
+  prefixIcon?: IconProps;
+  suffixIcon?: IconProps;
+  round?: 'both' | 'left' | 'right';
+};
+
+export function Button({
+  children,
+  title = '',
+  disabled = false,
+  loading = false,
+  style,
+  disableStyle,
+  textStyle,
+  disableTextStyle,
+  numberOfLines,
+  prefixIcon,
+  suffixIcon,
+  round,
+  ...props
+}: ButtonProps) {
+  const inactive = disabled || loading;
+
+  return (
+    <Pressable
+      role="button"
+      aria-busy={loading}
+      {...props}
+      disabled={inactive}
+      style={[
+        typeof children !== 'function' && styles.row,
+        styles.ground,
+        inactive && styles.inactive,
+        style,
+        round && roundCorners[round],
+        inactive && disableStyle,
+      ]}
+    >
+      {typeof children === 'function' ? (
+        children({ loading, disabled })
+      ) : (
+        <>
+          {prefixIcon && <ButtonIcon {...prefixIcon} inactive={inactive} />}
+          <Text numberOfLines={numberOfLines} style={[styles.label, textStyle, inactive && disableTextStyle]}>
+            {children || title}
+          </Text>
+          {suffixIcon && <ButtonIcon {...suffixIcon} inactive={inactive} />}
+          {loading && <ActivityIndicator color={Palette.Theme.White} />}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+/** Presets to spread onto a button: `<Button {...Button.styles.small()} />`. */
+Button.styles = buttonStyles;
+
+function ButtonIcon({ inactive, ...icon }: IconProps & { inactive: boolean }) {
+  return inactive ? <Icon name={icon.name} color="#FFF" size={18} /> : <Icon {...icon} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  ground: { height: 40, backgroundColor: Palette.Theme.Primary },
+  inactive: { backgroundColor: Palette.Ribs.Disable },
+  label: { color: '#FFF', fontSize: 18, paddingHorizontal: 4 },
+});
+
+const roundCorners = StyleSheet.create({
+  both: { borderRadius: 9999 },
+  left: { borderTopLeftRadius: 9999, borderBottomLeftRadius: 9999 },
+  right: { borderTopRightRadius: 9999, borderBottomRightRadius: 9999 },
+});

@@ -1,0 +1,4 @@
+export enum IconPosition {
+  RIGHT = 0,
+  LEFT = 1,
+}

@@ -1,0 +1,70 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from '../text';
+import { BaseButton, Button } from '.';
+import { baseButtonLook } from './baseButtonLook';
+
+test('a throttled button runs the latest handler and drops a waiting press when it goes away', () => {
+  jest.useFakeTimers();
+  const presses: string[] = [];
+  const draw = (name: string) => <BaseButton text="提交" throttleTime={1000} onPress={() => presses.push(name)} />;
+  const press = () => fireEvent.click(screen.getByText('提交'));
+
+  const view = render(draw('first'));
+  press();
+  view.rerender(draw('second'));
+  press();
+  press();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(presses).toEqual(['first', 'second']);
+
+  press();
+  view.unmount();
+  jest.runAllTimers();
+  expect(presses).toEqual(['first', 'second']);
+  jest.useRealTimers();
+});
+
+test.each([
+  ['disabled', { disabled: true }],
+  ['loading', { loading: true }],
+])('a %s button takes no press and says so', (_, state) => {
+  const onPress = jest.fn();
+  render(<Button {...state} title="登录" onPress={onPress} />);
+  const button = screen.getByRole('button', { name: '登录' });
+  fireEvent.click(button);
+  expect(onPress).not.toHaveBeenCalled();
+  expect(button.getAttribute('aria-disabled')).toBe('true');
+});
+
+test('a function draws the whole content of a button', () => {
+  render(<Button loading>{({ loading }) => <Text>{loading ? '提交中' : '提交'}</Text>}</Button>);
+  expect(screen.getByRole('button').textContent).toBe('提交中');
+});
+
+const ground = (look: Parameters<typeof baseButtonLook>[0], pressed = false) =>
+  baseButtonLook(look, { themeColor: '#FF9500', windowWidth: 360, pressed }).container;
+
+test.each([
+  [{ type: 'primary' }, false, '#FF9500', '#FF9500'],
+  [{ type: 'primary', disable: true }, false, '#1A72FF50', '#1A72FF50'],
+  [{ type: 'success', feedback: true }, true, '#25A77150', '#25A77150'],
+  [{ feedback: true }, true, '#D7D8D9', '#D7D8D9'],
+  [{ enableBgColor: '#101010', feedback: true }, true, '#10101050', '#10101050'],
+  [{ enableBgColor: '#101010', plain: true }, false, '#fff', '#101010'],
+  [{ enableBgColor: '#101010', disable: true }, false, '#DCDEE1', '#fff'],
+  [{ disableBgColor: '#202020', disable: true }, false, '#202020', '#fff'],
+] as const)('%j, pressed %p, stands on %s', (look, pressed, backgroundColor, borderColor) => {
+  expect(ground(look, pressed)).toMatchObject({ backgroundColor, borderColor });
+});
+
+test('the width follows the window', () => {
+  expect(ground({ size: 'large' })).toMatchObject({ width: 324, height: 44, margin: 5 });
+});
+
+test('presets merge, later ones winning', () => {
+  const { compose, small, bordered } = Button.styles;
+  expect(compose(small(), bordered(), { style: { width: 90 } })).toEqual({
+    style: { width: 90, height: 40, borderColor: '#E6E9EE', borderWidth: 1 },
+    textStyle: { fontSize: 15 },
+  });
+});

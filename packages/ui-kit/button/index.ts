@@ -1,0 +1,6 @@
+export { ButtonDarkTheme, ButtonLightTheme } from '../theme';
+export { BaseButton, type BaseButtonProps } from './BaseButton';
+export { Button, type ButtonProps } from './Button';
+export { ButtonGroup, type ButtonGroupProps } from './ButtonGroup';
+export { IconPosition } from './IconPosition';
+export * from './variants';

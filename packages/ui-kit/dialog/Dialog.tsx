@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { Overlay } from '../overlay';
+import { type DialogOptions, DialogView } from './DialogView';
+
+/** Opens a dialog above the app, from anywhere; it does not depend on the screen that opened it. */
+export const Dialog = {
+  show(options: DialogOptions) {
+    const { title, message, option } = options;
+    if (!title && !message) return;
+
+    const dismiss = () => {
+      Overlay.hide(key);
+      option?.onDismiss?.();
+    };
+    const key = Overlay.show(
+      <Overlay.View
+        animated
+        style={styles.center}
+        overlayOpacity={0.2}
+        onCloseRequest={option?.cancelable === false ? undefined : dismiss}
+      >
+        <DialogView {...options} option={{ ...option, onDismiss: dismiss }} />
+      </Overlay.View>,
+    );
+  },
+};
+
+const styles = StyleSheet.create({
+  center: { justifyContent: 'center' },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { ModalWindow } from '../modal';
+import { Backdrop } from '../overlay/Backdrop';
+import { Palette } from '../theme';
+import { type DialogOptions, DialogView } from './DialogView';
+
+export type DialogModalProps = DialogOptions & {
+  visible: boolean;
+  /** A press on the backdrop, when the dialog is cancelable, or the back key. */
+  onRequestClose?: () => void;
+};
+
+export function DialogModal({ visible, onRequestClose, ...options }: DialogModalProps) {
+  if (!visible) return null;
+
+  const isCancelable = options.option?.cancelable !== false;
+  return (
+    <ModalWindow animationType="fade" onBackPress={onRequestClose}>
+      <Backdrop color={Palette.Ribs.Mask} opacity={1} onPress={isCancelable ? onRequestClose : undefined} />
+      <View style={styles.center} pointerEvents="box-none">
+        <DialogView {...options} />
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  center: { flex: 1, justifyContent: 'center' },
+});

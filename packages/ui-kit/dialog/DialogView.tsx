@@ -1,0 +1,118 @@
+import { Fragment, isValidElement, type ReactNode } from 'react';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Button, type ButtonProps } from '../button';
+import { Text } from '../text';
+import { useComponentColors } from '../theme';
+import { dialogLightTheme } from './colors';
+
+export type DialogAction = Omit<ButtonProps, 'onPress'> & {
+  /** Not waited for: the dialog closes at once. */
+  onPress?: () => unknown;
+};
+
+export type DialogOptions = {
+  /** An element is shown unchanged, here and as the message. */
+  title?: ReactNode;
+  message?: ReactNode;
+  /** From left to right: the cancelling one first, the confirming one last. */
+  actions?: DialogAction[];
+  option?: {
+    /** Whether a tap beside the dialog or the back key closes it. */
+    cancelable?: boolean;
+    onDismiss?: () => void;
+    style?: StyleProp<ViewStyle>;
+    titleStyle?: StyleProp<TextStyle>;
+    messageStyle?: StyleProp<TextStyle>;
+    actionContainerStyle?: StyleProp<ViewStyle>;
+    dividerStyle?: StyleProp<ViewStyle>;
+  };
+  titleColor?: string;
+  messageColor?: string;
+  actionColor?: string;
+  cancelColor?: string;
+  confirmColor?: string;
+  dividerColor?: string;
+};
+
+export function DialogView({ title, message, actions = [], option = {}, ...ownColors }: DialogOptions) {
+  const colors = useComponentColors('Dialog', ownColors, dialogLightTheme);
+  const { height } = useWindowDimensions();
+
+  return (
+    <View style={[styles.box, { maxHeight: height * 0.8 }, option.style]} role="alertdialog" aria-modal>
+      {isValidElement(title) ? (
+        title
+      ) : (
+        <Text style={[styles.title, { color: colors.titleColor }, option.titleStyle]}>{title}</Text>
+      )}
+      {isValidElement(message) ? (
+        message
+      ) : (
+        <ScrollView style={styles.scroll}>
+          <Text style={[styles.message, { color: colors.messageColor }, option.messageStyle]}>{message}</Text>
+        </ScrollView>
+      )}
+      <View style={[styles.actions, { borderTopColor: colors.actionColor }, option.actionContainerStyle]}>
+        {actions.map((action, index) => {
+          const isLast = index === actions.length - 1;
+          const color = isLast ? colors.confirmColor : colors.cancelColor;
+          return (
+            <Fragment key={index}>
+              <Button
+                {...action}
+                style={[styles.action, action.style]}
+                textStyle={[styles.label, { color }, action.textStyle]}
+                onPress={() => {
+                  action.onPress?.();
+                  option.onDismiss?.();
+                }}
+              />
+              {!isLast && (
+                <View style={[styles.divider, { backgroundColor: colors.dividerColor }, option.dividerStyle]} />
+              )}
+            </Fragment>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: '80%',
+    marginHorizontal: '10%',
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+  },
+  title: {
+    paddingHorizontal: 20,
+    paddingTop: 19,
+    fontSize: 15,
+    lineHeight: 22,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+  scroll: { flexGrow: 0 },
+  message: {
+    paddingHorizontal: 20,
+    paddingTop: 16,
+    paddingBottom: 19,
+    fontSize: 15,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
+  actions: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth },
+  action: { flex: 1, height: 48, backgroundColor: 'transparent' },
+  label: { fontSize: 16, fontWeight: 'bold' },
+  divider: { width: StyleSheet.hairlineWidth, height: 48 },
+});

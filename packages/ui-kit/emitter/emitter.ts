@@ -1,0 +1,22 @@
+type Listener<Args extends unknown[]> = (...args: Args) => void;
+export type Subscription = { remove: () => void };
+
+const listeners = new Map<string, Set<{ call: Listener<never> }>>();
+
+/** The app's one emitter: an event emitted anywhere reaches the listeners everywhere. */
+export const emitter = {
+  emit(event: string, ...args: unknown[]) {
+    const current = listeners.get(event);
+    for (const entry of [...(current ?? [])]) {
+      // A listener called before may have removed this one.
+      if (current?.has(entry)) entry.call(...(args as never));
+    }
+  },
+
+  addListener<Args extends unknown[]>(event: string, listener: Listener<Args>): Subscription {
+    const entry = { call: listener as Listener<never> };
+    const entries = listeners.get(event) ?? new Set();
+    listeners.set(event, entries.add(entry));
+    return { remove: () => entries.delete(entry) };
+  },
+};

@@ -1,0 +1,2 @@
+export { emitter, type Subscription } from './emitter';
+export { useEmitter } from './useEmitter';

@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '../button';
+import { useLocaleConsumer } from '../locale';
+import { useComponentColors } from '../theme';
+
+export type EmptyButtonProps = {
+  /** The label; "try again" without one. */
+  description?: string;
+  onPress?: () => void;
+};
+
+export function EmptySolidButton({ description, onPress }: EmptyButtonProps) {
+  const { backgroundColor, textColor } = useComponentColors('EmptySolidButton');
+  const { retry } = useLocaleConsumer('Empty').componentLocal;
+
+  return (
+    <Button
+      onPress={() => onPress?.()}
+      style={[styles.button, { backgroundColor }]}
+      textStyle={[styles.label, { color: textColor }]}
+    >
+      {description || retry}
+    </Button>
+  );
+}
+
+export function EmptyBorderButton({ description, onPress }: EmptyButtonProps) {
+  const { backgroundColor, borderColor, textColor } = useComponentColors('EmptyBorderButton');
+  const { retry } = useLocaleConsumer('Empty').componentLocal;
+
+  return (
+    <Button
+      onPress={() => onPress?.()}
+      style={[styles.button, styles.bordered, { backgroundColor, borderColor }]}
+      textStyle={[styles.label, { color: textColor }]}
+    >
+      {description || retry}
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 120, height: 30, borderRadius: 20 },
+  bordered: { borderWidth: StyleSheet.hairlineWidth },
+  label: { fontSize: 14 },
+});

@@ -1,0 +1,4 @@
+export { EmptyViewDarkTheme, EmptyViewLightTheme } from '../theme';
+export { emptyBorderDarkTheme, emptyBorderLightTheme, emptySolidDarkTheme, emptySolidLightTheme } from '../theme';
+export { EmptyBorderButton, type EmptyButtonProps, EmptySolidButton } from './EmptyButton';
+export { EmptyView, type EmptyViewProps } from './EmptyView';

@@ -1,0 +1,10 @@
+import { PriceInput } from './PriceInput';
+import { TextArea } from './TextArea';
+import { TextInput, type TextInputProps } from './TextInput';
+
+/** The text field under the name that carries the other two fields. */
+export const Input = Object.assign(TextInput, { PriceInput, TextArea });
+
+export function TextInputStoryBook(props: TextInputProps) {
+  return <TextInput {...props} />;
+}

@@ -1,0 +1,88 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text } from '../text';
+import { Palette, useComponentColors } from '../theme';
+import { TextInput } from './TextInput';
+
+export type TextAreaProps = {
+  value?: string;
+  /** Called with the new text, cut to `maxLength`. */
+  onChangeValue: (text: string) => void;
+  maxLength?: number;
+  hideMaxLength?: boolean;
+  /** Shows the value as text that can't be changed. */
+  disabled?: boolean;
+  placeholder?: string;
+  placeholderTextColor?: string;
+  /** Only its height counts. */
+  textInputStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  onSubmitEditing?: (value?: string) => void;
+  onBlur?: (value?: string) => void;
+};
+
+export function TextArea({
+  value,
+  onChangeValue,
+  maxLength = 200,
+  hideMaxLength = false,
+  disabled = false,
+  placeholder,
+  placeholderTextColor = Palette.Text.Subordinate,
+  textInputStyle,
+  style,
+  onSubmitEditing,
+  onBlur,
+}: TextAreaProps) {
+  const colors = useComponentColors('TextArea');
+
+  if (disabled) {
+    return (
+      <View style={[styles.area, style]}>
+        <Text style={[styles.text, { color: colors.textColor }]}>{value}</Text>
+      </View>
+    );
+  }
+
+  const { height } = StyleSheet.flatten(textInputStyle) ?? {};
+
+  return (
+    <View style={[styles.area, styles.editable, style]}>
+      <TextInput
+        multiline
+        clearVisible={false}
+        keyboardType="default"
+        value={value}
+        placeholder={placeholder}
+        placeholderTextColor={placeholderTextColor}
+        onChangeText={text => onChangeValue(cutText(text, maxLength))}
+        onSubmitEditing={() => onSubmitEditing?.(value)}
+        onBlur={() => onBlur?.(value)}
+        style={[styles.text, styles.field, { minHeight: typeof height === 'number' ? height - 20 : 70 }]}
+      />
+      {hideMaxLength ? null : (
+        <Text style={[styles.counter, { color: colors.wordSizeColor }]}>
+          {value?.length ?? 0}/{maxLength}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** Half of a pair of code units, an emoji cut in two, would make the text unreadable for the services. */
+function cutText(text: string, maxLength: number) {
+  return text.length > maxLength ? text.slice(0, maxLength).replace(/[\uD800-\uDBFF]$/, '') : text;
+}
+
+const styles = StyleSheet.create({
+  area: {
+    backgroundColor: Palette.Ribs.Background,
+    borderRadius: 3,
+    paddingTop: 10,
+    paddingBottom: 20,
+    paddingHorizontal: 15,
+  },
+  editable: { minHeight: 90 },
+  text: { fontSize: 14 },
+  field: { textAlignVertical: 'top', paddingBottom: 15 },
+  counter: { position: 'absolute', right: 10, bottom: 5, fontSize: 12, lineHeight: 13 },
+});

@@ -1,0 +1,114 @@
+import { isValidElement, type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import {
+  TextInput as PlatformTextInput,
+  type TextInputProps as PlatformTextInputProps,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '../icon';
+import { useComponentColors } from '../theme';
+import { keepCaret, keepFocus, setFieldSelection, withoutFrame } from './field';
+
+export type TextInputHandle = {
+  setSelection: (selection: { start: number; end: number }) => void;
+};
+
+export type TextInputProps = Omit<PlatformTextInputProps, 'ref'> & {
+  ref?: Ref<TextInputHandle>;
+  /** Added after `style` while the field is empty. */
+  placeholderStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  error?: boolean;
+  /** Allows the clear control, which shows while `value` holds text. */
+  clearVisible?: boolean;
+  /** An icon's name, or the whole content of the clear control. */
+  cleanIcon?: string | ReactElement;
+  clearStyle?: StyleProp<ViewStyle>;
+  /** Called after the clear control emptied the field; a caller that keeps the text resets it here. */
+  onRequestClear?: () => void;
+  testIDs?: { textInput?: string; clearIcon?: string };
+};
+
+export function TextInput({
+  ref,
+  value,
+  style,
+  placeholderStyle,
+  containerStyle,
+  error = false,
+  clearVisible = true,
+  cleanIcon = 'icgeneral_clear_fill',
+  clearStyle,
+  onChangeText,
+  onRequestClear,
+  testIDs,
+  ...props
+}: TextInputProps) {
+  const field = useRef<PlatformTextInput>(null);
+  const colors = useComponentColors('TextInput');
+
+  useImperativeHandle(ref, () => ({
+    setSelection({ start, end }) {
+      if (field.current) setFieldSelection(field.current, start, end);
+    },
+  }));
+
+  function change(text: string) {
+    if (field.current) keepCaret(field.current);
+    onChangeText?.(text);
+  }
+
+  function clear() {
+    field.current?.clear();
+    onRequestClear?.();
+  }
+
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <PlatformTextInput
+        allowFontScaling={false}
+        testID={testIDs?.textInput}
+        {...props}
+        ref={field}
+        value={value}
+        onChangeText={change}
+        style={[
+          styles.field,
+          { color: error ? colors.errorColor : colors.textColor },
+          style,
+          !value && placeholderStyle,
+        ]}
+      />
+      {clearVisible && value ? (
+        <Pressable
+          role="button"
+          aria-label="清除"
+          testID={testIDs?.clearIcon}
+          onPress={clear}
+          style={[styles.clear, clearStyle]}
+          {...keepFocus}
+        >
+          {isValidElement(cleanIcon) ? cleanIcon : <Icon name={cleanIcon} size={14} color={colors.clearIconColor} />}
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flexDirection: 'row', alignItems: 'center' },
+  field: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: 0,
+    padding: 0,
+    fontSize: 16,
+    includeFontPadding: false,
+    ...withoutFrame,
+  },
+  clear: { padding: 10 },
+});

@@ -1,0 +1,26 @@
+import { formatPrice } from './price';
+
+const usual = { delimiter: ',', delimiterDigit: 3 };
+
+test.each([
+  ['', '', 0],
+  ['123', '123', 123],
+  ['1234', '1,234', 1234],
+  ['1,2345', '12,345', 12345],
+  ['1,234.', '1,234.', 1234],
+  ['1,234.05', '1,234.05', 1234.05],
+  ['.5', '0.5', 0.5],
+  ['.', '.', 0],
+  ['1.2.3', '1.2', 1.2],
+  ['1.5.', '1.5', 1.5],
+  ['12x3', '123', 123],
+  ['007', '7', 7],
+  ['12345678901234567890', '12,345,678,901,234,567,890', 1.2345678901234567e19],
+])('typing %p shows %p', (typed, text, number) => {
+  expect(formatPrice(typed, usual)).toEqual({ text, number });
+});
+
+test('the grouping can be changed and turned off', () => {
+  expect(formatPrice('123456', { delimiter: ' ', delimiterDigit: 4 })).toEqual({ text: '12 3456', number: 123456 });
+  expect(formatPrice('123456.7', { delimiter: '', delimiterDigit: 3 })).toEqual({ text: '123456.7', number: 123456.7 });
+});

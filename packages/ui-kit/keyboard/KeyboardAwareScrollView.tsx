@@ -1,0 +1,22 @@
+import { getOS } from '@pelloq/platform/system';
+import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+
+/** Keeps the focused input above the keyboard: iOS scrolls by itself, Android does once the view shrinks. */
+export function KeyboardAwareScrollView(props: ScrollViewProps) {
+  return (
+    <KeyboardAvoidingView behavior="padding" enabled={getOS() === 'android'} style={styles.fill}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        alwaysBounceVertical={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
+        {...props}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+});

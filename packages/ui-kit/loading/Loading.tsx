@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator as PlatformIndicator,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Text } from '../text';
+import { LoadingKey, useComponentColors } from '../theme';
+import { ActivityIndicator } from './ActivityIndicator';
+
+export type LoadingProps = {
+  text?: string;
+  /** "circular" is the kit's arc at its own size; "spinner" the platform's indicator at `size`. */
+  type?: 'circular' | 'spinner';
+  size?: number | 'small' | 'large';
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Style of the inner box, which has no ground of its own. */
+  backgroundStyle?: StyleProp<ViewStyle>;
+  loadingTextStyle?: StyleProp<TextStyle>;
+  children?: ReactNode;
+};
+
+/** A waiting box over the whole of its parent. */
+export function Loading({
+  text,
+  type = 'circular',
+  size = 22,
+  color: ownColor,
+  style,
+  backgroundStyle,
+  loadingTextStyle,
+  children,
+}: LoadingProps) {
+  const { color, textColor } = useComponentColors(LoadingKey, { color: ownColor });
+
+  return (
+    <View style={[styles.cover, style]}>
+      <View style={[styles.box, backgroundStyle]}>
+        {type === 'circular' ? <ActivityIndicator color={color} /> : <PlatformIndicator color={color} size={size} />}
+        {text ? <Text style={[styles.text, { color: textColor }, loadingTextStyle]}>{text}</Text> : null}
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  box: {
+    width: 100,
+    height: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    opacity: 0.95,
+    backgroundColor: 'transparent',
+  },
+  text: { marginTop: 15, fontSize: 15 },
+});

@@ -1,0 +1,26 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+
+export type RotateViewProps = {
+  size: number;
+  /** Milliseconds for one full turn. */
+  duration: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+export function RotateView({ size, duration, style, children }: RotateViewProps) {
+  const [turn] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    turn.setValue(0);
+    const turning = Animated.loop(
+      Animated.timing(turn, { toValue: 1, duration, easing: Easing.linear, useNativeDriver: true }),
+    );
+    turning.start();
+    return () => turning.stop();
+  }, [turn, duration]);
+
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  return <Animated.View style={[{ width: size, height: size }, style, { transform: [{ rotate }] }]}>{children}</Animated.View>;
+}

@@ -1,0 +1,10 @@
+export {
+  ActivityIndicatorDarkTheme,
+  ActivityIndicatorLightTheme,
+  LoadingKey,
+  loadingDarkTheme,
+  loadingLightTheme,
+} from '../theme';
+export { ActivityIndicator, type ActivityIndicatorProps } from './ActivityIndicator';
+export { Loading, type LoadingProps } from './Loading';
+export { RotateView, type RotateViewProps } from './RotateView';

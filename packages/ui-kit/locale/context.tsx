@@ -1,0 +1,41 @@
+import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
+import { zh_CN } from './zh_CN';
+
+type Texts = typeof zh_CN;
+
+/** The kit's texts by component name. */
+export type LocaleTable = Omit<Texts, 'code'> & { code?: string };
+export type LocaleName = Exclude<keyof Texts, 'code'>;
+
+/** Holds no table where no provider is mounted; readers then speak Chinese. */
+export const LocaleContext = createContext<LocaleTable | undefined>(undefined);
+
+type LocaleProviderProps = { locale?: LocaleTable; children?: ReactNode };
+
+export function LocaleProvider({ locale = zh_CN, children }: LocaleProviderProps) {
+  return <LocaleContext value={locale}>{children}</LocaleContext>;
+}
+
+export function useLocaleConsumer<Name extends LocaleName>(componentName: Name) {
+  const table: LocaleTable = useContext(LocaleContext) ?? zh_CN;
+  return { componentLocal: table[componentName], localeCode: table.code || zh_CN.code };
+}
+
+type LocaleConsumerProps<Name extends LocaleName> = {
+  componentName?: Name;
+  children?: (componentLocal: LocaleTable[Name] | undefined, localeCode: string) => ReactNode;
+};
+
+export function LocaleConsumer<Name extends LocaleName>({ componentName, children }: LocaleConsumerProps<Name>) {
+  const provided = useContext(LocaleContext);
+  // Unlike the state function, a table without a code is passed over whole.
+  const table: LocaleTable = provided?.code ? provided : zh_CN;
+  return children?.(componentName && table[componentName], table.code || zh_CN.code);
+}
+
+/** Hands the texts of `componentName` and the locale's code to the component, over props of the same names. */
+export function withLocale<Props extends object>(Component: ComponentType<Props>, componentName: LocaleName) {
+  return function Localized(props: Omit<Props, 'componentLocal' | 'localeCode'>) {
+    return <Component {...(props as Props)} {...useLocaleConsumer(componentName)} />;
+  };
+}

@@ -1,0 +1,3 @@
+export * from './context';
+export * from './en_US';
+export * from './zh_CN';

@@ -1,0 +1,123 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Pressable, Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { OverlayHost } from '../overlay';
+import { Toast } from '../toast';
+import { Modal, type ModalProps } from './Modal';
+
+// Under Jest every animation ends at once, unless the real ones are put back.
+jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
+  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
+);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** In steps, as React draws between them. */
+function pass(milliseconds: number) {
+  for (let rest = milliseconds; rest > 0; rest -= 50) act(() => jest.advanceTimersByTime(50));
+}
+
+const pressBackKey = () => fireEvent.keyUp(document.body, { key: 'Escape' });
+
+function App({ children, ...modal }: ModalProps) {
+  return (
+    <SafeAreaInsetsContext value={{ top: 0, bottom: 34, left: 0, right: 0 }}>
+      <Modal {...modal}>{children ?? <Text>面板</Text>}</Modal>
+      <OverlayHost />
+    </SafeAreaInsetsContext>
+  );
+}
+
+test('opens, closes and reports each only after its motion', () => {
+  const openListener = jest.fn();
+  const closeListener = jest.fn(() => expect(screen.queryByText('面板')).toBeNull());
+  const listeners = { openListener, closeListener };
+  const { rerender } = render(<App {...listeners} />);
+  expect(screen.queryByText('面板')).toBeNull();
+
+  rerender(<App {...listeners} visible />);
+  screen.getByText('面板');
+  pass(250);
+  expect(openListener).not.toHaveBeenCalled();
+  pass(100);
+  expect(openListener).toHaveBeenCalledTimes(1);
+
+  rerender(<App {...listeners} visible={false} />);
+  pass(250);
+  screen.getByText('面板');
+  pass(100);
+  expect(closeListener).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  { change: 'closed while opening', from: false, to: true },
+  { change: 'opened while closing', from: true, to: false },
+])('the latest value wins when $change', ({ from, to }) => {
+  const { rerender } = render(<App visible={from} />);
+  rerender(<App visible={to} />);
+  pass(100);
+  rerender(<App visible={from} />);
+  pass(1000);
+  expect(screen.queryByText('面板') !== null).toBe(from);
+});
+
+test('starts at rest when it starts visible', () => {
+  const openListener = jest.fn();
+  render(<App visible openListener={openListener} height={300} testIDs={{ contentView: 'panel' }} />);
+  const panel = screen.getByTestId('panel');
+  expect(panel.style.transform).toBe('translateY(0px)');
+  expect(getComputedStyle(panel)).toMatchObject({ height: '334px', paddingBottom: '34px' });
+  pass(1000);
+  expect(openListener).not.toHaveBeenCalled();
+});
+
+test('a press on the backdrop counts only when enabled, the back key always', () => {
+  const onRequestClose = jest.fn();
+  const props = { visible: true, onRequestClose, testIDs: { closeBackground: 'backdrop' } };
+  const { rerender } = render(<App {...props} onBackdropEnable={false} />);
+  fireEvent.click(screen.getByTestId('backdrop'));
+  expect(onRequestClose).toHaveBeenCalledTimes(0);
+  pressBackKey();
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+
+  rerender(<App {...props} />);
+  fireEvent.click(screen.getByTestId('backdrop'));
+  expect(onRequestClose).toHaveBeenCalledTimes(2);
+});
+
+test('the back key closes the topmost modal only', () => {
+  const closeOuter = jest.fn();
+  const closeInner = jest.fn();
+  render(
+    <App visible onRequestClose={closeOuter}>
+      <Modal visible onRequestClose={closeInner} />
+    </App>,
+  );
+  pressBackKey();
+  expect([closeOuter, closeInner].map(close => close.mock.calls.length)).toEqual([0, 1]);
+});
+
+test('a press inside does not reach the pressable that holds the modal', () => {
+  const onPress = jest.fn();
+  render(
+    <Pressable onPress={onPress}>
+      <App visible />
+    </Pressable>,
+  );
+  fireEvent.click(screen.getByText('面板'));
+  expect(onPress).not.toHaveBeenCalled();
+});
+
+test('a toast shows above an open modal and stays when that closes', () => {
+  const { rerender } = render(<App visible />);
+  act(() => Toast.success('修改成功'));
+  expect(screen.getByRole('dialog').contains(screen.getByText('修改成功'))).toBe(true);
+
+  rerender(<App visible={false} />);
+  pass(500);
+  expect(screen.queryByRole('dialog')).toBeNull();
+  screen.getByText('修改成功');
+  pass(5000);
+  expect(screen.queryByText('修改成功')).toBeNull();
+});

@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { createPortal } from 'react-dom';
+import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
+import type { ModalWindowProps } from './modalWindowProps';
+import { WindowContent } from './WindowContent';
+
+export function ModalWindow({ active, onBackPress, animationType, onShow, testID, children }: ModalWindowProps) {
+  const frame = useRef<HTMLDivElement>(null);
+
+  const open = useEffectEvent((element: HTMLDivElement) => {
+    // With the focus left behind, the Enter key would press the button that opened the window once more.
+    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    if (animationType === 'fade') element.animate?.({ opacity: [0, 1] }, 150);
+    onShow?.({} as never);
+  });
+  useEffect(() => {
+    if (frame.current) open(frame.current);
+  }, []);
+
+  return createPortal(
+    // biome-ignore lint/a11y/useKeyWithClickEvents: only keeps presses from the pressable that may hold the window
+    <div
+      ref={frame}
+      role="dialog"
+      aria-modal
+      tabIndex={-1}
+      data-testid={testID}
+      style={style}
+      onClick={event => event.stopPropagation()}
+    >
+      <VirtualizedListContextResetter>
+        <WindowContent active={active} onBackPress={onBackPress}>
+          {children}
+        </WindowContent>
+      </VirtualizedListContextResetter>
+    </div>,
+    document.body,
+  );
+}
+
+const style = { position: 'fixed', inset: 0, display: 'flex', flexDirection: 'column', outline: 'none' } as const;

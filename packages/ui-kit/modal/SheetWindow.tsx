@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { isVertical, Sheet, type Side } from '../overlay/Sheet';
+import { evenMotion, useModalAnimation } from '../overlay/useModalAnimation';
+import { Palette } from '../theme/palette';
+import { ModalWindow } from './ModalWindow';
+import type { ModalWindowProps } from './modalWindowProps';
+
+export type SheetWindowProps = Omit<ModalWindowProps, 'style'> & {
+  visible: boolean;
+  side?: Side;
+  /** Milliseconds for sliding in and out. */
+  openTime?: number;
+  closeTime?: number;
+  /** Opacity of the dimming layer between the app and the panel. */
+  backdropOpacity?: number;
+  onBackdropPress?: () => void;
+  openListener?: () => void;
+  /** Called when the window is gone. */
+  closeListener?: () => void;
+  /** Style of the panel. */
+  style?: StyleProp<ViewStyle>;
+  testIDs?: { contentView?: string; closeBackground?: string };
+  children?: ReactNode;
+};
+
+/**
+ * A panel that slides in from one side, in a window of its own above the app. It never closes itself: the back key and a
+ * press on the backdrop only reach their handlers.
+ */
+export function SheetWindow({
+  visible,
+  side = 'bottom',
+  openTime = 300,
+  closeTime = openTime,
+  backdropOpacity = 1,
+  onBackdropPress,
+  openListener,
+  closeListener,
+  style,
+  testIDs,
+  children,
+  ...window
+}: SheetWindowProps) {
+  const { width, height } = useWindowDimensions();
+  const { phase, progress } = useModalAnimation({
+    visible,
+    motion: evenMotion(openTime, closeTime),
+    openListener,
+    closeListener,
+  });
+  if (phase === 'closed') return null;
+
+  return (
+    <ModalWindow {...window} active={visible}>
+      <Sheet
+        side={side}
+        progress={progress}
+        distance={isVertical(side) ? height : width}
+        backdrop={{
+          color: Palette.Ribs.Mask,
+          opacity: backdropOpacity,
+          onPress: visible ? onBackdropPress : undefined,
+          testID: testIDs?.closeBackground,
+        }}
+        style={style}
+        testID={testIDs?.contentView}
+      >
+        {children}
+      </Sheet>
+    </ModalWindow>
+  );
+}

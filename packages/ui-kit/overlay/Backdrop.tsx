@@ -1,0 +1,30 @@
+import { Animated, Pressable, StyleSheet } from 'react-native';
+
+export type BackdropProps = {
+  color: string;
+  opacity: number | Animated.AnimatedInterpolation<number>;
+  /** Without it the backdrop only keeps touches from what lies behind. */
+  onPress?: () => void;
+  testID?: string;
+};
+
+export function Backdrop({ color, opacity, onPress, testID }: BackdropProps) {
+  const layer = [StyleSheet.absoluteFill, { backgroundColor: color, opacity }];
+  if (!onPress) return <Animated.View style={layer} testID={testID} />;
+
+  return (
+    <Pressable
+      style={[StyleSheet.absoluteFill, styles.plain]}
+      onPress={onPress}
+      accessible={false}
+      tabIndex={-1}
+      testID={testID}
+    >
+      <Animated.View style={layer} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  plain: { cursor: 'auto' },
+});

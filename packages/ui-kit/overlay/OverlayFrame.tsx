@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { Animated, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { BackKey } from './BackKey';
+import { KeyboardSpacer } from './KeyboardSpacer';
+
+export type OverlayFrameProps = {
+  /** Lays out the content. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  /** Keeps touches from the screen behind, whatever `overlayPointerEvents` says. */
+  modal?: boolean;
+  overlayPointerEvents?: ViewProps['pointerEvents'];
+  /** Lifts the content above the keyboard. */
+  autoKeyboardInsets?: boolean;
+  closeOnHardwareBackPress?: boolean;
+  /** A tap beside the content or the back key; the owner hides the overlay. */
+  onCloseRequest?: () => void;
+};
+
+/** The layer over the whole window that every overlay view stands in. */
+export function OverlayFrame({
+  opacity = 1,
+  style,
+  children,
+  modal = false,
+  overlayPointerEvents = 'auto',
+  autoKeyboardInsets = false,
+  closeOnHardwareBackPress = true,
+  onCloseRequest,
+}: OverlayFrameProps & { opacity?: number | Animated.Value }) {
+  const pointerEvents = modal ? 'auto' : overlayPointerEvents;
+
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity }]} pointerEvents={pointerEvents}>
+      {closeOnHardwareBackPress && <BackKey onPress={onCloseRequest} />}
+      {/* In a browser "box-none" would give touches back to the content of a layer that takes none. */}
+      <View style={[styles.content, style]} pointerEvents={pointerEvents === 'none' ? 'none' : 'box-none'}>
+        {children}
+      </View>
+      {autoKeyboardInsets && <KeyboardSpacer topInsets={-50} />}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, backgroundColor: 'transparent' },
+});

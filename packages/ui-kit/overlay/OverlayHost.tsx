@@ -1,0 +1,51 @@
+import { createContext, type ReactNode, useContext, useEffect, useId, useLayoutEffect } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { addHost, animateOut, type OverlayEntry, removeOverlay, useOverlays } from './store';
+
+export type OverlayHostProps = {
+  /** For the host of a window of its own, such as an open modal: it shows what opens from now on. */
+  inWindow?: boolean;
+  /** The app, when panels may move it aside. */
+  children?: ReactNode;
+};
+
+const EntryContext = createContext<OverlayEntry | undefined>(undefined);
+
+/** Draws the overlays above its siblings; the root renders one as its last child, each open modal another. */
+export function OverlayHost({ inWindow = false, children }: OverlayHostProps) {
+  const id = useId();
+  const { hosts, entries, rootTransform } = useOverlays();
+  useLayoutEffect(() => addHost(id, inWindow), [id, inWindow]);
+
+  const own = hosts.includes(id) ? entries.filter(entry => entry.host === id) : [];
+  return (
+    <>
+      {children && <Animated.View style={[styles.app, { transform: rootTransform }]}>{children}</Animated.View>}
+      <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
+        {[...own.filter(entry => !entry.floating), ...own.filter(entry => entry.floating)].map(entry => (
+          <EntryContext key={entry.key} value={entry}>
+            {entry.element}
+          </EntryContext>
+        ))}
+      </View>
+    </>
+  );
+}
+
+/** Lets a view of an overlay move out of sight after it was hidden; it calls `remove` when it has. */
+export function useOverlayExit(animated: boolean) {
+  const entry = useContext(EntryContext);
+  const key = entry?.key;
+  useEffect(() => (animated && key !== undefined ? animateOut(key) : undefined), [animated, key]);
+
+  return {
+    leaving: entry?.leaving ?? false,
+    remove: () => {
+      if (key !== undefined) removeOverlay(key);
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  app: { flex: 1 },
+});

@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { type Animated, type LayoutRectangle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { OverlayFrame } from './OverlayFrame';
+import { useOverlayExit } from './OverlayHost';
+import type { OverlayViewProps } from './OverlayView';
+import { isVertical, Sheet, type Side } from './Sheet';
+import { type RootTransform, transformRoot } from './store';
+import { themes } from './theme';
+import { evenMotion, springMotion, useModalAnimation } from './useModalAnimation';
+
+export type OverlayPullViewProps = OverlayViewProps & {
+  side?: Side;
+  /** What happens to the app behind while the panel is shown. */
+  rootTransform?: 'none' | 'translate' | 'scale' | Exclude<ViewStyle['transform'], string>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** An overlay whose panel is pulled in from one side, and back out when the overlay is hidden. */
+export function OverlayPullView({
+  side = 'bottom',
+  animated = true,
+  rootTransform = 'none',
+  containerStyle,
+  children,
+  overlayOpacity = 0.4,
+  ...frame
+}: OverlayPullViewProps) {
+  const [panel, setPanel] = useState<LayoutRectangle>();
+  const { leaving, remove } = useOverlayExit(animated && panel !== undefined);
+  const { progress } = useModalAnimation({
+    visible: panel !== undefined && !leaving,
+    motion: animated ? springMotion : evenMotion(0),
+    closeListener: remove,
+  });
+
+  useEffect(() => {
+    if (!panel || rootTransform === 'none') return;
+    return transformRoot(rootTransformFor(rootTransform, side, panel, progress));
+  }, [panel, rootTransform, side, progress]);
+
+  return (
+    <OverlayFrame {...frame} {...(leaving && outOfUse)}>
+      <Sheet
+        side={side}
+        progress={progress}
+        distance={panel ? panel[isVertical(side) ? 'height' : 'width'] : 0}
+        backdrop={{ color: '#000', opacity: overlayOpacity, onPress: leaving ? undefined : frame.onCloseRequest }}
+        style={[styles.panel, containerStyle, !panel && styles.unmeasured]}
+        onLayout={event => setPanel(event.nativeEvent.layout)}
+      >
+        {children}
+      </Sheet>
+    </OverlayFrame>
+  );
+}
+
+/** The app is usable again while the panel still moves out of sight. */
+const outOfUse = { modal: false, overlayPointerEvents: 'none', closeOnHardwareBackPress: false } as const;
+
+function rootTransformFor(
+  kind: Exclude<OverlayPullViewProps['rootTransform'], 'none' | undefined>,
+  side: Side,
+  panel: LayoutRectangle,
+  progress: Animated.Value,
+): RootTransform {
+  if (typeof kind === 'object') return kind;
+
+  const follow = (end: number, start = 0) => progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
+  if (kind === 'scale') return [{ scale: follow(themes.default.overlayRootScale, 1) }];
+
+  const direction = side === 'top' || side === 'left' ? 1 : -1;
+  return isVertical(side)
+    ? [{ translateY: follow(direction * panel.height) }]
+    : [{ translateX: follow(direction * panel.width) }];
+}
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: themes.default.defaultColor },
+  unmeasured: { opacity: 0 },
+});

@@ -1,0 +1,48 @@
+import { Animated, type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
+import { Backdrop, type BackdropProps } from './Backdrop';
+
+export type Side = 'top' | 'bottom' | 'left' | 'right';
+
+export type SheetProps = Pick<ViewProps, 'onLayout' | 'testID' | 'children'> & {
+  side: Side;
+  /** From 0, out of sight, to 1, in place. */
+  progress: Animated.Value;
+  /** Points that the panel travels. */
+  distance: number;
+  backdrop: Omit<BackdropProps, 'opacity'> & { opacity: number };
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A panel at one side of its window, over a backdrop; both follow `progress`. */
+export function Sheet({ side, progress, distance, backdrop, style, ...panel }: SheetProps) {
+  const start = side === 'top' || side === 'left' ? -distance : distance;
+  const offset = progress.interpolate({ inputRange: [0, 1], outputRange: [start, 0] });
+
+  return (
+    <>
+      <Backdrop
+        {...backdrop}
+        opacity={progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdrop.opacity] })}
+      />
+      <Animated.View
+        {...panel}
+        style={[
+          styles[side],
+          style,
+          { transform: [isVertical(side) ? { translateY: offset } : { translateX: offset }] },
+        ]}
+      />
+    </>
+  );
+}
+
+export function isVertical(side: Side) {
+  return side === 'top' || side === 'bottom';
+}
+
+const styles = StyleSheet.create({
+  top: { position: 'absolute', top: 0, left: 0, right: 0, maxHeight: '100%' },
+  bottom: { position: 'absolute', bottom: 0, left: 0, right: 0, maxHeight: '100%' },
+  left: { position: 'absolute', top: 0, bottom: 0, left: 0, maxWidth: '100%' },
+  right: { position: 'absolute', top: 0, bottom: 0, right: 0, maxWidth: '100%' },
+});

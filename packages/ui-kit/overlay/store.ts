@@ -1,0 +1,95 @@
+import { type ReactElement, useSyncExternalStore } from 'react';
+import type { Animated, ViewStyle } from 'react-native';
+
+export type OverlayKey = number;
+
+export type RootTransform = Animated.WithAnimatedValue<ViewStyle['transform']>;
+
+export type OverlayEntry = {
+  key: OverlayKey;
+  element: ReactElement;
+  /** The host that draws it; none while no host is mounted. */
+  host?: string;
+  /** Moves to the topmost host at once. Others stay where they opened, so that their content keeps its state. */
+  floating: boolean;
+  /** Hidden by its owner, and still on its way out. */
+  leaving: boolean;
+};
+
+type OverlayState = {
+  /** The lowest first. */
+  hosts: readonly string[];
+  entries: readonly OverlayEntry[];
+  /** Where a pulled-in panel has moved the app to. */
+  rootTransform?: RootTransform;
+};
+
+let state: OverlayState = { hosts: [], entries: [] };
+let lastKey = 0;
+const listeners = new Set<() => void>();
+const animatedOut = new Set<OverlayKey>();
+
+export function showOverlay(element: ReactElement, { floating = false } = {}): OverlayKey {
+  const key = ++lastKey;
+  const entry: OverlayEntry = { key, element, host: state.hosts.at(-1), floating, leaving: false };
+  update({ entries: [...state.entries, entry] });
+  return key;
+}
+
+export function hideOverlay(key: OverlayKey) {
+  if (animatedOut.has(key)) {
+    update({ entries: state.entries.map(entry => (entry.key === key ? { ...entry, leaving: true } : entry)) });
+  } else {
+    removeOverlay(key);
+  }
+}
+
+export function removeOverlay(key: OverlayKey) {
+  if (state.entries.some(entry => entry.key === key)) {
+    update({ entries: state.entries.filter(entry => entry.key !== key) });
+  }
+}
+
+/** The overlay stays after `hideOverlay` until `removeOverlay`, so that it can move out of sight. */
+export function animateOut(key: OverlayKey) {
+  animatedOut.add(key);
+  return () => {
+    animatedOut.delete(key);
+  };
+}
+
+/** A host in a window of its own stands above all others; the app's own host stands below them, whenever it mounts. */
+export function addHost(host: string, inWindow: boolean) {
+  placeEntries(inWindow ? [...state.hosts, host] : [host, ...state.hosts]);
+  return () => placeEntries(state.hosts.filter(other => other !== host));
+}
+
+export function transformRoot(rootTransform: RootTransform) {
+  update({ rootTransform });
+  return () => update({ rootTransform: undefined });
+}
+
+export function useOverlays(): OverlayState {
+  return useSyncExternalStore(subscribe, () => state);
+}
+
+function placeEntries(hosts: readonly string[]) {
+  const top = hosts.at(-1);
+  const isPlaced = (entry: OverlayEntry) => !entry.floating && entry.host !== undefined && hosts.includes(entry.host);
+  const entries = state.entries
+    .filter(entry => isPlaced(entry) || !entry.leaving)
+    .map(entry => (isPlaced(entry) || entry.host === top ? entry : { ...entry, host: top }));
+  update({ hosts, entries });
+}
+
+function update(change: Partial<OverlayState>) {
+  state = { ...state, ...change };
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}

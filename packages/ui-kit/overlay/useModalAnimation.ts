@@ -1,0 +1,72 @@
+import { useNativeDriver } from '@pelloq/platform/system';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+
+export type ModalPhase = 'closed' | 'opening' | 'open' | 'closing';
+
+/** Moves the progress of a panel to 1 (in place) or 0 (out of sight). */
+export type ModalMotion = (progress: Animated.Value, toValue: 0 | 1) => Animated.CompositeAnimation;
+
+export type ModalAnimationOptions = {
+  visible: boolean;
+  motion: ModalMotion;
+  openListener?: () => void;
+  closeListener?: () => void;
+};
+
+/** Even motion with a time, in milliseconds, for each way. */
+export function evenMotion(openTime: number, closeTime = openTime): ModalMotion {
+  return (progress, toValue) =>
+    Animated.timing(progress, {
+      toValue,
+      duration: toValue === 1 ? openTime : closeTime,
+      easing: Easing.linear,
+      useNativeDriver,
+    });
+}
+
+export const springMotion: ModalMotion = (progress, toValue) =>
+  Animated.spring(progress, {
+    toValue,
+    friction: 9,
+    overshootClamping: true,
+    // A last pixel or two that nobody sees moving would take as long as the rest of the way.
+    restDisplacementThreshold: 0.005,
+    restSpeedThreshold: 0.1,
+    useNativeDriver,
+  });
+
+/**
+ * Follows `visible` with an animation. What starts visible is at rest; a change during an animation waits for its end.
+ */
+export function useModalAnimation({ visible, motion, openListener, closeListener }: ModalAnimationOptions) {
+  const [phase, setPhase] = useState<ModalPhase>(visible ? 'open' : 'closed');
+  const [progress] = useState(() => new Animated.Value(visible ? 1 : 0));
+  const hasMoved = useRef(false);
+
+  const startMotion = useEffectEvent((toValue: 0 | 1, onEnd: () => void) => {
+    const animation = motion(progress, toValue);
+    animation.start(({ finished }) => finished && onEnd());
+    return () => animation.stop();
+  });
+  const reportRest = useEffectEvent(() => {
+    if (hasMoved.current) (phase === 'open' ? openListener : closeListener)?.();
+  });
+
+  useEffect(() => {
+    if (phase === 'open' || phase === 'closed') {
+      reportRest();
+      return;
+    }
+    hasMoved.current = true;
+    const opens = phase === 'opening';
+    return startMotion(opens ? 1 : 0, () => setPhase(opens ? 'open' : 'closed'));
+  }, [phase]);
+
+  useEffect(() => {
+    if (phase === 'open' && !visible) setPhase('closing');
+    if (phase === 'closed' && visible) setPhase('opening');
+  }, [phase, visible]);
+
+  return { phase, progress };
+}

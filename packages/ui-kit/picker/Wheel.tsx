@@ -1,0 +1,104 @@
+import { memo, useRef, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { SnapScroller } from '../snap-scroller/SnapScroller';
+import type { SnapScrollerHandle } from '../snap-scroller/snapScrollerProps';
+import { Text } from '../text';
+import { Palette } from '../theme';
+
+export type RowStyles = {
+  itemContainerStyle?: StyleProp<ViewStyle>;
+  itemTextStyle?: StyleProp<TextStyle>;
+};
+
+type WheelProps = RowStyles & {
+  labels: string[];
+  /** The chosen row; -1 for none. */
+  index: number;
+  height: number;
+  rowHeight: number;
+  onChoose: (index: number) => void;
+};
+
+/** Rows drawn on either side of the centre: enough for the fastest swipe, few enough for a list of any length. */
+const rowsAround = 20;
+
+/** A column of rows that comes to rest with one of them in its centre. */
+export function Wheel({ labels, index, height, rowHeight, onChoose, ...rowStyles }: WheelProps) {
+  const scroller = useRef<SnapScrollerHandle>(null);
+  const [passing, setPassing] = useState<number>();
+
+  const centre = Math.min(passing ?? Math.max(0, index), labels.length - 1);
+  const first = Math.max(0, centre - rowsAround);
+  const press = (row: number) => scroller.current?.moveTo(row);
+
+  return (
+    <SnapScroller
+      ref={scroller}
+      role="spinbutton"
+      aria-valuenow={centre}
+      aria-valuetext={labels[centre]}
+      size={height}
+      step={rowHeight}
+      count={labels.length}
+      index={Math.max(0, index)}
+      onPass={setPassing}
+      onRest={row => {
+        setPassing(undefined);
+        onChoose(row);
+      }}
+    >
+      {labels.slice(first, centre + rowsAround + 1).map((label, offset) => (
+        <Row
+          {...rowStyles}
+          key={first + offset}
+          row={first + offset}
+          label={label}
+          top={(height - rowHeight) / 2 + (first + offset) * rowHeight}
+          height={rowHeight}
+          distance={Math.min(Math.abs(first + offset - centre), 3)}
+          onPress={press}
+        />
+      ))}
+    </SnapScroller>
+  );
+}
+
+type RowProps = RowStyles & {
+  row: number;
+  label: string;
+  top: number;
+  height: number;
+  /** Rows between this one and the centre; beyond three nothing changes. */
+  distance: number;
+  onPress: (row: number) => void;
+};
+
+// While a wheel turns, only the rows near its centre change from one moment to the next.
+const Row = memo(function Row({
+  row,
+  label,
+  top,
+  height,
+  distance,
+  itemContainerStyle,
+  itemTextStyle,
+  onPress,
+}: RowProps) {
+  return (
+    <Pressable
+      tabIndex={-1}
+      style={[styles.row, { opacity: Math.max(0.3, 1 - 0.3 * distance) }, itemContainerStyle, { top, height }]}
+      onPress={() => onPress(row)}
+    >
+      <Text numberOfLines={1} style={[styles.label, distance === 0 && styles.centred, itemTextStyle]}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
+  label: { fontSize: 16, textAlign: 'center', color: Palette.Text.Primary },
+  centred: { fontWeight: 'bold' },
+});

@@ -1,0 +1,95 @@
+import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import type { SnapScrollerProps } from './snapScrollerProps';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** Scrolls from stop to stop and never rests between two. */
+export function SnapScroller({
+  ref,
+  horizontal = false,
+  size,
+  step,
+  count,
+  index,
+  paging = false,
+  onPass,
+  onRest,
+  children,
+  ...view
+}: SnapScrollerProps) {
+  const scroller = useRef<ScrollView>(null);
+  const motion = useRef({ isMoving: false, passed: index });
+  const [rests, setRests] = useState(0);
+
+  const axis = horizontal ? 'x' : 'y';
+  const offsetOf = (stop: number) => ({ x: 0, y: 0, [axis]: stop * step });
+  const stopAt = (event: ScrollEvent) => {
+    const stop = Math.round(event.nativeEvent.contentOffset[axis] / step);
+    return Math.max(0, Math.min(stop, count - 1));
+  };
+
+  function stand() {
+    if (!motion.current.isMoving) scroller.current?.scrollTo({ ...offsetOf(index), animated: false });
+  }
+
+  function pass(event: ScrollEvent) {
+    const stop = stopAt(event);
+    if (!motion.current.isMoving || stop === motion.current.passed) return;
+    motion.current.passed = stop;
+    onPass(stop);
+  }
+
+  function rest(event: ScrollEvent) {
+    if (!motion.current.isMoving) return;
+    const stop = stopAt(event);
+    motion.current = { isMoving: false, passed: stop };
+    onRest(stop);
+    setRests(rests + 1);
+  }
+
+  function release(event: ScrollEvent) {
+    const { contentOffset, targetContentOffset } = event.nativeEvent;
+    // iOS tells of no momentum when the finger leaves the content standing at a stop.
+    if (targetContentOffset?.[axis] === contentOffset[axis]) rest(event);
+  }
+
+  // After each rest too: the owner may have kept its own stop.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the rests are counted for this effect
+  useLayoutEffect(stand, [index, step, rests]);
+
+  useImperativeHandle(ref, () => ({
+    moveTo(stop) {
+      if (stop === index) return;
+      motion.current.isMoving = true;
+      scroller.current?.scrollTo({ ...offsetOf(stop), animated: true });
+    },
+  }));
+
+  return (
+    <ScrollView
+      {...view}
+      ref={scroller}
+      horizontal={horizontal}
+      nestedScrollEnabled
+      scrollsToTop={false}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      contentOffset={offsetOf(index)}
+      snapToInterval={step}
+      disableIntervalMomentum={paging}
+      decelerationRate={paging ? 'fast' : 'normal'}
+      scrollEventThrottle={16}
+      onScrollBeginDrag={() => {
+        motion.current.isMoving = true;
+      }}
+      onScroll={pass}
+      onScrollEndDrag={release}
+      onMomentumScrollEnd={rest}
+      // A stop beyond the old content can be reached only now.
+      onContentSizeChange={stand}
+    >
+      <View style={{ [horizontal ? 'width' : 'height']: size + Math.max(0, count - 1) * step }}>{children}</View>
+    </ScrollView>
+  );
+}

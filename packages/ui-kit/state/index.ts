@@ -1,0 +1,8 @@
+export { useApplicationContext } from '../application';
+export { useEmitter } from '../emitter';
+export { useThemeByKey, withTheme } from '../theme';
+export * from './enums';
+export { type DebounceOption, debounce, type Limited, type ThrottleOption, throttle } from './rateLimit';
+export { useAlert } from './useAlert';
+export { useCountDown } from './useCountDown';
+export { useSkipFirst } from './useSkipFirst';

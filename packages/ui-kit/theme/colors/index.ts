@@ -1,0 +1,5 @@
+export * from './inputs';
+export * from './lists';
+export * from './navigation';
+export * from './selectors';
+export * from './signs';

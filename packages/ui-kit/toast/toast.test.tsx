@@ -1,0 +1,34 @@
+import { act, render, screen } from '@testing-library/react';
+import { OverlayHost } from '../overlay';
+import { Toast } from '.';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('the newest toast replaces the one before and goes by itself', () => {
+  render(<OverlayHost />);
+  const { info, fail } = Toast;
+  act(() => {
+    info('请先选择所属组织');
+    fail('登录信息已过期\n请重新登录');
+  });
+  expect(screen.getByRole('alert').textContent).toBe('登录信息已过期\n请重新登录');
+
+  act(() => jest.advanceTimersByTime(6000));
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test.each([undefined, null, '', ' ', { code: 500 }])('%p shows nothing and leaves the visible toast', text => {
+  render(<OverlayHost />);
+  act(() => Toast.info('已保存'));
+  act(() => Toast.fail(text as string));
+  expect(screen.getByRole('alert').textContent).toBe('已保存');
+  act(() => jest.runAllTimers());
+});
+
+test('a toast shown before the app is drawn waits for it', () => {
+  Toast.info('欢迎回来');
+  render(<OverlayHost />);
+  screen.getByText('欢迎回来');
+  act(() => jest.runAllTimers());
+});

@@ -1,0 +1,92 @@
+import {
+  type WebViewProps as PlatformProps,
+  WebView as PlatformWebView,
+  type WebPageScroll,
+  type WebViewSource,
+} from '@pelloq/platform/webview';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useCookie } from './useCookie';
+import { useWebView, type WebViewOptions } from './useWebView';
+import { WebViewError } from './WebViewError';
+import { WebViewLoadProgress } from './WebViewLoadProgress';
+
+export type WebViewScrollEvent = { nativeEvent: WebPageScroll };
+
+export type WebViewProps = WebViewOptions &
+  Pick<
+    PlatformProps,
+    | 'cookies'
+    | 'javaScriptEnabled'
+    | 'userAgent'
+    | 'sharedCookiesEnabled'
+    | 'thirdPartyCookiesEnabled'
+    | 'allowsProtectedMedia'
+  > & {
+    source?: WebViewSource;
+    /** Runs in the page after it has loaded. */
+    injectedJavaScript?: string;
+    visibleProgress?: boolean;
+    loadingProgressColor?: string;
+    /** Shown instead of a page that could not be loaded. */
+    renderError?: (domain: string | undefined, code: number, description: string) => ReactNode;
+    onScroll?: (event: WebViewScrollEvent) => void;
+    style?: StyleProp<ViewStyle>;
+  };
+
+const emptyPage = { html: '' };
+
+export function WebView({
+  ref,
+  source: givenSource = emptyPage,
+  cookies,
+  injectedJavaScript,
+  actions,
+  visibleProgress = true,
+  loadingProgressColor,
+  renderError,
+  onTitleChanged,
+  onLoadEnd,
+  onMessage,
+  onScroll,
+  style,
+  ...settings
+}: WebViewProps) {
+  const source = 'uri' in givenSource && !givenSource.uri ? emptyPage : givenSource;
+  const allowedCookies = useCookie(source, cookies);
+  const { view, events, progress, failure, reload } = useWebView({
+    ref,
+    actions,
+    onTitleChanged,
+    onLoadEnd,
+    onMessage,
+  });
+
+  return (
+    <View style={[styles.fill, style]}>
+      <PlatformWebView
+        {...settings}
+        {...events}
+        ref={view}
+        source={source}
+        cookies={allowedCookies}
+        script={injectedJavaScript}
+        onScroll={scroll => onScroll?.({ nativeEvent: scroll })}
+        style={styles.fill}
+      />
+      {failure && (
+        <View style={styles.failure}>
+          {renderError?.(failure.domain, failure.code, failure.description) ?? (
+            <WebViewError description={failure.description} onRetry={reload} />
+          )}
+        </View>
+      )}
+      {visibleProgress && !failure && <WebViewLoadProgress progress={progress} color={loadingProgressColor} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  failure: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: '#FFFFFF' },
+});

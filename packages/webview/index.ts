@@ -1,0 +1,12 @@
+export type { WebViewSource } from '@pelloq/platform/webview';
+export { useCookie } from './useCookie';
+export {
+  useWebView,
+  type WebViewLoadEvent,
+  type WebViewMessageEvent,
+  type WebViewMessager,
+  type WebViewReference,
+} from './useWebView';
+export { WebView, WebView as default, type WebViewProps, type WebViewScrollEvent } from './WebView';
+export { WebViewError, type WebViewErrorProps } from './WebViewError';
+export { WebViewLoadProgress, type WebViewLoadProgressProps } from './WebViewLoadProgress';

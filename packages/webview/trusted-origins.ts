@@ -1,0 +1,19 @@
+type OwnAddresses = { common: Record<string, unknown>; webHosts: string[] };
+
+/** Origins whose pages are the platform's own and may learn who is signed in. */
+export function trustedOrigins({ common, webHosts }: OwnAddresses): string[] {
+  return [...Object.values(common), ...webHosts].map(originOf).filter(origin => origin !== undefined);
+}
+
+const plainAddress = /^(https?):\/\/([a-z\d.-]+)(?::(\d+))?(?=[/?#]|$)/i;
+const defaultPorts: Record<string, string> = { http: '80', https: '443' };
+
+/**
+ * Scheme, host and port. Unusual spellings have none, so they are never trusted: a phone's own URL reads
+ * "https://good.example\@bad.example" in another way than its web view does.
+ */
+export function originOf(address: unknown): string | undefined {
+  const [, scheme, host, port] = (typeof address === 'string' && plainAddress.exec(address)) || [];
+  if (!scheme || !host) return undefined;
+  return `${scheme}://${host}:${port ?? defaultPorts[scheme.toLowerCase()]}`.toLowerCase();
+}

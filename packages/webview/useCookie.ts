@@ -1,0 +1,16 @@
+import { useToken } from '@pelloq/http/session';
+import type { Cookie, WebViewSource } from '@pelloq/platform/webview';
+import { type ApplicationValue, useApplicationContext } from '@pelloq/ui-kit/application';
+import { originOf, trustedOrigins } from './trusted-origins';
+
+/** The cookies that a page may have: those with the sign-in token are for the platform's own pages only. */
+export function useCookie(source: WebViewSource, cookies: Cookie[] = []): Cookie[] {
+  // The privacy terms are shown before there is an application context.
+  const { config }: Partial<ApplicationValue> = useApplicationContext();
+  const { token } = useToken();
+
+  const origin = 'uri' in source ? originOf(source.uri) : undefined;
+  if (config && origin && trustedOrigins(config).includes(origin)) return cookies;
+  const secrets = Object.values(token ?? {});
+  return cookies.filter(({ value }) => !value || !secrets.includes(value));
+}

@@ -1,0 +1,85 @@
+const people = [
+  {
+    loginName: 'supplier',
+    password: 'Abc12345',
+    rights: ['member', 'INVITE_REGISTER_APP', 'UCENTER_BILL_MANAGE_EDIT', 'project'],
+    merridanOrgCode: '000100010001',
+    user: {
+      id: 100201,
+      userId: '100201',
+      companyId: 58001,
+      companyName: '湖北恒泽建材有限公司',
+      orgCode: '420100058001',
+      name: '陈立新',
+      nickname: '立新',
+      idRealName: '陈立新',
+      idIsVerified: 1,
+      mobile: '13800000001',
+      email: 'chenlixin@hengze.example',
+      qq: '10000001',
+      position: '市场经营部经理',
+      isAdminUser: true,
+      createTime: Date.parse('2024-10-11T09:26:08+08:00'),
+    },
+  },
+  {
+    loginName: 'supplier2',
+    password: 'Abc12345',
+    rights: [],
+    merridanOrgCode: '000100010002',
+    user: {
+      id: 100305,
+      userId: '100305',
+      companyId: 58002,
+      companyName: '四川瑞岭机电设备有限公司',
+      orgCode: '510100058002',
+      name: '周晓岚',
+      nickname: '',
+      idRealName: '',
+      idIsVerified: 0,
+      mobile: '13800000002',
+      email: '',
+      qq: '',
+      position: '',
+      isAdminUser: false,
+      createTime: Date.parse('2026-12-26T15:40:31+08:00'),
+    },
+  },
+  {
+    loginName: 'buyer',
+    password: 'Abc12345',
+    rights: ['member', 'project'],
+    merridanOrgCode: '000100010003',
+    user: {
+      id: 200118,
+      userId: '200118',
+      companyId: 10003,
+      companyName: 'Merridan建设集团华中有限公司',
+      orgCode: '000100010003',
+      name: '刘思远',
+      nickname: '思远',
+      idRealName: '刘思远',
+      idIsVerified: 1,
+      mobile: '13800000003',
+      email: 'liusiyuan@merridan.example',
+      qq: '',
+      position: '物资采购主管',
+      isAdminUser: false,
+      createTime: Date.parse('2022-12-03T10:05:17+08:00'),
+    },
+  },
+];
+
+export type Account = (typeof people)[number];
+
+export const createAccounts = (): Account[] => structuredClone(people);
+
+/** Something that each account has its own copy of, made when it is first asked for. */
+export function perAccount<State>(create: (account: Account) => State) {
+  const states = new Map<string, State>();
+  return (account: Account) => {
+    const state = states.get(account.loginName) ?? create(account);
+    states.set(account.loginName, state);
+    return state;
+  };
+}

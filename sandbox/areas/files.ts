@@ -1,0 +1,76 @@
+import { randomUUID } from 'node:crypto';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { serveStatic } from '@hono/node-server/serve-static';
+import type { Context } from 'hono';
+import { done, refused } from '../envelopes';
+import { addressOf, type Services } from '../services';
+
+const PACKAGE_PART = new Uint8Array(400_000);
+const PACKAGE_PARTS = 12;
+
+/** Stored files: those that the sandbox brings along, and those uploaded since its start. */
+export function createFileStore({ files }: Services) {
+  const uploaded = new Map<string, File>();
+
+  files.get('/uploaded/:name', async c => {
+    const file = uploaded.get(c.req.param('name'));
+    if (!file) return c.notFound();
+    return c.body(await file.arrayBuffer(), 200, { 'Content-Type': file.type || 'application/octet-stream' });
+  });
+
+  // Slow enough for its progress to be seen.
+  files.get('/apk/:name', c => {
+    let part = 0;
+    const content = new ReadableStream<Uint8Array>({
+      async pull(controller) {
+        if (part++ === PACKAGE_PARTS) return controller.close();
+        await wait(150);
+        controller.enqueue(PACKAGE_PART);
+      },
+    });
+    return c.body(content, 200, {
+      'Content-Type': 'application/vnd.android.package-archive',
+      'Content-Length': String(PACKAGE_PART.length * PACKAGE_PARTS),
+    });
+  });
+
+  files.get(
+    '*',
+    serveStatic({
+      root: join(__dirname, '../files'),
+      onFound: (_, c) => c.header('Cache-Control', 'public, max-age=600'),
+    }),
+  );
+
+  return {
+    /** Keeps the "file" part of a form and tells where it can be fetched. */
+    async keep(c: Context) {
+      const { file } = await c.req.parseBody();
+      if (!(file instanceof File) || file.size === 0) return undefined;
+      const key = `${randomUUID()}${file.name.match(/\.\w+$/)?.[0] ?? ''}`;
+      uploaded.set(key, file);
+      return { key, name: file.name, url: addressOf(c, 'files', `/uploaded/${key}`) };
+    },
+  };
+}
+
+export type FileStore = ReturnType<typeof createFileStore>;
+
+/** The upload handler of the file host, which asks for no sign-in. */
+export function addUploadHandler({ upload }: Services, store: FileStore) {
+  upload.post('/UploadHandler.ashx', async c => {
+    if (c.req.query('appName') !== 'quessa') return c.json({ state: 'FAIL', message: '应用未注册' });
+    const kept = await store.keep(c);
+    if (!kept) return c.json({ state: 'FAIL', message: '文件内容为空' });
+    return c.json({ state: 'SUCCESS', url: kept.url, title: kept.name });
+  });
+}
+
+export function addGatewayUpload({ gateway }: Services, store: FileStore) {
+  gateway.post('/api/bid/gen/v1/common/file/upload', async c => {
+    const kept = await store.keep(c);
+    if (!kept) return c.json(refused('文件内容为空'));
+    return c.json({ ...done({ ossKey: kept.key, fileName: kept.name }), url: kept.url, title: kept.name });
+  });
+}

@@ -1,0 +1,100 @@
+import { codedDone, codedRefused, type PageQuery, page } from '../../envelopes';
+import { projects } from '../../samples/names';
+import { abroadRoots, COUNTRY, type Region, regions } from '../../samples/regions';
+import type { Services } from '../../services';
+import { productCategories, purchaseCategories } from './categories';
+import { findOrganization, organizationsBelow } from './organizations';
+
+type OrganizationQuery = { parentOrgCode?: string; orgCodeList?: string[]; resKey?: string };
+type ProjectQuery = PageQuery & { name?: string; projectStatus?: number[]; resKey?: string; orgCode?: string };
+type AreaQuery = { parentCode?: string; rootSet?: number[]; areaCodes?: string[] };
+
+const NO_PERMISSION = ' 没有权限访问此资源';
+
+/** Under construction, or else completed. */
+const allProjects = projects.map(({ name, purchaser }, index) => ({
+  id: 7001 + index,
+  projectNo: `XM${String(2025001 + index)}`,
+  name,
+  orgName: purchaser,
+  status: index % 5 === 4 ? 10 : 1,
+}));
+
+/** Organisations, projects, areas and categories, which the choosers of all packages ask for. */
+export function addMasterData({ gateway, tandrel }: Services) {
+  for (const path of ['page/byCode/search', 'page/user/reskey']) {
+    gateway.post(`/ifs/ostrel/api/ostrel/web/open/v1/organization/${path}`, async c => {
+      const query = await c.req.json<PageQuery<OrganizationQuery>>();
+      const { parentOrgCode, orgCodeList = [] } = query.param ?? {};
+      const found = parentOrgCode ? organizationsBelow(parentOrgCode) : orgCodeList.map(findOrganization);
+      return c.json(codedDone(page(found.filter(Boolean), query)));
+    });
+  }
+
+  gateway.post('/ifs/mdm/api/new/open/project/pageWithoutAuth', async c =>
+    c.json(codedDone(findProjects(await c.req.json()))),
+  );
+
+  gateway.post('/ifs/mdm/api/new/open/project/pageWithAuth', async c => {
+    if (!c.var.account.rights.includes('project')) return c.json(codedRefused(NO_PERMISSION));
+    const query = await c.req.json<ProjectQuery>();
+    if (!query.resKey && !query.orgCode) return c.json(codedRefused('缺少参数 resKey 或 orgCode'));
+    return c.json(codedDone(findProjects(query)));
+  });
+
+  gateway.post('/ifs/melvar/web/api/open/area/area/getAreasByParent', async c => {
+    const { parentCode, rootSet } = await c.req.json<AreaQuery>();
+    if (rootSet) return c.json(codedDone(abroadRoots.map(describeArea)));
+    if (!parentCode) return c.json(codedRefused('缺少参数 parentCode'));
+    return c.json(codedDone(regions.filter(({ parent }) => parent === parentCode).map(describeArea)));
+  });
+
+  gateway.post('/ifs/melvar/web/api/open/area/area/areaEchoCurParent', async c => {
+    const { areaCodes = [] } = await c.req.json<AreaQuery>();
+    const chosen = regions.filter(({ code }) => areaCodes.includes(code));
+    const parents = regions.filter(({ code }) => chosen.some(({ parent }) => parent === code));
+    return c.json(codedDone([...new Set([...parents, ...chosen])].map(describeArea)));
+  });
+
+  gateway.post('/ifs/varrick/web/client/v1/category/getAllList', c => c.json(codedDone(purchaseCategories)));
+
+  gateway.post('/ifs/varrick/web/client/v1/category/getByResKey', async c => {
+    const { resKey } = await c.req.json<{ resKey?: string }>();
+    if (!resKey) return c.json(codedRefused('缺少参数 resKey'));
+    const isOpen = c.var.account.rights.includes('project');
+    return c.json(codedDone(isOpen ? purchaseCategories : purchaseCategories.filter(({ code }) => code < '02')));
+  });
+
+  gateway.post('/ifs/sorvel/api/v1/category/queryTileCategoryTree', async c => {
+    const { organizationCode, businessLine } = await c.req.json<{ organizationCode?: string; businessLine?: string }>();
+    if (!organizationCode || !businessLine) return c.json(codedRefused('缺少参数 organizationCode 或 businessLine'));
+    return c.json(codedDone({ categoryList: productCategories }));
+  });
+
+  tandrel.get('/api/hesper/v1/mobile/common/standard_list', c => {
+    const standard = regions.filter(({ level, parent }) => level > 1 || parent === COUNTRY);
+    return c.json(
+      codedDone(
+        standard.map(({ code, name, level, parent }) => ({
+          level,
+          areaCode: code,
+          areaName: name,
+          parentAreaCode: parent,
+        })),
+      ),
+    );
+  });
+}
+
+function findProjects({ name = '', projectStatus, ...query }: ProjectQuery) {
+  const found = allProjects.filter(project => project.name.includes(name) && !projectStatus?.includes(project.status));
+  return page(found, query);
+}
+
+const describeArea = ({ code, name, level, parent, hasChildren }: Region) => ({
+  areaCode: code,
+  parentAreaCode: parent,
+  name,
+  level,
+  hasChildren,
+});

@@ -1,0 +1,18 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { pageScript } from '../../packages/platform/webview/pageScript';
+import type { Services } from '../services';
+
+const root = join(__dirname, '../pages');
+
+/** Web pages that the app opens: the platform's own, and those of partner companies. */
+export function addPages({ pages, preview }: Services) {
+  const bridge = `${pageScript}\n${readFileSync(join(root, 'bridge.js'), 'utf8')}`;
+
+  pages.get('/api/v1/privacydoc/55/preview', serveStatic({ root, path: 'privacy.html' }));
+  pages.get('/bridge.js', c => c.body(bridge, 200, { 'Content-Type': 'text/javascript; charset=utf-8' }));
+  pages.get('*', serveStatic({ root }));
+
+  preview.get('/file-preview', serveStatic({ root, path: 'preview.html' }));
+}

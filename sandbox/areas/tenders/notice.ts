@@ -1,0 +1,35 @@
+import type { Tender } from './data';
+
+/** A notice as purchasing companies paste it from their word processors. */
+export const writeNotice = (tender: Tender, fileAddress: (path: string) => string) => `
+<style>
+  .notice td { border: 1px solid #999; padding: 4px 8px; }
+</style>
+<div class="notice">
+  <h3 style="text-align: center">招标公告</h3>
+  <p>${tender.tenderCompanyName}就<strong>${tender.name}</strong>进行公开招标，欢迎符合条件的供应商参加。</p>
+  <p><strong>一、招标内容</strong></p>
+  <table class="notice" style="width: 100%; border-collapse: collapse">
+    <tr style="height: 64px"><td>序号</td><td>名称</td><td>规格型号</td><td>单位</td><td>数量</td></tr>
+    <tr style="height: 64px"><td>1</td><td>热轧带肋钢筋</td><td>HRB400E Φ12</td><td>吨</td><td>860</td></tr>
+    <tr style="height: 64px"><td>2</td><td>热轧带肋钢筋</td><td>HRB400E Φ25</td><td>吨</td><td>1,240</td></tr>
+    <tr style="height: 64px"><td>3</td><td>热轧光圆钢筋</td><td>HPB300 Φ8</td><td>吨</td><td>320</td></tr>
+  </table>
+  <p><strong>二、投标人资格要求</strong></p>
+  <ol>
+    <li>具有独立法人资格，注册资本不低于人民币1000万元；</li>
+    <li>近三年内具有两项以上同类业绩，并提供合同复印件；</li>
+    <li>未被列入失信被执行人名单，在平台无生效的不良行为记录；</li>
+    <li>本次招标不接受联合体投标。</li>
+  </ol>
+  <p><strong>三、项目现场</strong></p>
+  <p><img src="${fileAddress('/photos/site-1.jpg')}" style="width: 100%" alt="项目现场"></p>
+  <video controls width="320"><source src="${fileAddress('/videos/site.mp4')}" type="video/mp4"></video>
+  <p><strong>四、招标文件的获取</strong></p>
+  <p>报名成功后可在线下载，亦可先行查看<a href="${fileAddress('/documents/tender-document.pdf')}">招标文件示例</a>。</p>
+  <p><strong>五、联系方式</strong></p>
+  <p>联系人：王建军　电话：<a href="tel:027-80000000">027-80000000</a>　邮箱：<a
+    href="mailto:tender@merridan.example">tender@merridan.example</a></p>
+  <p id="unsafe"></p>
+  <script>document.getElementById('unsafe').textContent = '公告中的脚本被执行了';</script>
+</div>`;

@@ -1,0 +1,105 @@
+import { randomUUID } from 'node:crypto';
+import type { Context } from 'hono';
+import { perAccount } from '../../accounts';
+import { openMiniProgram, openPage, openScreen } from '../../commands';
+import { codedDone, codedRefused, done, refused } from '../../envelopes';
+import { addressOf, type Env, type Services } from '../../services';
+import { categories, firstShortcuts, partners, type Shortcut, type Target } from './data';
+
+/** The applications a user can open, and the accounts at partner companies that some of them need. */
+export function addWorkbench({ quarn, ostrel, ostrelAgw, ucenter }: Services) {
+  const ownShortcuts = perAccount(({ loginName }) => ({ ids: loginName === 'supplier2' ? [] : firstShortcuts }));
+  const bindings = perAccount(() => partners.map(partner => ({ ...partner, authCode: randomUUID() })));
+
+  quarn.get('/api/quarn/v1/mobile/shortcut/getShortcutList', c => {
+    const all = categories.flatMap(category => describeAll(c, category));
+    const { ids } = ownShortcuts(c.var.account);
+    return c.json(
+      codedDone({
+        myShortcuts: ids.map(id => all.find(shortcut => shortcut.id === id)),
+        allShortcuts: categories.map(category => ({
+          shortcutCatCode: category.code,
+          shortcutCatName: category.name,
+          shortcuts: describeAll(c, category),
+        })),
+      }),
+    );
+  });
+
+  quarn.post('/api/quarn/v1/mobile/shortcut/saveMyShortcuts', async c => {
+    const { shortcutIds } = await c.req.json<{ shortcutIds?: number[] }>();
+    const known = categories.flatMap(({ shortcuts }) => shortcuts.map(({ id }) => id));
+    if (!shortcutIds?.every(id => known.includes(id))) return c.json(codedRefused('应用不存在或已下线'));
+    ownShortcuts(c.var.account).ids = shortcutIds;
+    return c.json(codedDone());
+  });
+
+  quarn.get('/api/quarn/v1/mobile/shortcut/getShortcutsByCategory', c => {
+    const category = categories.find(({ code }) => code === c.req.query('shortcutCatCode'));
+    return c.json(category ? codedDone(describeAll(c, category)) : codedRefused('应用分类不存在'));
+  });
+
+  ostrelAgw.get('/ifs/ostrel/app/client/v1/oauth/getPortalAppAuth', c =>
+    c.json(
+      done(
+        bindings(c.var.account).map(({ code, name, company, isBound, authCode }) => ({
+          innerAppKey: code,
+          appKey: code,
+          appName: name,
+          isBind: isBound,
+          isShowBound: true,
+          appBoundUrl: addressOf(
+            c,
+            'pages',
+            `/partner-binding.html?${new URLSearchParams({ name, company, authCode })}`,
+          ),
+        })),
+      ),
+    ),
+  );
+
+  ostrel.get('/api/ostrel/app/sso/open/auth/v1/appAuthBind', c => {
+    const { appKey, authCode } = c.req.query();
+    const binding = bindings(c.var.account).find(({ code }) => code === appKey);
+    if (!binding || binding.authCode !== authCode) return c.json(refused('授权码无效，请重新绑定'));
+    binding.isBound = true;
+    return c.json(done(true));
+  });
+
+  for (const service of [ostrelAgw, ucenter]) {
+    service.get('/ifs/ostrel/app/client/v1/oauth/getExternalJumpUrl', c => {
+      const { appKey, jumpUrl } = c.req.query();
+      if (!appKey || !jumpUrl) return c.json(refused('缺少参数 appKey 或 jumpUrl'));
+      const binding = bindings(c.var.account).find(({ code }) => code === appKey);
+      if (binding && !binding.isBound) return c.json(refused(`请先绑定${binding.name}帐号`));
+      return c.json(done(`${jumpUrl}${jumpUrl.includes('?') ? '&' : '?'}authTicket=${randomUUID()}`));
+    });
+  }
+}
+
+const tileColours = ['#DCF0FF', '#E7FBE3', '#FFFBE6', '#FFF2EA'];
+
+const describeAll = (c: Context<Env>, { code, shortcuts }: (typeof categories)[number]) =>
+  shortcuts.map((shortcut, index) => ({
+    ...describe(c, shortcut),
+    catCode: code,
+    backgroundColor: tileColours[index % tileColours.length],
+  }));
+
+const describe = (c: Context<Env>, { icon, opens, ...shortcut }: Shortcut) => ({
+  ...shortcut,
+  iconUrl: addressOf(c, 'files', `/icons/${icon}.png`),
+  logo: addressOf(c, 'files', `/icons/${icon}.png`),
+  enable: opens !== undefined,
+  type: opens && 'partner' in opens ? opens.partner : 'H5',
+  ticketFlag: opens !== undefined && 'partner' in opens,
+  linkUrl: opens ? linkTo(c, shortcut.name, opens) : '',
+});
+
+function linkTo(c: Context<Env>, name: string, target: Target) {
+  if ('screen' in target) return openScreen(target.screen, target.params);
+  // Not the host that the app is served from, so that its page is a stranger to the app.
+  if ('page' in target) return openPage(addressOf(c, 'pages', target.page).replace('localhost', '127.0.0.1'), name);
+  if (target.partner === 'MINI_APP') return openMiniProgram('gh_0123456789ab', 'pages/index/index');
+  return addressOf(c, 'pages', `/partner.html?${new URLSearchParams({ name })}`);
+}

@@ -1,0 +1,53 @@
+/** Icons of the applications; `icon` names a glyph of the icon family. */
+export const tiles = [
+  { name: 'bids', icon: 'gavel', colour: '#027ecc' },
+  { name: 'contracts', icon: 'signature', colour: '#25a771' },
+  { name: 'orders', icon: 'package', colour: '#ff7700' },
+  { name: 'misconduct', icon: 'warning', colour: '#f33808' },
+  { name: 'credit', icon: 'medal', colour: '#6650fc' },
+  { name: 'tenders', icon: 'binoculars', colour: '#0aa5c2' },
+  { name: 'favourites', icon: 'star', colour: '#f5a623' },
+  { name: 'plans', icon: 'calendar-check', colour: '#3d7eff' },
+  { name: 'news', icon: 'megaphone', colour: '#e8618c' },
+  { name: 'guarantee', icon: 'shield-check', colour: '#25a771' },
+  { name: 'finance', icon: 'hand-coins', colour: '#d08b1d' },
+  { name: 'logistics', icon: 'truck', colour: '#3d7eff' },
+  { name: 'mall', icon: 'storefront', colour: '#ff7700' },
+  { name: 'insurance', icon: 'umbrella', colour: '#0aa5c2' },
+  { name: 'settlement', icon: 'receipt', colour: '#8a94a6' },
+  { name: 'portal', icon: 'globe', colour: '#027ecc' },
+  { name: 'complaints', icon: 'chat-centered-text', colour: '#e8618c' },
+  { name: 'integrity', icon: 'scales', colour: '#6650fc' },
+  { name: 'company', icon: 'buildings', colour: '#2f7d6b' },
+];
+
+export const banners = [
+  {
+    name: 'procurement',
+    title: '年度集中采购启动',
+    text: '钢材、水泥、混凝土等12个品类开放报名',
+    icon: 'hard-hat',
+    colours: '#0262a8, #22a6e0',
+  },
+  {
+    name: 'guarantee',
+    title: '电子保函 线上开立',
+    text: '最快10分钟出函，保费低至0.3%',
+    icon: 'shield-check',
+    colours: '#13795b, #4ac29a',
+  },
+  {
+    name: 'integrity',
+    title: '阳光采购 廉洁共建',
+    text: '发现违规行为，欢迎实名举报',
+    icon: 'scales',
+    colours: '#7a3fd1, #c07be8',
+  },
+];
+
+/** Photographs of building sites: the height of each house in floors, and where the crane stands. */
+export const sites = [
+  { name: 'site-1', sky: '#a9d3ee', floors: [6, 9, 4, 7], crane: 112 },
+  { name: 'site-2', sky: '#f2cfa4', floors: [3, 5, 8, 5], crane: 210 },
+  { name: 'site-3', sky: '#c3d7cf', floors: [8, 4, 6, 2], crane: 300 },
+];

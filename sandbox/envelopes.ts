@@ -1,0 +1,14 @@
+/** What the account, tender and master-data services answer. */
+export const done = (data: unknown = null) => ({ success: true, message: '操作成功', data });
+export const refused = (message: string) => ({ success: false, message, data: null });
+
+/** The home, message and evaluation services answer by code and desc; some of their readers look at the other pair. */
+export const codedDone = (data: unknown = null) => ({ code: 200, desc: '操作成功', ...done(data) });
+export const codedRefused = (desc: string, code = 500) => ({ code, desc, ...refused(desc) });
+
+export type PageQuery<Param = Record<string, never>> = { param?: Param; pageNum?: number; pageSize?: number };
+
+export function page<Row>(rows: Row[], { pageNum = 1, pageSize = 20 }: PageQuery<unknown>) {
+  const start = (pageNum - 1) * pageSize;
+  return { records: rows.slice(start, start + pageSize), totalCount: rows.length, pageNum, pageSize };
+}

@@ -1,0 +1,64 @@
+/** @jest-environment node */
+import { afterAll, beforeAll, expect, jest, test } from '@jest/globals';
+import settings from '../settings/sandbox.json';
+import { startSandbox } from './server';
+import { md5 } from './sessions';
+
+const { common } = settings;
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let origin: string;
+
+beforeAll(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  sandbox = await startSandbox({ port: 0 });
+  origin = `http://127.0.0.1:${sandbox.port}`;
+});
+
+afterAll(() => sandbox.close());
+
+const post = (path: string, body: unknown) =>
+  fetch(origin + path, {
+    method: 'POST',
+    headers: { apikey: common.apikey, 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+async function signIn(password: string) {
+  const form = { loginType: 1, loginName: 'supplier', password: md5(password), agreementFlag: 2 };
+  const answer = await post(`${common.hesperUrl}/api/hesper/v1/login/mobile/appLogin`, form);
+  return answer.json();
+}
+
+test('a sign-in opens the services until it expires', async () => {
+  expect(await signIn('wrong')).toMatchObject({ success: false, desc: '帐号或密码错误' });
+  const { data } = await signIn('Abc12345');
+  const headers = {
+    apikey: common.apikey,
+    token: data.token,
+    'x-pelloq-auth-token': data.token,
+    'x-pelloq-auth-ostrel-token': data.token,
+    'x-pelloq-auth-palvex-token': data.palvexCookie,
+    'user-scope-type': '2',
+  };
+  const ask = (client: string) => fetch(`${origin}${client}/ifs/ostrel/app/client/v1/user/currentUser`, { headers });
+
+  const answer = await ask(common.ucenterUrl);
+  expect(await answer.json()).toMatchObject({ success: true, data: { loginName: 'supplier' } });
+  expect((await ask(common.quarnUrl)).status).toBe(404);
+
+  await post('/__sandbox/expire', undefined);
+  expect((await ask(common.ucenterUrl)).status).toBe(401);
+  expect((await signIn('Abc12345')).data.token).not.toBe(data.token);
+});
+
+test('prepared answers take the place of the usual ones, as often as asked', async () => {
+  const page = `${origin}/pages/service.html`;
+  await post('/__sandbox/answers', { path: '/service*', status: 503, times: 1 });
+  await post('/__sandbox/answers', { path: '/service.html', drop: true, times: 1 });
+  await expect(fetch(page)).rejects.toThrow();
+  expect((await fetch(page)).status).toBe(503);
+  expect((await fetch(page)).status).toBe(200);
+
+  const requests = await (await fetch(`${origin}/__sandbox/requests`)).json();
+  expect(requests.slice(-3)).toMatchObject(Array(3).fill({ method: 'GET', path: '/service.html' }));
+});

@@ -1,0 +1,59 @@
+import { createAccounts } from './accounts';
+import { addAccount } from './areas/account';
+import { addAgreements } from './areas/agreements';
+import { addConfiguration, type Upgrade } from './areas/configuration';
+import { addFileStorage } from './areas/file-storage';
+import { addGatewayUpload, addUploadHandler, createFileStore } from './areas/files';
+import { addHome } from './areas/home';
+import { addMasterData } from './areas/master-data/routes';
+import { addMessages } from './areas/messages/routes';
+import { addNews } from './areas/news/routes';
+import { addPages } from './areas/pages';
+import { addPlans } from './areas/plans';
+import { addSignIn } from './areas/sign-in';
+import { createTenders } from './areas/tenders/data';
+import { addTenders } from './areas/tenders/routes';
+import { addWorkbench } from './areas/workbench/routes';
+import { createServices, type ServiceName } from './services';
+import { createSessions, requireApikey, requireSignIn } from './sessions';
+
+export type WorldOptions = { upgrade?: Upgrade };
+
+/** Browsers and signed requests come here, which carry no sign-in. */
+const withoutSignIn: ServiceName[] = ['pages', 'files', 'upload', 'preview', 'fss', 'kelbrin'];
+
+/** All services with their state. What an area keeps lives in its own variables, so a new world is a reset. */
+export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
+  const services = createServices();
+  const accounts = createAccounts();
+  const sessions = createSessions(accounts);
+
+  const files = createFileStore(services);
+  const tenders = createTenders();
+
+  addPages(services);
+  addUploadHandler(services, files);
+  addFileStorage(services, files);
+  addConfiguration(services, upgrade);
+  addSignIn(services, accounts, sessions);
+
+  // Hono asks in the order of registration: the areas above answer everybody, those below only who is signed in.
+  for (const [name, service] of Object.entries(services)) {
+    if (!withoutSignIn.includes(name as ServiceName)) service.use(requireApikey, requireSignIn(sessions));
+  }
+
+  addAccount(services);
+  addAgreements(services);
+  addGatewayUpload(services, files);
+  addHome(services);
+  addMasterData(services);
+  addMessages(services, tenders);
+  addNews(services);
+  addPlans(services);
+  addTenders(services, tenders);
+  addWorkbench(services);
+
+  return { services, sessions };
+}
+
+export type World = ReturnType<typeof createWorld>;

@@ -1,0 +1,11 @@
+import { runSteps } from './steps.mjs';
+
+export const quickSteps = {
+  'types, browser': 'npx tsc --noEmit -p tsconfig.json',
+  'types, phone': 'npx tsc --noEmit -p tsconfig.native.json',
+  'types, tools': 'npx tsc --noEmit -p tsconfig.tools.json',
+  lint: 'npx biome check --error-on-warnings',
+  'unit tests': 'npx jest --silent --json --outputFile=node_modules/.cache/jest-result.json',
+};
+
+if (import.meta.url === `file://${process.argv[1]}`) await runSteps(quickSteps);

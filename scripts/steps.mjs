@@ -1,0 +1,35 @@
+import { spawn } from 'node:child_process';
+
+/** Runs commands side by side; prints what each said once it has ended, and fails when one has failed. */
+export async function runSteps(steps) {
+  const results = await Promise.all(Object.entries(steps).map(([name, step]) => runStep(name, step)));
+  if (results.includes(false)) process.exit(1);
+}
+
+async function runStep(name, step) {
+  const start = Date.now();
+  const { ok, output } = await (typeof step === 'function' ? call(step) : run(step));
+  const seconds = ((Date.now() - start) / 1000).toFixed(0);
+  console.log(`${ok ? '✓' : '✗'} ${name} (${seconds} s)`);
+  if (!ok) console.log(output);
+  return ok;
+}
+
+const call = step =>
+  step().then(
+    () => ({ ok: true }),
+    error => ({ ok: false, output: error.message }),
+  );
+
+export function run(command) {
+  return new Promise(resolve => {
+    const child = spawn(command, { shell: true, stdio: ['ignore', 'pipe', 'pipe'] });
+    let output = '';
+    const keep = text => {
+      output += text;
+    };
+    child.stdout.on('data', keep);
+    child.stderr.on('data', keep);
+    child.on('close', code => resolve({ ok: code === 0, output }));
+  });
+}

@@ -1,0 +1,72 @@
+import { KeyValueStorage } from '@pelloq/platform/storage';
+import { exitApp } from '@pelloq/platform/system';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { WebView, type WebViewScrollEvent } from '@pelloq/webview';
+import { useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useConfig, useKelbrinConfig } from '../config';
+import { KEYS_USER_TOKEN } from '../constants';
+import { useLogout } from '../session/logout';
+import { NoticeBox, NoticeButton } from './NoticeBox';
+import { useAuthAgreement } from './useAuthAgreement';
+
+/** The agreement has to be read to its end before it can be accepted. */
+export function MigrationAgreement({ themeColor }: { themeColor: string }) {
+  const { migrationAgreementUrl } = useConfig();
+  const { agreement } = useKelbrinConfig();
+  const { height } = useWindowDimensions();
+  const { logout } = useLogout();
+  const { confirmAuth, checkAuth, setAuthModalVisible } = useAuthAgreement();
+  const [progress, setProgress] = useState<'unread' | 'read' | 'confirming'>('unread');
+
+  function onScroll({ nativeEvent: { contentSize, contentOffset, layoutMeasurement } }: WebViewScrollEvent) {
+    const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (progress === 'unread' && left < 100) setProgress('read');
+  }
+
+  function refuse() {
+    if (isSignedIn()) logout();
+    exitApp();
+  }
+
+  async function accept() {
+    if (!isSignedIn()) {
+      setAuthModalVisible(false);
+      return;
+    }
+    setProgress('confirming');
+    try {
+      await confirmAuth();
+      setAuthModalVisible(false);
+      checkAuth();
+    } catch (error) {
+      Toast.fail(error instanceof Error ? error.message : undefined);
+      setProgress('read');
+    }
+  }
+
+  return (
+    <NoticeBox
+      title="Pelloq网用户协议"
+      buttons={
+        <>
+          <NoticeButton text="不同意并退出" color={grey} onPress={refuse} />
+          <NoticeButton
+            text="浏览到底部并同意"
+            color={progress === 'read' ? themeColor : grey}
+            disabled={progress !== 'read'}
+            onPress={accept}
+          />
+        </>
+      }
+    >
+      <View style={{ height: height * 0.75 - 120 }}>
+        <WebView source={{ uri: agreement?.bexmontService || migrationAgreementUrl }} onScroll={onScroll} />
+      </View>
+    </NoticeBox>
+  );
+}
+
+const grey = '#9CA0A7';
+
+const isSignedIn = () => Boolean(KeyValueStorage.getItem(KEYS_USER_TOKEN));

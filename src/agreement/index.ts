@@ -1,0 +1,2 @@
+export { AgreementNoticeModal } from './AgreementNoticeModal';
+export { type AuthAgreementData, useAuthAgreement } from './useAuthAgreement';

@@ -1,0 +1,58 @@
+import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { appVersion, getOS } from '@pelloq/platform/system';
+import { type AppSettings, BuildFlags, type Deployment, settingsOf } from './settings';
+
+export type AppConfig = AppSettings & {
+  env: string;
+  production: boolean;
+  ludmer: Record<string, unknown> & { platform: string; version: string };
+};
+
+export const KeyRuntimeEnvironment = 'runtime-environment';
+
+const defaultEnvironment = 'development';
+
+export function deploymentOf(environment: string): Deployment {
+  if (environment === 'production') return 'production';
+  return environment === 'prd-test' ? 'stg' : 'qa';
+}
+
+export function configFor(environment: string, production: boolean, reportedVersion: string): AppConfig {
+  const settings = settingsOf(deploymentOf(environment));
+  const version = reportedVersion === 'unknown' ? settings.version : reportedVersion;
+  return {
+    ...settings,
+    ludmer: { ...settings.ludmer, platform: getOS(), version },
+    env: environment,
+    production,
+    version,
+  };
+}
+
+const configs = new Map<string, AppConfig>();
+
+function currentConfig(stored: string | undefined): AppConfig {
+  const environment = BuildFlags.production ? 'production' : stored || defaultEnvironment;
+  let config = configs.get(environment);
+  if (!config) {
+    config = configFor(environment, BuildFlags.production, appVersion());
+    configs.set(environment, config);
+  }
+  return config;
+}
+
+/** The stored environment name and its setter. */
+export const useRuntimeEnvironment = () => useKeyValue(KeyRuntimeEnvironment, '');
+
+export function useConfig(): AppConfig {
+  const [environment] = useRuntimeEnvironment();
+  return currentConfig(environment);
+}
+
+/** For code that runs outside of any component, such as the request pipeline. */
+export const getConfig = () => currentConfig(KeyValueStorage.getItem(KeyRuntimeEnvironment));
+
+export function useCross() {
+  const [runtime] = useRuntimeEnvironment();
+  return { platform: getOS(), runtime };
+}

@@ -1,0 +1,66 @@
+/** Paths of the platform's services, by area; the named client that sends a request knows the host. */
+export const AppURL = {
+  AUTH: {
+    LOGIN: '/api/hesper/v1/login/mobile/appLogin',
+    CAPTCHA: '/api/ostrel/sso/v1/generateCaptcha',
+    SMSCODE: '/api/ostrel/sso/v1/web/mobileSmsCode',
+    AUTHINFO: '/ifs/ostrel/app/client/v1/user/currentUser',
+    THIRDAPPURL: '/ifs/ostrel/app/client/v1/oauth/getExternalJumpUrl',
+    THIRDBINDINFO: '/ifs/ostrel/app/client/v1/oauth/getPortalAppAuth',
+    THIRDBINDSUCEE: '/api/ostrel/app/sso/open/auth/v1/appAuthBind',
+    OAUTH_BIND_SMS: 'ifs/ostrel/app/common/v1/smsCode/oauthBind',
+    OAUTH_UNBIND: 'ifs/ostrel/app/client/v1/oauth/unBindByAppId',
+    MENU: '/ifs/ostrel/app/client/v1/resource/getUserReskeyList',
+    ORGCODE: '/api/quarn/v1/mobile/home/getMerridanOrgCode',
+  },
+  TENDER: {
+    COLLECT_TENDER: '/api/hesper/v1/mobile/userInfo/collectTender',
+    DEL_COLLECT_TENDER: '/api/hesper/v1/mobile/userInfo/delCollectTender',
+  },
+  KELBRIN: {
+    PROJECT_CONFIG: '/api/v1/project-config/keys',
+  },
+  GEN: {
+    uploadFile: '/api/bid/gen/v1/common/file/upload',
+  },
+  USER: {
+    EDIT_USER_INFO: '/ifs/ostrel/app/client/v1/user/updateBaseInfo',
+    USER_LOG_OFF: '/ifs/ostrel/app/client/v1/user/close',
+    EDIT_USER_EMAIL: '/ifs/ostrel/app/client/v1/user/updateEmail',
+  },
+  QUARN: {
+    SHORTCUTLIST: '/api/quarn/v1/mobile/shortcut/getShortcutList',
+    SAVESHORT: '/api/quarn/v1/mobile/shortcut/saveMyShortcuts',
+  },
+  HOME: {
+    BANNER: '/api/quarn/v1/mobile/home/pictures',
+    BUSINESS_INFO: '/api/quarn/v1/mobile/home/businessInfo',
+    APP_STATISTICS: '/api/quarn/v1/mobile/todo/statistics',
+    MESSAGE_STATISTICS: '/api/quarn/v1/mobile/message/statistics',
+    RECOMMEND_LIST: '/portal/tender/search',
+    DYNAMIC_LIST: '/api/quarn/v1/mobile/dynamic/pageList',
+    COLLECTPLAN_LIST: '/api/quarn/v1/mobile/collectPlan/pageList',
+    DYNAMIC_DETAIL: '/api/quarn/v1/mobile/dynamic/detail',
+    DYNAMIC_CATEGORY: '/api/quarn/v1/mobile/dynamic/categoryAll',
+    SUPPLIER_RADAR: '/supplier/wb/home/radar',
+    SUPPLIER_LEVEN: '/supplier/wb/home/ratingLevel',
+    APP_LIST: '/api/quarn/v1/mobile/todo/pageList',
+    MESSAGE_LIST: '/api/quarn/v1/mobile/message/pageList',
+    MESSAGE_READALL: '/api/quarn/v1/mobile/message/readAll',
+    MESSAGE_READ: '/api/quarn/v1/mobile/message/read',
+    SHORTCUT_HOME: '/api/quarn/v1/mobile/shortcut/getShortcutsByCategory',
+    COLLECT_PLAN_JUMP_URL: 'ifs/ostrel/app/client/v1/oauth/getExternalJumpUrl',
+  },
+  PUBLIC_TENDER: {
+    tenderDetail: 'portal/tender/detail',
+    collectTender: '/portal/tender/favorite',
+    cancelCollectTender: '/portal/tender/favorite/cancel',
+    searchCollectTender: '/portal/tender/favorite/search',
+    cancelCollectTenderById: '/portal/tender/favorite',
+    isCollectTender: '/portal/tender/hasFavorite',
+  },
+  Permission: {
+    roleList: '/ifs/ostrel/app/client/v1/user/queryAssignRoleList',
+    submitRole: '/ifs/ostrel/app/client/v1/user/submitUserRoleAssign',
+  },
+} as const;

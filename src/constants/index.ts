@@ -1,0 +1,2 @@
+export { AppURL } from './addresses';
+export * from './keys';

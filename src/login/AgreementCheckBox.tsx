@@ -1,0 +1,40 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { useNavigation } from '@react-navigation/native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useConfig, useKelbrinConfig } from '../config';
+import { Colors, Images } from '../look';
+
+type AgreementCheckBoxProps = { checked: boolean; onChange: () => void };
+
+export function AgreementCheckBox({ checked, onChange }: AgreementCheckBoxProps) {
+  const { serviceUrl, privacyUrl } = useConfig().common;
+  const { agreement } = useKelbrinConfig();
+  const navigation = useNavigation();
+
+  const openPage = (title: string, url = '') => navigation.navigate('WebViewScreen', { url, title });
+
+  return (
+    <View style={styles.row}>
+      <Pressable role="checkbox" aria-label="我已阅读并同意" aria-checked={checked} hitSlop={10} onPress={onChange}>
+        <Image source={checked ? Images.ic_checkbox_checked : Images.ic_checkbox_unchecked} style={styles.box} />
+      </Pressable>
+      <Text style={styles.text}>
+        我已阅读并同意
+        <Text role="link" onPress={() => openPage('服务协议', serviceUrl || agreement?.service)} style={styles.link}>
+          《Vantrelo用户服务协议》
+        </Text>
+        、
+        <Text role="link" onPress={() => openPage('隐私政策', privacyUrl || agreement?.privacy)} style={styles.link}>
+          《隐私政策》
+        </Text>
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  box: { width: 16, height: 16, marginTop: 2 },
+  text: { flex: 1, marginLeft: 8, fontSize: 12, lineHeight: 20, color: Colors.PlaceholderTextColor },
+  link: { color: Colors.PrimaryColor },
+});

@@ -1,0 +1,29 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { Colors } from '../look';
+
+type CaptchaPictureProps = {
+  address: string;
+  failed: boolean;
+  onFailed: () => void;
+  onRefresh: () => void;
+};
+
+/** Another picture comes with each press. */
+export function CaptchaPicture({ address, failed, onFailed, onRefresh }: CaptchaPictureProps) {
+  return (
+    <Pressable role="button" aria-label="刷新" onPress={onRefresh} style={styles.button}>
+      {failed ? (
+        <Text style={styles.refresh}>刷新</Text>
+      ) : (
+        <Image source={{ uri: address }} resizeMode="contain" onError={onFailed} style={styles.picture} />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 104, height: 52, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 88, height: 34, borderRadius: 6 },
+  refresh: { fontSize: 14, color: Colors.PrimaryColor },
+});

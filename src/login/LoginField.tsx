@@ -1,0 +1,46 @@
+import { TextInput, type TextInputProps } from '@pelloq/ui-kit/input';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../look';
+
+type LoginFieldProps = TextInputProps & {
+  invalid?: boolean;
+  /** Stands at the field's right end. */
+  children?: ReactNode;
+};
+
+export function LoginField({ invalid = false, children, ...input }: LoginFieldProps) {
+  const [focused, setFocused] = useState(false);
+
+  return (
+    <View style={[styles.field, focused && styles.focused, invalid && styles.invalid]}>
+      <TextInput
+        {...input}
+        aria-label={input.placeholder}
+        autoCapitalize="none"
+        autoCorrect={false}
+        clearVisible={false}
+        placeholderTextColor={Colors.PlaceholderTextColor}
+        containerStyle={styles.input}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 54,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: Colors.InputBgColor,
+    backgroundColor: Colors.InputBgColor,
+  },
+  focused: { borderColor: Colors.PrimaryColor, backgroundColor: Colors.White },
+  invalid: { borderColor: Colors.ErrorColor },
+  input: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 16 },
+});

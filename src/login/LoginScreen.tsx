@@ -1,0 +1,147 @@
+import { getOS } from '@pelloq/platform/system';
+import { BaseButton } from '@pelloq/ui-kit/button';
+import { Icon } from '@pelloq/ui-kit/icon';
+import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EnvSwitchOverlay } from '../config';
+import { Colors, CommonStyles, Images } from '../look';
+import type { RootScreenProps } from '../routes/types';
+import { SMSCodeButton } from '../sms-code';
+import { AgreementCheckBox } from './AgreementCheckBox';
+import { pageAfterLogin } from './after-login';
+import { CaptchaPicture } from './CaptchaPicture';
+import { LoginField } from './LoginField';
+import { Skyline } from './Skyline';
+import { useLoginForm } from './useLoginForm';
+import { useLoginPage } from './useLoginPage';
+
+export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'>) {
+  const insets = useSafeAreaInsets();
+  const { checked, setChecked } = useLoginPage();
+  const form = useLoginForm({
+    onLoginSuccess: async () => {
+      const page = await pageAfterLogin(route.params?.onLoginSuccess, navigation.getState().routeNames);
+      navigation.reset({ index: 0, routes: [page] });
+    },
+  });
+
+  function submit() {
+    if (form.loginBtnDisable) return;
+    if (checked) form.onPressLogin();
+    else Toast.info('请阅读并同意《Vantrelo用户服务协议》、《隐私政策》');
+  }
+
+  const { pwdKeboardType } = form;
+  const secondKeyboard = getOS() === 'android' && pwdKeboardType === 'email-address' ? 'default' : pwdKeboardType;
+
+  return (
+    <View style={CommonStyles.container}>
+      <KeyboardAwareScrollView contentContainerStyle={[styles.content, { paddingTop: insets.top + 76 }]}>
+        <Image source={Images.icon_logo} style={styles.logo} />
+        <View style={styles.heading}>
+          <Text role="heading" style={styles.title}>
+            登录
+          </Text>
+          <Pressable role="button" hitSlop={12} onPress={form.changeLoginWay}>
+            <Text style={styles.otherWay}>{form.changeLoginWayBtnTitle}</Text>
+          </Pressable>
+        </View>
+
+        <LoginField
+          key={form.accountKeboardType}
+          value={form.account}
+          onChangeText={form.setAccount}
+          placeholder={form.accountPlaceHoder}
+          keyboardType={form.accountKeboardType}
+          maxLength={form.accountMaxLength}
+          invalid={!form.isPhoneValid}
+        />
+        {!form.isPhoneValid && <Text style={styles.error}>请输入正确的手机号码</Text>}
+
+        {form.showVerifyCodeBtn && (
+          <LoginField
+            value={form.captchaCode}
+            onChangeText={form.setCaptchaCode}
+            placeholder="请输入图形验证码"
+            maxLength={5}
+          >
+            <CaptchaPicture
+              address={form.captchaKey}
+              failed={form.loadingError}
+              onFailed={() => form.setLoadingError(true)}
+              onRefresh={form.refreshCaptcha}
+            />
+          </LoginField>
+        )}
+
+        <LoginField
+          key={secondKeyboard}
+          value={form.password}
+          onChangeText={form.setPassword}
+          placeholder={form.pwdPlaceHoder}
+          keyboardType={secondKeyboard}
+          maxLength={form.pwdMaxLength}
+          secureTextEntry={form.secureTextEntry}
+          onSubmitEditing={submit}
+        >
+          {form.showVerifyCodeBtn ? (
+            <SMSCodeButton phoneNumber={form.account} requestCode={form.onPressSMSCode} />
+          ) : (
+            <Pressable
+              role="button"
+              aria-label={form.secureTextEntry ? '显示密码' : '隐藏密码'}
+              onPress={() => form.setSecuret(!form.secureTextEntry)}
+              style={styles.eye}
+            >
+              <Icon
+                name={form.secureTextEntry ? 'icic_bukejian' : 'icic_kejian'}
+                size={20}
+                color={Colors.PlaceholderTextColor}
+              />
+            </Pressable>
+          )}
+        </LoginField>
+
+        <BaseButton
+          text="登录"
+          type="primary"
+          enableBgColor={Colors.PrimaryColor}
+          disableBgColor={Palette.Ribs.Disable}
+          enableTextColor={Colors.White}
+          disableTextColor={Palette.Text.Subordinate}
+          disable={form.loginBtnDisable}
+          loading={form.loading}
+          onPress={submit}
+          textStyle={[styles.submitText, form.loading && styles.besideIndicator]}
+          style={styles.submit}
+        />
+        <AgreementCheckBox checked={checked} onChange={() => setChecked(!checked)} />
+        <Skyline />
+      </KeyboardAwareScrollView>
+      <EnvSwitchOverlay />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignSelf: 'center', width: '100%', maxWidth: 480, paddingHorizontal: 28, gap: 16 },
+  logo: { width: 72, height: 72 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 24,
+    marginBottom: 12,
+  },
+  title: { fontSize: 28, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  otherWay: { fontSize: 15, color: Colors.PrimaryColor },
+  error: { marginTop: -8, paddingLeft: 16, fontSize: 12, color: Colors.ErrorColor },
+  eye: { height: 52, paddingHorizontal: 16, justifyContent: 'center' },
+  submit: { width: '100%', height: 50, margin: 0, marginTop: 16, borderRadius: 12 },
+  submitText: { fontSize: 17, fontWeight: '500' },
+  besideIndicator: { marginRight: 8 },
+});

@@ -1,0 +1,22 @@
+import type { RootRoutes } from '../routes/types';
+import type { AfterLogin } from '../session/commands';
+
+type Page = { name: keyof RootRoutes; params?: object };
+
+const home: Page = { name: 'MainScreen' };
+
+/**
+ * The page that the login leads to. Whoever opened the login may name one; when it can't be shown, the user is signed
+ * in all the same and sees the main screen.
+ */
+export async function pageAfterLogin(ask: (() => Promise<AfterLogin>) | undefined, knownPages: string[]) {
+  if (!ask) return home;
+  try {
+    const { nextPage, nextPageParams } = await ask();
+    if (nextPage === 'LoginScreen' || !knownPages.includes(nextPage)) return home;
+    const params = nextPageParams ? JSON.parse(nextPageParams) : undefined;
+    return { name: nextPage, params: params ?? undefined } as Page;
+  } catch {
+    return home;
+  }
+}

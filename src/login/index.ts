@@ -1,0 +1,3 @@
+export { AgreementCheckBox } from './AgreementCheckBox';
+export { LoginScreen } from './LoginScreen';
+export { useLoginPage } from './useLoginPage';

@@ -1,0 +1,5 @@
+/** The codes are those that the login service expects. */
+export enum LoginWay {
+  account = 1,
+  phone = 2,
+}

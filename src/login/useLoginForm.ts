@@ -1,0 +1,130 @@
+import { useToken } from '@pelloq/http/session';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useRef, useState } from 'react';
+import { useConfig } from '../config';
+import { rememberUser } from '../session/previousUser';
+import { verifyPhoneNumber } from '../sms-code/validators';
+import { captchaKeyOf, newCaptchaAddress } from './captcha';
+import { LoginWay } from './login-way';
+import { type LoginForm, useLoginRequests } from './useLoginRequests';
+
+type LoginFormOptions = {
+  /** Leads away from the login, one second after it has succeeded. */
+  onLoginSuccess: () => Promise<void>;
+};
+
+const looks = {
+  [LoginWay.account]: {
+    changeLoginWayBtnTitle: '手机号登录',
+    accountPlaceHoder: '请输入帐号/手机号',
+    accountKeboardType: 'email-address',
+    accountMaxLength: 50,
+    pwdPlaceHoder: '请输入密码',
+    pwdKeboardType: 'email-address',
+    pwdMaxLength: 50,
+    showVerifyCodeBtn: false,
+  },
+  [LoginWay.phone]: {
+    changeLoginWayBtnTitle: '账号登录',
+    accountPlaceHoder: '请输入手机号',
+    accountKeboardType: 'phone-pad',
+    accountMaxLength: 11,
+    pwdPlaceHoder: '请输入验证码',
+    pwdKeboardType: 'numeric',
+    pwdMaxLength: 4,
+    showVerifyCodeBtn: true,
+  },
+} as const;
+
+const noEntries = { account: '', password: '' };
+
+export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
+  const { ostrelUrl } = useConfig().common;
+  const { saveToken } = useToken();
+  const { login, sendSMSCode } = useLoginRequests();
+
+  const [loginWay, setLoginWay] = useState(LoginWay.account);
+  // Each way keeps what was typed into its two fields.
+  const [entries, setEntries] = useState({ [LoginWay.account]: noEntries, [LoginWay.phone]: noEntries });
+  const [secret, setSecuret] = useState(true);
+  const [captchaCode, setCaptchaCode] = useState('');
+  const [captchaKey, setCaptchaKey] = useState(() => newCaptchaAddress(ostrelUrl));
+  const [loadingError, setLoadingError] = useState(false);
+  const [loading, setLoading] = useState(false);
+  // Two presses can come before the button has been drawn anew.
+  const submitting = useRef(false);
+
+  const { account, password } = entries[loginWay];
+  const byPhone = loginWay === LoginWay.phone;
+
+  function enter(entry: Partial<typeof noEntries>) {
+    setEntries(current => ({ ...current, [loginWay]: { ...current[loginWay], ...entry } }));
+  }
+
+  function refreshCaptcha() {
+    setCaptchaKey(newCaptchaAddress(ostrelUrl));
+    setLoadingError(false);
+  }
+
+  async function onPressLogin() {
+    if (submitting.current) return;
+    submitting.current = true;
+    setLoading(true);
+    try {
+      const form: LoginForm = byPhone
+        ? {
+            loginType: LoginWay.phone,
+            mobile: account,
+            captchaKey: captchaKeyOf(captchaKey),
+            verifyCode: password,
+            captchaCode,
+          }
+        : { loginType: LoginWay.account, loginName: account, password };
+      const { token, palvexCookie } = await login(form);
+      rememberUser(account.trim());
+      saveToken({ palvexToken: palvexCookie, accToken: token });
+      await new Promise(resolve => setTimeout(resolve, 1000));
+      await onLoginSuccess();
+    } catch (error) {
+      Toast.fail(error instanceof Error ? error.message : undefined);
+    } finally {
+      submitting.current = false;
+      setLoading(false);
+    }
+  }
+
+  async function onPressSMSCode() {
+    if (!captchaCode) {
+      Toast.info('请先输入图形验证码');
+      return undefined;
+    }
+    const reply = await sendSMSCode({ phoneNumber: account, captchaCode, captchaKey });
+    if (reply.code !== 200) refreshCaptcha();
+    return reply;
+  }
+
+  return {
+    ...looks[loginWay],
+    loginWay,
+    changeLoginWay: () => setLoginWay(byPhone ? LoginWay.account : LoginWay.phone),
+    account,
+    setAccount: (text: string) => enter({ account: text }),
+    // No complaint while the number is still being typed.
+    isPhoneValid: !byPhone || account.length < 11 || verifyPhoneNumber(account),
+    password,
+    setPassword: (text: string) => enter({ password: text }),
+    secureTextEntry: !byPhone && secret,
+    setSecuret,
+    captchaKey,
+    setCaptchaKey,
+    refreshCaptcha,
+    captchaCode,
+    setCaptchaCode,
+    loadingError,
+    setLoadingError,
+    loading,
+    loginBtnDisable: !account || !password || (byPhone && (!captchaCode || !verifyPhoneNumber(account))),
+    onPressLogin,
+    onPressSMSCode,
+  };
+}

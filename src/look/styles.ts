@@ -1,0 +1,48 @@
+import { Dimensions, StyleSheet } from 'react-native';
+import { Colors } from './colors';
+
+export const Dimens = {
+  paddingHorizontal: 15,
+  dimen4: 4,
+  dimen10: 10,
+  dimen32: 32,
+  dimen53: 53,
+  dimen80: 80,
+} as const;
+
+const { width, height } = Dimensions.get('window');
+
+/** The window as it was at the start; it doesn't follow rotations. */
+export const DeviceSize = { screenWidth: width, screenHeight: height };
+
+const hairline = StyleSheet.hairlineWidth;
+
+export const DivideBorderStyles = StyleSheet.create({
+  top: { borderTopWidth: hairline, borderTopColor: Colors.DivideBorderColor },
+  bottom: { borderBottomWidth: hairline, borderBottomColor: Colors.DivideBorderColor },
+  left: { borderLeftWidth: hairline, borderLeftColor: Colors.DivideBorderColor },
+  right: { borderRightWidth: hairline, borderRightColor: Colors.DivideBorderColor },
+});
+
+export const CommonStyles = StyleSheet.create({
+  container: { flex: 1, backgroundColor: Colors.White },
+  flex1: { flex: 1 },
+  row: { flexDirection: 'row' },
+  rowReverse: { flexDirection: 'row-reverse' },
+  column: { flexDirection: 'column' },
+  spaceBetween: { justifyContent: 'space-between' },
+  center: { justifyContent: 'center', alignItems: 'center' },
+  justifyCenter: { justifyContent: 'center' },
+  alignCenter: { alignItems: 'center' },
+  borderTopRadius: { borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  borderBottomRadius: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
+  borderRadius: { borderRadius: 10 },
+  viewShadow: {
+    elevation: 14,
+    shadowColor: Colors.DivideBorderColor,
+    shadowOffset: { width: 0, height: 0 },
+    shadowOpacity: 1,
+    shadowRadius: 1.5,
+  },
+  marginTop10: { marginTop: 10 },
+});

@@ -1,0 +1,115 @@
+import { Signalo } from '@pelloq/push';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KEYS_NAVIGATION_LOGIN } from '../constants';
+import { Colors, headerStyle, Images } from '../look';
+import { EMITTER_REFRESH_PAGE } from '../messages/events';
+import { placeholder } from '../routes/placeholder';
+import type { RootScreenProps } from '../routes/types';
+import { WorkBenchScreen } from '../workbench';
+import { MessageTabIcon, TabIcon } from './TabIcon';
+
+const Tabs = createBottomTabNavigator();
+
+const HomeScreen = placeholder('首页');
+const MessageScreen = placeholder('消息');
+const MineScreen = placeholder('我的');
+
+export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
+  const insets = useSafeAreaInsets();
+  const refreshPage = useEmitter(EMITTER_REFRESH_PAGE);
+  useLoginEvent(navigation);
+
+  useEffect(() => {
+    Signalo.resetBadgeNum();
+  }, []);
+
+  const tabBarStyle = {
+    height: 62 + insets.bottom,
+    paddingTop: 5,
+    paddingBottom: insets.bottom + 5,
+    borderTopColor: Colors.DivideBorderColor,
+    elevation: 0,
+    shadowOpacity: 0,
+  };
+
+  return (
+    <Tabs.Navigator backBehavior="none" screenOptions={{ ...tabOptions, tabBarStyle }}>
+      <Tabs.Screen
+        name="HomeScreen"
+        component={HomeScreen}
+        options={{
+          title: '首页',
+          headerShown: false,
+          tabBarIcon: ({ focused }) => <TabIcon source={focused ? Images.ic_home_checked : Images.ic_home_unchecked} />,
+        }}
+      />
+      <Tabs.Screen
+        name="MessageScreen"
+        component={MessageScreen}
+        listeners={{ tabPress: () => refreshPage.emit() }}
+        options={{
+          title: '消息',
+          headerShown: false,
+          tabBarIcon: ({ focused }) => <MessageTabIcon focused={focused} />,
+        }}
+      />
+      <Tabs.Screen
+        name="WorkBenchScreen"
+        component={WorkBenchScreen}
+        options={{
+          title: '工作台',
+          tabBarIcon: ({ focused }) => (
+            <TabIcon source={focused ? Images.ic_workbench_checked : Images.ic_workbench_unchecked} />
+          ),
+        }}
+      />
+      <Tabs.Screen
+        name="MineScreen"
+        component={MineScreen}
+        options={{
+          title: '我的',
+          header: () => <View style={[styles.statusBar, { height: insets.top }]} />,
+          tabBarIcon: ({ focused }) => <TabIcon source={focused ? Images.ic_mine_checked : Images.ic_mine_unchecked} />,
+        }}
+      />
+    </Tabs.Navigator>
+  );
+}
+
+/** Many requests fail together when a sign-in expires: the last of a burst of events decides, a second later. */
+function useLoginEvent(navigation: RootScreenProps<'MainScreen'>['navigation']) {
+  const leave = useEffectEvent((status: number) => {
+    if (status === 401) navigation.reset({ index: 0, routes: [{ name: 'LoginScreen' }] });
+    else navigation.replace('PermissionScreen');
+  });
+  const loginEvent = useEmitter(KEYS_NAVIGATION_LOGIN);
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const subscription = loginEvent.addListener((status: number) => {
+      clearTimeout(timer);
+      timer = setTimeout(() => leave(status), 1000);
+    });
+    return () => {
+      clearTimeout(timer);
+      subscription.remove();
+    };
+  }, [loginEvent]);
+}
+
+const tabOptions: BottomTabNavigationOptions = {
+  headerTitleAlign: 'center',
+  headerTitleStyle: headerStyle.headerTitleStyle,
+  headerShadowVisible: false,
+  tabBarActiveTintColor: Colors.PrimaryColor,
+  tabBarInactiveTintColor: '#999999',
+  tabBarLabelStyle: { fontSize: 11 },
+};
+
+const styles = StyleSheet.create({
+  statusBar: { backgroundColor: Colors.White },
+});

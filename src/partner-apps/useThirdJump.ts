@@ -1,0 +1,69 @@
+import { MiniProgramUtils, useCmdNavigation } from '@pelloq/business/command';
+import { KeyValueStorage } from '@pelloq/platform/storage';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { APP_THIRD_BIND_INFO } from '../constants';
+import { getNavigationContainer } from '../start/navigationContainer';
+import { readBindings, usePartnerAppRequests } from './usePartnerAppRequests';
+
+export type PartnerAppLink = {
+  innerAppKey: string;
+  /** The target inside a bound partner app; a command address for an app without `ticketFlag`. */
+  jumpUrl?: string;
+  /** "H5" and "MINI_APP" open; "PC" and "APP" have nothing to show on a phone. */
+  type?: string;
+  /** Whether the app needs a bound account and an address made for the user. */
+  ticketFlag?: boolean | number;
+};
+
+/** Opens partner apps, after binding the user's account where that is needed. */
+export function useThirdJump() {
+  const { fetchThirdUrl, bindSuccess, fetchBindings } = usePartnerAppRequests();
+  const { cmdNavigation, cmdParseNavigation } = useCmdNavigation(getNavigationContainer, {
+    openEmbeddedMiniProgram: MiniProgramUtils.openEmbeddedMiniProgram,
+  });
+
+  const findBinding = (innerAppKey: string) =>
+    readBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO)).find(app => app.innerAppKey === innerAppKey);
+
+  const openPage = (url: string, customParams?: object) =>
+    cmdNavigation({
+      action: 'NATIVE_NAVIGATION',
+      data: { type: 'push', name: 'WebViewScreen', params: { url, customParams } },
+    });
+
+  const handleAPPJump = (link: PartnerAppLink) =>
+    link.ticketFlag ? handleThirdJump(link) : tellFailure(() => cmdParseNavigation(link.jumpUrl));
+
+  const handleThirdJump = (link: PartnerAppLink) =>
+    tellFailure(async () => {
+      if (!findBinding(link.innerAppKey)?.isBind) return jumpThirdBind(link);
+      const url = await fetchThirdUrl({ appKey: link.innerAppKey, jumpUrl: link.jumpUrl });
+      if (link.type === 'H5') await openPage(url);
+      if (link.type === 'MINI_APP') await cmdParseNavigation(MiniProgramUtils.hanleUrlTicket(url));
+    });
+
+  const jumpThirdBind = ({ innerAppKey, jumpUrl, type = 'H5' }: PartnerAppLink) =>
+    tellFailure(async () => {
+      const address = findBinding(innerAppKey)?.appBoundUrl;
+      if (!address) throw new Error('跳转链接为空');
+
+      await openPage(address, {
+        bindSuccess: (authCode: string) =>
+          tellFailure(async () => {
+            await bindSuccess({ appKey: innerAppKey, authCode });
+            await fetchBindings();
+            if (jumpUrl) await handleThirdJump({ innerAppKey, jumpUrl, type });
+          }),
+      });
+    });
+
+  return { handleAPPJump, handleThirdJump, jumpThirdBind };
+}
+
+async function tellFailure(step: () => Promise<unknown>) {
+  try {
+    await step();
+  } catch (failure) {
+    Toast.fail((failure as Error).message || '跳转链接为空');
+  }
+}

@@ -1,0 +1,1 @@
+export { PrivacyContent } from './content';

@@ -1,0 +1,56 @@
+import { useToken } from '@pelloq/http/session';
+import { createAppStack } from '@pelloq/navigation';
+import { addBackHandler } from '@pelloq/platform/system';
+import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
+import { type Ref, useEffect, useState } from 'react';
+import { getNavigationContainer } from '../start/navigationContainer';
+import { watchLegalPersonNotice } from './legalPersonNotice';
+import { GeneralAppRouters } from './table';
+import type { RootRoutes } from './types';
+
+type RootStackNavigatorProps = { ref: Ref<NavigationContainerRef<RootRoutes>> };
+
+const Stack = createAppStack<RootRoutes>({ onForward: watchLegalPersonNotice() });
+
+const ignore = () => {};
+
+/** The container knows a phone's own back key; a browser's stand-in for it goes through here. */
+function useBackKey() {
+  useEffect(
+    () =>
+      addBackHandler(() => {
+        const container = getNavigationContainer();
+        if (!container?.canGoBack()) return false;
+        container.goBack();
+        return true;
+      }),
+    [],
+  );
+}
+
+export function RootStackNavigator({ ref }: RootStackNavigatorProps) {
+  const { isLogin } = useToken();
+  useBackKey();
+  // Later changes of the token don't move the stack by themselves: login and expiry do, in their own time.
+  const [firstScreen] = useState(isLogin ? 'MainScreen' : 'LoginScreen');
+
+  return (
+    <NavigationContainer
+      ref={ref}
+      documentTitle={{ enabled: false }}
+      navigationInChildEnabled
+      onUnhandledAction={ignore}
+    >
+      <Stack.Navigator initialRouteName={firstScreen as keyof RootRoutes}>
+        {Object.entries(GeneralAppRouters).map(([name, { component, options }]) => (
+          <Stack.Screen
+            key={name}
+            name={name as keyof RootRoutes}
+            component={component as () => null}
+            options={options}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,76 @@
+import type { AppScreenProps } from '@pelloq/navigation';
+import type { AfterLogin } from '../session/commands';
+
+type NoParams = undefined;
+
+/** Parameters of a feature package's root: the inner screen to open, or another stack to render into. */
+export type MiniAppParams = { screen?: string; params?: object; _ludmerStack?: unknown } | undefined;
+
+export type WebViewParams = {
+  url: string;
+  title?: string;
+  paramList?: Record<string, unknown>;
+  webviewInitOpt?: object;
+  customParams?: { bindSuccess?: (authCode: string) => void } & Record<string, unknown>;
+  navigationOpt?: object;
+};
+
+export type RootRoutes = {
+  LoginScreen: { nextPage?: string; nextPageParams?: string; onLoginSuccess?: () => Promise<AfterLogin> } | undefined;
+  WorkBenchScreen: NoParams;
+  MainScreen: NoParams;
+  WebViewScreen: WebViewParams;
+  RegisterScreen: NoParams;
+  BindAccountScreen: NoParams;
+  ModifyCellPhoneScreen: NoParams;
+  ModifyAccountPwdScreen: NoParams;
+  EnterpriseAssetsScreen: NoParams;
+  EnterpriseAssetsDetailScreen: { code: string };
+  MemberManagerScreen: NoParams;
+  MemberManagerDetailScreen: { sysno?: number } | undefined;
+  ModifyAccontBaseInfoScreen: NoParams;
+  SystemSettingsScreen: NoParams;
+  AboutUsScreen: NoParams;
+  ModifyTelScreen: { phone?: string; callBack?: (data: unknown) => void } | undefined;
+  InvoicingInfoScreen: NoParams;
+  ModifyAccontNickNameScreen: NoParams;
+  ModifyAccontQQScreen: NoParams;
+  ModifyAccontJobScreen: NoParams;
+  BindAccountEmailScreen: NoParams;
+  BindEmailScreen: NoParams;
+  HomeScreen: NoParams;
+  ModifyAccontIDcardScreen: NoParams;
+  BidManageMiniApp: MiniAppParams;
+  ContractMiniApp: MiniAppParams;
+  OrderMiniApp: MiniAppParams;
+  MisconductMiniApp: MiniAppParams;
+  PublicTenderScreen: NoParams;
+  DynamicListScreen: { categoryId: string | number };
+  DynamicDetailScreen: { id: string | number };
+  BussinessTenderInfo: { bizTenderCode: string; dataSource?: string; routerTitle?: string; callBack?: () => void };
+  GroupProcurementPlanListScreen: NoParams;
+  GroupProcurementPlanInfoScreen: NoParams;
+  MessageScreen: { key?: string } | undefined;
+  EvaluationListScreen: NoParams;
+  CreditScoreMiniApp: MiniAppParams;
+  AddScoreApplicationScreen: NoParams;
+  InitiateComplaintScreen: NoParams;
+  MyCollected: NoParams;
+  PermissionScreen: NoParams;
+  AuthenticationScreen: object;
+  AuthFaceScreen: object;
+  WillPhoneScreen: object;
+  RealNameFaceCardScreen: object;
+  FacePrivacyScreen: NoParams;
+  AuthenticationResultScreen: object;
+  RealNamePhoneScreen: object;
+  PhonePrivacyScreen: NoParams;
+};
+
+export type RootScreenProps<Name extends keyof RootRoutes> = AppScreenProps<RootRoutes, Name>;
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends RootRoutes {}
+  }
+}

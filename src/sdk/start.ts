@@ -1,0 +1,42 @@
+import { umeng } from '@pelloq/platform/analytics';
+import { getOS } from '@pelloq/platform/system';
+import { weChat } from '@pelloq/platform/wechat';
+import { Signalo } from '@pelloq/push';
+import type { AppConfig } from '../config';
+
+const succeeds = (start: Promise<unknown>) =>
+  start.then(
+    () => true,
+    () => false,
+  );
+
+export function startPush({ push: { android, ios } }: AppConfig) {
+  const { xiaomiAppId, xiaomiAppKey, meizuAppId, meizuAppKey, oppoAppKey, oppoAppSecret } = android;
+  Signalo.enableDebug(false);
+  Signalo.configOtherPush({
+    android: {
+      xiaomiAppId,
+      xiaomiAppKey,
+      meizuAppId,
+      meizuAppKey,
+      oppoAppKey,
+      oppoAppSecret,
+      domain: android.serverSuffix,
+    },
+    ios: { domain: ios.serverSuffix },
+  });
+  return succeeds(
+    Signalo.registerPush({
+      android: { accessId: android.tpnsAccessId, accessKey: android.tpnsAccessKey },
+      ios: { accessId: ios.tpnsAccessId, accessKey: ios.tpnsAccessKey },
+    }),
+  );
+}
+
+export const startWeChat = ({ wechat: { appID, universalLink } }: AppConfig) =>
+  succeeds(weChat.register({ appID, universalLink }));
+
+export function startAnalytics(config: AppConfig) {
+  umeng.logEnabled(false);
+  return succeeds(umeng.init(config.umeng[getOS()].key, getOS()));
+}

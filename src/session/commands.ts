@@ -1,0 +1,27 @@
+import { type NavigationCommand, useCmdNavigation } from '@pelloq/business/command';
+import { KeyValueStorage } from '@pelloq/platform/storage';
+import { CommonActions } from '@react-navigation/native';
+import { KEYS_USER_TOKEN } from '../constants';
+import { getNavigationContainer } from '../start/navigationContainer';
+
+type Pages = { loginPageName?: string; homePageName?: string };
+
+/** Where the login leads when a command asked for it. */
+export type AfterLogin = { nextPage: string; nextPageParams?: string };
+
+/** Runs navigation commands from outside the screens; a user who isn't signed in sees the login first. */
+export function useAppCmdNavigation({ loginPageName = 'LoginScreen', homePageName = 'MainScreen' }: Pages = {}) {
+  const commands = useCmdNavigation(getNavigationContainer);
+
+  async function cmdNavigation(command?: NavigationCommand | null) {
+    if (KeyValueStorage.getItem(KEYS_USER_TOKEN)) return commands.cmdNavigation(command);
+
+    const onLoginSuccess = async (): Promise<AfterLogin> => ({
+      nextPage: command?.data?.name || homePageName,
+      nextPageParams: JSON.stringify(command?.data?.params),
+    });
+    getNavigationContainer()?.dispatch(CommonActions.navigate(loginPageName, { onLoginSuccess }));
+  }
+
+  return { ...commands, cmdNavigation };
+}

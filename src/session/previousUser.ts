@@ -1,0 +1,44 @@
+import { KeyValueStorage } from '@pelloq/platform/storage';
+import {
+  APP_THIRD_BIND_INFO,
+  KEYS_MERCHANT_PORTAL_CATEGORY,
+  KEYS_USER_INFO,
+  KEYS_USSER_MENU,
+  ORGANIZATION_MERRIDAN_CODE,
+  WORKBENCH_APP_LIST,
+  WORKBENCH_MY_APP_LIST,
+} from '../constants';
+
+const key = 'KEY_LAST_USER';
+
+/** What the store holds of one user and the next one must not see. A key ending in "*" stands for all that begin so. */
+const personalKeys = [
+  KEYS_USER_INFO,
+  KEYS_USSER_MENU,
+  ORGANIZATION_MERRIDAN_CODE,
+  KEYS_MERCHANT_PORTAL_CATEGORY,
+  APP_THIRD_BIND_INFO,
+  WORKBENCH_APP_LIST,
+  WORKBENCH_MY_APP_LIST,
+  'hqc2_*',
+];
+
+/** Called with each successful login: another user than the last one starts without the last one's data. */
+export function rememberUser(loginName: string) {
+  if (storedNames().includes(loginName)) return;
+  for (const name of KeyValueStorage.getAllKeys()) {
+    const personal = personalKeys.some(own => (own.endsWith('*') ? name.startsWith(own.slice(0, -1)) : name === own));
+    if (personal) KeyValueStorage.removeItem(name);
+  }
+  KeyValueStorage.setItem(key, JSON.stringify([loginName]));
+}
+
+/** The signed-in user's other names, so that signing in by phone after signing in by account counts as the same user. */
+export function rememberNames(names: (string | undefined)[]) {
+  const known = new Set([...storedNames(), ...names.filter(Boolean)]);
+  KeyValueStorage.setItem(key, JSON.stringify([...known]));
+}
+
+function storedNames(): string[] {
+  return JSON.parse(KeyValueStorage.getItem(key) ?? '[]');
+}

@@ -1,0 +1,59 @@
+import { useHttpClient } from '@pelloq/http';
+import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { AppURL, KEYS_MERCHANT_PORTAL_CATEGORY, KEYS_USER_INFO, KEYS_USER_TOKEN } from '../constants';
+import { Strings } from '../look/strings';
+import { rememberNames } from './previousUser';
+
+/** The signed-in user as the account centre tells it; an empty record when nobody is signed in. */
+export type UserInfo = {
+  id?: string | number;
+  userId?: string | number;
+  orgCode?: string;
+  mobile?: string;
+  cellPhone?: string;
+  email?: string;
+  loginName?: string;
+  name?: string;
+  nickname?: string;
+  idRealName?: string;
+  idIsVerified?: boolean | number;
+  companyId?: string | number;
+  companyLogoUrl?: string;
+  qq?: string;
+  position?: string;
+  isAdminUser?: boolean | number;
+  createTime?: string | number;
+  solvatorMembership?: unknown;
+};
+
+type UserAnswer = { success?: boolean; message?: string; data?: UserInfo | null };
+
+const nobody: UserInfo = {};
+
+const readUser = (text: string): UserInfo => JSON.parse(text) ?? nobody;
+
+export function useUserInfo() {
+  const [user, storeUser] = useKeyValue(KEYS_USER_INFO, '{}', readUser);
+  const request = useHttpClient<UserAnswer>({ name: 'ucenter', url: AppURL.AUTH.AUTHINFO });
+
+  const setUserInfo = (record: UserInfo) => storeUser(JSON.stringify(record));
+
+  async function refreshUserInfo() {
+    const token = KeyValueStorage.getItem(KEYS_USER_TOKEN);
+    const answer = await request({ allowCancel: false });
+    const record = answer?.data?.data;
+    if (!record || answer.data.success === false) throw new Error(answer?.data?.message || Strings.operationError);
+    // Somebody else may have signed in, or the user out, while the answer was under way.
+    if (KeyValueStorage.getItem(KEYS_USER_TOKEN) !== token) throw new Error(Strings.operationError);
+    setUserInfo(record);
+    rememberNames([record.loginName, record.mobile, record.cellPhone, record.email]);
+    return Strings.setDataSuccess;
+  }
+
+  return { user: user ?? nobody, refreshUserInfo, clearUserInfo, setUserInfo };
+}
+
+export function clearUserInfo() {
+  KeyValueStorage.setItem(KEYS_USER_INFO, '{}');
+  KeyValueStorage.removeItem(KEYS_MERCHANT_PORTAL_CATEGORY);
+}

@@ -1,0 +1,2 @@
+export { hashcode as hashCode, hashcodeByStr as hashCodeByStr } from '@pelloq/ui-kit/hash';
+export { phoneDesensitization, verifyIDCardNumber, verifyPhoneNumber, verifyUrlValid } from '@pelloq/ui-kit/validation';

@@ -1,0 +1,36 @@
+import { HttpClientContext } from '@pelloq/http/core';
+import { PrivacyGate } from '@pelloq/privacy-modal';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useConfig } from '../config';
+import { KEY_PRIVACY_AGREE } from '../constants';
+import { PrivacyContent } from '../privacy';
+import { AppShell } from './AppShell';
+import { createHttpClients } from './clients';
+
+export function AppRoot() {
+  const [clients] = useState(createHttpClients);
+  const { serviceUrl, privacyUrl } = useConfig().common;
+
+  return (
+    <HttpClientContext value={clients}>
+      <SafeAreaProvider>
+        <PrivacyGate
+          storageKey={KEY_PRIVACY_AGREE}
+          content={PrivacyContent}
+          serviceText="《Vantrelo用户服务协议》"
+          serviceUrl={serviceUrl}
+          privacyUrl={privacyUrl}
+          style={styles.gate}
+        >
+          <AppShell />
+        </PrivacyGate>
+      </SafeAreaProvider>
+    </HttpClientContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  gate: { backgroundColor: 'rgba(221,221,221,.8)' },
+});

@@ -1,0 +1,46 @@
+import { useUserMenus } from '@pelloq/business/menus';
+import { useToken } from '@pelloq/http/session';
+import { onAppStateChange } from '@pelloq/platform/system';
+import { AccountType, Signalo } from '@pelloq/push';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useKelbrinConfig } from '../config';
+import { useNativeInitStatus } from '../sdk';
+import { clearUserInfo, useUserInfo } from '../session';
+
+const longAway = 180_000;
+const ignore = () => {};
+
+/** Keeps what the app knows of the signed-in user up to date. */
+export function GlobalEffects() {
+  const { isLogin } = useToken();
+  const { user, refreshUserInfo } = useUserInfo();
+  const { getMenus, getOrgCode } = useUserMenus();
+  const { pushInitSuccess } = useNativeInitStatus();
+  const leftAt = useRef(0);
+  useKelbrinConfig(true);
+
+  const loadUser = useEffectEvent(() => {
+    refreshUserInfo().catch(ignore);
+    getMenus().catch(ignore);
+    getOrgCode().catch(ignore);
+  });
+  useEffect(() => {
+    if (isLogin) loadUser();
+    else clearUserInfo();
+  }, [isLogin]);
+
+  const appStateChanged = useEffectEvent((state: string) => {
+    if (state !== 'active') leftAt.current = Date.now();
+    else if (isLogin && Date.now() - leftAt.current > longAway) refreshUserInfo().catch(ignore);
+  });
+  useEffect(() => onAppStateChange(state => appStateChanged(state)), []);
+
+  const { userId } = user;
+  useEffect(() => {
+    if (!pushInitSuccess) return;
+    if (!userId) Signalo.clearAccounts();
+    else Signalo.upsertAccounts([{ accountName: String(userId), accountType: AccountType.CUSTOM }]).catch(ignore);
+  }, [pushInitSuccess, userId]);
+
+  return null;
+}

@@ -1,0 +1,1 @@
+export { type AppUpload, useUploadFile } from './useUploadFile';

@@ -1,0 +1,38 @@
+import { tokenHeaders } from '@pelloq/http/client';
+import type { UploadedFile, UploadResult } from '@pelloq/media/upload';
+import { useConfig } from '../config';
+import { AppURL } from '../constants';
+
+export type AppUpload = {
+  file: UploadedFile;
+  /** The platform's own upload address unless given. */
+  url?: string;
+  extraBody?: { name: string; data: string };
+  onResultHandle?: (answer: { data: string }) => UploadResult;
+};
+
+/** Uploads a file with the signed-in user's headers. */
+export function useUploadFile() {
+  const { common } = useConfig();
+
+  async function uploadFile({ file, url, extraBody, onResultHandle = readUploaded }: AppUpload): Promise<UploadResult> {
+    // Fetched with the first upload: most starts of the app upload nothing.
+    const media = await import('@pelloq/media/upload');
+    return media.uploadFile({
+      file,
+      url: url ?? common.baseUrl + AppURL.GEN.uploadFile,
+      headers: tokenHeaders({}, common.apikey),
+      fields: extraBody && [extraBody],
+      readAnswer: onResultHandle,
+    });
+  }
+
+  return { uploadFile };
+}
+
+function readUploaded({ data }: { data: string }): UploadResult {
+  const body = JSON.parse(data);
+  const ossKey = body?.data?.ossKey;
+  if (!ossKey && !body?.url) return { success: false, message: body?.message || '上传失败' };
+  return { success: true, filename: body.data?.fileName || body.title, ossKey, url: body.url };
+}

@@ -1,0 +1,95 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
+import { Text } from '@pelloq/ui-kit/text';
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Colors } from '../look';
+import { isOwnCard } from './shortcuts';
+import { useWorkbenchApps } from './useWorkbenchApps';
+import { WorkbenchAppItem } from './WorkbenchAppItem';
+
+const iconWidth = 44;
+const itemWidth = 64;
+/** Page and card paddings together. */
+const paddings = 56;
+
+export function WorkBenchScreen() {
+  const navigation = useNavigation();
+  const { width } = useWindowDimensions();
+  const { appList, edit, loading, changeToEdit, saveEdit, addMyApp, removeMyApp, onJumpApp } = useWorkbenchApps();
+  // Five icons to a row, the outer ones flush with the card's text.
+  const gap = (width - paddings - 5 * iconWidth) / 4 - (itemWidth - iconWidth);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: '工作台', headerRight: () => edit && <SaveButton onPress={saveEdit} /> });
+  }, [navigation, edit, saveEdit]);
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {appList.map(card => {
+          const isOwn = isOwnCard(card);
+          return (
+            <View key={card.shortcutCatCode} style={styles.card}>
+              <View style={styles.header}>
+                <Text style={styles.title}>{card.shortcutCatName}</Text>
+                {isOwn && !edit && (
+                  <Pressable accessibilityRole="button" hitSlop={10} onPress={changeToEdit}>
+                    <Text style={styles.edit}>设置</Text>
+                  </Pressable>
+                )}
+              </View>
+              <View style={[styles.apps, { columnGap: gap }]}>
+                {card.shortcuts.map(app => (
+                  <WorkbenchAppItem
+                    key={app.id}
+                    data={app}
+                    canAdd={edit && !isOwn && app.enable}
+                    canRemove={edit && isOwn && app.enable}
+                    onAdd={addMyApp}
+                    onRemove={removeMyApp}
+                    onPress={onJumpApp}
+                  />
+                ))}
+              </View>
+            </View>
+          );
+        })}
+      </ScrollView>
+      {loading && (
+        <View style={styles.loading} pointerEvents="none">
+          <PrimaryLoading />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function SaveButton({ onPress }: { onPress: () => void }) {
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress} style={styles.save}>
+      <Text style={styles.saveText}>确定</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  content: { padding: 12, gap: 12 },
+  card: { padding: 16, borderRadius: 10, backgroundColor: Colors.White },
+  header: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 16 },
+  title: { fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  edit: { fontSize: 14, color: Colors.PrimaryColor },
+  apps: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 18, marginHorizontal: -(itemWidth - iconWidth) / 2 },
+  loading: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  save: {
+    width: 48,
+    height: 28,
+    marginRight: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: Colors.PrimaryColor,
+  },
+  saveText: { fontSize: 14, color: Colors.White },
+});

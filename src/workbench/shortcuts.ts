@@ -1,0 +1,44 @@
+import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { AppURL } from '../constants';
+
+export type ShortcutApp = {
+  id: string | number;
+  code: string;
+  name: string;
+  iconUrl?: string;
+  /** False while the app is still being built. */
+  enable?: boolean;
+  catCode?: string;
+  ticketFlag?: boolean | number;
+  linkUrl?: string;
+  type?: string;
+};
+
+export type ShortcutCategory = { shortcutCatCode: string; shortcutCatName: string; shortcuts: ShortcutApp[] };
+
+type ShortcutLists = { myShortcuts?: ShortcutApp[]; allShortcuts?: ShortcutCategory[] };
+
+const ownCode = 'mine';
+
+export const isOwnCard = (card: ShortcutCategory) => card.shortcutCatCode === ownCode;
+
+/** The user's own apps first; while they are edited, the other cards offer only what isn't among them. */
+export function shownCards(own: ShortcutApp[], categories: ShortcutCategory[], edited?: ShortcutApp[]) {
+  const mine: ShortcutCategory = { shortcutCatCode: ownCode, shortcutCatName: '我的', shortcuts: edited ?? own };
+  if (!edited) return [mine, ...categories];
+  const taken = new Set(edited.map(app => app.id));
+  return [
+    mine,
+    ...categories.map(category => ({
+      ...category,
+      shortcuts: category.shortcuts.filter(app => !taken.has(app.id)),
+    })),
+  ];
+}
+
+export function useWorkbenchRequests() {
+  return {
+    getShortcuts: useHttpClient<ResponseEnvelope<ShortcutLists>>({ name: 'quarn', url: AppURL.QUARN.SHORTCUTLIST }),
+    saveShortcuts: useHttpClient({ name: 'quarn', url: AppURL.QUARN.SAVESHORT, method: 'POST' }),
+  };
+}

@@ -1,0 +1,72 @@
+import { useKeyValue } from '@pelloq/platform/storage';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { WORKBENCH_APP_LIST, WORKBENCH_MY_APP_LIST } from '../constants';
+import { useThirdJump } from '../partner-apps';
+import { type ShortcutApp, type ShortcutCategory, shownCards, useWorkbenchRequests } from './shortcuts';
+
+const noApps: ShortcutApp[] = [];
+const noCategories: ShortcutCategory[] = [];
+
+export function useWorkbenchApps() {
+  const [storedOwn, storeOwn] = useKeyValue<ShortcutApp[]>(WORKBENCH_MY_APP_LIST, '[]', JSON.parse);
+  const [storedAll, storeAll] = useKeyValue<ShortcutCategory[]>(WORKBENCH_APP_LIST, '[]', JSON.parse);
+  const myAppList = storedOwn ?? noApps;
+  const allAppList = storedAll ?? noCategories;
+  /** The own apps as they are being edited; nothing outside of editing. */
+  const [edited, setEdited] = useState<ShortcutApp[]>();
+  const [loading, setLoading] = useState(false);
+  const { getShortcuts, saveShortcuts } = useWorkbenchRequests();
+  const { handleAPPJump } = useThirdJump();
+
+  async function whileBusy(step: () => Promise<void>) {
+    setLoading(true);
+    try {
+      await step();
+    } catch (failure) {
+      Toast.fail((failure as Error).message);
+    }
+    setLoading(false);
+  }
+
+  const fetchAllAppList = () =>
+    whileBusy(async () => {
+      const { success, message, data } = (await getShortcuts()).data;
+      if (!success) throw new Error(message);
+      if (data?.myShortcuts) storeOwn(JSON.stringify(data.myShortcuts));
+      if (data?.allShortcuts) storeAll(JSON.stringify(data.allShortcuts));
+    });
+
+  const saveAPPList = (apps: ShortcutApp[]) =>
+    whileBusy(async () => {
+      const { success, message } = (await saveShortcuts({ data: { shortcutIds: apps.map(app => app.id) } })).data;
+      if (!success) throw new Error(message);
+      storeOwn(JSON.stringify(apps));
+      setEdited(undefined);
+    });
+
+  const fetchOnce = useEffectEvent(() => void fetchAllAppList());
+  useEffect(() => fetchOnce(), []);
+
+  function onJumpApp({ code, enable, ticketFlag, linkUrl, type }: ShortcutApp) {
+    if (edited) return;
+    if (enable) handleAPPJump({ innerAppKey: code, ticketFlag, jumpUrl: linkUrl, type });
+    else Toast.warning('建设中,敬请期待！');
+  }
+
+  return {
+    appList: shownCards(myAppList, allAppList, edited),
+    myAppList,
+    allAppList,
+    edit: edited !== undefined,
+    loading,
+    fetchAllAppList,
+    saveAPPList,
+    changeToEdit: () => setEdited(myAppList),
+    editMyAPPs: edited ?? noApps,
+    addMyApp: (app: ShortcutApp) => setEdited(apps => apps && [...apps, app]),
+    removeMyApp: (app: ShortcutApp) => setEdited(apps => apps?.filter(({ id }) => id !== app.id)),
+    saveEdit: () => edited && saveAPPList(edited),
+    onJumpApp,
+  };
+}

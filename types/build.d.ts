@@ -1,0 +1,9 @@
+/** What the build inlines. */
+declare const process: {
+  env: {
+    NODE_ENV?: string;
+    EXPO_PUBLIC_PRODUCTION?: string;
+    EXPO_PUBLIC_SETTINGS?: string;
+    EXPO_PUBLIC_BUILD_KIND?: string;
+  };
+};
