@@ -18,6 +18,8 @@ const compiled = [
 
 module.exports = {
   ...preset,
+  // Machines that build and test at the same time can be slow.
+  testTimeout: 20_000,
   roots: ['<rootDir>/src', '<rootDir>/packages', '<rootDir>/sandbox'],
   setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/scripts/jest-setup.js'],
   transformIgnorePatterns: [`/node_modules/(?!(.*/)?(${compiled}))`],

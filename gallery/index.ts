@@ -1,3 +1,5 @@
+// First: it sets up fast refresh and import() before React starts.
+import 'expo';
 import { AppRegistry } from 'react-native';
 import { Gallery } from './Gallery';
 

@@ -34,7 +34,7 @@ export function Page() {
   return (
     <View style={styles.fill}>
       <Samples>
-        <Sample name="PageIndicator2, PageIndicator" style={null}>
+        <Sample name="PageIndicator2, PageIndicator" style={{}}>
           <PageIndicator2
             data={states}
             textExtractor={name => name}

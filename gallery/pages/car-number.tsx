@@ -3,13 +3,14 @@ import { Button } from '@pelloq/ui-kit/button';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Sample, Samples } from '../Sample';
 
 export const title = 'Vehicle plate';
 
 export function Page() {
   return (
-    <>
+    <SafeAreaProvider>
       <Samples>
         <Sample name="Empty">
           <Plate />
@@ -19,7 +20,7 @@ export function Page() {
         </Sample>
       </Samples>
       <OverlayHost />
-    </>
+    </SafeAreaProvider>
   );
 }
 

@@ -18,7 +18,10 @@ beforeEach(() => {
   jest.useFakeTimers();
   for (const key of KeyValueStorage.getAllKeys()) KeyValueStorage.removeItem(key);
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 const Stack = createAppStack<RootRoutes>();
 const Main = () => '主页';
@@ -167,6 +170,8 @@ test.each<[string, () => Promise<AfterLogin>, string]>([
   ['unreadable parameters', async () => ({ nextPage: 'DynamicDetailScreen', nextPageParams: '{' }), '主页'],
   ['a failing callback', () => Promise.reject(new Error('x')), '主页'],
 ])('after the login: %s', async (_case, onLoginSuccess, text) => {
+  // React Navigation doubts functions among parameters, which would be lost with a saved state; this app saves none.
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   const requests = open(onLoginSuccess);
   fillAccount();
   await press('登录');

@@ -51,8 +51,9 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
           </Pressable>
         </View>
 
+        {/* Each way has fields of its own: one that changes its keyboard while in use fails in a browser. */}
         <LoginField
-          key={form.accountKeboardType}
+          key={form.accountPlaceHoder}
           value={form.account}
           onChangeText={form.setAccount}
           placeholder={form.accountPlaceHoder}
@@ -79,7 +80,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
         )}
 
         <LoginField
-          key={secondKeyboard}
+          key={form.pwdPlaceHoder}
           value={form.password}
           onChangeText={form.setPassword}
           placeholder={form.pwdPlaceHoder}

@@ -15,7 +15,7 @@ export function PermissionModal() {
   useImperativeHandle(permissionModalRef, () => ({ show: () => setVisible(true) }), []);
 
   return (
-    <SheetWindow visible={visible} side="right" openTime={500} style={styles.page}>
+    <SheetWindow visible={visible} side="right" openTime={500} backdropOpacity={visible ? 1 : 0} style={styles.page}>
       <ScrollView contentContainerStyle={[styles.content, { paddingTop: top }]}>
         <Pressable role="button" aria-label="返回" hitSlop={10} onPress={() => setVisible(false)} style={styles.back}>
           <Icon name="icnavigation_back" size={26} />

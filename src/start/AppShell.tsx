@@ -2,6 +2,8 @@ import { ApplicationContext } from '@pelloq/ui-kit/application';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { getStatusBarBackgroundColor } from '@pelloq/ui-kit/status-bar';
 import { StatusBar } from 'react-native';
+import { AgreementNoticeModal } from '../agreement';
+import { Colors } from '../look';
 import { PermissionModal } from '../permission';
 import { PushCommandHandler } from '../push/PushCommandHandler';
 import { RootStackNavigator } from '../routes/RootStack';
@@ -22,6 +24,7 @@ export function AppShell() {
           <PushCommandHandler />
         </SDKInitProvider>
         <PermissionModal />
+        <AgreementNoticeModal themeColor={Colors.PrimaryColor} />
       </OverlayHost>
     </ApplicationContext>
   );

@@ -36,7 +36,7 @@ export function PlateInputRow({ plate: { inputs, inputIndex }, primaryColor, onP
           </Pressable>
         );
       })}
-      <View style={[styles.dot, { left: 2 * cellWidth + 1.5 * gap - 2 }]} />
+      <View style={[styles.dot, { left: 2 * cellWidth + 1.5 * gap - 2, marginTop: autoHeight(20) }]} />
     </View>
   );
 }
@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   optional: { borderStyle: 'dashed' },
   character: { fontSize: 18, color: '#222222' },
   hint: { fontSize: 7, color: '#222222' },
-  dot: { position: 'absolute', top: 25, width: 4, height: 4, borderRadius: 2, backgroundColor: '#222222' },
+  dot: { position: 'absolute', width: 4, height: 4, borderRadius: 2, backgroundColor: '#222222' },
 });

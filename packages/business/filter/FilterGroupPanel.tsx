@@ -70,10 +70,10 @@ function Operations({ operations, reset, confirm }: OperationsProps) {
   if (isValidElement(operations)) return operations;
   return (
     <View style={styles.buttons}>
-      <Button style={styles.reset} textStyle={styles.label} onPress={reset}>
+      <Button style={styles.reset} textStyle={[styles.buttonLabel, styles.label]} onPress={reset}>
         重置
       </Button>
-      <Button style={styles.confirm} textStyle={styles.selectedLabel} onPress={confirm}>
+      <Button style={styles.confirm} textStyle={[styles.buttonLabel, styles.selectedLabel]} onPress={confirm}>
         确定
       </Button>
     </View>
@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: Palette.Ribs.Divider,
   },
+  buttonLabel: { fontSize: 16 },
   reset: {
     ...button,
     borderWidth: StyleSheet.hairlineWidth,

@@ -1,5 +1,10 @@
 import { exists } from '@pelloq/platform/files';
 import { getOS } from '@pelloq/platform/system';
+import { decodePath } from './decodePath';
+
+export { decodePath } from './decodePath';
+export { getCompressFilePath, getFullFilePath } from './localForms';
+export { safeFileName } from './safeFileName';
 
 /** The last segment of a path or address, without its query, in lower case. */
 export function getFileName(path?: string) {
@@ -15,8 +20,8 @@ export async function getFileAbsolutePath(path?: string): Promise<string | undef
   if (!path) return undefined;
   const local = toLocalPath(path);
   if (await isThere(local)) return local;
-  const decoded = decode(local);
-  return decoded !== undefined && (await isThere(decoded)) ? decoded : undefined;
+  const decoded = decodePath(local);
+  return decoded !== local && (await isThere(decoded)) ? decoded : undefined;
 }
 
 function toLocalPath(path: string) {
@@ -25,11 +30,3 @@ function toLocalPath(path: string) {
 }
 
 const isThere = (path: string) => exists(path).catch(() => false);
-
-function decode(path: string) {
-  try {
-    return decodeURIComponent(path);
-  } catch {
-    return undefined;
-  }
-}

@@ -1,1 +1,1 @@
-export { UploadErrorCode, uploadFile, type UploadRequest, type UploadResult, type UploadedFile } from './uploadFile';
+export { UploadErrorCode, type UploadedFile, type UploadRequest, type UploadResult, uploadFile } from './uploadFile';

@@ -6,8 +6,9 @@ export const UploadErrorCode = { unknown: 0, cancel: 1 } as const;
 
 /** What an upload needs to know of a picked file. */
 export type UploadedFile = {
-  path: string;
+  path?: string;
   mime?: string;
+  /** Also a MIME type, unless it is the kind that a picker gave the file. */
   type?: string;
   size?: number;
   modificationDate?: number | string;
@@ -21,6 +22,8 @@ export type UploadResult = {
   filename?: string;
   ossKey?: string;
   url?: string;
+  /** In bytes. */
+  size?: number;
 };
 
 export type UploadRequest<Result extends UploadResult> = {
@@ -57,7 +60,8 @@ export async function uploadFile<Result extends UploadResult>({
   try {
     const form = new FormData();
     const filename = `${Date.now()}.${getFileExtension(path)}`;
-    await appendFile(form, field, { path, filename, mime: file.mime ?? file.type });
+    const mime = [file.mime, file.type].find(type => type?.includes('/'));
+    await appendFile(form, field, { path, filename, mime });
     for (const { name, data } of fields) form.append(name, data);
 
     const answer = await axios.request<string>({

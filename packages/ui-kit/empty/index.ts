@@ -1,4 +1,11 @@
-export { EmptyViewDarkTheme, EmptyViewLightTheme } from '../theme';
-export { emptyBorderDarkTheme, emptyBorderLightTheme, emptySolidDarkTheme, emptySolidLightTheme } from '../theme';
+export { emptyUsLocale, emptyZhLocale } from '../locale';
+export {
+  EmptyViewDarkTheme,
+  EmptyViewLightTheme,
+  emptyBorderDarkTheme,
+  emptyBorderLightTheme,
+  emptySolidDarkTheme,
+  emptySolidLightTheme,
+} from '../theme';
 export { EmptyBorderButton, type EmptyButtonProps, EmptySolidButton } from './EmptyButton';
 export { EmptyView, type EmptyViewProps } from './EmptyView';

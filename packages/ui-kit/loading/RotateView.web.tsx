@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import type { RotateViewProps } from './RotateView';
+import type { RotateViewProps } from './rotateViewProps';
 
 // A CSS animation keeps turning while JavaScript is busy, which is just when a waiting sign is shown.
 export function RotateView({ size, duration, style, children }: RotateViewProps) {

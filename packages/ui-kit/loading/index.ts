@@ -7,4 +7,5 @@ export {
 } from '../theme';
 export { ActivityIndicator, type ActivityIndicatorProps } from './ActivityIndicator';
 export { Loading, type LoadingProps } from './Loading';
-export { RotateView, type RotateViewProps } from './RotateView';
+export { RotateView } from './RotateView';
+export type { RotateViewProps } from './rotateViewProps';

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { isVertical, Sheet, type Side } from '../overlay/Sheet';
 import { evenMotion, useModalAnimation } from '../overlay/useModalAnimation';
@@ -12,7 +11,7 @@ export type SheetWindowProps = Omit<ModalWindowProps, 'style'> & {
   /** Milliseconds for sliding in and out. */
   openTime?: number;
   closeTime?: number;
-  /** Opacity of the dimming layer between the app and the panel. */
+  /** Opacity of the dimming layer behind the panel; it may change with `visible`, to vanish at once. */
   backdropOpacity?: number;
   onBackdropPress?: () => void;
   openListener?: () => void;
@@ -21,7 +20,6 @@ export type SheetWindowProps = Omit<ModalWindowProps, 'style'> & {
   /** Style of the panel. */
   style?: StyleProp<ViewStyle>;
   testIDs?: { contentView?: string; closeBackground?: string };
-  children?: ReactNode;
 };
 
 /**

@@ -58,13 +58,13 @@ export function PickerView<Item extends object>({
     onChange?.(next.values, { columns: next.columns, items: indexes2Objects(next.columns, next.indexes) });
   }
 
-  const follow = useEffectEvent(() => {
-    latest.current = selection;
-    const isKnown = reported ? isSameChoice(selection, reported) : selection.indexes.every(index => index < 0);
-    if (!isKnown) report(selection);
+  const follow = useEffectEvent((next: Selection<Item>) => {
+    latest.current = next;
+    const isKnown = reported ? isSameChoice(next, reported) : next.indexes.every(index => index < 0);
+    if (!isKnown) report(next);
   });
   // Before anything is painted: a column and those that depend on it change together.
-  useLayoutEffect(() => follow(), [selection]);
+  useLayoutEffect(() => follow(selection), [selection]);
 
   function choose(column: number, row: number) {
     // Two columns can come to rest before the first one's choice is drawn.

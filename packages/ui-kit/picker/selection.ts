@@ -29,9 +29,9 @@ export function makeSelection<Item extends object>(
   values: PickerValue[],
   lastIndexes: number[],
 ): Selection<Item> {
-  const valueOf = (item?: Item) => (readField(item, fields.value) ?? '') as PickerValue;
+  const valueIn = (item?: Item) => (readField(item, fields.value) ?? '') as PickerValue;
   const childrenOf = (item?: Item) => (readField(item, fields.children) ?? []) as Item[];
-  const indexIn = (items: Item[], value: PickerValue) => items.findIndex(item => valueOf(item) === value);
+  const indexIn = (items: Item[], value: PickerValue) => items.findIndex(item => valueIn(item) === value);
 
   if (cascade) {
     const tree = firstList(data);
@@ -42,7 +42,7 @@ export function makeSelection<Item extends object>(
       const index = Math.max(0, indexIn(items, values[level]));
       selection.columns.push(items);
       selection.indexes.push(index);
-      selection.values.push(valueOf(items[index]));
+      selection.values.push(valueIn(items[index]));
       items = childrenOf(items[index]);
     }
     return selection;
@@ -53,7 +53,7 @@ export function makeSelection<Item extends object>(
     const index = indexIn(items, values[column]);
     return index >= 0 ? index : Math.min(Math.max(0, lastIndexes[column] ?? 0), items.length - 1);
   });
-  return { columns, indexes, values: columns.map((items, column) => valueOf(items[indexes[column]])) };
+  return { columns, indexes, values: columns.map((items, column) => valueIn(items[indexes[column]])) };
 }
 
 function firstList<Item>(data: (Item | Item[])[]) {

@@ -52,6 +52,7 @@ export function driveScroller(scroller: HTMLElement, { horizontal, step, paging,
   }
 
   function rest() {
+    clearTimeout(restTimer);
     if (!isMoving || isHeld) return;
     const stop = stopNear(scroller[axis]);
     if (Math.abs(scroller[axis] - stop * step) >= 1) return glideTo(stop);
@@ -86,6 +87,17 @@ export function driveScroller(scroller: HTMLElement, { horizontal, step, paging,
   function halt() {
     cancelAnimationFrame(frame);
     goal = undefined;
+  }
+
+  /** A press elsewhere, such as on a confirm button, must find the choice that was made last. */
+  function finish() {
+    if (goal !== undefined) {
+      isMoving = true;
+      scroller[axis] = goal * step;
+      scroller.style.scrollSnapType = snapping;
+      halt();
+    }
+    rest();
   }
 
   function startDrag(down: PointerEvent) {
@@ -138,17 +150,32 @@ export function driveScroller(scroller: HTMLElement, { horizontal, step, paging,
     if (!paging) Object.assign(steps, { PageUp: -4, PageDown: 4, Home: -Infinity, End: Infinity });
     if (event.altKey || event.ctrlKey || event.metaKey || !(event.key in steps)) return;
     event.preventDefault();
-    glideTo(stopNear(((goal ?? stopNear(scroller[axis])) + steps[event.key]) * step));
+    moveBy(steps[event.key]);
   }
 
-  const on = <Type extends keyof HTMLElementEventMap>(type: Type, listener: (event: HTMLElementEventMap[Type]) => void) =>
-    scroller.addEventListener(type, listener, { signal: listeners.signal, passive: type.startsWith('touch') });
+  /** Left to the browser, one notch of a mouse wheel would skip rows and never turn a page. */
+  function turnWheel(event: WheelEvent) {
+    const isNotch = event.deltaMode === WheelEvent.DOM_DELTA_LINE || [100, 120].includes(Math.abs(event.deltaY));
+    if (horizontal || !isNotch) return halt();
+    event.preventDefault();
+    moveBy(Math.sign(event.deltaY));
+  }
+
+  function moveBy(stops: number) {
+    glideTo(stopNear(((goal ?? stopNear(scroller[axis])) + stops) * step));
+  }
+
+  const on = <Type extends keyof HTMLElementEventMap>(
+    type: Type,
+    listener: (event: HTMLElementEventMap[Type]) => void,
+  ) => scroller.addEventListener(type, listener, { signal: listeners.signal, passive: type.startsWith('touch') });
 
   scroller.style.scrollSnapType = snapping;
   on('scroll', scrolled);
-  on('wheel', halt);
+  on('wheel', turnWheel);
   on('pointerdown', startDrag);
   on('keydown', pressKey);
+  on('blur', finish);
   on('mousedown', event => {
     // Keeps text from being selected by a drag, and the focus off rows that scroll away.
     event.preventDefault();

@@ -1,13 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
-
-export type RotateViewProps = {
-  size: number;
-  /** Milliseconds for one full turn. */
-  duration: number;
-  style?: StyleProp<ViewStyle>;
-  children?: ReactNode;
-};
+import { useEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import type { RotateViewProps } from './rotateViewProps';
 
 export function RotateView({ size, duration, style, children }: RotateViewProps) {
   const [turn] = useState(() => new Animated.Value(0));
@@ -22,5 +15,9 @@ export function RotateView({ size, duration, style, children }: RotateViewProps)
   }, [turn, duration]);
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-  return <Animated.View style={[{ width: size, height: size }, style, { transform: [{ rotate }] }]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[{ width: size, height: size }, style, { transform: [{ rotate }] }]}>
+      {children}
+    </Animated.View>
+  );
 }

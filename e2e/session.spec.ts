@@ -1,0 +1,55 @@
+import { expect, test } from './app';
+
+const command = (name: string, params = {}) =>
+  `vantrelo://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify({ name, params }))}`;
+
+test('an expired sign-in ends on one login screen that says why', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+  await sandbox.expireTokens();
+  await app.tab('工作台').click();
+  await expect(page.getByText('登录信息已过期')).toBeVisible();
+  await expect(page.getByPlaceholder('请输入帐号/手机号')).toHaveCount(1);
+  await expect(app.tab('首页')).toHaveCount(0);
+
+  await page.getByPlaceholder('请输入帐号/手机号').fill('supplier');
+  await page.getByPlaceholder('请输入密码').fill('Abc12345');
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await expect(app.tab('工作台')).toBeVisible();
+});
+
+test('a refused request opens the no-permission page once, and it closes', async ({ app, page, sandbox }) => {
+  await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', status: 403 });
+  await app.open({ as: 'supplier' });
+  await app.tab('工作台').click();
+  const notice = page.getByText('对不起，您暂无权限');
+  await expect(notice).toBeVisible();
+  await app.phone('back');
+  await expect(notice).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await expect(notice).toBeHidden();
+  await expect(app.tab('工作台')).toBeVisible();
+});
+
+test('a link opens its screen, after the login when nobody is signed in', async ({ app, page }) => {
+  await app.open();
+  await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
+  await app.phone('link', command('AboutUsScreen'));
+  await page.waitForTimeout(1200);
+  await page.getByPlaceholder('请输入帐号/手机号').fill('supplier');
+  await page.getByPlaceholder('请输入密码').fill('Abc12345');
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await expect(page.getByRole('heading', { name: '关于我们' })).toBeVisible();
+});
+
+test('a tapped notification opens its screen; an unknown one changes nothing', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('tapNotification', command('SettingScreen'));
+  await app.phone('tapNotification', command('MyCollected'));
+  await expect(page.getByRole('heading', { name: '我的收藏' })).toBeVisible();
+  await app.phone('back');
+  await expect(app.tab('首页')).toBeVisible();
+});

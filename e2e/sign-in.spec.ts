@@ -1,0 +1,87 @@
+import { expect, test } from './app';
+
+const loginPath = '/api/hesper/v1/login/mobile/appLogin';
+
+test('a new user agrees, signs in by account and stays signed in', async ({ app, page, sandbox }) => {
+  await app.open({ agreed: false });
+  await expect(page.getByText('用户服务协议和隐私政策概要')).toBeVisible();
+  expect(await sandbox.requests()).toEqual([]);
+
+  await page.getByText('同意', { exact: true }).click();
+  const login = page.getByRole('button', { name: '登录', exact: true });
+  await page.getByPlaceholder('请输入帐号/手机号').fill(' supplier ');
+  await page.getByPlaceholder('请输入密码').fill('Abc12345');
+  await login.click();
+  await expect(page.getByText('请阅读并同意《Vantrelo用户服务协议》、《隐私政策》')).toBeVisible();
+  expect(await sandbox.requests(loginPath)).toHaveLength(0);
+
+  await page.getByRole('checkbox').click();
+  await login.click();
+  await login.click({ force: true });
+  for (const name of ['首页', '消息', '工作台', '我的']) await expect(app.tab(name)).toBeVisible();
+  const requests = await sandbox.requests(loginPath);
+  expect(requests).toHaveLength(1);
+  expect(requests[0].body).toMatchObject({ loginType: 1, loginName: 'supplier', agreementFlag: 2 });
+
+  await page.reload();
+  await expect(app.tab('首页')).toBeVisible();
+});
+
+test('refusing the privacy terms ends the app, and it asks again', async ({ app, page }) => {
+  await app.open({ agreed: false });
+  await page.getByText('拒绝').click();
+  await expect(page.getByText('用户服务协议和隐私政策概要')).toBeHidden();
+  await page.reload();
+  await expect(page.getByText('用户服务协议和隐私政策概要')).toBeVisible();
+});
+
+test('signing in by phone, with each check on the way', async ({ app, page }) => {
+  await app.open();
+  await page.getByText('手机号登录').click();
+  const phone = page.getByPlaceholder('请输入手机号');
+  const captcha = page.getByPlaceholder('请输入图形验证码');
+  const getCode = page.getByRole('button', { name: '获取验证码' });
+
+  await phone.fill('12800000001');
+  await expect(page.getByText('请输入正确的手机号码')).toBeVisible();
+  await phone.fill('13800000001');
+  await expect(page.getByText('请输入正确的手机号码')).toBeHidden();
+
+  await getCode.click();
+  await expect(page.getByText('请先输入图形验证码')).toBeVisible();
+  await captcha.fill('1111');
+  await getCode.click();
+  await expect(page.getByText('图形验证码错误')).toBeVisible();
+  await captcha.fill('8888');
+  await getCode.click();
+  await expect(page.getByText('59秒后重新发送')).toBeVisible();
+
+  await page.getByPlaceholder('请输入验证码').fill('9999');
+  await page.getByRole('checkbox').click();
+  const login = page.getByRole('button', { name: '登录', exact: true });
+  await login.click();
+  await expect(page.getByText('短信验证码错误或已失效')).toBeVisible();
+  await page.getByPlaceholder('请输入验证码').fill('1234');
+  await login.click();
+  await expect(app.tab('首页')).toBeVisible();
+});
+
+test('a failing login says why and can be tried again', async ({ app, page, sandbox }) => {
+  await app.open();
+  await page.getByPlaceholder('请输入帐号/手机号').fill('supplier');
+  await page.getByPlaceholder('请输入密码').fill('Abc12345');
+  await page.getByRole('checkbox').click();
+  const login = page.getByRole('button', { name: '登录', exact: true });
+
+  await page.context().setOffline(true);
+  await login.click();
+  await expect(page.getByText('网络错误')).toBeVisible();
+  await page.context().setOffline(false);
+
+  await sandbox.answer({ path: loginPath, times: 1, status: 500 });
+  await login.click();
+  await expect(page.getByText('系统错误')).toBeVisible();
+
+  await login.click();
+  await expect(app.tab('首页')).toBeVisible();
+});

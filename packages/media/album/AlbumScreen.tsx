@@ -1,0 +1,125 @@
+import type { AlbumAsset } from '@pelloq/platform/album';
+import { NavBar2 } from '@pelloq/ui-kit/nav-bar';
+import { Text } from '@pelloq/ui-kit/text';
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CameraLibrary, compressImage } from '../library';
+import { PermissionMissing } from '../permission/PermissionMissing';
+import { usePermission } from '../permission/usePermission';
+import type { AssetType, PickerFileItem } from '../picked-file';
+import { CameraLibraryList } from './CameraLibraryList';
+
+export type AlbumScreenProps = {
+  assetType?: AssetType;
+  /** With 1, the first press on a mark ends the choice. */
+  maxCount?: number;
+  /** Longest video in seconds. */
+  maxDur?: number;
+  /** Largest video in KB. */
+  fileMaxSize?: number;
+  /** In KB; smaller pictures aren't compressed. */
+  compressSize?: number;
+  /** Colour of the marks and of the confirmation. */
+  color?: string;
+  /** Told why the chosen ones could not be prepared; the album stays open. */
+  onError?: (failure: Error) => void;
+};
+
+export function AlbumScreen({
+  assetType = 'all',
+  maxCount = 9,
+  maxDur = 20,
+  fileMaxSize = 10240,
+  compressSize = 300,
+  color = '#1A72FF',
+  onError,
+  onClose,
+}: AlbumScreenProps & { onClose: (picked?: PickerFileItem[]) => void }) {
+  const insets = useSafeAreaInsets();
+  const isGranted = usePermission('album');
+  const [picked, setPicked] = useState<AlbumAsset[]>([]);
+  const [isBusy, setBusy] = useState(false);
+
+  const finish = (assets: AlbumAsset[]) => {
+    setBusy(true);
+    compressImage(assets, compressSize)
+      .then(onClose, onError)
+      .then(() => setBusy(false));
+  };
+
+  const select = (asset: AlbumAsset, wasPicked: boolean) => {
+    if (isBusy) return;
+    if (maxCount === 1) finish([asset]);
+    else setPicked(last => (wasPicked ? last.filter(each => each.identifier !== asset.identifier) : [...last, asset]));
+  };
+
+  return (
+    <View style={[styles.screen, { paddingBottom: insets.bottom }]}>
+      <NavBar2
+        title="我的相册"
+        underStatusBar
+        leftView={<NavAction label="取消" onPress={() => onClose()} />}
+        rightView={
+          CameraLibrary.shouldShowPickMoreImage() ? (
+            <NavAction label="更多照片" onPress={CameraLibrary.showPickMoreImage} />
+          ) : undefined
+        }
+      />
+      {isGranted ? (
+        <>
+          <CameraLibraryList
+            assetType={assetType}
+            color={color}
+            maxCount={maxCount}
+            maxDur={maxDur}
+            fileMaxSize={fileMaxSize}
+            selectedAssetItems={picked}
+            onSelected={select}
+          />
+          <View style={styles.bar}>
+            <Pressable
+              role="button"
+              disabled={isBusy}
+              style={[styles.confirm, picked.length > 0 && !isBusy && { backgroundColor: color }]}
+              onPress={() => (picked.length > 0 ? finish(picked) : onClose())}
+            >
+              {isBusy && <ActivityIndicator size="small" color="#fff" />}
+              <Text style={styles.confirmText}>{`完成${picked.length}/${maxCount}`}</Text>
+            </Pressable>
+          </View>
+        </>
+      ) : (
+        <PermissionMissing
+          title="未获取到您的储存权限，请前往手机设置打开应用储存权限再使用服务。"
+          onClose={() => onClose()}
+        />
+      )}
+    </View>
+  );
+}
+
+function NavAction({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <Pressable role="button" style={styles.navAction} onPress={onPress}>
+      <Text style={styles.navText}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#fff' },
+  navAction: { height: '100%', paddingHorizontal: 16, justifyContent: 'center' },
+  navText: { fontSize: 16, color: '#36383B' },
+  bar: { height: 54, alignItems: 'flex-end', justifyContent: 'center', paddingHorizontal: 16 },
+  confirm: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 34,
+    paddingHorizontal: 16,
+    borderRadius: 17,
+    backgroundColor: '#9CA0A7',
+  },
+  confirmText: { fontSize: 14, color: '#fff' },
+});

@@ -1,0 +1,82 @@
+import { type AlbumAsset, AssetImage } from '@pelloq/platform/album';
+import { Icon } from '@pelloq/ui-kit/icon';
+import { Text } from '@pelloq/ui-kit/text';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { videoDuration } from '../library';
+
+type AssetItemViewProps = {
+  assetItem: AlbumAsset;
+  /** Width and height. */
+  size: number;
+  /** Place among the picked assets, from 1 on; 0 when it isn't picked. */
+  index: number;
+  disableCheck?: boolean;
+  selectedIconColor?: string;
+  onPress: () => void;
+  onCheckPress: () => void;
+};
+
+export function AssetItemView({
+  assetItem,
+  size,
+  index,
+  disableCheck = false,
+  selectedIconColor = '#1A72FF',
+  onPress,
+  onCheckPress,
+}: AssetItemViewProps) {
+  const isPicked = index > 0;
+
+  return (
+    <View style={{ width: size, height: size }}>
+      <Pressable role="button" aria-label="预览" style={styles.picture} onPress={onPress}>
+        <AssetImage asset={assetItem} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        <View style={[StyleSheet.absoluteFill, styles.veil, isPicked && styles.pickedVeil]} />
+        {assetItem.type === 'video' && (
+          <View style={styles.video}>
+            <Icon name="iccamera_video" color="#fff" size={15} />
+            <Text style={styles.duration}>{durationText(videoDuration(assetItem.duration ?? 0))}</Text>
+          </View>
+        )}
+      </Pressable>
+      <Pressable
+        role="checkbox"
+        aria-checked={isPicked}
+        disabled={disableCheck}
+        style={styles.checkArea}
+        onPress={onCheckPress}
+      >
+        {isPicked ? (
+          <View style={[styles.mark, { backgroundColor: selectedIconColor }]}>
+            <Text style={styles.index}>{index}</Text>
+          </View>
+        ) : (
+          <Icon name="iccamera_checkBox" color={disableCheck ? '#999' : '#fff'} size={20} />
+        )}
+      </Pressable>
+    </View>
+  );
+}
+
+const durationText = (seconds: number) =>
+  [Math.floor(seconds / 60), Math.round(seconds % 60)].map(part => String(part).padStart(2, '0').slice(-2)).join(':');
+
+const styles = StyleSheet.create({
+  picture: { flex: 1, margin: 1, overflow: 'hidden', backgroundColor: '#E6E9EE' },
+  veil: { backgroundColor: 'rgba(0, 0, 0, 0.1)' },
+  pickedVeil: { backgroundColor: 'rgba(0, 0, 0, 0.35)' },
+  video: { position: 'absolute', left: 4, bottom: 4, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  duration: { fontSize: 12, color: '#fff' },
+  // 20 for the mark, 6 to the corner and 10 more to the other sides, so that a thumb hits it.
+  checkArea: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    paddingTop: 6,
+    paddingRight: 6,
+    paddingLeft: 10,
+    paddingBottom: 10,
+  },
+  mark: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center', borderRadius: 10 },
+  index: { fontSize: 12, color: '#fff' },
+});

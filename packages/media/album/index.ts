@@ -1,0 +1,2 @@
+export { AssetImage } from '@pelloq/platform/album';
+export { CameraLibraryModal, type CameraLibraryModalProps } from './CameraLibraryModal';

@@ -1,0 +1,1 @@
+export { type CachedDownload, downloadToCache } from './downloadToCache';

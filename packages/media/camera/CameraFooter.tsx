@@ -1,0 +1,70 @@
+import { Icon } from '@pelloq/ui-kit/icon';
+import { ActivityIndicator } from '@pelloq/ui-kit/loading';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { AssetType } from '../picked-file';
+import { type CameraMode, ModeSwitch } from './ModeSwitch';
+import { RecordingClock } from './RecordingClock';
+
+export type CameraActivity = 'idle' | 'recording' | 'processing';
+
+type CameraFooterProps = {
+  assetType?: AssetType;
+  mode: CameraMode;
+  activity: CameraActivity;
+  onTypeSwitch: (mode: CameraMode) => void;
+  onTrigger: () => void;
+  onSwitchSide: () => void;
+};
+
+export function CameraFooter({ assetType, mode, activity, onTypeSwitch, onTrigger, onSwitchSide }: CameraFooterProps) {
+  const isRecording = activity === 'recording';
+
+  return (
+    <View style={styles.footer}>
+      {isRecording && <RecordingClock />}
+      <ModeSwitch assetType={assetType} mode={mode} onChange={onTypeSwitch} />
+      <View style={styles.controls}>
+        <View style={styles.side} />
+        <Pressable
+          role="button"
+          aria-label={mode === 'photo' ? '拍照' : isRecording ? '停止录像' : '开始录像'}
+          style={({ pressed }) => [styles.trigger, pressed && styles.pressed]}
+          onPress={onTrigger}
+        >
+          <View style={[styles.disc, mode === 'video' && styles.red, isRecording && styles.square]}>
+            {activity === 'processing' && <ActivityIndicator color="#7A7A8A" size={28} />}
+          </View>
+        </Pressable>
+        <Pressable role="button" aria-label="切换摄像头" style={styles.side} onPress={onSwitchSide}>
+          <Icon name="iccamera_switchcamera" color="#fff" size={32} />
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center' },
+  controls: { flexDirection: 'row', width: '100%', alignItems: 'center', justifyContent: 'space-evenly' },
+  side: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  trigger: {
+    width: 74,
+    height: 74,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 5,
+    borderRadius: 37,
+    borderColor: '#fff',
+  },
+  pressed: { opacity: 0.6 },
+  disc: {
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+    backgroundColor: '#fff',
+  },
+  red: { backgroundColor: '#FF392C' },
+  square: { width: 32, height: 32, borderRadius: 6 },
+});

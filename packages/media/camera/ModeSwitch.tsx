@@ -1,0 +1,54 @@
+import { useNativeDriver } from '@pelloq/platform/system';
+import { Text } from '@pelloq/ui-kit/text';
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import type { AssetType } from '../picked-file';
+
+export type CameraMode = 'photo' | 'video';
+
+const modes: { mode: CameraMode; label: string }[] = [
+  { mode: 'video', label: '视频' },
+  { mode: 'photo', label: '照片' },
+];
+
+const slot = 74;
+
+type ModeSwitchProps = {
+  assetType?: AssetType;
+  mode: CameraMode;
+  onChange: (mode: CameraMode) => void;
+};
+
+/** The modes side by side; the row moves so that the chosen one stands in the middle. */
+export function ModeSwitch({ assetType = 'all', mode, onChange }: ModeSwitchProps) {
+  const offered = modes.filter(each => assetType === 'all' || each.mode === assetType);
+  const middle = (offered.length - 1) / 2 - offered.findIndex(each => each.mode === mode);
+  const [offset] = useState(() => new Animated.Value(middle * slot));
+
+  useEffect(() => {
+    Animated.timing(offset, { toValue: middle * slot, duration: 200, useNativeDriver }).start();
+  }, [offset, middle]);
+
+  return (
+    <Animated.View style={[styles.row, { transform: [{ translateX: offset }] }]}>
+      {offered.map(({ mode: each, label }) => (
+        <Pressable
+          key={each}
+          role="tab"
+          aria-selected={each === mode}
+          style={[styles.mode, each !== mode && styles.other]}
+          onPress={() => onChange(each)}
+        >
+          <Text style={styles.label}>{label}</Text>
+        </Pressable>
+      ))}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', height: 30 },
+  mode: { width: slot, alignItems: 'center', justifyContent: 'center' },
+  other: { opacity: 0.7 },
+  label: { fontSize: 14, color: '#fff' },
+});

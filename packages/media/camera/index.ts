@@ -1,0 +1,2 @@
+export { CameraModal, type CameraModalProps } from './CameraModal';
+export type { CameraArea, CameraResult } from './CameraScreen';

@@ -1,0 +1,2 @@
+export { filterFileTypes2DocumentPickerType } from './documentTypes';
+export { pickFile } from './pickFile';

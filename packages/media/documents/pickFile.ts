@@ -1,0 +1,47 @@
+import { pickDocument } from '@pelloq/platform/documents';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { decodePath, getFullFilePath } from '../file-path';
+import {
+  type AssetType,
+  type GalleryFileType,
+  galleryTypeFromFilename,
+  sizeLimitText,
+  toNewFile,
+} from '../picked-file';
+import { filterFileTypes2DocumentPickerType } from './documentTypes';
+
+/** In KB. */
+const defaultMaxSize = 102400;
+
+/** Lets the user choose one document. Rejects when none comes of it; the user has been told why. */
+export async function pickFile(
+  filterFileTypes?: GalleryFileType[],
+  assetType?: AssetType,
+  maxSize: number = defaultMaxSize,
+) {
+  const document = await choose(filterFileTypes2DocumentPickerType(filterFileTypes, assetType), maxSize);
+  if (!document) throw new Error('取消选取');
+
+  const { path, filename, size, mime } = document;
+  const type = galleryTypeFromFilename(filename);
+  const isMedia = type === 'image' || type === 'video';
+  return toNewFile({
+    path: isMedia ? getFullFilePath(path) : path,
+    decodePath: decodePath(path),
+    size,
+    filename,
+    type,
+    mime,
+  });
+}
+
+async function choose(mimeTypes: string[], maxSize: number) {
+  try {
+    const document = await pickDocument(mimeTypes);
+    if (document && document.size / 1024 > maxSize) throw new Error(`文件大于${sizeLimitText(maxSize)}`);
+    return document;
+  } catch (failure) {
+    if (failure instanceof Error) Toast.info(failure.message);
+    throw failure;
+  }
+}

@@ -1,0 +1,53 @@
+import { type MediaKind, saveToAlbum } from '@pelloq/platform/album';
+import { requestPermission } from '@pelloq/platform/permissions';
+import { downloadToCache } from '../cached-download';
+import { getFileAbsolutePath, getFileName } from '../file-path';
+
+export type FileDownload = {
+  fileUrl: string;
+  /** The last segment of the address unless given. */
+  fileName?: string;
+  /** Value of the "Authorization" header. */
+  authorization?: string;
+};
+
+export type ImageDownload = FileDownload & { type?: MediaKind; albumName?: string };
+
+const failureText = '文件下载失败';
+
+async function downloadFile({ fileUrl, fileName, authorization }: FileDownload) {
+  const headers = authorization ? { Authorization: authorization } : undefined;
+  const stored = await downloadToCache({ url: fileUrl, name: fileName || getFileName(fileUrl), headers }).catch(
+    cause => {
+      throw new Error(failureText, { cause });
+    },
+  );
+  const path = await getFileAbsolutePath(stored);
+  if (!path) throw new Error(failureText);
+  return path;
+}
+
+async function requireStorage() {
+  if ((await requestPermission('storage')) !== 'granted') throw new Error('未获取到您的储存权限');
+}
+
+async function downloadImage({ type = 'photo', albumName = 'pelloq', ...image }: ImageDownload) {
+  await requireStorage();
+  const path = await downloadFile({ ...image, fileName: image.fileName || `${Date.now()}.png` });
+  return saveToAlbum(path, { type, albumName });
+}
+
+async function downloadAndOpenFile(file: FileDownload) {
+  try {
+    await requireStorage();
+    const path = await downloadFile(file);
+    const { open } = await import('@pelloq/file-viewer');
+    await open({ path, title: file.fileName });
+  } catch (cause) {
+    throw new Error(failureText, { cause });
+  }
+}
+
+const downloads = { downloadFile, downloadImage, downloadAndOpenFile };
+
+export const useFileDownload = () => downloads;

@@ -1,0 +1,33 @@
+import { Icon } from '@pelloq/ui-kit/icon';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+type AddTileProps = {
+  width: number;
+  height: number;
+  /** Text under the plus sign. */
+  tip?: string;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+};
+
+export function AddTile({ width, height, tip, style, onPress }: AddTileProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={tip || '添加文件'}
+      style={({ pressed }) => [styles.tile, { width, height }, pressed && styles.pressed, style]}
+      onPress={onPress}
+    >
+      <Icon name="icic_jiahao" color={Palette.Text.Subordinate} size={25} />
+      {tip ? <Text style={styles.tip}>{tip}</Text> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', justifyContent: 'center', borderRadius: 4, backgroundColor: Palette.Ribs.Background },
+  pressed: { opacity: 0.6 },
+  tip: { marginTop: 4, fontSize: 10, textAlign: 'center', color: Palette.Text.Subordinate },
+});

@@ -1,0 +1,13 @@
+import { FileIcon, type FileIconName } from '@pelloq/business/file-kind';
+import type { GalleryFileType } from '../picked-file';
+
+const names: Partial<Record<GalleryFileType, FileIconName>> = {
+  pdf: 'ic_pdf',
+  ppt: 'ic_ppt',
+  xls: 'ic_xls',
+  zip: 'ic_rar',
+};
+
+export function DocumentIcon({ type = 'unknown', size }: { type?: GalleryFileType; size: number }) {
+  return <FileIcon name={names[type] ?? 'ic_doc'} size={size} />;
+}

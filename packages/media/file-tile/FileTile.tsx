@@ -1,0 +1,101 @@
+import { AssetImage } from '@pelloq/platform/album';
+import { Icon } from '@pelloq/ui-kit/icon';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from '../image';
+import { isPictureOrVideo, type PickerFileItem } from '../picked-file';
+import { DocumentIcon } from './DocumentIcon';
+import { TileCover, type TileState } from './TileCover';
+
+type FileTileProps = {
+  file: PickerFileItem;
+  width: number;
+  height: number;
+  /** What covers the file; one that waits or has failed can't be pressed. */
+  state?: TileState;
+  /** Sent share of an upload, from 0 to 1. */
+  progress?: number;
+  /** Whether a pressed tile dims. */
+  dims?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+  /** Shows a delete badge. */
+  onDelete?: () => void;
+};
+
+/** One file of a picker grid. */
+export function FileTile({
+  file,
+  width,
+  height,
+  state,
+  progress,
+  dims = true,
+  style,
+  onPress,
+  onDelete,
+}: FileTileProps) {
+  return (
+    <View style={[styles.tile, { width, height }, style]}>
+      <Pressable
+        role="button"
+        aria-label={file.filename}
+        disabled={state === 'waiting' || state === 'failed'}
+        style={({ pressed }) => [styles.content, pressed && dims && styles.pressed]}
+        onPress={onPress}
+      >
+        {isPictureOrVideo(file.type) ? (
+          <Picture file={file} />
+        ) : (
+          <>
+            <DocumentIcon type={file.type} size={Math.min(width, height - 20) * 0.7} />
+            <Text numberOfLines={1} style={styles.name}>
+              {file.filename}
+            </Text>
+          </>
+        )}
+      </Pressable>
+      {state && <TileCover state={state} progress={progress} />}
+      {onDelete && (
+        <Pressable role="button" aria-label="删除" style={styles.deleteArea} onPress={onDelete}>
+          <View style={styles.badge} />
+          <Icon name="icic_jianhao" color="#fff" size={10} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+function Picture({ file: { path, coverImageUrl, url, type } }: { file: PickerFileItem }) {
+  const film = type === 'video' ? path || (coverImageUrl ? undefined : url) : undefined;
+
+  return (
+    <>
+      {film ? (
+        <AssetImage asset={{ identifier: film, type: 'video' }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      ) : (
+        <Image source={{ uri: path || coverImageUrl || url }} style={StyleSheet.absoluteFill} />
+      )}
+      {type === 'video' && <Icon name="iccamera_video" color="#fff" size={30} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { overflow: 'hidden', borderRadius: 4, backgroundColor: Palette.Ribs.Background },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.2 },
+  name: { maxWidth: '100%', paddingHorizontal: 4, marginTop: 4, fontSize: 12, color: Palette.Text.Subordinate },
+  // Larger than the quarter of the black circle that shows in the corner, so that a thumb hits it.
+  deleteArea: { position: 'absolute', top: 0, right: 0, width: 30, height: 30, alignItems: 'flex-end', padding: 4 },
+  badge: {
+    position: 'absolute',
+    top: -20,
+    right: -20,
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  },
+});

@@ -1,0 +1,32 @@
+import { ActivityIndicator } from '@pelloq/ui-kit/loading';
+import { Text } from '@pelloq/ui-kit/text';
+import { StyleSheet, View } from 'react-native';
+
+/** "more" stands for further files, which a press on the tile shows. */
+export type TileState = 'waiting' | 'failed' | 'more';
+
+/** Tells how far an upload is, or that it failed. */
+export function TileCover({ state, progress = 0 }: { state: TileState; progress?: number }) {
+  const isUnderWay = state === 'waiting' && progress > 0 && progress < 1;
+
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.cover, state === 'more' && styles.dark]} pointerEvents="none">
+      {state === 'failed' && <Text style={styles.text}>上传失败</Text>}
+      {state === 'more' && <Text style={[styles.text, styles.more]}>更多</Text>}
+      {state === 'waiting' && <ActivityIndicator color="#fff" />}
+      {isUnderWay && <Text style={styles.progress}>{`${Math.floor(progress * 100)}%`}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  dark: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  text: { fontSize: 14, color: '#fff' },
+  more: { fontSize: 16 },
+  progress: { marginTop: 4, fontSize: 11, color: '#fff' },
+});

@@ -1,0 +1,3 @@
+export { AddTile } from './AddTile';
+export { FileTile } from './FileTile';
+export type { TileState } from './TileCover';

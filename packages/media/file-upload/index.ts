@@ -1,0 +1,2 @@
+export { useFileUpload } from './useFileUpload';
+export { type SendFile, useUploadList } from './useUploadList';

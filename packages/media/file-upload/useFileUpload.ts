@@ -1,0 +1,25 @@
+import type { PickerFileItem } from '../picked-file';
+import { useResourceUrl } from '../resources';
+import { type UploadResult, uploadFile } from '../upload';
+import { useUploadList } from './useUploadList';
+
+/** A list of files on the platform's file server: `<ImageListPicker {...useFileUpload()} />`. */
+export function useFileUpload() {
+  const { resolveUploadUrl } = useResourceUrl();
+  const { picker } = useUploadList((file, transfer) =>
+    uploadFile({
+      ...transfer,
+      file,
+      url: resolveUploadUrl(file.type),
+      readAnswer: ({ data }) => readStored(file, JSON.parse(data)),
+    }),
+  );
+  return picker;
+}
+
+type StoredFile = { state?: string; url?: string; title?: string; message?: string };
+
+function readStored({ size, filename }: PickerFileItem, { state, url, title, message }: StoredFile): UploadResult {
+  if (state !== 'SUCCESS') return { success: false, message };
+  return { success: true, size, url, filename: filename || title };
+}

@@ -1,0 +1,52 @@
+import { useEffect, useRef, useState } from 'react';
+import type { CustomUpload } from '../image-list-picker';
+import { keyOf, type PickerFileItem } from '../picked-file';
+import type { UploadRequest, UploadResult } from '../upload';
+
+/** Uploads one file; `transfer` goes on to `uploadFile`. */
+export type SendFile = (
+  file: PickerFileItem,
+  transfer: Pick<UploadRequest<UploadResult>, 'signal' | 'onProgress'>,
+) => Promise<UploadResult>;
+
+/**
+ * The list behind an `ImageListPicker`, which takes `picker` as its properties. An upload ends with its file: when that
+ * is deleted, however that happens, and when the screen goes away.
+ */
+export function useUploadList(send: SendFile) {
+  const [dataSource, setDataSource] = useState<PickerFileItem[]>([]);
+  const running = useRef(new Map<string, AbortController>());
+
+  useEffect(() => {
+    const keys = new Set(dataSource.map(keyOf));
+    for (const [key, upload] of running.current) if (!keys.has(key)) upload.abort();
+  }, [dataSource]);
+
+  useEffect(() => {
+    const uploads = running.current;
+    return () => {
+      for (const upload of uploads.values()) upload.abort();
+    };
+  }, []);
+
+  const customUpload: CustomUpload = async (file, onProgress) => {
+    const upload = new AbortController();
+    running.current.set(keyOf(file), upload);
+    const result = await send(file, { signal: upload.signal, onProgress });
+    running.current.delete(keyOf(file));
+    return result;
+  };
+
+  return {
+    setDataSource,
+    picker: {
+      dataSource,
+      customUpload,
+      onAdd: (file: PickerFileItem) => setDataSource(files => [...files, file]),
+      onDelete: (deleted: PickerFileItem) =>
+        setDataSource(files => files.filter(file => keyOf(file) !== keyOf(deleted))),
+      onUpload: (changed: PickerFileItem) =>
+        setDataSource(files => files.map(file => (keyOf(file) === keyOf(changed) ? changed : file))),
+    },
+  };
+}

@@ -1,0 +1,15 @@
+import { useLoadable } from '@pelloq/platform/files';
+import { type ImageSourcePropType, type ImageStyle, Image as PlatformImage, type StyleProp } from 'react-native';
+
+export type ImageProps = {
+  /** `uri` may also be the path of a local file. */
+  source: ImageSourcePropType;
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: 'cover' | 'contain';
+};
+
+export function Image({ source, style, resizeMode = 'cover' }: ImageProps) {
+  const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+  const address = useLoadable(uri);
+  return <PlatformImage source={uri ? { uri: address } : source} style={style} resizeMode={resizeMode} />;
+}

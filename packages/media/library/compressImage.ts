@@ -1,0 +1,49 @@
+import type { AlbumAsset, AssetDetail } from '@pelloq/platform/album';
+import { type CompressedImage, compressImage as compressPicture } from '@pelloq/platform/image';
+import { getFullFilePath } from '../file-path';
+import { CameraLibrary, videoDuration } from './CameraLibrary';
+
+/** Compresses local pictures; the answers come in the order of the paths. `ignoreBy` is in KB, the sides in pixels. */
+export async function compressImageAsync(paths: string[] = [], ignoreBy = 500, reqWidth = 1920, reqHeight = 1080) {
+  const compressed: CompressedImage[] = [];
+  // One by one: several full-size pictures at once can take all the memory that a phone gives an app.
+  for (const path of paths) {
+    compressed.push(await compressPicture(path, { maxSides: [reqWidth, reqHeight], smallEnough: ignoreBy * 1024 }));
+  }
+  return compressed;
+}
+
+/** What was picked in the album, ready to be uploaded: pictures compressed, unreadable assets left out. */
+export async function compressImage(assets: AlbumAsset[] = [], ignoreBy?: number) {
+  if (assets.length === 0) throw new Error('没有选择有效的图片/视频');
+  const details = await CameraLibrary.getAssetItemsDetail(assets).catch(() => []);
+  const readable = details.filter(({ path }) => path);
+  if (readable.length === 0) throw new Error('没有获取到图片/视频真实路径');
+
+  const photos = readable.filter(({ type }) => type === 'photo');
+  const compressed = await compressImageAsync(
+    photos.map(({ path }) => path),
+    ignoreBy,
+  ).catch(cause => {
+    throw new Error('压缩图片出错', { cause });
+  });
+  return readable.map(detail => toPickedAsset(detail, compressed[photos.indexOf(detail)]));
+}
+
+function toPickedAsset(detail: AssetDetail, compressed?: CompressedImage) {
+  const { path, filename, size, width, height } = compressed ?? {
+    ...detail,
+    width: detail.pixelWidth,
+    height: detail.pixelHeight,
+  };
+  return {
+    ...detail,
+    path: getFullFilePath(path),
+    filename,
+    originFileName: detail.filename,
+    size,
+    width,
+    height,
+    duration: videoDuration(detail.duration ?? 0),
+  };
+}

@@ -1,0 +1,2 @@
+export { CameraLibrary, videoDuration } from './CameraLibrary';
+export { compressImage, compressImageAsync } from './compressImage';

@@ -1,0 +1,6 @@
+export {
+  MediaLauncher,
+  type MediaLauncherHandle,
+  type MediaLauncherProps,
+  type MediaSources,
+} from './MediaLauncher';

@@ -1,0 +1,2 @@
+export { type DownloadFile, openFile } from './openFile';
+export { galleryOf, toGalleryItem, useGallery } from './useGallery';

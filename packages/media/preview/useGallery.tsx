@@ -1,0 +1,45 @@
+import type { GalleryItem, GalleryModalProps } from '@pelloq/gallery';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { type ComponentType, useState } from 'react';
+import { addressOf, isPictureOrVideo, type PickerFileItem } from '../picked-file';
+
+type GalleryOptions = Pick<GalleryModalProps, 'onSaveImage' | 'allowSaveImage'> & { onClose?: () => void };
+
+/** The full-screen gallery of a screen, which places `gallery` in its tree. It loads when it is first shown. */
+export function useGallery({ onClose, ...options }: GalleryOptions = {}) {
+  const [Loaded, setLoaded] = useState<ComponentType<GalleryModalProps>>();
+  const [shown, setShown] = useState({ data: [] as GalleryItem[], initialIndex: 0, visible: false });
+
+  const hide = () => setShown(last => ({ ...last, visible: false }));
+  const close = () => {
+    hide();
+    onClose?.();
+  };
+
+  async function show(data: GalleryItem[], initialIndex = 0) {
+    try {
+      const { GalleryModal } = await import('@pelloq/gallery');
+      setLoaded(() => GalleryModal);
+      setShown({ data, initialIndex: Math.max(0, initialIndex), visible: true });
+    } catch {
+      Toast.info('预览失败');
+    }
+  }
+
+  return {
+    show,
+    hide,
+    gallery: Loaded && <Loaded {...options} {...shown} onRequestClose={close} />,
+  };
+}
+
+export const toGalleryItem = (file: PickerFileItem): GalleryItem => ({
+  uri: addressOf(file) ?? '',
+  type: file.type === 'video' ? 'video' : 'image',
+});
+
+/** The pictures and videos among some files, and the place of one of them. */
+export function galleryOf(files: PickerFileItem[], first: PickerFileItem) {
+  const shown = files.filter(({ type }) => isPictureOrVideo(type));
+  return { items: shown.map(toGalleryItem), index: shown.indexOf(first) };
+}

@@ -1,0 +1,15 @@
+import { Modal } from '../modal';
+import { sheetRadius } from '../titled-sheet/TitledSheet';
+import { CascaderView, type CascaderViewProps } from './CascaderView';
+
+export type CascaderModalProps = CascaderViewProps & {
+  visible?: boolean;
+};
+
+export function CascaderModal({ visible, ...view }: CascaderModalProps) {
+  return (
+    <Modal visible={visible} borderRadius={sheetRadius} onRequestClose={() => view.onRequestClose?.()}>
+      <CascaderView {...view} />
+    </Modal>
+  );
+}

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { Collapsible, type CollapsibleProps } from './Collapsible';
+
+export type AccordionProps<Section extends { disabled?: boolean }> = Pick<CollapsibleProps, 'duration'> & {
+  sections: Section[];
+  /** Indexes of the open sections. */
+  activeSections: number[];
+  /** Whether opening a section leaves the others open. */
+  expandMultiple?: boolean;
+  /** Called with the indexes that are open after a press on a header. */
+  onChange?: (activeSections: number[]) => void;
+  renderHeader: (section: Section, index: number, isOpen: boolean) => ReactNode;
+  renderContent: (section: Section, index: number, isOpen: boolean) => ReactNode;
+};
+
+export function Accordion<Section extends { disabled?: boolean }>({
+  sections,
+  activeSections,
+  expandMultiple = true,
+  onChange,
+  renderHeader,
+  renderContent,
+  duration,
+}: AccordionProps<Section>) {
+  function toggle(index: number) {
+    if (activeSections.includes(index)) onChange?.(activeSections.filter(open => open !== index));
+    else onChange?.(expandMultiple ? [...activeSections, index] : [index]);
+  }
+
+  return (
+    <View>
+      {sections.map((section, index) => {
+        const isOpen = activeSections.includes(index);
+        return (
+          <View key={index}>
+            <Pressable role="button" aria-expanded={isOpen} disabled={section.disabled} onPress={() => toggle(index)}>
+              {renderHeader(section, index, isOpen)}
+            </Pressable>
+            <Collapsible collapsed={!isOpen} duration={duration}>
+              {renderContent(section, index, isOpen)}
+            </Collapsible>
+          </View>
+        );
+      })}
+    </View>
+  );
+}

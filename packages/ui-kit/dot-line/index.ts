@@ -1,0 +1,1 @@
+export { DotLine, type DotLineProps } from './DotLine';

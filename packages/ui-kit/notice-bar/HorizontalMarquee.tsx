@@ -1,0 +1,79 @@
+import { useNativeDriver } from '@pelloq/platform/system';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
+import type { MarqueeProps, Notice } from './marqueeProps';
+import { NoticeText } from './NoticeText';
+
+/** All notices in one line that runs past without an end. */
+export function HorizontalMarquee<Item extends Notice>({
+  notices,
+  direction,
+  width,
+  height,
+  delay = 0,
+  speed = 40,
+  duration,
+  itemMaxWidth,
+  ...text
+}: MarqueeProps<Item>) {
+  const [position] = useState(() => new Animated.Value(0));
+  const [lineWidth, setLineWidth] = useState(0);
+  const lineDuration = duration ?? (1000 * lineWidth) / speed;
+
+  useEffect(() => {
+    if (lineWidth === 0) return;
+    const round = Animated.timing(position, {
+      toValue: 1,
+      duration: lineDuration,
+      easing: Easing.linear,
+      useNativeDriver,
+    });
+    const running = Animated.sequence([Animated.delay(delay), Animated.loop(round)]);
+    running.start();
+    return () => running.stop();
+  }, [position, lineWidth, lineDuration, delay]);
+
+  // Enough copies follow the line to fill the box until it comes round.
+  const lines = lineWidth > 0 ? 1 + Math.ceil(width / lineWidth) : 1;
+  const ends = direction === 'right' ? [-lineWidth, 0] : [0, -lineWidth];
+  const translateX = position.interpolate({ inputRange: [0, 1], outputRange: ends });
+
+  return (
+    // Only in a scroll view can the line be wider than the box.
+    <ScrollView
+      horizontal
+      scrollEnabled={false}
+      showsHorizontalScrollIndicator={false}
+      style={[styles.box, { width, height }]}
+    >
+      <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
+        {Array.from({ length: lines }, (_, line) => (
+          <View
+            key={line}
+            style={[styles.row, styles.line]}
+            onLayout={line === 0 ? event => setLineWidth(event.nativeEvent.layout.width) : undefined}
+          >
+            {notices.map((notice, index) => (
+              <NoticeText
+                key={index}
+                {...text}
+                notice={notice}
+                isCopy={line > 0}
+                numberOfLines={1}
+                style={{ height, maxWidth: itemMaxWidth }}
+              />
+            ))}
+          </View>
+        ))}
+      </Animated.View>
+    </ScrollView>
+  );
+}
+
+const gap = 20;
+
+const styles = StyleSheet.create({
+  box: { flexGrow: 0, flexShrink: 1 },
+  row: { flexDirection: 'row' },
+  line: { gap, paddingRight: gap },
+});

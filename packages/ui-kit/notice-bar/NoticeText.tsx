@@ -1,0 +1,37 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Text } from '../text';
+import type { MarqueeProps, Notice } from './marqueeProps';
+
+type NoticeTextProps<Item extends Notice> = Pick<MarqueeProps<Item>, 'textStyle' | 'numberOfLines' | 'onClick'> & {
+  notice: Item;
+  /** Stands in for a notice that is on its way round; readers and the keyboard pass it over. */
+  isCopy: boolean;
+  style: StyleProp<ViewStyle>;
+};
+
+export function NoticeText<Item extends Notice>({
+  notice,
+  isCopy,
+  textStyle,
+  numberOfLines,
+  onClick,
+  style,
+}: NoticeTextProps<Item>) {
+  return (
+    <Pressable
+      aria-hidden={isCopy}
+      tabIndex={isCopy || !onClick ? -1 : 0}
+      disabled={!onClick}
+      onPress={() => onClick?.(notice)}
+      style={[styles.centred, style]}
+    >
+      <Text numberOfLines={numberOfLines} style={textStyle}>
+        {notice.value}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { justifyContent: 'center' },
+});

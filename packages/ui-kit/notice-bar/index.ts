@@ -1,0 +1,2 @@
+export type { Notice } from './marqueeProps';
+export { NoticeBar, type NoticeBarProps } from './NoticeBar';

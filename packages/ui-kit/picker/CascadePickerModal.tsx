@@ -1,0 +1,29 @@
+import { Modal } from '../modal';
+import { Palette } from '../theme';
+import type { PickerModalProps } from './PickerModal';
+import { PickerPanel } from './PickerPanel';
+
+export type CascadePickerModalProps<Item extends object> = Omit<PickerModalProps<Item>, 'cascade'>;
+
+/** Chooses along the levels of a tree; its header has colours of its own instead of the theme's. */
+export function CascadePickerModal<Item extends object>({
+  visible,
+  title = '',
+  textStyles,
+  ...panel
+}: CascadePickerModalProps<Item>) {
+  return (
+    <Modal visible={visible} onRequestClose={panel.onRequestClose}>
+      <PickerPanel
+        {...panel}
+        cascade
+        title={title}
+        textStyles={{
+          cancle: [{ color: Palette.Text.Subordinate }, textStyles?.cancle],
+          title: [{ color: Palette.Text.Primary }, textStyles?.title],
+          confirm: [{ color: Palette.Text.Blue }, textStyles?.confirm],
+        }}
+      />
+    </Modal>
+  );
+}

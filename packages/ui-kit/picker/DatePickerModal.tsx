@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { Modal } from '../modal';
+import {
+  type DatePickerModel,
+  firstStep,
+  genCurrentDatetime,
+  type PickerDateTime,
+  parseDatetimeToPickerValues,
+  pickerMaxDateTime,
+} from './dateColumns';
+import { PickerModalOverlay, type PickerModalProps } from './PickerModal';
+import { type DateItem, type DatePickerDataOptions, useDatePickerData } from './useDatePickerData';
+
+export type DatePickerModalProps = Omit<
+  PickerModalProps<DateItem>,
+  'data' | 'cols' | 'cascade' | 'fieldNames' | 'values' | 'onChange' | 'onConfirm'
+> &
+  Pick<DatePickerDataOptions, 'parseMonthData'> & {
+    model: DatePickerModel;
+    /** The date to start from; now when absent. */
+    datetime?: PickerDateTime;
+    /** The range, in milliseconds since 1970. */
+    minDatetime?: number;
+    maxDatetime?: number;
+    /** Minutes between two entries of the minute wheel. */
+    interval?: number;
+    /** Called after `onRequestClose`. */
+    onConfirm?: (datetime: PickerDateTime) => void;
+  };
+
+const lastDatetime = pickerMaxDateTime();
+
+export function DatePickerModal({ visible, ...overlay }: DatePickerModalProps) {
+  return (
+    <Modal visible={visible} onRequestClose={overlay.onRequestClose}>
+      <DatePickerOverlay {...overlay} />
+    </Modal>
+  );
+}
+
+function DatePickerOverlay({
+  datetime,
+  minDatetime = 0,
+  maxDatetime = lastDatetime,
+  interval = 1,
+  ...wheels
+}: Omit<DatePickerModalProps, 'visible'>) {
+  const [now] = useState(() => genCurrentDatetime(0, Number.MAX_VALUE));
+  const earliest = wheels.model === 'datetime' ? firstStep(minDatetime, interval) : minDatetime;
+  const latest = Math.max(earliest, maxDatetime);
+  const start = genCurrentDatetime(earliest, latest, datetime ?? now);
+  start.minute -= start.minute % interval;
+
+  return (
+    <DateWheels
+      {...wheels}
+      // A range that ends now moves on with every drawing; only another start may undo what was chosen.
+      key={parseDatetimeToPickerValues(wheels.model, start).join()}
+      start={start}
+      earliest={earliest}
+      latest={latest}
+      interval={interval}
+    />
+  );
+}
+
+type DateWheelsProps = Omit<DatePickerModalProps, 'visible' | 'datetime' | 'minDatetime' | 'maxDatetime' | 'interval'> &
+  DatePickerDataOptions;
+
+function DateWheels({
+  model,
+  start,
+  earliest,
+  latest,
+  interval,
+  parseMonthData,
+  onConfirm,
+  ...panel
+}: DateWheelsProps) {
+  const { columns, current, startValues, choose } = useDatePickerData({
+    model,
+    start,
+    earliest,
+    latest,
+    interval,
+    parseMonthData,
+  });
+
+  return (
+    <PickerModalOverlay
+      {...panel}
+      data={columns}
+      cols={columns.length}
+      values={startValues}
+      onChange={choose}
+      onConfirm={() => onConfirm?.(current)}
+    />
+  );
+}

@@ -1,0 +1,97 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Divider } from '../divider';
+import { useLocaleConsumer } from '../locale';
+import { Text } from '../text';
+import { type PickerReport, PickerView, type PickerViewProps } from './PickerView';
+import type { PickerValue } from './selection';
+
+type HeaderStyles = { cancle?: StyleProp<TextStyle>; title?: StyleProp<TextStyle>; confirm?: StyleProp<TextStyle> };
+
+export type PickerPanelProps<Item extends object> = Omit<PickerViewProps<Item>, 'defaultValues' | 'containerStyle'> & {
+  /** The values chosen at first, and again after a cancel. */
+  values?: PickerValue[];
+  onRequestClose?: () => void;
+  /** Called after `onRequestClose`. */
+  onConfirm?: (values: PickerValue[], report: PickerReport<Item>) => void;
+  title?: string;
+  cancleText?: string;
+  confirmText?: string;
+  textStyles?: HeaderStyles;
+  testIDs?: { cancleBtn?: string; titleTxt?: string; confirmBtn?: string };
+  /** Stands in for the header. */
+  renderTopView?: (getValues: () => PickerValue[]) => ReactNode;
+  renderBottomView?: (getValues: () => PickerValue[]) => ReactNode;
+};
+
+/** What a picker modal holds: the header, and the wheels with the choice that awaits confirmation. */
+export function PickerPanel<Item extends object>({
+  values = [],
+  onChange,
+  onRequestClose,
+  onConfirm,
+  title,
+  cancleText,
+  confirmText,
+  textStyles = {},
+  testIDs = {},
+  renderTopView,
+  renderBottomView,
+  ...wheels
+}: PickerPanelProps<Item>) {
+  const { componentLocal } = useLocaleConsumer('Picker');
+  const [choice, setChoice] = useState<{ values: PickerValue[]; report: PickerReport<Item> }>({
+    values,
+    report: { columns: [], items: [] },
+  });
+  const getValues = () => choice.values;
+
+  function cancel() {
+    setChoice({ ...choice, values });
+    onRequestClose?.();
+  }
+
+  function confirm() {
+    onRequestClose?.();
+    onConfirm?.(choice.values, choice.report);
+  }
+
+  return (
+    <>
+      {renderTopView ? (
+        renderTopView(getValues)
+      ) : (
+        <>
+          <View style={styles.header}>
+            <Pressable role="button" style={styles.button} onPress={cancel} testID={testIDs.cancleBtn}>
+              <Text style={[styles.action, textStyles.cancle]}>{cancleText ?? componentLocal.cancleText}</Text>
+            </Pressable>
+            <Text numberOfLines={1} style={[styles.title, textStyles.title]} testID={testIDs.titleTxt}>
+              {title ?? componentLocal.titleTxt}
+            </Text>
+            <Pressable role="button" style={styles.button} onPress={confirm} testID={testIDs.confirmBtn}>
+              <Text style={[styles.action, textStyles.confirm]}>{confirmText ?? componentLocal.confirmText}</Text>
+            </Pressable>
+          </View>
+          <Divider />
+        </>
+      )}
+      <PickerView
+        {...wheels}
+        defaultValues={choice.values}
+        onChange={(next, report) => {
+          setChoice({ values: next, report });
+          onChange?.(next, report);
+        }}
+      />
+      {renderBottomView?.(getValues)}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', height: 44 },
+  button: { width: 80, height: 44, alignItems: 'center', justifyContent: 'center' },
+  action: { fontSize: 16 },
+  title: { flex: 1, fontSize: 18, textAlign: 'center' },
+});

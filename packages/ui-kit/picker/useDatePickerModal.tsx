@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { DatePickerModal, type DatePickerModalProps } from './DatePickerModal';
+
+type ShowOptions = Partial<Omit<DatePickerModalProps, 'visible' | 'onRequestClose'>>;
+
+/** A date picker that belongs to its screen, which places `renderDatePickerModal()` in its tree. */
+export function useDatePickerModal() {
+  const [visible, setVisible] = useState(false);
+  const [options, setOptions] = useState<ShowOptions>();
+  const close = () => setVisible(false);
+
+  return {
+    show(next?: ShowOptions) {
+      setOptions(next);
+      setVisible(true);
+    },
+    close,
+    renderDatePickerModal: () => (
+      <DatePickerModal {...options} model={options?.model ?? 'date'} visible={visible} onRequestClose={close} />
+    ),
+  };
+}

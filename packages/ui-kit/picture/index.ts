@@ -1,0 +1,2 @@
+export { SvgPicture } from './SvgPicture';
+export type { SvgPictureProps } from './svgPictureProps';

@@ -1,0 +1,123 @@
+import type { QueryPagingResult } from '@pelloq/http';
+import { useQueryPaging } from '@pelloq/http2';
+import { getOS } from '@pelloq/platform/system';
+import { memo, type ReactElement, type Ref, useState } from 'react';
+import { FlatList, type FlatListProps, type ListRenderItem, type ListRenderItemInfo, StyleSheet } from 'react-native';
+import { ApplicationType } from '../application';
+import { EmptyView } from '../empty';
+import { useLocaleConsumer } from '../locale';
+import { useComponentColors } from '../theme';
+import { LoadMoreFooter, type LoadMoreFooterProps } from './LoadMoreFooter';
+import { type LoadMoreState, LoadState, loadMoreState } from './loadState';
+import { QueryError } from './QueryError';
+import { RefreshControl, type RefreshControlProps } from './RefreshControl';
+
+export type QueryPagingProps<Row> = Partial<QueryPagingResult<Row>> &
+  Omit<FlatListProps<Row>, keyof QueryPagingResult<Row> | 'renderItem'> & {
+    ref?: Ref<FlatList<Row>>;
+    renderItem: ListRenderItem<Row>;
+    enablePullToRefresh?: boolean;
+    refreshControlProps?: Partial<RefreshControlProps>;
+    /** Colour of the refreshing sign. */
+    refreshTint?: string;
+    /** In place of the error view of a first page that failed. */
+    renderError?: (error: Error | undefined) => ReactElement;
+    renderEmpty?: () => ReactElement;
+    /** The footer; the kit's own stands where it gives nothing. */
+    renderMore?: (state: LoadMoreState) => ReactElement | null | undefined;
+    /** Colour and texts of the kit's footer. */
+    footerProps?: Pick<LoadMoreFooterProps, 'color' | 'texts'>;
+  };
+
+/**
+ * The paged list of every list screen. It takes the result of `useQueryPaging`, spread into its properties; any
+ * property of the platform's list wins over what is set here.
+ */
+export function QueryPaging<Row>({
+  data,
+  refreshing = false,
+  isRefreshError,
+  called,
+  loading = false,
+  isLoadError,
+  isNoMore,
+  load,
+  refresh,
+  renderItem,
+  contentContainerStyle,
+  enablePullToRefresh = true,
+  refreshControlProps,
+  refreshTint,
+  renderError,
+  renderEmpty,
+  renderMore,
+  footerProps,
+  ...listProps
+}: QueryPagingProps<Row>) {
+  const { refreshControlColor } = useComponentColors('PagingList', { refreshControlColor: refreshTint });
+  const { networkError } = useLocaleConsumer('Paging').componentLocal;
+  // iOS drops a refreshing sign that is asked for before the control's first layout.
+  const [isLaidOut, setLaidOut] = useState(() => getOS() !== 'ios');
+  // In a mini-program the content doesn't grow to the height of the list by itself.
+  const [height, setHeight] = useState<number>();
+
+  function emptyArea() {
+    if (isRefreshError !== null) {
+      return renderError?.(isRefreshError) ?? <QueryError error={isRefreshError} onRetry={refresh} />;
+    }
+    if (called) return renderEmpty?.() ?? <EmptyView title={networkError} />;
+  }
+
+  const moreState = loadMoreState({ data, loading, isNoMore, isLoadError });
+
+  return (
+    <FlatList
+      data={data}
+      renderItem={info => <Row {...info} render={renderItem} extraData={listProps.extraData} />}
+      showsVerticalScrollIndicator={false}
+      overScrollMode="never"
+      contentContainerStyle={[
+        ApplicationType.isMiniapp ? { minHeight: height } : styles.content,
+        contentContainerStyle,
+      ]}
+      onLayout={event => ApplicationType.isMiniapp && setHeight(event.nativeEvent.layout.height)}
+      onEndReachedThreshold={0.2}
+      // After a failure the footer asks for another try: its own change of height would start one without end.
+      onEndReached={() => !isLoadError && load?.()}
+      refreshControl={
+        <RefreshControl
+          enabled={enablePullToRefresh && !loading}
+          refreshing={refreshing && isLaidOut}
+          onRefresh={refresh}
+          colors={[refreshControlColor]}
+          tintColor={refreshControlColor}
+          onLayout={isLaidOut ? undefined : () => requestAnimationFrame(() => setLaidOut(true))}
+          {...refreshControlProps}
+        />
+      }
+      ListEmptyComponent={emptyArea()}
+      ListFooterComponent={
+        renderMore?.(moreState) ?? (
+          <LoadMoreFooter {...footerProps} state={moreState} onFailClick={load} onMoreClick={load} />
+        )
+      }
+      {...listProps}
+    />
+  );
+}
+
+QueryPaging.enums = { LoadState };
+QueryPaging.hooks = { useRequest: useQueryPaging };
+
+type RowProps<Item> = ListRenderItemInfo<Item> & { render: ListRenderItem<Item>; extraData?: unknown };
+
+function RowContent<Item>({ render, item, index, separators }: RowProps<Item>) {
+  return render({ item, index, separators });
+}
+
+/** The list draws all of its rows again with each step of scrolling: memo spares those that stayed the same. */
+const Row = memo(RowContent) as typeof RowContent;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+});

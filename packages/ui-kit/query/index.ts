@@ -1,0 +1,11 @@
+export { EmptyBorderButton, EmptySolidButton, EmptyView, type EmptyViewProps } from '../empty';
+export { listUs, listZh } from '../locale';
+export { listDarkTheme, listLightTheme } from '../theme';
+export { LoadMoreFooter, type LoadMoreFooterProps } from './LoadMoreFooter';
+export { LoadMoreState, LoadState } from './loadState';
+export { patchFlatListProps } from './patchFlatListProps';
+export { Query, type QueryProps } from './Query';
+export { QueryError, type QueryErrorProps } from './QueryError';
+export { QueryLoading, type QueryLoadingProps } from './QueryLoading';
+export { QueryPaging, type QueryPagingProps } from './QueryPaging';
+export { RefreshControl, type RefreshControlProps } from './RefreshControl';

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Star, type StarLook } from './Star';
+
+export type RateProps = StarLook & {
+  defaultRating?: number | null;
+  /** How many stars there are. */
+  count?: number | null;
+  disabled?: boolean;
+  onFinishRating?: (rating: number) => void;
+  starContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A rating from 1 to the number of stars. */
+export function Rate({
+  defaultRating,
+  count = 5,
+  disabled = false,
+  onFinishRating,
+  starContainerStyle,
+  ...look
+}: RateProps) {
+  const initialRating = defaultRating ?? 3;
+  const [rating, setRating] = useState(initialRating);
+  const [startedWith, setStartedWith] = useState(initialRating);
+  if (initialRating !== startedWith) {
+    setStartedWith(initialRating);
+    setRating(initialRating);
+  }
+
+  return (
+    <View role="radiogroup" style={[styles.row, starContainerStyle]}>
+      {Array.from({ length: count ?? 0 }, (_, index) => (
+        <Star
+          key={index}
+          {...look}
+          testID={`star_${index}`}
+          position={index + 1}
+          rating={rating}
+          disabled={disabled}
+          onPress={() => {
+            onFinishRating?.(index + 1);
+            setRating(index + 1);
+          }}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

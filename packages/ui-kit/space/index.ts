@@ -1,0 +1,1 @@
+export { flexAlign, flexJustify, Space, type SpaceProps } from './Space';

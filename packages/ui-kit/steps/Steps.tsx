@@ -1,0 +1,59 @@
+import { Children, cloneElement, isValidElement, memo, type ReactElement, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Text } from '../text';
+import { useComponentColors } from '../theme';
+import { StepsDotIcon, StepsNumberIcon } from './icons';
+import { HorizontalSteps, VerticalSteps } from './layouts';
+import type { StepsDirection, StepsStatus, StepsStepProps } from './StepsStep';
+
+export type StepsProps = {
+  dir?: StepsDirection;
+  /** Index of the current stage: those before it are finished, those after it wait. */
+  current?: number;
+  /** Of the current stage. */
+  status?: StepsStatus;
+  /** Dots instead of numbers, or a function that draws the icon of each stage. */
+  progressDot?: boolean | ((stage: { index: number }) => ReactNode);
+  /** Dashed lines between the icons. */
+  dotLine?: boolean;
+  primaryColor?: string;
+  inactiveColor?: string;
+  style?: StyleProp<ViewStyle>;
+  /** The stages, normally `StepsStep`s. */
+  children?: ReactNode;
+};
+
+/** The stages of a process, joined by lines. */
+export const Steps = memo(_Steps);
+
+export function _Steps({
+  dir = 'horizontal',
+  current = 0,
+  status = 'process',
+  progressDot = false,
+  dotLine = false,
+  style,
+  children,
+  ...ownColors
+}: StepsProps) {
+  const colors = useComponentColors('Steps', ownColors);
+  if (typeof children === 'string') return <Text>{children}</Text>;
+
+  const stages = Children.toArray(children).map((child, index) => {
+    const stageStatus = index === current ? status : index < current ? 'finish' : 'wait';
+    const icon = { status: stageStatus, primaryColor: colors.primaryColor };
+    const builtInIcon = progressDot ? <StepsDotIcon {...icon} /> : <StepsNumberIcon {...icon} number={index + 1} />;
+    const drawnIcon = typeof progressDot === 'function' ? progressDot({ index }) : builtInIcon;
+    if (!isValidElement<StepsStepProps>(child)) return { content: child, icon: drawnIcon };
+
+    const shared = { status: stageStatus, dir, primaryColor: child.props.primaryColor || colors.primaryColor };
+    const ownIcon = child.props.icon;
+    return {
+      content: cloneElement(child, shared),
+      icon: isValidElement(ownIcon) ? cloneElement(ownIcon as ReactElement<StepsStepProps>, shared) : drawnIcon,
+    };
+  });
+
+  const Layout = dir === 'horizontal' ? HorizontalSteps : VerticalSteps;
+  return <Layout stages={stages} current={current} isDashed={dotLine} colors={colors} style={style} />;
+}

@@ -1,0 +1,57 @@
+import { isValidElement, type ReactElement, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text } from '../text';
+import { Palette } from '../theme';
+
+export type StepsDirection = 'horizontal' | 'vertical';
+
+/** The current stage may have a status of the owner's, which is drawn like "process". */
+export type StepsStatus = 'wait' | 'process' | 'finish' | (string & {});
+
+export type StepsStepProps = {
+  /** A text is drawn in the colours of the status, an element as it is. */
+  title?: ReactNode;
+  description?: ReactNode;
+  /** Replaces the icon that `Steps` draws. */
+  icon?: ReactElement;
+  primaryColor?: string;
+  /** Given by `Steps`, as is `dir`. */
+  status?: StepsStatus;
+  dir?: StepsDirection;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The texts of one stage. */
+export function StepsStep({
+  title,
+  description,
+  primaryColor = Palette.Theme.Primary,
+  status = 'wait',
+  dir = 'horizontal',
+  style,
+}: StepsStepProps) {
+  const isHorizontal = dir === 'horizontal';
+  const isWaiting = status === 'wait';
+  const textStyle = [styles.text, isHorizontal && styles.centredText, isWaiting && styles.waiting];
+
+  return (
+    <View style={[isHorizontal && styles.centred, style]}>
+      {drawText(title, [{ color: primaryColor }, textStyle, isHorizontal && styles.belowIcon])}
+      {drawText(description, [styles.description, textStyle])}
+    </View>
+  );
+}
+
+function drawText(content: ReactNode, style: StyleProp<TextStyle>) {
+  if (typeof content === 'string') return <Text style={style}>{content}</Text>;
+  return isValidElement(content) ? content : null;
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 14 },
+  centred: { alignItems: 'center' },
+  centredText: { textAlign: 'center' },
+  waiting: { color: Palette.Text.Subordinate },
+  belowIcon: { marginTop: 12 },
+  description: { marginTop: 8, color: Palette.Text.Normal },
+});

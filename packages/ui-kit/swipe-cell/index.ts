@@ -1,0 +1,3 @@
+export { type SwipeableHandle, SwipeableView, type SwipeableViewProps } from './SwipeableView';
+export { SwipeCell, type SwipeCellProps } from './SwipeCell';
+export { type SwipeButton, SwipeCellController, TextSwipeCellController } from './SwipeCellController';

@@ -1,0 +1,108 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Animated, Pressable, StyleSheet } from 'react-native';
+import { Text } from '../text';
+import { Palette, useComponentColors } from '../theme';
+import { sizes } from './sizes';
+
+export type SwitchProps = {
+  /** Shown when it is a boolean; without it the switch keeps its own value. */
+  value?: boolean;
+  initialValue?: boolean;
+  disabled?: boolean;
+  loading?: boolean;
+  size?: keyof typeof sizes;
+  /** Of the track when on. */
+  bgColor?: string;
+  /** Of the track when off. */
+  inactiveColor?: string;
+  showText?: boolean;
+  onChange?: (value: boolean) => void;
+};
+
+export function Switch({
+  value,
+  initialValue = true,
+  disabled = false,
+  loading = false,
+  size = 'normal',
+  bgColor,
+  inactiveColor,
+  showText = false,
+  onChange,
+}: SwitchProps) {
+  const colors = useComponentColors('Switch', { primaryColor: bgColor, inactiveColor });
+  const [ownValue, setOwnValue] = useState(initialValue);
+  const isOn = typeof value === 'boolean' ? value : ownValue;
+  const isInactive = disabled || loading;
+  const look = sizes[size];
+
+  const [travel] = useState(look.track.width - 2 * look.track.padding - look.knob);
+  const [position] = useState(() => new Animated.Value(0));
+  const [restsOn, setRestsOn] = useState(false);
+  const isMoving = useRef(false);
+
+  // Runs again after each movement, because the value may have changed meanwhile.
+  useEffect(() => {
+    if (isMoving.current || restsOn === isOn) return;
+    isMoving.current = true;
+    // The colours follow the knob, and the platform's driver moves no colours.
+    Animated.timing(position, { toValue: isOn ? travel : 0, duration: 160, useNativeDriver: false }).start(() => {
+      isMoving.current = false;
+      setRestsOn(isOn);
+    });
+  }, [isOn, restsOn, position, travel]);
+
+  function toggle() {
+    if (isMoving.current) return;
+    onChange?.(!isOn);
+    setOwnValue(!ownValue);
+  }
+
+  const follow = <Output extends string | number>(off: Output, on: Output) =>
+    position.interpolate<Output>({ inputRange: [0, travel], outputRange: [off, on] as string[] | number[] });
+
+  return (
+    <Pressable
+      testID="Switch"
+      role="switch"
+      aria-checked={isOn}
+      disabled={isInactive}
+      onPress={toggle}
+      style={{ width: look.track.width }}
+    >
+      <Animated.View
+        style={[
+          styles.track,
+          look.track,
+          isInactive && styles.inactive,
+          { backgroundColor: follow(colors.inactiveColor, colors.primaryColor) },
+        ]}
+      >
+        {showText && (
+          <Animated.View style={[styles.label, look.on, { opacity: follow(0, 1) }]}>
+            <Text style={[styles.on, look.label]}>开</Text>
+          </Animated.View>
+        )}
+        <Animated.View
+          style={[styles.knob, { width: look.knob, height: look.knob, transform: [{ translateX: position }] }]}
+        >
+          {loading && <ActivityIndicator size={look.spinner} color={colors.primaryColor} />}
+        </Animated.View>
+        {showText && (
+          <Animated.View style={[styles.label, look.off, { opacity: follow(1, 0) }]}>
+            <Text style={[styles.off, look.label]}>关</Text>
+          </Animated.View>
+        )}
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { borderRadius: 9999 },
+  inactive: { opacity: 0.4 },
+  knob: { alignItems: 'center', justifyContent: 'center', borderRadius: 9999, backgroundColor: Palette.Theme.White },
+  label: { position: 'absolute' },
+  on: { color: Palette.Text.White },
+  off: { color: Palette.Text.Subordinate },
+});

@@ -1,0 +1,127 @@
+import { useNativeDriver } from '@pelloq/platform/system';
+import { isValidElement, useRef, useState } from 'react';
+import { Animated, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { useMouseDrag } from '../mouse-drag';
+import type { BorderStyle } from './borderStyle';
+import { TabRow, type TabRowProps } from './cells';
+import { useTable2State } from './state';
+import { Table } from './Table';
+import { fixedTextStyle, genRowStyle } from './tableStyles';
+
+type FrozenTableProps = {
+  /** Stays at the left while the other columns scroll. */
+  fixedColumn?: { cells: string[]; width: number; otherWidths: number[] };
+};
+
+/**
+ * Keeps the first column, the head or both in place. Both panes lie in the one view that scrolls up and down, so their
+ * rows can't part; the head follows the sideways scrolling of the rows.
+ */
+export function FrozenTable({ fixedColumn }: FrozenTableProps) {
+  const { sticky, style, borderStyle } = useTable2State();
+  const [scrolled] = useState(() => new Animated.Value(0));
+  const panes = { fixedColumn, scrolled };
+
+  return (
+    <View style={[styles.frame, style]}>
+      {sticky && <Head {...panes} />}
+      <ScrollView nestedScrollEnabled style={styles.rows}>
+        <Table borderStyle={borderStyle}>
+          {!sticky && <Head {...panes} />}
+          <Rows {...panes} />
+        </Table>
+      </ScrollView>
+    </View>
+  );
+}
+
+type RowTextStyle = TabRowProps['rowTextStyle'];
+
+type PanesProps = FrozenTableProps & {
+  /** How far the rows are scrolled sideways. */
+  scrolled: Animated.Value;
+  /** Given by the table around. */
+  borderStyle?: BorderStyle;
+};
+
+function Head({ fixedColumn, scrolled, borderStyle }: PanesProps) {
+  const { styles: looks, tableHead, tableHeadStyle, widthArr } = useTable2State();
+  const row = { borderStyle, style: [looks.head, tableHeadStyle], textStyle: looks.text };
+  const translateX = scrolled.interpolate({ inputRange: [0, 1], outputRange: [0, -1] });
+
+  return (
+    <View style={styles.panes}>
+      {fixedColumn && <TabRow {...row} data={tableHead.slice(0, 1)} widthArr={[fixedColumn.width]} />}
+      <View style={styles.window}>
+        <Animated.View style={[styles.fill, { transform: [{ translateX }] }]}>
+          <TabRow
+            {...row}
+            data={fixedColumn ? tableHead.slice(1) : tableHead}
+            widthArr={fixedColumn ? fixedColumn.otherWidths : widthArr}
+            style={[row.style, styles.fill]}
+          />
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+function Rows({ fixedColumn, scrolled, borderStyle }: PanesProps) {
+  const { styles: looks, tableData, rowStyle, widthArr } = useTable2State();
+  const [rowHeight, setRowHeight] = useState(40);
+  const scroller = useRef<ScrollView>(null);
+  useMouseDrag(scroller);
+
+  const reportHeight = ({ nativeEvent }: LayoutChangeEvent) =>
+    setRowHeight(highest => Math.max(highest, nativeEvent.layout.height));
+  // The panes don't know the heights of each other's rows, so all rows are as high as the highest.
+  const sharedHeight = fixedColumn && { minHeight: rowHeight };
+  const measured = (cell: unknown) => (isValidElement(cell) ? <View onLayout={reportHeight}>{cell}</View> : cell);
+
+  const drawRow = (cells: readonly unknown[], index: number, widths: readonly number[], rowTextStyle: RowTextStyle) => (
+    <TabRow
+      key={index}
+      borderStyle={borderStyle}
+      data={cells}
+      widthArr={widths}
+      style={[looks.row, sharedHeight, rowStyle?.(index)]}
+      textStyle={looks.text}
+      rowTextStyle={rowTextStyle}
+      onLayout={fixedColumn && reportHeight}
+    />
+  );
+
+  return (
+    <View style={styles.panes}>
+      {fixedColumn && (
+        <View>
+          {fixedColumn.cells.map((cell, index) => drawRow([cell], index, [fixedColumn.width], () => fixedTextStyle))}
+        </View>
+      )}
+      <Animated.ScrollView
+        ref={scroller}
+        horizontal
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrolled } } }], { useNativeDriver })}
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.content}>
+          {tableData.map((cells, index) => {
+            const scrolling = fixedColumn ? cells.slice(1).map(measured) : cells;
+            return drawRow(scrolling, index, fixedColumn?.otherWidths ?? widthArr, genRowStyle(scrolling.length));
+          })}
+        </View>
+      </Animated.ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flexShrink: 1 },
+  rows: { flexGrow: 0 },
+  panes: { flexDirection: 'row' },
+  window: { flex: 1, overflow: 'hidden' },
+  fill: { flex: 1 },
+  content: { flexGrow: 1 },
+});

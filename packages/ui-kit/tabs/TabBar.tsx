@@ -1,0 +1,101 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Divider } from '../divider';
+import { useComponentColors } from '../theme';
+import { type Tab, TabItem, type TabItemProps } from './TabItem';
+
+export type TabBarProps = Pick<TabItemProps, 'position' | 'tabBarStyle' | 'indicatorStyle' | 'indicatorWidth'> & {
+  tabs: Tab[];
+  activeKey: string;
+  setActiveKey: (key: string) => void;
+  onTabChange?: (key: string) => void;
+  /** In place of the default look of each tab. */
+  renderTabBar?: (tab: Tab, activeKey: string, setActiveKey: (key: string) => void) => ReactNode;
+  tabStyle?: StyleProp<ViewStyle>;
+};
+
+export function TabBar({
+  tabs,
+  activeKey,
+  position,
+  setActiveKey,
+  onTabChange,
+  renderTabBar,
+  tabStyle,
+  ...itemProps
+}: TabBarProps) {
+  const colors = useComponentColors('Tabs');
+  const { list, centre, onScrollToIndexFailed } = useCentring();
+  const barStyle =
+    position === 'top'
+      ? [styles.top, { borderBottomColor: colors.tabsHorizontalContainerBorderBottomColor }]
+      : { backgroundColor: colors.tabsVerticalContainerBackgroundColor };
+
+  function press(key: string, index: number) {
+    setActiveKey(key);
+    onTabChange?.(key);
+    centre(index);
+  }
+
+  return (
+    <>
+      <View style={[barStyle, tabStyle]}>
+        <FlatList
+          ref={list}
+          data={tabs}
+          extraData={activeKey}
+          horizontal={position === 'top'}
+          keyExtractor={tab => tab.key}
+          initialNumToRender={50}
+          showsHorizontalScrollIndicator={false}
+          onScrollToIndexFailed={onScrollToIndexFailed}
+          renderItem={({ item, index }) => (
+            <>
+              {renderTabBar ? (
+                renderTabBar(item, activeKey, setActiveKey)
+              ) : (
+                <TabItem
+                  {...itemProps}
+                  position={position}
+                  title={item.title}
+                  active={item.key === activeKey}
+                  onPress={() => press(item.key, index)}
+                />
+              )}
+            </>
+          )}
+        />
+      </View>
+      <Divider />
+    </>
+  );
+}
+
+const RETRY_AFTER = 500;
+
+/** Scrolls a tab to the middle of the bar; one that isn't laid out yet gets a second try. */
+function useCentring() {
+  const list = useRef<FlatList<Tab>>(null);
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(retry.current), []);
+
+  function scrollTo(index: number) {
+    list.current?.scrollToIndex({ index, viewPosition: 0.5 });
+  }
+
+  return {
+    list,
+    centre(index: number) {
+      clearTimeout(retry.current);
+      retry.current = undefined;
+      scrollTo(index);
+    },
+    onScrollToIndexFailed({ index }: { index: number }) {
+      retry.current ??= setTimeout(() => scrollTo(index), RETRY_AFTER);
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  top: { height: 48 },
+});

@@ -1,0 +1,3 @@
+export { TabsDarkTheme, TabsLightTheme } from '../theme';
+export type { Tab } from './TabItem';
+export { Tabs, type TabsProps } from './Tabs';

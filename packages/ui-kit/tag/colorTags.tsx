@@ -1,0 +1,79 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Icon } from '../icon';
+import { Palette, useThemeByKey } from '../theme';
+import { colorToRGBA } from './colorToRGBA';
+import { Tag, type TagProps } from './Tag';
+
+export type TagType = 'primary' | 'success' | 'warning' | 'danger';
+
+export type NormalTagProps = TagProps & { type?: TagType };
+
+/** `color` wins over the theme, and the theme over `type`. */
+export type OuterTagProps = NormalTagProps & { color?: string };
+export type LightBgTagProps = OuterTagProps & { alpha?: number };
+export type IconTagProps = OuterTagProps & { onPress?: () => void };
+
+const typeColors: { [type in TagType]?: string } = {
+  success: Palette.Theme.Success,
+  warning: Palette.Theme.Warning,
+  danger: Palette.Theme.Danger,
+};
+
+function useTagColor(key: 'OuterTag' | 'LightTag' | 'IconTag', { color, type = 'primary' }: OuterTagProps) {
+  const themed = useThemeByKey(key);
+  return color || themed.color || typeColors[type] || Palette.Theme.Primary;
+}
+
+/** White on the colour of its type. */
+export function NormalTag({ type = 'primary', style, titleStyle, ...props }: NormalTagProps) {
+  const themed = useThemeByKey('NormalTag');
+  const backgroundColor = typeColors[type] ?? themed.color ?? Palette.Theme.Primary;
+  return <Tag {...props} style={[styles.tag, { backgroundColor }, style]} titleStyle={[styles.title, titleStyle]} />;
+}
+
+/** An outline. */
+export function OuterTag({ color, style, titleStyle, ...props }: OuterTagProps) {
+  const tagColor = useTagColor('OuterTag', { color, ...props });
+  return (
+    <NormalTag
+      {...props}
+      style={[styles.outlined, { borderColor: tagColor }, style]}
+      titleStyle={[{ color: tagColor }, titleStyle]}
+    />
+  );
+}
+
+/** On a light tint of its colour. */
+export function LightBgTag({ color, alpha = 0.1, style, titleStyle, ...props }: LightBgTagProps) {
+  const tagColor = useTagColor('LightTag', { color, ...props });
+  return (
+    <NormalTag
+      {...props}
+      style={[{ backgroundColor: colorToRGBA(tagColor, alpha) }, style]}
+      titleStyle={[{ color: tagColor }, titleStyle]}
+    />
+  );
+}
+
+/** Pressable, with a closing cross. */
+export function IconTag({ color, onPress, icon, style, ...props }: IconTagProps) {
+  const tagColor = useTagColor('IconTag', { color, ...props });
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress} style={styles.pressable}>
+      <NormalTag
+        {...props}
+        icon={icon ?? <Icon name="icnavigation_close" color="#fff" size={12} style={styles.closeIcon} />}
+        style={[styles.centred, { backgroundColor: tagColor }, style]}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: { alignSelf: 'flex-start', borderRadius: 2 },
+  title: { marginHorizontal: 8, marginVertical: 3, color: '#fff', fontSize: 12, textAlign: 'center' },
+  outlined: { borderWidth: 1, backgroundColor: 'transparent' },
+  pressable: { alignSelf: 'flex-start' },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  closeIcon: { marginRight: 10 },
+});

@@ -1,0 +1,24 @@
+import { originOf, trustedOrigins } from './trusted-origins';
+
+const origins = trustedOrigins({
+  common: { baseUrl: 'https://api.own.example/gateway', timeout: 20000, apikey: 'https' },
+  webHosts: ['https://pages.own.example', 'http://pages.own.example:8080/app'],
+});
+
+test.each([
+  ['https://api.own.example/any?a=b', true],
+  ['HTTPS://API.own.example:443', true],
+  ['http://pages.own.example:8080#top', true],
+  ['http://api.own.example/gateway', false],
+  ['https://api.own.example:444', false],
+  ['http://pages.own.example', false],
+  ['https://api.own.example.bad.example', false],
+  ['https://api.own.example@bad.example', false],
+  ['https://api.own.example:x@bad.example', false],
+  ['https://api.own.example\\@bad.example', false],
+  ['https://bad.example/?https://api.own.example', false],
+  ['//api.own.example', false],
+  ['', false],
+])('%s is trusted: %s', (address, trusted) => {
+  expect(origins.includes(originOf(address) ?? '')).toBe(trusted);
+});

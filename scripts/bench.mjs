@@ -1,0 +1,112 @@
+// Prints the speed figures: the app against a bare one on the same toolkit, in Chromium, medians of several runs.
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { chromium } from '@playwright/test';
+import { startSandbox } from '../sandbox/server';
+import { findBrowser } from './browser.mjs';
+import { bundle } from './bundle.mjs';
+
+const runs = 7;
+
+const app = await bundle();
+const floor = await bundle({ project: 'bench/floor', sources: ['bench/floor', 'package-lock.json'] });
+const gallery = await bundle({ project: 'gallery', sources: ['gallery', 'packages', 'package-lock.json'] });
+
+const browser = await chromium.launch({ executablePath: findBrowser() });
+
+const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
+async function repeat(measure) {
+  const values = [];
+  for (let run = 0; run < runs; run++) values.push(await measure());
+  return median(values);
+}
+
+async function withPage(use) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'zh-CN' });
+  try {
+    return await use(await context.newPage());
+  } finally {
+    await context.close();
+  }
+}
+
+/** Compressed size of the files that the page itself names. */
+function startSize(site) {
+  const page = readFileSync(join(site, 'index.html'), 'utf8');
+  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => readFileSync(join(site, path)));
+  return scripts.reduce((sum, script) => sum + gzipSync(script).length, 0) / 1024;
+}
+
+async function serve(site) {
+  const server = await startSandbox({ port: 0, site });
+  return { origin: `http://localhost:${server.port}`, close: server.close };
+}
+
+/** Milliseconds from asking for the page until a field takes text. */
+const timeToField = (origin, placeholder, stored = {}) =>
+  withPage(async page => {
+    await page.goto(`${origin}/__sandbox/requests`);
+    await page.evaluate(entries => Object.assign(localStorage, entries), stored);
+    const start = performance.now();
+    await page.goto(origin, { waitUntil: 'commit' });
+    await page.getByPlaceholder(placeholder).fill('x');
+    return performance.now() - start;
+  });
+
+/** Milliseconds from the stored sign-in to the tabs; the second that the login shows its success is not in it. */
+const timeToHome = origin =>
+  withPage(async page => {
+    await page.goto(origin);
+    await page.evaluate(() => localStorage.setItem('KEY_PRIVACY_AGREE', 'true'));
+    await page.reload();
+    await page.getByPlaceholder('请输入帐号/手机号').fill('supplier');
+    await page.getByPlaceholder('请输入密码').fill('Abc12345');
+    await page.getByRole('checkbox').click();
+    const start = performance.now();
+    await page.getByRole('button', { name: '登录', exact: true }).click();
+    await page.getByRole('tab', { name: '首页' }).waitFor();
+    return performance.now() - start - 1000;
+  });
+
+/** The longest frame while a list of 2,000 rows is scrolled to its end. */
+const longestFrame = origin =>
+  withPage(async page => {
+    await page.goto(`${origin}/#long-list`);
+    await page.getByText('第 1 行').waitFor();
+    return page.evaluate(async () => {
+      const list = [...document.querySelectorAll('div')].find(
+        element => element.scrollHeight > element.clientHeight * 2 && getComputedStyle(element).overflowY !== 'visible',
+      );
+      let longest = 0;
+      let before = await new Promise(requestAnimationFrame);
+      while (!document.body.innerText.includes('第 2000 行')) {
+        list.scrollTop += 400;
+        const now = await new Promise(requestAnimationFrame);
+        longest = Math.max(longest, now - before);
+        before = now;
+      }
+      return longest;
+    });
+  });
+
+const agreed = { KEY_PRIVACY_AGREE: 'true' };
+const servers = { app: await serve(app), floor: await serve(floor), gallery: await serve(gallery) };
+
+const sizes = { app: startSize(app), floor: startSize(floor) };
+const login = {
+  app: await repeat(() => timeToField(servers.app.origin, '请输入帐号/手机号', agreed)),
+  floor: await repeat(() => timeToField(servers.floor.origin, 'name')),
+};
+const home = await repeat(() => timeToHome(servers.app.origin));
+const frame = await repeat(() => longestFrame(servers.gallery.origin));
+
+const ratio = ({ app: own, floor: bare }) => (own / bare).toFixed(2);
+console.log(`start file          ${sizes.app.toFixed(0)} KB, bare app ${sizes.floor.toFixed(0)} KB: ${ratio(sizes)} times`);
+console.log(`time to login       ${login.app.toFixed(0)} ms, bare app ${login.floor.toFixed(0)} ms: ${ratio(login)} times`);
+console.log(`sign-in to home     ${home.toFixed(0)} ms`);
+console.log(`longest list frame  ${frame.toFixed(0)} ms`);
+
+await browser.close();
+for (const server of Object.values(servers)) await server.close();
