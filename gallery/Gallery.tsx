@@ -1,7 +1,9 @@
+import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { type ComponentType, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { pages } from './pages';
 
 /** The index, or the page that the address names after "#". */
@@ -14,7 +16,11 @@ export function Gallery() {
     return () => window.removeEventListener('hashchange', follow);
   }, []);
 
-  return name in pages ? <OpenPage key={name} name={name} /> : <Index />;
+  return (
+    <SafeAreaProvider>
+      <OverlayHost>{name in pages ? <OpenPage key={name} name={name} /> : <Index />}</OverlayHost>
+    </SafeAreaProvider>
+  );
 }
 
 const nameInAddress = () => window.location.hash.slice(1);

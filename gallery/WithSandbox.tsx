@@ -14,7 +14,10 @@ const { apikey, timeout, baseUrl, hesperUrl } = settings.common;
 const client = (path: string) => createHttpClient({ baseURL: origin + path, settings: () => ({ apikey, timeout }) });
 
 const clients = { agw: client(baseUrl), hesper: client(hesperUrl) };
-const application = { config: { areaRootCode: '0999', ...settings }, primaryColor: '#027ECC' } as unknown as ApplicationValue;
+const application = {
+  config: { areaRootCode: '0999', ...settings },
+  primaryColor: '#027ECC',
+} as unknown as ApplicationValue;
 
 async function signIn(loginName: string) {
   const form = { loginType: 1, loginName, password: md5('Abc12345') };

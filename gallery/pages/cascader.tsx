@@ -31,7 +31,11 @@ async function loadLevel(node?: CascaderNode): Promise<CascaderNode[]> {
 
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 export function Page() {
-  return <SafeAreaProvider><Page2 /></SafeAreaProvider>;
+  return (
+    <SafeAreaProvider>
+      <Page2 />
+    </SafeAreaProvider>
+  );
 }
 function Page2() {
   return (

@@ -7,6 +7,7 @@ import { ApplicationContext, type ApplicationValue } from '@pelloq/ui-kit/applic
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import settings from '../../settings/sandbox.json';
 import { Sample, Samples } from '../Sample';
 
@@ -19,7 +20,12 @@ const application = { config } as unknown as ApplicationValue;
 const stored: PickerFileItem[] = [
   { key: '1', type: 'image', url: `${files}/photos/site-1.jpg`, filename: '现场照片.jpg' },
   { key: '2', type: 'video', url: `${files}/videos/site.mp4`, filename: '现场视频.mp4' },
-  { key: '3', type: 'pdf', url: `${files}/documents/tender-document.pdf`, filename: '武汉城市综合体项目招标文件（第二版）.pdf' },
+  {
+    key: '3',
+    type: 'pdf',
+    url: `${files}/documents/tender-document.pdf`,
+    filename: '武汉城市综合体项目招标文件（第二版）.pdf',
+  },
   { key: '4', type: 'xls', url: `${files}/documents/prices.xlsx`, filename: '报价表.xlsx' },
   { key: '5', type: 'zip', url: `${files}/documents/attachments.zip`, filename: '附件.zip' },
 ];
@@ -36,26 +42,28 @@ export const title = 'File pickers';
 
 export function Page() {
   return (
-    <ApplicationContext value={application}>
-      <Samples>
-        <Sample name="附件：照片、视频和文件，最多 9 个" style={styles.area}>
-          <Attachments />
-        </Sample>
-        <Sample name="身份证：一张照片，带取景框" style={styles.area}>
-          <IdentityCard />
-        </Sample>
-        <Sample name="只读附件" style={styles.area}>
-          <StoredFiles files={stored} />
-        </Sample>
-        <Sample name="上传中、失败、更多" style={styles.area}>
-          <StoredFiles files={states} />
-        </Sample>
-        <Sample name="ImageListPicker2，只选图片，最多 3 张" style={styles.area}>
-          <SecondPicker />
-        </Sample>
-      </Samples>
-      <OverlayHost />
-    </ApplicationContext>
+    <SafeAreaProvider>
+      <ApplicationContext value={application}>
+        <Samples>
+          <Sample name="附件：照片、视频和文件，最多 9 个" style={styles.area}>
+            <Attachments />
+          </Sample>
+          <Sample name="身份证：一张照片，带取景框" style={styles.area}>
+            <IdentityCard />
+          </Sample>
+          <Sample name="只读附件" style={styles.area}>
+            <StoredFiles files={stored} />
+          </Sample>
+          <Sample name="上传中、失败、更多" style={styles.area}>
+            <StoredFiles files={states} />
+          </Sample>
+          <Sample name="ImageListPicker2，只选图片，最多 3 张" style={styles.area}>
+            <SecondPicker />
+          </Sample>
+        </Samples>
+        <OverlayHost />
+      </ApplicationContext>
+    </SafeAreaProvider>
   );
 }
 

@@ -47,7 +47,7 @@ export function Page() {
           dataSource={payments}
           pagination={{}}
           bordered
-          summary={['总计', '', 14700]}
+          summary={['总计', '', 14700, '', '']}
         />
       </Sample>
       <Sample name="Head stays, fixed first column" style={styles.area}>

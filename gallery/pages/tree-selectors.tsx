@@ -22,7 +22,9 @@ export function Page() {
             </Chosen>
           ),
           地区: () => <Chosen>{show => <AreaSelect multiple onSelectChange={show} />}</Chosen>,
-          已选地区: () => <Chosen>{show => <AreaSelect areaCodes={['420100', '420500']} onSelectChange={show} />}</Chosen>,
+          已选地区: () => (
+            <Chosen>{show => <AreaSelect areaCodes={['420100', '420500']} onSelectChange={show} />}</Chosen>
+          ),
           境外: () => <Chosen>{show => <AreaSelect abroad onSelectChange={show} />}</Chosen>,
           品类: () => <Chosen>{show => <CategorySelectTree multiple onSelectChange={show} />}</Chosen>,
           商品类别: () => (

@@ -1,5 +1,6 @@
 export * from './album';
 export * from './analytics';
+export * from './archive';
 export * from './background-timer';
 export * from './camera';
 export * from './clipboard';

@@ -22,6 +22,7 @@ export * from './nav-bar';
 export * from './notice-bar';
 export * from './picker';
 export * from './picture';
+export * from './progress';
 export * from './props';
 export * from './query';
 export * from './rate';

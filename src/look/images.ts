@@ -14,4 +14,8 @@ export const Images = {
   ic_app_add: require('../assets/images/ic_app_add.png'),
   ic_app_remove: require('../assets/images/ic_app_remove.png'),
   icon_label_building: require('../assets/images/icon_label_building.png'),
+  ic_pending: require('../assets/images/ic_pending.png'),
+  ic_done: require('../assets/images/ic_done.png'),
+  ic_warning: require('../assets/images/ic_warning.png'),
+  ic_message: require('../assets/images/ic_message.png'),
 } as const;

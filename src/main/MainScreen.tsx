@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS_NAVIGATION_LOGIN } from '../constants';
 import { Colors, headerStyle, Images } from '../look';
-import { EMITTER_REFRESH_PAGE } from '../messages/events';
+import { EMITTER_REFRESH_PAGE, MessageScreen } from '../messages';
 import { placeholder } from '../routes/placeholder';
 import type { RootScreenProps } from '../routes/types';
 import { WorkBenchScreen } from '../workbench';
@@ -15,7 +15,6 @@ import { MessageTabIcon, TabIcon } from './TabIcon';
 const Tabs = createBottomTabNavigator();
 
 const HomeScreen = placeholder('首页');
-const MessageScreen = placeholder('消息');
 const MineScreen = placeholder('我的');
 
 export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {

@@ -50,7 +50,7 @@ export type RootRoutes = {
   BussinessTenderInfo: { bizTenderCode: string; dataSource?: string; routerTitle?: string; callBack?: () => void };
   GroupProcurementPlanListScreen: NoParams;
   GroupProcurementPlanInfoScreen: NoParams;
-  MessageScreen: { key?: string } | undefined;
+  MessageScreen: { key?: 'pending' | 'done' | 'warning' | 'message' } | undefined;
   EvaluationListScreen: NoParams;
   CreditScoreMiniApp: MiniAppParams;
   AddScoreApplicationScreen: NoParams;

@@ -4,11 +4,13 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LeaseIcon } from '../icons';
 import { Breadcrumbs } from '../select-tree';
 import { ListItem } from './ListItem';
 
-type RootCrumb = { pathTitle: string };
+/** An item on the path, or its root, which has a `pathTitle` in place of the item's members. */
+type Crumb<Item> = Partial<Item>;
 
 /** What the owner's query gives for a level: its items, or an answer that tells why there are none. */
 type Level<Item> = Item[] | { code?: number; desc?: string; data?: Item[] };
@@ -19,15 +21,15 @@ export type OrgTreeSelectProps<Item, Data> = {
     data?: Data;
     loading: boolean;
     error: Error | null;
-    refetch: (crumb?: Item | RootCrumb) => unknown;
+    refetch: (crumb?: Crumb<Item>) => unknown;
   };
-  dataExtract: (data: Data | undefined, lastCrumb: Item | RootCrumb) => Level<Item> | undefined;
-  textExtractor: (crumb: Item | RootCrumb) => string;
+  dataExtract: (data: Data | undefined, lastCrumb: Crumb<Item>) => Level<Item> | undefined;
+  textExtractor: (crumb: Crumb<Item>) => string;
   hasChildExtract: (item: Item) => boolean;
   pathTitle?: string;
   /** What to start with. */
-  selected?: { paths?: (Item | RootCrumb)[]; item?: Item };
-  onSelect: (path: (Item | RootCrumb)[], item?: Item) => void;
+  selected?: { paths?: Crumb<Item>[]; item?: Item };
+  onSelect: (path: Crumb<Item>[], item?: Item) => void;
   allowReset?: boolean;
 };
 
@@ -43,7 +45,9 @@ export function OrgTreeSelect<Item, Data>({
   allowReset = false,
 }: OrgTreeSelectProps<Item, Data>) {
   const navigation = useNavigation();
-  const [path, setPath] = useState(selected?.paths?.length ? selected.paths : [{ pathTitle }]);
+  const { bottom } = useSafeAreaInsets();
+  const root = { pathTitle } as object as Crumb<Item>;
+  const [path, setPath] = useState(selected?.paths?.length ? selected.paths : [root]);
   const [item, setItem] = useState(selected?.item);
   const level = dataExtract(queryResult.data, path[path.length - 1]);
   const items = Array.isArray(level) ? level : level?.data;
@@ -56,7 +60,7 @@ export function OrgTreeSelect<Item, Data>({
   function reset() {
     setPath(path.slice(0, 1));
     setItem(undefined);
-    queryResult.refetch({ pathTitle });
+    queryResult.refetch(root);
   }
 
   return (
@@ -67,7 +71,10 @@ export function OrgTreeSelect<Item, Data>({
         onItemPress={(_, index) => open(path.slice(0, index + 1))}
       />
       <View style={styles.list}>
-        <Query queryResult={{ ...queryResult, called: true }} translateBusinessError={() => levelError(level)}>
+        <Query
+          queryResult={{ ...queryResult, refetch: () => open(path) }}
+          translateBusinessError={() => levelError(level)}
+        >
           <FlatList
             data={items}
             keyExtractor={(row, index) => `${index} ${textExtractor(row)}`}
@@ -75,21 +82,22 @@ export function OrgTreeSelect<Item, Data>({
               const label = textExtractor(row);
               const isSelected = item !== undefined && label === textExtractor(item);
               return (
-                <ListItem
-                  title={label}
-                  numberOfLines={2}
-                  titleStyle={isSelected ? styles.selected : styles.label}
-                  bottomDivider
-                  onPress={() => setItem(row === item ? undefined : row)}
-                  style={styles.row}
-                  rightIcon={hasChildExtract(row) && <OpenIcon onPress={() => open([...path, row])} label={label} />}
-                />
+                <View style={styles.row}>
+                  <ListItem
+                    title={label}
+                    numberOfLines={2}
+                    titleStyle={isSelected ? styles.selected : styles.label}
+                    onPress={() => setItem(row === item ? undefined : row)}
+                    style={styles.item}
+                  />
+                  {hasChildExtract(row) && <OpenIcon onPress={() => open([...path, row])} label={label} />}
+                </View>
               );
             }}
           />
         </Query>
       </View>
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, { marginBottom: bottom }]}>
         {allowReset && (
           <Button style={[styles.button, styles.reset]} textStyle={styles.label} onPress={reset}>
             重置
@@ -118,20 +126,26 @@ function OpenIcon({ label, onPress }: { label: string; onPress: () => void }) {
 }
 
 function levelError<Item>(level: Level<Item> | undefined) {
-  if (!level) return new Error(Palette.Strings.netError);
-  if (Array.isArray(level)) return undefined;
-  if (level.code) return new Error(level.desc);
-  return level.data?.length === 0 ? new Error(Palette.Strings.netError) : undefined;
+  if (!Array.isArray(level) && level?.code) return new Error(level.desc);
+  const items = Array.isArray(level) ? level : level?.data;
+  return items?.length ? undefined : new Error(Palette.Strings.netError);
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },
   list: { flex: 1 },
-  row: { height: 50 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Palette.Ribs.Divider,
+  },
+  item: { flex: 1, height: '100%' },
   label: { color: Palette.Text.Primary },
   selected: { color: Palette.Text.Link },
   open: {
-    paddingLeft: 12,
+    paddingHorizontal: 12,
     borderLeftWidth: StyleSheet.hairlineWidth,
     borderLeftColor: Palette.Ribs.Divider,
   },

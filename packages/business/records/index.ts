@@ -24,3 +24,10 @@ export function parseBiddingSystemArea<Area extends BiddingArea>(areas?: Area[])
     ?.filter(area => area.areaType === 1)
     .map(province => ({ ...province, children: areas.filter(area => area.parentId === province.id) }));
 }
+
+/** Whether there is nothing in a text, list or record; numbers and truth values always hold something. */
+export function isEmptyObj(value: unknown) {
+  if (value === null || value === undefined) return true;
+  if (typeof value === 'string') return value.trim() === '';
+  return typeof value === 'object' && Object.keys(value).length === 0;
+}

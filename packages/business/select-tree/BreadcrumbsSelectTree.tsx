@@ -1,9 +1,9 @@
-import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Loading } from '@pelloq/ui-kit/loading';
+import { QueryPaging } from '@pelloq/ui-kit/query';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Breadcrumbs } from './Breadcrumbs';
 import { ExpandIcon } from './ExpandIcon';
 import type { Group } from './Group';
@@ -143,10 +143,15 @@ export function BreadcrumbsSelectTree<Value>({
         selectedColor={colors.primaryColor}
         style={pathStyle}
       />
-      <FlatList
+      <QueryPaging
         // Each level begins at its top.
         key={level[0]?.id}
         data={level}
+        called
+        isRefreshError={null}
+        onEndReached={loadData}
+        refreshControl={undefined}
+        ListFooterComponent={null}
         extraData={selection}
         keyExtractor={node => node.id}
         renderItem={({ item: node }) => {
@@ -166,11 +171,6 @@ export function BreadcrumbsSelectTree<Value>({
             />
           );
         }}
-        ListEmptyComponent={<EmptyView title={Palette.Strings.netError} />}
-        onEndReached={loadData}
-        onEndReachedThreshold={0.2}
-        contentContainerStyle={level.length === 0 && styles.fill}
-        style={styles.fill}
       />
     </View>
   );

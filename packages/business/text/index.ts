@@ -32,3 +32,6 @@ export function filterAreaName(text?: string) {
 
 export const getBidId = ({ dataSource, tenderId }: { dataSource: string | number; tenderId: string | number }) =>
   `${dataSource}${tenderId}`;
+
+/** Services write a missing text in several ways. */
+export const isNullStr = (text?: string | null) => !text || ['undefined', 'null', 'NULL'].includes(text);

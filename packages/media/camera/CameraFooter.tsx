@@ -35,9 +35,13 @@ export function CameraFooter({ assetType, mode, activity, onTypeSwitch, onTrigge
             {activity === 'processing' && <ActivityIndicator color="#7A7A8A" size={28} />}
           </View>
         </Pressable>
-        <Pressable role="button" aria-label="切换摄像头" style={styles.side} onPress={onSwitchSide}>
-          <Icon name="iccamera_switchcamera" color="#fff" size={32} />
-        </Pressable>
+        <View style={styles.side}>
+          {activity === 'idle' && (
+            <Pressable role="button" aria-label="切换摄像头" style={styles.side} onPress={onSwitchSide}>
+              <Icon name="iccamera_switchcamera" color="#fff" size={32} />
+            </Pressable>
+          )}
+        </View>
       </View>
     </View>
   );

@@ -141,17 +141,17 @@ export function CameraScreen({
           })}
         </View>
       )}
-      <View style={[styles.header, { top: insets.top }]}>
+      <View style={[styles.header, { paddingTop: insets.top }]}>
         <CameraHeader flashMode={flash} onFlashModel={onFlashChange} onRequestClose={onClose} />
       </View>
-      <View style={[styles.footer, { bottom: insets.bottom + footerGap }]}>
+      <View style={[styles.footer, { paddingBottom: insets.bottom + footerGap }]}>
         <CameraFooter
           assetType={assetType}
           mode={mode}
           activity={activity}
           onTypeSwitch={switchMode}
           onTrigger={trigger}
-          onSwitchSide={() => activity === 'idle' && onSideChange(side === 'back' ? 'front' : 'back')}
+          onSwitchSide={() => onSideChange(side === 'back' ? 'front' : 'back')}
         />
       </View>
     </View>
@@ -162,6 +162,7 @@ const lastSegment = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  header: { position: 'absolute', left: 0, right: 0 },
-  footer: { position: 'absolute', left: 0, right: 0, height: footerHeight },
+  // Shaded, so that the white controls show before a bright scene.
+  header: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  footer: { position: 'absolute', bottom: 0, left: 0, right: 0, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
 });

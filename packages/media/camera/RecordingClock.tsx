@@ -22,6 +22,6 @@ const clockText = (seconds: number) =>
   [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(part => String(Math.floor(part)).padStart(2, '0')).join(':');
 
 const styles = StyleSheet.create({
-  clock: { position: 'absolute', bottom: '100%', alignSelf: 'center' },
+  clock: { position: 'absolute', bottom: '100%', alignSelf: 'center', marginBottom: 12 },
   time: { fontSize: 16, fontWeight: 'bold', color: '#fff' },
 });

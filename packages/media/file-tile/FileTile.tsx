@@ -77,7 +77,11 @@ function Picture({ file: { path, coverImageUrl, url, type } }: { file: PickerFil
       ) : (
         <Image source={{ uri: path || coverImageUrl || url }} style={StyleSheet.absoluteFill} />
       )}
-      {type === 'video' && <Icon name="iccamera_video" color="#fff" size={30} />}
+      {type === 'video' && (
+        <View style={[StyleSheet.absoluteFill, styles.film]}>
+          <Icon name="iccamera_video" color="#fff" size={30} />
+        </View>
+      )}
     </>
   );
 }
@@ -85,6 +89,7 @@ function Picture({ file: { path, coverImageUrl, url, type } }: { file: PickerFil
 const styles = StyleSheet.create({
   tile: { overflow: 'hidden', borderRadius: 4, backgroundColor: Palette.Ribs.Background },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  film: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   pressed: { opacity: 0.2 },
   name: { maxWidth: '100%', paddingHorizontal: 4, marginTop: 4, fontSize: 12, color: Palette.Text.Subordinate },
   // Larger than the quarter of the black circle that shows in the corner, so that a thumb hits it.

@@ -1,6 +1,6 @@
 import { useNativeDriver } from '@pelloq/platform/system';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Easing, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { MarqueeProps, Notice } from './marqueeProps';
 import { NoticeText } from './NoticeText';
 
@@ -8,7 +8,7 @@ import { NoticeText } from './NoticeText';
 export function HorizontalMarquee<Item extends Notice>({
   notices,
   direction,
-  width,
+  box,
   height,
   delay = 0,
   speed = 40,
@@ -16,6 +16,7 @@ export function HorizontalMarquee<Item extends Notice>({
   itemMaxWidth,
   ...text
 }: MarqueeProps<Item>) {
+  const { width: windowWidth } = useWindowDimensions();
   const [position] = useState(() => new Animated.Value(0));
   const [lineWidth, setLineWidth] = useState(0);
   const lineDuration = duration ?? (1000 * lineWidth) / speed;
@@ -33,8 +34,8 @@ export function HorizontalMarquee<Item extends Notice>({
     return () => running.stop();
   }, [position, lineWidth, lineDuration, delay]);
 
-  // Enough copies follow the line to fill the box until it comes round.
-  const lines = lineWidth > 0 ? 1 + Math.ceil(width / lineWidth) : 1;
+  // Enough copies follow the line to fill the widest box until it comes round.
+  const lines = lineWidth > 0 ? 1 + Math.ceil(windowWidth / lineWidth) : 1;
   const ends = direction === 'right' ? [-lineWidth, 0] : [0, -lineWidth];
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: ends });
 
@@ -44,7 +45,7 @@ export function HorizontalMarquee<Item extends Notice>({
       horizontal
       scrollEnabled={false}
       showsHorizontalScrollIndicator={false}
-      style={[styles.box, { width, height }]}
+      style={[styles.box, { height }, box]}
     >
       <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
         {Array.from({ length: lines }, (_, line) => (

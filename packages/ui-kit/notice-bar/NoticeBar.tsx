@@ -7,7 +7,7 @@ import type { MarqueeProps, Notice } from './marqueeProps';
 import { VerticalMarquee } from './VerticalMarquee';
 
 export type NoticeBarProps<Item extends Notice> = Partial<
-  Omit<MarqueeProps<Item>, 'notices' | 'textStyle' | 'direction'>
+  Omit<MarqueeProps<Item>, 'notices' | 'textStyle' | 'direction' | 'box'>
 > & {
   /** A single notice that stands still; it wins over `datas`. */
   text?: string;
@@ -15,6 +15,8 @@ export type NoticeBarProps<Item extends Notice> = Partial<
   datas?: readonly Item[];
   /** Where the notices move: up or down one at a time, or sideways in a line. */
   direction?: 'up' | 'down' | 'left' | 'right';
+  /** Of the running notices; without it they take the room between the icons. */
+  width?: number;
   color?: string;
   background?: string;
   leftIcon?: ReactNode;
@@ -30,13 +32,14 @@ export function NoticeBar<Item extends Notice>({
   leftIcon,
   rightIcon,
   numberOfLines = 1,
-  width = 375,
+  width,
   height = 35,
   ...running
 }: NoticeBarProps<Item>) {
   const colors = useComponentColors('NoticeBar', { backgroundColor: background, textColor: color });
   const textStyle = { fontSize: 13, color: colors.textColor };
-  const marquee = { ...running, notices: datas, width, height, numberOfLines, textStyle };
+  const box = width === undefined ? styles.wide : { width };
+  const marquee = { ...running, notices: datas, box, height, numberOfLines, textStyle };
 
   return (
     <View style={[styles.bar, { backgroundColor: colors.backgroundColor }]}>
@@ -58,4 +61,5 @@ export function NoticeBar<Item extends Notice>({
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' },
   text: { flexShrink: 1, textAlign: 'center' },
+  wide: { width: 375, flexGrow: 1 },
 });

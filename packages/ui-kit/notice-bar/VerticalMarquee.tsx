@@ -8,7 +8,7 @@ import { NoticeText } from './NoticeText';
 export function VerticalMarquee<Item extends Notice>({
   notices,
   direction,
-  width,
+  box,
   height,
   delay = 1200,
   duration = 600,
@@ -36,7 +36,7 @@ export function VerticalMarquee<Item extends Notice>({
   const translateY = position.interpolate({ inputRange: [0, length || 1], outputRange: ends });
 
   return (
-    <View style={[styles.box, { width, height }]}>
+    <View style={[styles.box, { height }, box]}>
       <Animated.View style={{ transform: [{ translateY }] }}>
         {strip.map((notice, index) => (
           <NoticeText key={index} {...text} notice={notice} isCopy={index === length} style={{ height }} />

@@ -1,11 +1,11 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export type Notice = { value: string };
 
 export type MarqueeProps<Item extends Notice, Direction = string> = {
   notices: readonly Item[];
   direction: Direction;
-  width: number;
+  box: ViewStyle;
   height: number;
   /** Milliseconds that a notice rests before it moves on; sideways, before the line starts to run. */
   delay?: number;

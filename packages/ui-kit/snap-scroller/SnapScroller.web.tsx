@@ -43,7 +43,7 @@ export function SnapScroller({
 
   // After each rest too: the owner may have kept its own stop.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rests are counted for this effect
-  useLayoutEffect(() => driver.current?.standAt(index), [index, step, count, rests]);
+  useLayoutEffect(() => driver.current?.standAt(index, count), [index, step, count, rests]);
 
   useImperativeHandle(ref, () => ({ moveTo: stop => driver.current?.glideTo(stop) }), []);
 
@@ -61,9 +61,11 @@ export function SnapScroller({
       style={{ ...styles.frame, ...(horizontal ? styles.horizontal : styles.vertical) }}
     >
       <div style={{ ...styles.content, [side]: size + Math.max(0, count - 1) * step }}>
-        {stops.map(stop => (
-          <div key={stop} style={{ ...(paging ? styles.page : styles.stop), [start]: stop * step }} />
-        ))}
+        <div style={styles.stops}>
+          {stops.map(stop => (
+            <div key={stop} style={{ ...(paging ? styles.page : styles.stop), [start]: stop * step }} />
+          ))}
+        </div>
         {children}
       </div>
     </div>
@@ -75,6 +77,8 @@ const styles = {
   horizontal: { overflow: 'auto hidden', overscrollBehaviorX: 'contain' },
   vertical: { overflow: 'hidden auto', overscrollBehaviorY: 'contain' },
   content: { position: 'relative', minWidth: '100%', minHeight: '100%' },
+  // Apart from the content, which is laid out anew with every stop passed.
+  stops: { position: 'absolute', inset: 0, contain: 'strict' },
   stop: { position: 'absolute', width: 1, height: 1, scrollSnapAlign: 'start' },
   page: { position: 'absolute', width: 1, height: 1, scrollSnapAlign: 'start', scrollSnapStop: 'always' },
 } satisfies Record<string, CSSProperties>;

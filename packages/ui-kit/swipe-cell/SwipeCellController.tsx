@@ -27,8 +27,8 @@ export function SwipeCellController({
   let holder: SwipeableHandle | undefined;
 
   return {
-    leftButtons: leftButtons.map(button => drawButton(button, styles.left)),
-    rightButtons: rightButtons.map(button => drawButton(button, styles.right)),
+    leftButtons: leftButtons.map((button, index) => drawButton(button, index, styles.left)),
+    rightButtons: rightButtons.map((button, index) => drawButton(button, index, styles.right)),
     children,
     setHolder(handle: SwipeableHandle | undefined) {
       holder = handle;
@@ -56,9 +56,9 @@ function drawTextRow(content: string, props?: TextProps) {
   );
 }
 
-function drawButton({ text, color, onPress, renderItem }: SwipeButton, textStyle: TextProps['style']) {
+function drawButton({ text, color, onPress, renderItem }: SwipeButton, key: number, textStyle: TextProps['style']) {
   return (
-    <Pressable role="button" onPress={onPress} style={[styles.button, { backgroundColor: color }]}>
+    <Pressable key={key} role="button" onPress={onPress} style={[styles.button, { backgroundColor: color }]}>
       {renderItem ? renderItem() : <Text style={[styles.text, textStyle]}>{text}</Text>}
     </Pressable>
   );

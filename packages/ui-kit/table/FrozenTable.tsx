@@ -2,7 +2,7 @@ import { useNativeDriver } from '@pelloq/platform/system';
 import { isValidElement, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useMouseDrag } from '../mouse-drag';
-import type { BorderStyle } from './borderStyle';
+import { type BorderStyle, parseBorderStyle } from './borderStyle';
 import { TabRow, type TabRowProps } from './cells';
 import { useTable2State } from './state';
 import { Table } from './Table';
@@ -75,7 +75,7 @@ function Rows({ fixedColumn, scrolled, borderStyle }: PanesProps) {
   const reportHeight = ({ nativeEvent }: LayoutChangeEvent) =>
     setRowHeight(highest => Math.max(highest, nativeEvent.layout.height));
   // The panes don't know the heights of each other's rows, so all rows are as high as the highest.
-  const sharedHeight = fixedColumn && { minHeight: rowHeight };
+  const sharedHeight = fixedColumn && { minHeight: rowHeight + parseBorderStyle(borderStyle).top };
   const measured = (cell: unknown) => (isValidElement(cell) ? <View onLayout={reportHeight}>{cell}</View> : cell);
 
   const drawRow = (cells: readonly unknown[], index: number, widths: readonly number[], rowTextStyle: RowTextStyle) => (

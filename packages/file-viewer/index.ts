@@ -1,0 +1,2 @@
+export type OpenOptions = { path: string; title?: string; fileName?: string; useCache?: boolean };
+export const open = async (_: OpenOptions) => {};

@@ -1,0 +1,5 @@
+import { archive } from './archive';
+
+export type * from './types';
+
+export const { unzip } = archive;

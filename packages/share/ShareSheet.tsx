@@ -1,0 +1,78 @@
+import type { WeChatScene } from '@pelloq/platform/wechat';
+import { Glyph, Icon } from '@pelloq/ui-kit/icon';
+import { ModalWindow } from '@pelloq/ui-kit/modal';
+import { Text } from '@pelloq/ui-kit/text';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { shareGlyphs } from './shareGlyphs';
+import { WeChatShareScene } from './useShare';
+
+type ShareTarget = { scene: WeChatScene; name: string; glyph: keyof typeof shareGlyphs };
+
+const moments: ShareTarget = { scene: WeChatShareScene.Timeline, name: '微信朋友圈', glyph: 'moments' };
+const chat: ShareTarget = { scene: WeChatShareScene.Session, name: '微信好友', glyph: 'chat' };
+
+type ShareSheetProps = {
+  withMoments: boolean;
+  onChoose: (scene: WeChatScene) => void;
+  onClose: () => void;
+};
+
+export function ShareSheet({ withMoments, onChoose, onClose }: ShareSheetProps) {
+  const insets = useSafeAreaInsets();
+
+  return (
+    <ModalWindow onBackPress={onClose}>
+      <Pressable style={styles.backdrop} onPress={onClose}>
+        <View style={[styles.panel, { paddingBottom: insets.bottom }]}>
+          <View style={styles.titleRow}>
+            <Text style={styles.title}>分享到</Text>
+            <Pressable role="button" aria-label="关闭" style={styles.close} onPress={onClose}>
+              <Icon name="icnavigation_close" size={16} color="#9CA0A7" />
+            </Pressable>
+          </View>
+          <View style={styles.targets}>
+            {(withMoments ? [moments, chat] : [chat]).map(({ scene, name, glyph }) => (
+              <Pressable key={scene} role="button" style={styles.target} onPress={() => onChoose(scene)}>
+                <View style={styles.circle}>
+                  <Glyph path={shareGlyphs[glyph]} size={32} color="#07C160" />
+                </View>
+                <Text style={styles.name}>{name}</Text>
+              </Pressable>
+            ))}
+          </View>
+          <Pressable role="button" style={styles.cancel} onPress={onClose}>
+            <Text style={styles.cancelText}>取消</Text>
+          </Pressable>
+        </View>
+      </Pressable>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  panel: { backgroundColor: '#FFFFFF', borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  titleRow: { height: 50, marginBottom: 18, alignItems: 'center', justifyContent: 'center' },
+  title: { fontSize: 18, fontWeight: 'bold', color: '#36383B' },
+  close: { position: 'absolute', right: 0, width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  targets: { flexDirection: 'row' },
+  target: { width: 72, marginLeft: 10, marginVertical: 24, alignItems: 'center' },
+  circle: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: 'rgb(245, 246, 247)',
+  },
+  name: { marginTop: 4, fontSize: 13, color: '#36383B' },
+  cancel: {
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#E9ECF1',
+  },
+  cancelText: { fontSize: 16, color: '#36383B' },
+});

@@ -1,0 +1,13 @@
+import { NativeModules } from 'react-native';
+
+const notLinked = `The package '@pelloq/share' doesn't seem to be linked. Make sure that
+- 'pod install' has been run (iOS)
+- the app has been rebuilt since the package was installed
+- the app doesn't run in a client that can't hold native modules of its own`;
+
+/** Asks the package's native module, which tells whether it is part of the build. */
+export async function multiply(a: number, b: number): Promise<number> {
+  const module = NativeModules.Share;
+  if (!module) throw new Error(notLinked);
+  return module.multiply(a, b);
+}

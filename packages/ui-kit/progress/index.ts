@@ -1,0 +1,2 @@
+export { ProgressDarkTheme, ProgressLightTheme } from '../theme';
+export { Progress, type ProgressProps } from './Progress';

@@ -1,0 +1,1 @@
+export { type SwipeTab, SwipeTabs, type SwipeTabsProps } from './SwipeTabs';

@@ -1,0 +1,58 @@
+import { dateFormat } from '@pelloq/business/date';
+import { Text } from '@pelloq/ui-kit/text';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Colors, DivideBorderStyles } from '../look';
+
+export type MessageCardData = {
+  title: string;
+  msgTime: number | string;
+  msgContent: string;
+  actionText?: string;
+  status?: string;
+  appUrl?: string;
+};
+
+type MessageCardProps = { data: MessageCardData; needRead?: boolean; onPress: () => void };
+
+export function MessageCard({ data, needRead = true, onPress }: MessageCardProps) {
+  // The dot goes with the press; that the message counts as read is told to the service meanwhile.
+  const [opened, setOpened] = useState(false);
+  const isUnread = needRead && data.status === 'UN_READ' && !opened;
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => {
+        setOpened(true);
+        onPress();
+      }}
+      style={styles.card}
+    >
+      {isUnread && <View role="img" aria-label="未读" style={styles.dot} />}
+      <View style={styles.heading}>
+        <Text numberOfLines={1} style={styles.title}>
+          {data.title}
+        </Text>
+        <Text style={styles.time}>{dateFormat(data.msgTime, 'YYYY-MM-DD HH:mm:ss')}</Text>
+      </View>
+      <Text style={styles.content}>{data.msgContent}</Text>
+      {data.actionText && data.appUrl && (
+        <View style={[styles.action, DivideBorderStyles.top]}>
+          <Text style={styles.actionText}>{data.actionText}</Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 14, borderRadius: 8, backgroundColor: Colors.White },
+  dot: { position: 'absolute', left: 4, top: 21, width: 6, height: 6, borderRadius: 3, backgroundColor: '#F33808' },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1, fontSize: 15, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  time: { fontSize: 12, color: Colors.PlaceholderTextColor },
+  content: { marginTop: 8, fontSize: 14, lineHeight: 21, color: '#65686F' },
+  action: { marginTop: 12, marginBottom: -14, paddingVertical: 12 },
+  actionText: { fontSize: 14, textAlign: 'center', color: Colors.PrimaryColor },
+});

@@ -1,0 +1,45 @@
+import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { EMITTER_MESSAGE_COUNT } from './events';
+
+/** Numbers by application code. */
+export type Counts = Record<string, number>;
+
+type MessageContextState = {
+  messageCounts?: Counts;
+  todoCounts?: Counts;
+  /** A new answer replaces all counts: an application that it doesn't list counts no more. */
+  setMessageCounts?: (counts: Counts) => void;
+  setTodoCounts?: (counts: Counts) => void;
+  /** Takes one unread message off an application's count. */
+  countRead?: (appCode: string) => void;
+};
+
+const MessageContext = createContext<MessageContextState>({});
+
+export const useMessageContext = () => use(MessageContext);
+
+export const sum = (counts: Counts = {}) => Object.values(counts).reduce((total, count) => total + count, 0);
+
+/** Holds the live counts of the message screen and tells the main screen their sum. */
+export function MessageProvider({ children }: { children: ReactNode }) {
+  const [messageCounts, setMessageCounts] = useState<Counts>();
+  const [todoCounts, setTodoCounts] = useState<Counts>();
+  const total = sum(messageCounts) + sum(todoCounts);
+
+  const { emit } = useEmitter(EMITTER_MESSAGE_COUNT);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told with each change of the counts, also of an equal sum
+  useEffect(() => emit(total), [messageCounts, todoCounts]);
+
+  const countRead = (appCode: string) =>
+    setMessageCounts(counts => {
+      const count = counts?.[appCode] ?? 0;
+      return count > 0 ? { ...counts, [appCode]: count - 1 } : counts;
+    });
+
+  return (
+    <MessageContext value={{ messageCounts, todoCounts, setMessageCounts, setTodoCounts, countRead }}>
+      {children}
+    </MessageContext>
+  );
+}

@@ -1,0 +1,174 @@
+import { useDialogModal } from '@pelloq/ui-kit/dialog';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { EmptyView } from '@pelloq/ui-kit/empty';
+import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
+import { Text } from '@pelloq/ui-kit/text';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors, Images } from '../look';
+import type { RootRoutes } from '../routes/types';
+import { CATEGORY_ALL, type MessageCardKey, type MessageSubTab, subTabs } from './counts';
+import { EMITTER_REFRESH_PAGE } from './events';
+import { MessageProvider } from './MessageContext';
+import { MessageSummaryCard, type MessageSummaryItem } from './MessageSummaryCard';
+import { MessageTabLabel } from './MessageTabLabel';
+import { useMessageRead } from './messageLists';
+import { MessageList, TodoList } from './NoticeLists';
+import { useTodoMessageStatistics } from './statistics';
+
+export const MessageScreen = () => (
+  <MessageProvider>
+    <MessageCentre />
+  </MessageProvider>
+);
+
+function MessageCentre() {
+  const { top } = useSafeAreaInsets();
+  const { params } = useRoute<RouteProp<RootRoutes, 'MessageScreen'>>();
+  const [activeCard, setActiveCard] = useState<MessageCardKey>(params?.key ?? 'pending');
+  const statistics = useTodoMessageStatistics(false);
+  const { appStatisticsData, messageStatisticsData, refreshAppStatistics, refreshMessageStatistics } = statistics;
+  const { requestReadAll } = useMessageRead();
+  const dialog = useDialogModal();
+
+  const tabs = subTabs(activeCard, appStatisticsData, messageStatisticsData);
+  const [activeTab, setActiveTab] = useState(0);
+  // With another card or new numbers the tabs begin anew: at the first one, with fresh lists.
+  const source = [activeCard, appStatisticsData, messageStatisticsData];
+  const [shown, setShown] = useState({ source, generation: 0 });
+  if (source.some((value, position) => value !== shown.source[position])) {
+    setShown({ source, generation: shown.generation + 1 });
+    setActiveTab(0);
+  }
+
+  function changeCard(card: MessageCardKey) {
+    setActiveCard(card);
+    if (card === activeCard) return;
+    if (card === 'message') refreshMessageStatistics();
+    else if (card !== 'warning') refreshAppStatistics();
+  }
+
+  const followRoute = useEffectEvent((card?: MessageCardKey) => card && changeCard(card));
+  useEffect(() => {
+    followRoute(params?.key);
+  }, [params]);
+
+  useEmitter(EMITTER_REFRESH_PAGE, () => {
+    refreshAppStatistics();
+    refreshMessageStatistics();
+  });
+
+  async function readAll() {
+    const appCode = activeCard === 'message' ? tabs[activeTab]?.key : CATEGORY_ALL;
+    try {
+      await requestReadAll(!appCode || appCode === CATEGORY_ALL ? null : appCode);
+      refreshMessageStatistics();
+    } catch {
+      // The numbers tell that nothing has changed.
+    }
+  }
+
+  function askToReadAll() {
+    changeCard('message');
+    dialog.show({
+      title: '清除未读',
+      message: '确定一键清除未读消息?',
+      actions: [{ title: '取消' }, { title: '确定', onPress: readAll }],
+    });
+  }
+
+  return (
+    <View style={styles.page}>
+      <View style={[styles.top, { paddingTop: top }]}>
+        <View style={styles.header}>
+          <Text role="heading" style={styles.title}>
+            消息
+          </Text>
+          <Pressable accessibilityRole="button" hitSlop={10} onPress={askToReadAll} style={styles.readAll}>
+            <Text style={styles.readAllText}>清除未读</Text>
+          </Pressable>
+        </View>
+        <View style={styles.cards}>
+          {summaryItems(appStatisticsData?.todoCount, messageStatisticsData?.allUnReadCount).map(item => (
+            <MessageSummaryCard key={item.key} item={item} activeKey={activeCard} onTabChange={changeCard} />
+          ))}
+        </View>
+      </View>
+      {tabs.length > 0 && (
+        <SwipeTabs
+          key={shown.generation}
+          tabs={tabs}
+          index={activeTab}
+          onIndexChange={setActiveTab}
+          color={Colors.PrimaryColor}
+          scrollable
+          renderLabel={(tab, focused) => (
+            <MessageTabLabel
+              title={tab.title}
+              count={tab.count}
+              focused={focused}
+              tabKey={activeCard}
+              appCode={tab.key}
+            />
+          )}
+          renderScene={tab => <Scene card={activeCard} tab={tab} />}
+        />
+      )}
+      {dialog.renderDialogModal()}
+    </View>
+  );
+}
+
+function Scene({ card, tab }: { card: MessageCardKey; tab: MessageSubTab }) {
+  const appCode = tab.key === CATEGORY_ALL ? undefined : tab.key;
+  if (card === 'warning') return <EmptyView title="暂无预警" />;
+  if (card === 'message') return <MessageList appCode={appCode} />;
+  return <TodoList appCode={appCode} status={card === 'done' ? 'DONE' : 'TODO'} />;
+}
+
+const summaryItems = (todos?: number, messages?: number): MessageSummaryItem[] => [
+  {
+    key: 'pending',
+    name: '我的待办',
+    count: todos,
+    icon: Images.ic_pending,
+    backgroundColor: '#E8F7FF',
+    borderColor: 'rgba(2, 126, 204, 0.50)',
+  },
+  {
+    key: 'done',
+    name: '我的已办',
+    count: -1,
+    icon: Images.ic_done,
+    backgroundColor: '#FFF7EC',
+    borderColor: 'rgba(255, 153, 40, 0.50)',
+  },
+  {
+    key: 'warning',
+    name: '我的预警',
+    count: 0,
+    icon: Images.ic_warning,
+    backgroundColor: '#FDF3F0',
+    borderColor: 'rgba(255, 119, 84, 0.50)',
+  },
+  {
+    key: 'message',
+    name: '我的消息',
+    count: messages,
+    icon: Images.ic_message,
+    backgroundColor: '#E7FFEF',
+    borderColor: 'rgba(78, 179, 115, 0.50)',
+  },
+];
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  top: { backgroundColor: Colors.White },
+  header: { height: 48, alignItems: 'center', justifyContent: 'center' },
+  title: { fontSize: 17, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  readAll: { position: 'absolute', right: 12 },
+  readAllText: { fontSize: 14, color: Colors.PrimaryColor },
+  cards: { flexDirection: 'row', gap: 8, paddingHorizontal: 12, paddingVertical: 10 },
+});

@@ -1,0 +1,34 @@
+import type { MessageStatistics, TodoStatistics } from './statistics';
+
+/** The cards of the message screen. */
+export type MessageCardKey = 'pending' | 'done' | 'warning' | 'message';
+
+export type MessageSubTab = { key: string; title: string; count: number };
+
+export const CATEGORY_ALL = 'CATEGORY_ALL';
+
+export function onCountConvert(count?: number) {
+  if (!count) return 0;
+  return count > 99 ? '99+' : count;
+}
+
+/** One tab for each application that the service lists, behind one for all of them. */
+export function subTabs(
+  card: MessageCardKey,
+  todos: TodoStatistics | undefined,
+  messages: MessageStatistics | undefined,
+): MessageSubTab[] {
+  if (card === 'warning') return [{ key: CATEGORY_ALL, title: '全部', count: 0 }];
+  const applications =
+    card === 'message'
+      ? messages?.appStatisticsList?.map(app => ({ ...app, count: app.unReadCount }))
+      : todos?.appStatisticsList?.map(app => ({ ...app, count: card === 'done' ? 0 : app.todoCount }));
+  if (!applications?.length) return [];
+
+  const tabs = applications.map(({ appCode, appCodeMessage, count }) => ({
+    key: appCode,
+    title: appCodeMessage,
+    count,
+  }));
+  return [{ key: CATEGORY_ALL, title: '全部', count: tabs.reduce((sum, tab) => sum + tab.count, 0) }, ...tabs];
+}

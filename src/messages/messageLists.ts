@@ -1,0 +1,81 @@
+import {
+  errorByCode,
+  type HttpClientRequest,
+  type PageData,
+  type QueryPagingOptions,
+  type ResponseEnvelope,
+  recordPages,
+  useHttpClient,
+  useQueryPaging,
+} from '@pelloq/http';
+import { AppURL } from '../constants';
+import { Strings } from '../look';
+import { useMessageStatistics, useTodoStatistics } from './statistics';
+
+export type TodoRecord = {
+  /** Key of the partner app, when opening it needs a ticket. */
+  appKey?: string;
+  appUrl?: string;
+  mobileType?: string;
+  title: string;
+  content: string;
+  date: number | string;
+  buttonTips?: string;
+};
+
+export type MessageRecord = TodoRecord & { id: number; appCode: string; status: 'UN_READ' | 'READ' };
+
+type Filter = {
+  /** Left out for all applications. */
+  appCode?: string;
+  status?: 'TODO' | 'DONE';
+};
+
+const checkCode = errorByCode(200);
+
+function useNotices<Row>(url: string, { appCode, status }: Filter, recount: () => void) {
+  const request: HttpClientRequest = {
+    name: 'quarn',
+    url,
+    method: 'POST',
+    option: { data: { param: { appCode: appCode ?? null, status: status ?? null } } },
+  };
+  const options: QueryPagingOptions<Row, ResponseEnvelope<PageData<Row>>> = {
+    ...recordPages<Row>(),
+    translateRespError: answer => {
+      const failure = checkCode(answer);
+      return failure && new Error(failure.message || Strings.operationError);
+    },
+    // The counts were asked for together with the first page.
+    onComplete: before => before.total !== undefined && recount(),
+  };
+  return useQueryPaging<Row, ResponseEnvelope<PageData<Row>>>(request, options);
+}
+
+export function useMessageList(filter: Filter) {
+  const { refreshMessageStatistics } = useMessageStatistics(true);
+  return { pager: useNotices<MessageRecord>(AppURL.HOME.MESSAGE_LIST, filter, refreshMessageStatistics) };
+}
+
+export function useTodoList(filter: Filter) {
+  const { refreshAppStatistics } = useTodoStatistics(true);
+  const recount = () => filter.status === 'TODO' && refreshAppStatistics();
+  return { pager: useNotices<TodoRecord>(AppURL.HOME.APP_LIST, filter, recount) };
+}
+
+export function useMessageRead() {
+  // Sent to their end, also when the user leaves at once.
+  const option = { allowCancel: false };
+  const read = useHttpClient({ name: 'quarn', url: AppURL.HOME.MESSAGE_READ, method: 'POST', option });
+  const readAll = useHttpClient({ name: 'quarn', url: AppURL.HOME.MESSAGE_READALL, method: 'POST', option });
+
+  return {
+    requestRead: async (ids: string[]) => dataOf((await read({ data: ids })).data),
+    requestReadAll: async (appCode: string | null) => dataOf((await readAll({ data: { param: { appCode } } })).data),
+  };
+}
+
+function dataOf({ success, data, message }: ResponseEnvelope) {
+  if (success) return data;
+  throw new Error(message || '操作失败');
+}

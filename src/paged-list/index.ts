@@ -1,0 +1,1 @@
+export { QueryPagingList } from './QueryPagingList';

@@ -1,0 +1,74 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
+import { IsURL } from '@pelloq/business/text';
+import { useToken } from '@pelloq/http/session';
+import { ShareView, type ShareViewReference } from '@pelloq/share';
+import { EmptyView } from '@pelloq/ui-kit/empty';
+import { WebView, type WebViewReference } from '@pelloq/webview';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '../look/colors';
+import type { RootScreenProps } from '../routes/types';
+import { isWebAddress, pageAddress } from './pageAddress';
+import { usePageBridge } from './usePageBridge';
+import { usePageHistory } from './usePageHistory';
+
+/** Partners tell the app's web view by it. */
+const userAgent = 'vozavuroduzedudu/1 CFNetwork/1333.0.4 Darwin/21.3.0';
+
+export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScreen'>) {
+  const { url, paramList, webviewInitOpt, navigationOpt } = route.params;
+  const webView = useRef<WebViewReference>(null);
+  const shareView = useRef<ShareViewReference>(null);
+  const { setCanGoBack, leave } = usePageHistory(navigation, webView);
+  const bridge = usePageBridge({ navigation, route, leave, shareView });
+  const { title, setTitle } = bridge;
+  const cookies = usePageCookies();
+
+  useLayoutEffect(() => navigation.setOptions({ ...navigationOpt, title }), [navigation, navigationOpt, title]);
+
+  const tellFocus = useEffectEvent(() => webView.current?.messagerInstance()?.send('focus', [url]));
+  useEffect(() => navigation.addListener('focus', () => tellFocus()), [navigation]);
+
+  if (!isWebAddress(url)) return <EmptyView title="URL无效" />;
+  return (
+    <View style={styles.screen}>
+      <WebView
+        ref={webView}
+        source={{ uri: pageAddress(url, paramList), headers: { 'Cache-Control': 'no-cache' } }}
+        userAgent={userAgent}
+        cookies={cookies}
+        actions={bridge.actions}
+        visibleProgress={bridge.showsProgress}
+        loadingProgressColor={Colors.PrimaryColor}
+        thirdPartyCookiesEnabled
+        sharedCookiesEnabled
+        allowsProtectedMedia
+        onTitleChanged={found => found && !IsURL(found) && setTitle(found)}
+        onLoadEnd={({ nativeEvent }) => setCanGoBack(nativeEvent.canGoBack)}
+        onMessage={event => {
+          setCanGoBack(event.nativeEvent.canGoBack);
+          bridge.runOwnPageAction(event);
+        }}
+        {...webviewInitOpt}
+      />
+      <ShareView ref={shareView} />
+      {bridge.isBusy && <PrimaryLoading />}
+    </View>
+  );
+}
+
+function usePageCookies() {
+  const { token } = useToken();
+  const { top, right, bottom, left } = useSafeAreaInsets();
+
+  return [
+    { name: 'x-pelloq-auth-token', value: token?.accToken },
+    { name: 'ismerridansupplierApp', value: '1' },
+    { name: 'areaInsets', value: JSON.stringify({ top, right, bottom, left }) },
+  ];
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.White },
+});

@@ -1,0 +1,92 @@
+import { weChat } from '@pelloq/platform/wechat';
+import type { ShareViewReference } from '@pelloq/share';
+import { useApplicationContext } from '@pelloq/ui-kit/application';
+import { Toast } from '@pelloq/ui-kit/toast';
+import type { WebViewMessageEvent } from '@pelloq/webview';
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { type RefObject, useState } from 'react';
+import { type PageActions, runPageAction } from '../../packages/webview/page-messages';
+import { originOf, trustedOrigins } from '../../packages/webview/trusted-origins';
+import type { RootScreenProps } from '../routes/types';
+import { useLogout } from '../session';
+
+type PageBridgeOptions = RootScreenProps<'WebViewScreen'> & {
+  leave: () => void;
+  shareView: RefObject<ShareViewReference | null>;
+};
+
+type PageToast = { type?: string; msg?: string };
+type AppPage = { data?: { type?: string; name: string; params?: object } };
+type MiniProgram = { miniName: string; type?: number; path?: string };
+type SharedPage = { url: string; title?: string; description?: string; iconUrl?: string };
+
+/** What the page can ask of the app, and the state of the screen that it changes that way. */
+export function usePageBridge({ navigation, route, leave, shareView }: PageBridgeOptions) {
+  const { title: firstTitle = '', customParams } = route.params;
+  const { config } = useApplicationContext();
+  const { logout } = useLogout();
+  const [title, setTitle] = useState(firstTitle);
+  const [isBusy, setIsBusy] = useState(false);
+  const [showsProgress, setShowsProgress] = useState(true);
+  const [archive, setArchive] = useState<string>();
+
+  const isOpen = () => navigation.getState().routes.some(({ key }) => key === route.key);
+
+  const actions: PageActions = {
+    visibleWebProgress: setShowsProgress,
+    close: leave,
+    bindSuccess({ authCode }: { authCode: string }) {
+      // On a phone the page lives on while its screen moves out: a second tap must not bind again.
+      if (!customParams?.bindSuccess || !isOpen()) return;
+      customParams.bindSuccess(authCode);
+      leave();
+    },
+    setTitle,
+    showLoading: () => setIsBusy(true),
+    hiddenLoading: () => setIsBusy(false),
+    showToast({ type, msg }: PageToast) {
+      if (type === 'success') Toast.success(msg);
+      else if (type === 'error') Toast.fail(msg);
+      else Toast.warning(msg);
+    },
+    showNavBar: () => navigation.setOptions({ headerShown: true }),
+    hideNavBar: () => navigation.setOptions({ headerShown: false }),
+    openShare: ({ url, title, description, iconUrl }: SharedPage) =>
+      shareView.current?.shareWebpage({ webpageUrl: url, title, description, thumbImageUrl: iconUrl }),
+  };
+
+  /** They act for the user, so a foreign page that the web view came to has no use of them. */
+  const ownPageActions: PageActions = {
+    toAPPPage({ data }: AppPage) {
+      if (data?.type === 'navigate') navigation.dispatch(CommonActions.navigate(data.name, data.params));
+      if (data?.type === 'push') navigation.dispatch(StackActions.push(data.name, data.params));
+    },
+    async openFile(path: string) {
+      if (/\.(zip|rar)$/.test(path)) return setArchive(path);
+      setIsBusy(true);
+      const { open } = await import('@pelloq/file-viewer');
+      await open({ path }).catch(() => {});
+      setIsBusy(false);
+    },
+    navigateToMiniProgram: ({ miniName, type, path }: MiniProgram) =>
+      weChat.launchMiniProgram({ userName: miniName, miniProgramType: type, path }),
+    logout() {
+      logout();
+      navigation.reset({ index: 0, routes: [{ name: 'LoginScreen' }] });
+    },
+  };
+
+  return {
+    title,
+    setTitle,
+    isBusy,
+    showsProgress,
+    archive,
+    closeArchive: () => setArchive(undefined),
+    actions,
+    /** Judges by the page that sent the message: the screen's own address may have led elsewhere since. */
+    runOwnPageAction({ nativeEvent: { url, data } }: WebViewMessageEvent) {
+      if (trustedOrigins(config).includes(originOf(url) ?? '')) runPageAction(data, ownPageActions);
+    },
+  };
+}
