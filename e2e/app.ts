@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
 import type { LoggedRequest, PreparedAnswer } from '../sandbox/control';
 import { startSandbox } from '../sandbox/server';
+import type { WorldOptions } from '../sandbox/world';
 
 export { expect };
 
@@ -29,7 +30,7 @@ class Sandbox {
     return response;
   }
 
-  reset = () => this.call('POST', 'reset');
+  reset = (world?: WorldOptions) => this.call('POST', 'reset', world);
   expireTokens = () => this.call('POST', 'expire');
   answer = (answer: PreparedAnswer) => this.call('POST', 'answers', answer);
   answerAsUsual = () => this.call('DELETE', 'answers');

@@ -1,29 +1,20 @@
 import { Button } from '@pelloq/ui-kit/button';
 import { Calendar, type CalendarHandle, CalendarModal } from '@pelloq/ui-kit/calendar';
-import { Text } from '@pelloq/ui-kit/text';
+import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Sample, Samples } from '../Sample';
 
 export const title = 'Calendar';
 
-export function Page() {
-  return (
-    <SafeAreaProvider>
-      <Page2 />
-    </SafeAreaProvider>
-  );
-}
+const tell = (...results: unknown[]) => Toast.info(results.join(' '));
 
-function Page2() {
+export function Page() {
   const calendar = useRef<CalendarHandle>(null);
   const [visible, setVisible] = useState(false);
-  const [result, setResult] = useState('');
-  const show = (...values: unknown[]) => setResult(JSON.stringify(values));
 
   return (
     <Samples>
-      <Sample name={`CalendarModal: a range ${result}`}>
+      <Sample name="CalendarModal">
         <Button {...Button.styles.medium()} round="both" onPress={() => setVisible(true)}>
           选择工期
         </Button>
@@ -37,7 +28,7 @@ function Page2() {
           startDateBottomTip="开始"
           endDateBottomTip="结束"
           onPeriodPress={(...period) => {
-            show(...period);
+            tell(...period);
             setVisible(false);
           }}
           onRequestClose={() => setVisible(false)}
@@ -51,23 +42,16 @@ function Page2() {
           firstDay
           isWeekdayGray
           minDate="2023-12-20"
-          onDayPress={day => show(day.format())}
-          onShowMonthChange={month => show(new Date(month).toLocaleDateString())}
+          onDayPress={day => tell(day.format('YYYY-MM-DD'))}
+          onShowMonthChange={month => tell(new Date(month).toLocaleDateString())}
         />
       </Sample>
       <Sample name="Turning pages">
         <Button title="上一年" onPress={() => calendar.current?.pageToPreYear()} />
         <Button title="下一月" onPress={() => calendar.current?.pageToNextMonth()} />
-        <Text>{result}</Text>
       </Sample>
       <Sample name="Several days, at most three; months downwards" style={{}}>
-        <Calendar
-          singleSelect={false}
-          type="multiple"
-          multipleMaxRange={3}
-          horizontal={false}
-          onMultiplePress={days => show(days)}
-        />
+        <Calendar singleSelect={false} type="multiple" multipleMaxRange={3} horizontal={false} onMultiplePress={tell} />
       </Sample>
     </Samples>
   );

@@ -29,15 +29,7 @@ async function loadLevel(node?: CascaderNode): Promise<CascaderNode[]> {
   }));
 }
 
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 export function Page() {
-  return (
-    <SafeAreaProvider>
-      <Page2 />
-    </SafeAreaProvider>
-  );
-}
-function Page2() {
   return (
     <Samples>
       <Sample name="Whole tree, with a chosen node" style={{ height: 220 }}>

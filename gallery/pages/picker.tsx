@@ -5,10 +5,9 @@ import {
   type DatePickerModalProps,
   PickerModal,
   PickerView,
-  SafeAreaProvider,
   useDatePickerModal,
 } from '@pelloq/ui-kit/picker';
-import { Text } from '@pelloq/ui-kit/text';
+import { Toast } from '@pelloq/ui-kit/toast';
 import { type ReactNode, useState } from 'react';
 import { Sample, Samples } from '../Sample';
 
@@ -41,19 +40,12 @@ const places = [
   { label: '上海市', value: 'sh', children: [{ label: '市辖区', value: 'sq', children: list('黄浦区', '徐汇区') }] },
 ];
 
+const tell = (result: unknown) => Toast.info(JSON.stringify(result));
 const at = (year: number, month: number, day: number) => ({ year, month, day, hour: 0, minute: 0 });
 
 export function Page() {
-  return (
-    <SafeAreaProvider>
-      <Page2 />
-    </SafeAreaProvider>
-  );
-}
-function Page2() {
   const [project, setProject] = useState([400]);
   const { show, renderDatePickerModal } = useDatePickerModal();
-  const [shown, setShown] = useState('');
 
   return (
     <Samples>
@@ -89,36 +81,26 @@ function Page2() {
         />
         <DateOpener name="时间" model="time" interval={15} />
         <DateOpener name="从现在起" model="datetime" minDatetime={Date.now()} interval={10} />
-        <Button
-          {...Button.styles.medium()}
-          round="both"
-          onPress={() => show({ title: '开标日期', onConfirm: date => setShown(JSON.stringify(date)) })}
-        >
+        <Button {...Button.styles.medium()} round="both" onPress={() => show({ title: '开标日期', onConfirm: tell })}>
           由页面打开
         </Button>
-        <Text>{shown}</Text>
       </Sample>
       {renderDatePickerModal()}
     </Samples>
   );
 }
 
-type ModalState = { visible: boolean; onRequestClose: () => void; onConfirm: (...results: unknown[]) => void };
+type ModalState = { visible: boolean; onRequestClose: () => void; onConfirm: typeof tell };
 
 function Opener({ name = '打开', children }: { name?: string; children: (modal: ModalState) => ReactNode }) {
   const [visible, setVisible] = useState(false);
-  const [result, setResult] = useState('');
 
   return (
     <>
       <Button {...Button.styles.medium()} round="both" onPress={() => setVisible(true)}>
-        {`${name} ${result}`}
+        {name}
       </Button>
-      {children({
-        visible,
-        onRequestClose: () => setVisible(false),
-        onConfirm: value => setResult(JSON.stringify(value)),
-      })}
+      {children({ visible, onRequestClose: () => setVisible(false), onConfirm: tell })}
     </>
   );
 }

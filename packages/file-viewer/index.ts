@@ -1,2 +1,4 @@
-export type OpenOptions = { path: string; title?: string; fileName?: string; useCache?: boolean };
-export const open = async (_: OpenOptions) => {};
+export { DirectoryViewer, type DirectoryViewerProps, type DirectoryViewerReference } from './DirectoryViewer';
+export { DirectoryViewerModal, type DirectoryViewerModalProps } from './DirectoryViewerModal';
+export { getImage, isImage } from './fileKinds';
+export { FileViewer as default, init, type OpenOptions, open } from './open';

@@ -1,9 +1,10 @@
 // Everything of the kit in one place. What loads at start imports from the folders instead, to keep the start file small.
 // Toasts, dialogs and action sheets are reached through their own folders only.
-export { SafeAreaInsetsContext, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 export * from './application';
 export * from './badge';
 export * from './button';
+export * from './calendar';
+export * from './cascader';
 export * from './collapse';
 export * from './dot-line';
 export * from './drop-down';
@@ -18,6 +19,8 @@ export * from './keyboard';
 export * from './loading';
 export * from './locale';
 export * from './modal';
+export * from './mouse-drag';
+export * from './multi-select-tree';
 export * from './nav-bar';
 export * from './notice-bar';
 export * from './picker';
@@ -33,7 +36,10 @@ export * from './state';
 export * from './status-bar';
 export * from './stepper';
 export * from './steps';
+export * from './swipe-cell';
 export * from './switch';
+export * from './table';
 export * from './text';
 export * from './theme';
+export * from './tree-select';
 export * from './validation';

@@ -51,6 +51,10 @@ export type AppSettings = {
   /** The signed file-storage service. */
   fss: { url: string; appName: string; appSecret: string };
   upgrade?: { url: string; token: string; secretKey: string };
+  /** Archive of the web core for Android, and its SHA-256 digest: native code, so nothing else is ever unpacked. */
+  webCore?: { url: string; digest: string };
+  /** Start page of an outside service that tells a device its public address. */
+  ipInformationUrl?: string;
   ludmer?: Record<string, unknown>;
   buildCode?: number;
   /** The platform's own site, which the legal-person notice names. */

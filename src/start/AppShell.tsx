@@ -1,6 +1,8 @@
+import { ErrorReportContainer } from '@pelloq/error-report/container';
 import { ApplicationContext } from '@pelloq/ui-kit/application';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { getStatusBarBackgroundColor } from '@pelloq/ui-kit/status-bar';
+import { UpgradeSetup } from '@pelloq/upgrade';
 import { StatusBar } from 'react-native';
 import { AgreementNoticeModal } from '../agreement';
 import { Colors } from '../look';
@@ -14,18 +16,33 @@ import { setNavigationContainer } from './navigationContainer';
 
 /** Everything that exists only once the user has accepted the privacy terms. */
 export function AppShell() {
+  const value = useApplicationValue();
+  const { env, version, upgrade } = value.config;
+  const reports = { debug: false, release: `dazozizadavureva@${version}`, dist: '1', environment: env, ignoreErrors };
+
   return (
-    <ApplicationContext value={useApplicationValue()}>
-      <StatusBar translucent backgroundColor={getStatusBarBackgroundColor()} barStyle="dark-content" />
-      <OverlayHost>
-        <SDKInitProvider>
-          <RootStackNavigator ref={setNavigationContainer} />
-          <GlobalEffects />
-          <PushCommandHandler />
-        </SDKInitProvider>
-        <PermissionModal />
-        <AgreementNoticeModal themeColor={Colors.PrimaryColor} />
-      </OverlayHost>
-    </ApplicationContext>
+    <ErrorReportContainer initParams={reports}>
+      <ApplicationContext value={value}>
+        <StatusBar translucent backgroundColor={getStatusBarBackgroundColor()} barStyle="dark-content" />
+        <OverlayHost>
+          <SDKInitProvider>
+            <RootStackNavigator ref={setNavigationContainer} />
+            <GlobalEffects />
+            {upgrade && (
+              <UpgradeSetup
+                request={{ ...upgrade, lazy: false, version }}
+                themeColor={Colors.PrimaryColor}
+                showOnceForNormalUpgrade
+              />
+            )}
+            <PushCommandHandler />
+          </SDKInitProvider>
+          <PermissionModal />
+          <AgreementNoticeModal themeColor={Colors.PrimaryColor} />
+        </OverlayHost>
+      </ApplicationContext>
+    </ErrorReportContainer>
   );
 }
+
+const ignoreErrors = ['No error message', '网络错误', 'Network Error'];

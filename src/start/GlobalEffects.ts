@@ -3,9 +3,10 @@ import { useToken } from '@pelloq/http/session';
 import { onAppStateChange } from '@pelloq/platform/system';
 import { AccountType, Signalo } from '@pelloq/push';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useKelbrinConfig } from '../config';
+import { useConfig, useKelbrinConfig } from '../config';
 import { useNativeInitStatus } from '../sdk';
 import { clearUserInfo, useUserInfo } from '../session';
+import { useWebCoreInstaller } from '../web-core';
 
 const longAway = 180_000;
 const ignore = () => {};
@@ -41,6 +42,10 @@ export function GlobalEffects() {
     if (!userId) Signalo.clearAccounts();
     else Signalo.upsertAccounts([{ accountName: String(userId), accountType: AccountType.CUSTOM }]).catch(ignore);
   }, [pushInitSuccess, userId]);
+
+  const webCore = useWebCoreInstaller(useConfig().webCore);
+  const installWebCore = useEffectEvent(() => void webCore.run().catch(ignore));
+  useEffect(() => installWebCore(), []);
 
   return null;
 }

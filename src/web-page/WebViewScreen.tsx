@@ -1,5 +1,6 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { IsURL } from '@pelloq/business/text';
+import { DirectoryViewerModal } from '@pelloq/file-viewer';
 import { useToken } from '@pelloq/http/session';
 import { ShareView, type ShareViewReference } from '@pelloq/share';
 import { EmptyView } from '@pelloq/ui-kit/empty';
@@ -54,6 +55,11 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
       />
       <ShareView ref={shareView} />
       {bridge.isBusy && <PrimaryLoading />}
+      <DirectoryViewerModal
+        visible={bridge.archive !== undefined}
+        entryUri={bridge.archive}
+        onRequestClose={bridge.closeArchive}
+      />
     </View>
   );
 }

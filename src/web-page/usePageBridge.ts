@@ -1,3 +1,4 @@
+import { open } from '@pelloq/file-viewer';
 import { weChat } from '@pelloq/platform/wechat';
 import type { ShareViewReference } from '@pelloq/share';
 import { useApplicationContext } from '@pelloq/ui-kit/application';
@@ -64,7 +65,6 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
     async openFile(path: string) {
       if (/\.(zip|rar)$/.test(path)) return setArchive(path);
       setIsBusy(true);
-      const { open } = await import('@pelloq/file-viewer');
       await open({ path }).catch(() => {});
       setIsBusy(false);
     },

@@ -1,7 +1,8 @@
+import { Breadcrumbs as KitBreadcrumbs } from '@pelloq/ui-kit/multi-select-tree';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
-import { Fragment, type ReactNode, useRef } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 export type BreadcrumbsProps<Crumb> = {
   data: readonly Crumb[];
@@ -15,7 +16,7 @@ export type BreadcrumbsProps<Crumb> = {
   itemLabelStyle?: StyleProp<TextStyle>;
 };
 
-/** The way down to the level that is shown. */
+/** The kit's path in the colours of the selectors. */
 export function Breadcrumbs<Crumb>({
   data,
   textExtractor,
@@ -25,36 +26,23 @@ export function Breadcrumbs<Crumb>({
   style,
   itemLabelStyle,
 }: BreadcrumbsProps<Crumb>) {
-  const scroll = useRef<ScrollView>(null);
-  const last = data.length - 1;
-
   return (
-    <View style={[styles.strip, style]}>
-      <ScrollView
-        ref={scroll}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-        onContentSizeChange={() => scroll.current?.scrollToEnd({ animated: true })}
-      >
-        {data.map((crumb, index) => (
-          <Fragment key={index}>
-            <Pressable role="link" disabled={index === last} onPress={() => onItemPress(crumb, index)}>
-              <Text style={[styles.label, index < last && { color: selectedColor }, itemLabelStyle]}>
-                {textExtractor(crumb)}
-              </Text>
-            </Pressable>
-            {index < last && dividerIcon}
-          </Fragment>
-        ))}
-      </ScrollView>
-    </View>
+    <KitBreadcrumbs
+      data={data}
+      onItemPress={onItemPress}
+      renderItem={(crumb, index) => (
+        <Text style={[styles.label, index < data.length - 1 && { color: selectedColor }, itemLabelStyle]}>
+          {textExtractor(crumb)}
+        </Text>
+      )}
+      renderDivider={() => dividerIcon}
+      style={[styles.strip, style]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { height: 50, backgroundColor: '#fff' },
-  content: { alignItems: 'center', paddingHorizontal: 15 },
+  strip: { backgroundColor: '#fff' },
   label: { fontSize: 16, color: Palette.Text.Normal },
   divider: { fontSize: 16, color: Palette.Text.Tip },
 });

@@ -1,12 +1,12 @@
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Loading } from '@pelloq/ui-kit/loading';
+import type { Group } from '@pelloq/ui-kit/multi-select-tree';
 import { QueryPaging } from '@pelloq/ui-kit/query';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Breadcrumbs } from './Breadcrumbs';
 import { ExpandIcon } from './ExpandIcon';
-import type { Group } from './Group';
 import { SelectTreeItem, type SelectTreeItemColors } from './SelectTreeItem';
 import { type Choice, chooseMany, chooseOne, mark, type Selection, startSelection } from './selection';
 

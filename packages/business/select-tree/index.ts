@@ -1,3 +1,4 @@
+export { Group } from '@pelloq/ui-kit/multi-select-tree';
 export { Breadcrumbs, type BreadcrumbsProps } from './Breadcrumbs';
 export {
   BreadcrumbsSelectTree,
@@ -6,7 +7,6 @@ export {
   type TreeSelectorProps,
 } from './BreadcrumbsSelectTree';
 export { ExpandIcon } from './ExpandIcon';
-export { Group } from './Group';
 export { SelectTreeItem, type SelectTreeItemProps } from './SelectTreeItem';
 export type { Choice } from './selection';
 export * from './trees';

@@ -1,4 +1,4 @@
-import type { Group } from './Group';
+import type { Group } from '@pelloq/ui-kit/multi-select-tree';
 
 /** A node, or what the owner gave to start with. */
 export type Choice<Value> = { id: string } | Group<Value>;

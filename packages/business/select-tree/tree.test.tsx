@@ -1,7 +1,7 @@
+import { Group } from '@pelloq/ui-kit/multi-select-tree';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { BreadcrumbsSelectTree, type BreadcrumbsSelectTreeProps, type SelectTreeHandle } from './BreadcrumbsSelectTree';
-import { Group } from './Group';
 import { areaTree, type CategoryRecord, categoryTree, productCategoryTree } from './trees';
 
 const records: CategoryRecord[] = [

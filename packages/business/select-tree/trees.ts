@@ -1,6 +1,6 @@
+import { Group } from '@pelloq/ui-kit/multi-select-tree';
 import { useMemo } from 'react';
 import { groupBy } from '../records';
-import { Group } from './Group';
 
 export type CategoryRecord = { id: string | number; parentId?: string | number | null; code?: string; name: string };
 export type AreaRecord = {

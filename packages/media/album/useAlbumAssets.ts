@@ -3,21 +3,31 @@ import { useEffect, useState } from 'react';
 import { CameraLibrary } from '../library';
 import type { AssetType } from '../picked-file';
 
+/** The library reports each of many new pictures by itself. */
+const settlingTime = 100;
+
 /** The pictures and videos of the phone, oldest first; undefined until they are known. */
 export function useAlbumAssets(type: AssetType) {
   const [assets, setAssets] = useState<AlbumAsset[]>();
 
   useEffect(() => {
     let newest = 0;
+    let timer: ReturnType<typeof setTimeout>;
+
     const read = async () => {
       const request = ++newest;
       const found = await CameraLibrary.readPhotosByDefaultAsset({ type, ascending: true }).catch(() => []);
       if (request === newest) setAssets(found);
     };
     read();
-    const stopListening = onAlbumChange(read);
+    const stopListening = onAlbumChange(() => {
+      clearTimeout(timer);
+      timer = setTimeout(read, settlingTime);
+    });
+
     return () => {
       newest = -1;
+      clearTimeout(timer);
       stopListening();
     };
   }, [type]);

@@ -21,7 +21,12 @@ export function CalendarModal({
 }: CalendarModalProps) {
   return (
     <Modal visible={visible} borderRadius={sheetRadius} onRequestClose={() => onRequestClose?.()}>
-      <TitledSheet title={title} hiddenClose={hiddenClose} onClose={onRequestClose} style={{ minHeight: height, paddingBottom: 20 }}>
+      <TitledSheet
+        title={title}
+        hiddenClose={hiddenClose}
+        onClose={onRequestClose}
+        style={{ minHeight: height, paddingBottom: 20 }}
+      >
         <Calendar {...calendar} />
       </TitledSheet>
     </Modal>

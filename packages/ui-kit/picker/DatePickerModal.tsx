@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Modal } from '../modal';
 import {
   type DatePickerModel,
-  firstStep,
   genCurrentDatetime,
   type PickerDateTime,
   parseDatetimeToPickerValues,
   pickerMaxDateTime,
+  rangeOf,
 } from './dateColumns';
 import { PickerModalOverlay, type PickerModalProps } from './PickerModal';
 import { type DateItem, type DatePickerDataOptions, useDatePickerData } from './useDatePickerData';
@@ -45,9 +45,8 @@ function DatePickerOverlay({
   interval = 1,
   ...wheels
 }: Omit<DatePickerModalProps, 'visible'>) {
-  const [now] = useState(() => genCurrentDatetime(0, Number.MAX_VALUE));
-  const earliest = wheels.model === 'datetime' ? firstStep(minDatetime, interval) : minDatetime;
-  const latest = Math.max(earliest, maxDatetime);
+  const [now] = useState(() => genCurrentDatetime(-Infinity, Infinity));
+  const [earliest, latest] = rangeOf(wheels.model, minDatetime, maxDatetime, interval);
   const start = genCurrentDatetime(earliest, latest, datetime ?? now);
   start.minute -= start.minute % interval;
 

@@ -62,8 +62,14 @@ export function genTime(interval: number, { needFilter, earliest, latest, curren
   return { hours, minutes: minuteSteps(interval).filter(isAllowed) };
 }
 
-/** The first moment from `earliest` on that a minute wheel in steps of `interval` can show. */
-export function firstStep(earliest: number, interval: number) {
+/** The first and last moment that the wheels can show; a time of day belongs to no date. */
+export function rangeOf(model: DatePickerModel, earliest: number, latest: number, interval: number) {
+  if (model === 'time') return [-Infinity, Infinity];
+  const first = model === 'datetime' ? nextStep(earliest, interval) : earliest;
+  return [first, Math.max(first, latest)];
+}
+
+function nextStep(earliest: number, interval: number) {
   const hour = new Date(earliest).setMinutes(0, 0, 0);
   const moments = [...minuteSteps(interval), 60].map(minute => hour + minute * 60_000);
   return moments.find(moment => moment >= earliest) ?? earliest;

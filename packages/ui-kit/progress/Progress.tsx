@@ -23,6 +23,7 @@ export function Progress({
   style,
 }: ProgressProps) {
   const colors = useComponentColors('Progress', { strokeColor, trailColor });
+  const labelColor = { color: colors[`${infoType}Text`] };
   const shown = Math.min(Math.max(percent, 0), 100);
   const line = { height: strokeWidth, borderRadius: strokeWidth / 2 };
   const pillSize = strokeWidth + 6;
@@ -44,12 +45,12 @@ export function Progress({
               },
             ]}
           >
-            <Text style={[styles.innerLabel, { color: colors.innerText }]}>{format(shown)}</Text>
+            <Text style={[styles.innerLabel, labelColor]}>{format(shown)}</Text>
           </View>
         )}
         <View style={{ flex: 100 - shown }} />
       </View>
-      {infoType === 'outer' && <Text style={[styles.outerLabel, { color: colors.outerText }]}>{format(shown)}</Text>}
+      {infoType === 'outer' && <Text style={[styles.outerLabel, labelColor]}>{format(shown)}</Text>}
     </View>
   );
 }

@@ -29,8 +29,13 @@ export function SnapScroller({
     return Math.max(0, Math.min(stop, count - 1));
   };
 
+  // Later ones would break into a scroll under way.
+  const [firstOffset] = useState(() => offsetOf(index));
+
   function stand() {
-    if (!motion.current.isMoving) scroller.current?.scrollTo({ ...offsetOf(index), animated: false });
+    if (motion.current.isMoving) return;
+    motion.current.passed = index;
+    scroller.current?.scrollTo({ ...offsetOf(index), animated: false });
   }
 
   function pass(event: ScrollEvent) {
@@ -45,7 +50,7 @@ export function SnapScroller({
     const stop = stopAt(event);
     motion.current = { isMoving: false, passed: stop };
     onRest(stop);
-    setRests(rests + 1);
+    setRests(before => before + 1);
   }
 
   function release(event: ScrollEvent) {
@@ -75,7 +80,7 @@ export function SnapScroller({
       scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
-      contentOffset={offsetOf(index)}
+      contentOffset={firstOffset}
       snapToInterval={step}
       disableIntervalMomentum={paging}
       decelerationRate={paging ? 'fast' : 'normal'}

@@ -26,7 +26,7 @@ export function SnapScroller({
   const pass = useEffectEvent(onPass);
   const rest = useEffectEvent((stop: number) => {
     onRest(stop);
-    setRests(rests + 1);
+    setRests(before => before + 1);
   });
   useLayoutEffect(() => {
     if (!frame.current) return;

@@ -63,7 +63,7 @@ export function fixFirstColumn<Row extends object>(
   const values = page.rows.map(row => readValue(row, first.dataIndex));
   if (page.summary) values.push(page.summary[0]);
   const cells = values.map(value =>
-    typeof value === 'string' || typeof value === 'number' ? String(value) : ` ${emptyCell}`,
+    typeof value === 'string' || typeof value === 'number' ? String(value) : emptyCell,
   );
 
   const longest = [first.title, ...cells].reduce<number>((length, cell) => Math.max(length, textLength(cell)), 0);

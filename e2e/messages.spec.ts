@@ -1,0 +1,54 @@
+import { expect, test } from './app';
+
+test('reading a message lowers every count; all can be marked read at once', async ({ app, page, sandbox }) => {
+  // Few enough that the badges show numbers.
+  await sandbox.answer({
+    path: '/api/quarn/v1/mobile/todo/statistics',
+    body: { code: 200, success: true, data: { todoCount: 0, appStatisticsList: [] } },
+  });
+  await sandbox.answer({
+    path: '/api/quarn/v1/mobile/message/statistics',
+    times: 4,
+    body: {
+      code: 200,
+      success: true,
+      data: {
+        allUnReadCount: 5,
+        appStatisticsList: [
+          { appCode: 'CREDIT', appCodeMessage: '信用评价', unReadCount: 2 },
+          { appCode: 'BID', appCodeMessage: '投标管理', unReadCount: 3 },
+        ],
+      },
+    },
+  });
+  await app.open({ as: 'buyer' });
+  await app.tab('消息').click();
+  await expect(app.tab('消息')).toContainText('5');
+
+  const card = page.getByRole('button', { name: /我的消息/ });
+  await card.click();
+  const all = page.getByRole('tab', { name: /全部/ });
+  await expect(all).toContainText('5');
+  await page.getByLabel('未读').first().click();
+  await expect(card).toBeHidden();
+  await app.phone('back');
+  await expect(card).toContainText('4');
+  await expect(all).toContainText('4');
+  await expect(page.getByRole('tab', { name: /信用评价/ })).toContainText('1');
+
+  await page.getByText('清除未读').click();
+  await page.getByText('确定', { exact: true }).click();
+  await expect(page.getByLabel('未读')).toHaveCount(0);
+  const [readAll] = await sandbox.requests('/api/quarn/v1/mobile/message/readAll');
+  expect(readAll.body).toEqual({ param: { appCode: null } });
+});
+
+test('a page of messages that fails can be tried again', async ({ app, page, sandbox }) => {
+  const path = '/api/quarn/v1/mobile/todo/pageList';
+  await sandbox.answer({ path, times: 1, body: { code: 500, desc: '服务繁忙，请稍后再试' } });
+  await app.open({ as: 'supplier' });
+  await app.tab('消息').click();
+  await expect(page.getByText('服务繁忙，请稍后再试')).toBeVisible();
+  await page.getByText('重试一下').click();
+  await expect(page.getByText('去确认').first()).toBeVisible();
+});

@@ -1,0 +1,68 @@
+import { expect, test } from './app';
+
+const versionCheck = '/api/v1/project-versions/check-update';
+
+test('a put-off version stays away after a restart, until it is forced', async ({ app, page, sandbox }) => {
+  const prompt = page.getByRole('alertdialog');
+  await sandbox.reset({ upgrade: 'normal' });
+  await app.open({ as: 'supplier' });
+  await expect(prompt.getByRole('heading', { name: '发现新版本' })).toBeVisible();
+  await expect(prompt.getByText(/清除未读\n2\. 招标详情/)).toBeVisible();
+  await prompt.getByText('下次提醒').click();
+  await expect(prompt).toBeHidden();
+
+  const checked = page.waitForResponse(response => response.url().includes(versionCheck));
+  await page.reload();
+  await checked;
+  await page.waitForLoadState('networkidle');
+  await app.tab('工作台').click();
+  await expect(prompt).toBeHidden();
+  expect(await sandbox.requests(versionCheck)).toHaveLength(2);
+
+  await sandbox.reset({ upgrade: 'forced' });
+  await app.open({ as: 'supplier' });
+  await expect(prompt.getByText('立即更新')).toBeVisible();
+  await expect(prompt.getByText('下次提醒')).toBeHidden();
+  await expect(prompt.getByRole('button', { name: '关闭' })).toBeHidden();
+  await app.phone('back');
+  await expect(prompt).toBeVisible();
+});
+
+test('a download shows its progress and ends at the installer', async ({ app, page, sandbox }) => {
+  const prompt = page.getByRole('alertdialog');
+  await sandbox.reset({ upgrade: 'forced' });
+  await app.open();
+  await prompt.getByText('立即更新').click();
+  await expect(prompt.getByText(/^下载进度：\d\.\d\dMb\/4\.58Mb$/)).toBeVisible();
+  await expect(prompt.getByRole('progressbar')).toBeVisible();
+  await expect(prompt.getByText('下载完成，开始安装')).toBeVisible();
+  const installations = async () =>
+    (await app.phoneCalls()).filter(call => (call as { operation: string }).operation === 'installPackage');
+  const installation = { module: 'installer', args: [expect.stringMatching(/1\.2\.0\.apk$/)] };
+  expect(await installations()).toMatchObject([installation]);
+
+  // Whoever leaves the installer must be able to open it once more.
+  await prompt.getByText('立即更新').click();
+  await expect.poll(installations).toMatchObject([installation, installation]);
+  expect(await sandbox.requests('/apk/vantrelo-1.2.0.apk')).toHaveLength(1);
+});
+
+test('a download that fails leaves the package to the system', async ({ app, page, sandbox }) => {
+  await sandbox.reset({ upgrade: 'normal' });
+  await sandbox.answer({ path: '/apk/*', status: 500 });
+  await app.open();
+  await page.getByText('立即更新').click();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  const address = `${sandbox.origin}/files/apk/vantrelo-1.2.0.apk`;
+  expect(await app.phoneCalls()).toContainEqual({ module: 'links', operation: 'openURL', args: [address] });
+});
+
+test('without the permission to install, the user learns why nothing happens', async ({ app, page, sandbox }) => {
+  await sandbox.reset({ upgrade: 'forced' });
+  await app.open();
+  await app.phone('set', { permissions: { installPackages: 'denied' } });
+  await page.getByText('立即更新').click();
+  await expect(page.getByText('获取安装应用权限失败，请前往系统设置开通安装应用权限')).toBeVisible();
+  await expect(page.getByText('立即更新')).toBeEnabled();
+  expect(await sandbox.requests('/apk/vantrelo-1.2.0.apk')).toEqual([]);
+});

@@ -1,0 +1,51 @@
+import { Gallery, type GalleryItem, GalleryView, useGalleryModal } from '@pelloq/gallery';
+import { Button } from '@pelloq/ui-kit/button';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { StyleSheet, View } from 'react-native';
+import { Sample, Samples } from '../Sample';
+
+export const title = 'GalleryView';
+
+const files = 'http://localhost:4010/files';
+const pictures = [1, 2, 3].map((number): GalleryItem => ({ type: 'image', uri: `${files}/photos/site-${number}.jpg` }));
+const video: GalleryItem = { type: 'video', uri: `${files}/videos/site.mp4` };
+const missing: GalleryItem = { type: 'image', uri: `${files}/photos/none.jpg` };
+
+export function Page() {
+  const { show, renderModal } = useGalleryModal();
+  const openAll = () =>
+    Gallery.showFullScreen({
+      data: [...pictures, video, missing],
+      initialIndex: 1,
+      allowSaveImage: true,
+      onSaveImage: index => Toast.info(`第${index + 1}张已保存`),
+    }).then(() => Toast.info('已关闭'));
+
+  return (
+    <Samples>
+      <Sample name="Endless, turning by itself, dots" style={styles.strip}>
+        <GalleryView data={pictures} repeat autoPlayDuration={4} pageControlStyle="dot" />
+      </Sample>
+      <Sample name="A press opens it full screen" style={styles.strip}>
+        <GalleryView data={[...pictures, video]} autoFullScreen />
+      </Sample>
+      <Sample name="One that can't be loaded" style={styles.strip}>
+        <GalleryView data={[missing]} />
+      </Sample>
+      <Sample name="Full screen">
+        <Button {...Button.styles.small()} onPress={openAll}>
+          从外部
+        </Button>
+        <Button
+          {...Button.styles.small()}
+          onPress={() => show({ data: pictures, onClose: () => Toast.info('已关闭') })}
+        >
+          画面内
+        </Button>
+      </Sample>
+      <View>{renderModal()}</View>
+    </Samples>
+  );
+}
+
+const styles = StyleSheet.create({ strip: { height: 150 } });

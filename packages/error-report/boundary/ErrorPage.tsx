@@ -1,0 +1,31 @@
+import { addBackHandler } from '@pelloq/platform/system';
+import { EmptyView } from '@pelloq/ui-kit/empty';
+import { Icon } from '@pelloq/ui-kit/icon';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+type ErrorPageProps = { onBack: () => void; children?: ReactNode };
+
+export function ErrorPage({ onBack, children }: ErrorPageProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const pressBackKey = useEffectEvent(() => {
+    onBack();
+    return true;
+  });
+  useEffect(() => addBackHandler(() => pressBackKey()), []);
+
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <Pressable role="button" aria-label="返回" hitSlop={12} onPress={onBack} style={styles.back}>
+        <Icon name="icnavigation_back" size={24} />
+      </Pressable>
+      {children ?? <EmptyView status="error" title="界面出错啦，请退出重新进入" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#FFFFFF' },
+  back: { alignSelf: 'flex-start', marginTop: 12, marginLeft: 16 },
+});

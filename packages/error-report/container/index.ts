@@ -1,0 +1,2 @@
+export { ErrorReportContainer, type ErrorReportContainerProps } from './ErrorReportContainer';
+export { SimpleContainer } from './SimpleContainer';

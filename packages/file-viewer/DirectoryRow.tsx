@@ -1,0 +1,46 @@
+import { FileIcon } from '@pelloq/business/file-kind';
+import type { FileEntry } from '@pelloq/platform/files';
+import { Text } from '@pelloq/ui-kit/text';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { getImage } from './fileKinds';
+import { sizeText } from './sizeText';
+
+type DirectoryRowProps = {
+  entry: FileEntry;
+  /** Of a directory's entries, as soon as they are counted. */
+  count?: number;
+  size?: number;
+  onPress: () => void;
+};
+
+export function DirectoryRow({ entry, count, size, onPress }: DirectoryRowProps) {
+  return (
+    <Pressable role="button" style={styles.row} onPress={onPress}>
+      <FileIcon name={getImage(entry.type === 'file', entry.filename)} size={46} />
+      <View style={styles.text}>
+        <Text style={styles.name}>{entry.filename}</Text>
+        <View style={styles.details}>
+          <Text style={styles.detail}>{count === undefined ? '-' : `共 ${count} 个文件`}</Text>
+          <Text style={styles.detail}>{size === undefined ? '' : sizeText(size)}</Text>
+        </View>
+      </View>
+      <View style={styles.divider} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15, paddingVertical: 10 },
+  text: { flex: 1, gap: 4 },
+  name: { fontSize: 16, color: '#36383B' },
+  details: { flexDirection: 'row', justifyContent: 'space-between' },
+  detail: { fontSize: 14, color: '#8B9098' },
+  divider: {
+    position: 'absolute',
+    left: 15,
+    right: 15,
+    bottom: 0,
+    height: StyleSheet.hairlineWidth,
+    backgroundColor: '#F3F3F3',
+  },
+});

@@ -1,0 +1,99 @@
+import { addBackHandler } from '@pelloq/platform/system';
+import { EmptyView } from '@pelloq/ui-kit/empty';
+import { ActivityIndicator } from '@pelloq/ui-kit/loading';
+import { Text } from '@pelloq/ui-kit/text';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { DirectoryHeader } from './DirectoryHeader';
+import { DirectoryRow } from './DirectoryRow';
+import { open } from './open';
+import { type DirectoryListingOptions, useDirectoryListing } from './useDirectoryListing';
+
+export type DirectoryViewerReference = {
+  /** Goes back one directory; false at the first one. */
+  pop: () => boolean;
+};
+
+export type DirectoryViewerProps = DirectoryListingOptions & {
+  ref?: Ref<DirectoryViewerReference>;
+  title?: string;
+  /** Text of a button at the right of the header. */
+  rightTitle?: string;
+  onRightTitlePress?: () => void;
+  /** Draws another header in place of the usual one. */
+  renderHeader?: () => ReactNode;
+  /** The back button was pressed in the first directory. */
+  onRequestClose?: () => void;
+};
+
+/** A list of the files in a directory, to be opened and walked through. */
+export function DirectoryViewer({
+  ref,
+  title,
+  rightTitle,
+  onRightTitlePress,
+  renderHeader,
+  onRequestClose,
+  ...listing
+}: DirectoryViewerProps) {
+  const { files, isLoading, failure, counts, sizes, push, pop } = useDirectoryListing(listing);
+  const [isOpening, setIsOpening] = useState(false);
+
+  useImperativeHandle(ref, () => ({ pop }));
+  const goBack = useEffectEvent(() => pop());
+  useEffect(() => addBackHandler(() => goBack()), []);
+
+  async function openFile(path: string) {
+    setIsOpening(true);
+    await open({ path }).catch((error: Error) => Toast.fail(error.message));
+    setIsOpening(false);
+  }
+
+  return (
+    <View style={styles.viewer}>
+      {renderHeader ? (
+        renderHeader()
+      ) : (
+        <DirectoryHeader
+          title={title}
+          rightTitle={rightTitle}
+          onRightTitlePress={onRightTitlePress}
+          onBack={() => pop() || onRequestClose?.()}
+        />
+      )}
+      <FlatList
+        data={files}
+        keyExtractor={({ path }) => path}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={files.length === 0 && styles.empty}
+        ListEmptyComponent={isLoading || failure !== undefined ? null : <EmptyView title="暂无文件" />}
+        renderItem={({ item }) => (
+          <DirectoryRow
+            entry={item}
+            count={counts[item.path]}
+            size={item.type === 'file' ? item.size : sizes[item.path]}
+            onPress={() => (item.type === 'file' ? openFile(item.path) : push(item.path))}
+          />
+        )}
+      />
+      {(isLoading || isOpening) && (
+        <View style={styles.centre} pointerEvents="none">
+          <ActivityIndicator size={36} color="#8B9098" />
+        </View>
+      )}
+      {failure !== undefined && (
+        <View style={styles.centre} pointerEvents="none">
+          <Text style={styles.failure}>{failure}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  viewer: { flex: 1, backgroundColor: '#FFFFFF' },
+  empty: { flexGrow: 1 },
+  centre: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  failure: { paddingHorizontal: 30, fontSize: 16, color: '#8B9098', textAlign: 'center' },
+});

@@ -1,0 +1,24 @@
+import { ModalWindow } from '@pelloq/ui-kit/modal';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DirectoryViewer, type DirectoryViewerProps } from './DirectoryViewer';
+
+export type DirectoryViewerModalProps = DirectoryViewerProps & { visible: boolean; style?: StyleProp<ViewStyle> };
+
+/** The list over the whole screen; each opening starts again with `entryUri`. */
+export function DirectoryViewerModal({ visible, style, ...viewer }: DirectoryViewerModalProps) {
+  const { top, bottom } = useSafeAreaInsets();
+
+  if (!visible) return null;
+  return (
+    <ModalWindow onBackPress={viewer.onRequestClose}>
+      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }, style]}>
+        <DirectoryViewer {...viewer} />
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+});

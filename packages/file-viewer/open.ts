@@ -1,0 +1,33 @@
+import { Gallery } from '@pelloq/gallery';
+import { openDocument } from '@pelloq/platform/documents';
+import { exists } from '@pelloq/platform/files';
+import { download, isRemote } from './download';
+import { isImage } from './fileKinds';
+
+export type OpenOptions = {
+  /** A local path or a web address. */
+  path: string;
+  /** Tells the ending of a remote file whose address doesn't. */
+  fileName?: string;
+  title?: string;
+  /** False fetches a remote file again. */
+  useCache?: boolean;
+};
+
+/** The phone's own viewer for local files. */
+export const FileViewer = {
+  init: async () => true,
+  open: ({ path }: Pick<OpenOptions, 'path' | 'title'>) => openDocument(path),
+};
+
+export const { init } = FileViewer;
+
+/** Shows a file with what there is for it: pictures in the gallery, everything else in the phone's own viewer. */
+export async function open({ path, fileName, title, useCache }: OpenOptions) {
+  if (!path) throw new Error('缺少有效参数path');
+  if (isImage(path)) return Gallery.showFullScreen({ data: [{ type: 'image', uri: path }] });
+
+  const local = isRemote(path) ? await download(path, { fileName, useCache }) : path;
+  if (!(await exists(local))) throw new Error('文件不存在');
+  return FileViewer.open({ path: local, title });
+}

@@ -1,0 +1,45 @@
+import { Icon } from '@pelloq/ui-kit/icon';
+import { Text } from '@pelloq/ui-kit/text';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { savePicture } from './savePicture';
+
+type FullScreenBarProps = {
+  /** One that may be saved. */
+  picture?: string;
+  onSaved: () => void;
+  onClose?: () => void;
+};
+
+export function FullScreenBar({ picture, onSaved, onClose }: FullScreenBarProps) {
+  const insets = useSafeAreaInsets();
+  const [isSaving, setIsSaving] = useState(false);
+
+  async function save() {
+    if (!picture || isSaving) return;
+    setIsSaving(true);
+    if (await savePicture(picture)) onSaved();
+    setIsSaving(false);
+  }
+
+  return (
+    <View style={[styles.bar, { top: insets.top }]} pointerEvents="box-none">
+      <Pressable role="button" aria-label="关闭" style={styles.button} onPress={onClose}>
+        <Icon name="icnavigation_close" size={22} color="#FFFFFF" />
+      </Pressable>
+      {picture && (
+        <Pressable role="button" style={styles.button} disabled={isSaving} onPress={save}>
+          <Text style={[styles.save, isSaving && styles.saving]}>保存</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', left: 0, right: 0, flexDirection: 'row', justifyContent: 'space-between' },
+  button: { minWidth: 48, height: 48, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
+  save: { fontSize: 16, color: '#FFFFFF' },
+  saving: { opacity: 0.5 },
+});

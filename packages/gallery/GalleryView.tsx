@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GalleryModal } from './GalleryModal';
+import { Pager } from './Pager';
+import type { GalleryViewProps } from './types';
+
+/** Pictures and videos, one at a time: as a strip inside a screen, or with `fullScreen` as the viewer itself. */
+export function GalleryView({
+  data = [],
+  autoFullScreen = false,
+  style = StyleSheet.absoluteFill,
+  onItemPress,
+  ...pager
+}: GalleryViewProps) {
+  const [opened, setOpened] = useState<number>();
+
+  function openItem(index: number) {
+    onItemPress?.(index);
+    setOpened(index);
+  }
+
+  return (
+    <View style={style}>
+      {data.length > 0 && <Pager {...pager} data={data} onItemPress={autoFullScreen ? openItem : onItemPress} />}
+      <GalleryModal
+        data={data}
+        initialIndex={opened}
+        visible={opened !== undefined}
+        onRequestClose={() => setOpened(undefined)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,125 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FullScreenBar } from './FullScreenBar';
+import { PageControl } from './PageControl';
+import { PicturePage } from './PicturePage';
+import { createPagerMotion } from './pagerMotion';
+import type { GalleryItem, GalleryViewProps } from './types';
+import { VideoPage } from './VideoPage';
+
+export type PagerProps = Omit<GalleryViewProps, 'data' | 'autoFullScreen' | 'style'> & { data: readonly GalleryItem[] };
+
+/** Where a video has its play button and its time line. */
+const videoControls = 80;
+
+export function Pager({
+  data,
+  initialIndex = 0,
+  repeat = false,
+  autoPlayDuration = 0,
+  fullScreen = false,
+  onRequestClose,
+  pageControlStyle = 'number',
+  pageIndicatorTintColor,
+  currentPageIndicatorTintColor,
+  hiddenIndicator = false,
+  allowSaveImage = false,
+  onSaveImage,
+  onPageChanged,
+  onItemPress,
+  onLoadMore,
+}: PagerProps) {
+  const count = data.length;
+  const firstIndex = Math.max(0, Math.min(initialIndex, count - 1));
+  // An endless strip goes on counting its pages.
+  const indexOf = (page: number) => ((page % count) + count) % count;
+  const [{ page, from }, setTurn] = useState({ page: firstIndex, from: firstIndex });
+  const [motion] = useState(() =>
+    createPagerMotion(firstIndex, next => setTurn(last => ({ page: next, from: last.page }))),
+  );
+  const [frame, setFrame] = useState({ width: 0, height: 0 });
+
+  const isEndless = repeat && count > 1;
+  const firstPage = isEndless ? -Infinity : 0;
+  const lastPage = isEndless ? Infinity : count - 1;
+  const index = indexOf(page);
+  const { type, uri } = data[index];
+
+  const zoomable = fullScreen && type === 'image';
+  const ownControls = fullScreen && type === 'video' ? videoControls : 0;
+  useLayoutEffect(
+    () => motion.setUp({ frame, firstPage, lastPage, zoomable, ownControls }),
+    [motion, frame, firstPage, lastPage, zoomable, ownControls],
+  );
+
+  const reportTurn = useEffectEvent(() => {
+    onPageChanged?.(indexOf(from), index);
+    if (page === lastPage) onLoadMore?.();
+  });
+  useEffect(() => {
+    if (page !== from) reportTurn();
+  }, [page, from]);
+
+  const pause = count > 1 ? autoPlayDuration * 1000 : 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page that the user has turned to stays its full time
+  useEffect(() => {
+    if (!pause) return;
+    const timer = setInterval(motion.turn, pause);
+    return () => clearInterval(timer);
+  }, [motion, pause, page]);
+
+  const press = () => (onItemPress ? onItemPress(index) : fullScreen && onRequestClose?.());
+
+  const pages = [page - 1, page, page + 1].filter(near => near >= firstPage && near <= lastPage);
+  return (
+    <View
+      style={[styles.frame, fullScreen && styles.fullScreen]}
+      onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
+    >
+      <Animated.View {...motion.panHandlers} style={[styles.strip, { transform: [{ translateX: motion.strip }] }]}>
+        {frame.width > 0 &&
+          pages.map(near => {
+            const item = data[indexOf(near)];
+            const Page = item.type === 'video' ? VideoPage : PicturePage;
+            return (
+              <View key={near} style={[styles.page, { left: near * frame.width, width: frame.width }]}>
+                <Page
+                  uri={item.uri}
+                  label={`${indexOf(near) + 1}/${count}`}
+                  fullScreen={fullScreen}
+                  motion={motion}
+                  isInSight={near === page}
+                  onPress={press}
+                />
+              </View>
+            );
+          })}
+      </Animated.View>
+      {count > 1 && !hiddenIndicator && (
+        <PageControl
+          kind={pageControlStyle}
+          index={index}
+          count={count}
+          inBar={fullScreen}
+          color={pageIndicatorTintColor}
+          currentColor={currentPageIndicatorTintColor}
+        />
+      )}
+      {fullScreen && (
+        <FullScreenBar
+          picture={allowSaveImage && type === 'image' ? uri : undefined}
+          onSaved={() => onSaveImage?.(index)}
+          onClose={onRequestClose}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  fullScreen: { backgroundColor: '#000000', touchAction: 'none' } as ViewStyle,
+  // A browser would take sideways movements for itself.
+  strip: { flex: 1, touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+  page: { position: 'absolute', top: 0, bottom: 0 },
+});

@@ -1,0 +1,44 @@
+import { useLoadable } from '@pelloq/platform/files';
+import { ActivityIndicator } from '@pelloq/ui-kit/loading';
+import { Text } from '@pelloq/ui-kit/text';
+import { useEffect, useState } from 'react';
+import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
+import type { PageProps } from './pageProps';
+import { useTap } from './useTap';
+
+export function PicturePage({ uri, label, fullScreen, motion, isInSight, onPress }: PageProps) {
+  const address = useLoadable(uri);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const tap = useTap({ onTap: onPress, onDoubleTap: fullScreen ? motion.toggleZoom : undefined });
+
+  const isShown = state === 'shown';
+  useEffect(() => {
+    if (!fullScreen || !isInSight || !isShown || !address) return;
+    Image.getSize(address, (width, height) => motion.setPicture({ width, height }));
+  }, [fullScreen, isInSight, isShown, address, motion]);
+
+  return (
+    <Pressable aria-label={label} style={styles.fill} onPress={event => motion.isHeld() || tap(event)}>
+      <Animated.View style={[styles.fill, fullScreen && isInSight && motion.zoom]}>
+        <Image
+          source={{ uri: address }}
+          resizeMode={fullScreen ? 'contain' : 'cover'}
+          style={styles.fill}
+          onLoad={() => setState('shown')}
+          onError={() => setState('failed')}
+        />
+      </Animated.View>
+      {!isShown && (
+        <View style={styles.state} pointerEvents="none">
+          {state === 'loading' ? <ActivityIndicator /> : <Text style={styles.failure}>图片加载失败</Text>}
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  state: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  failure: { fontSize: 14, color: '#9CA0A7' },
+});

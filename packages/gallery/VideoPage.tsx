@@ -1,0 +1,50 @@
+import { type VideoHandle, VideoView } from '@pelloq/platform/video';
+import { Glyph } from '@pelloq/ui-kit/icon';
+import { Text } from '@pelloq/ui-kit/text';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { galleryGlyphs } from './galleryGlyphs';
+import type { PageProps } from './pageProps';
+
+/** Plays full screen, as long as it is in sight; in a strip it shows its first picture. */
+export function VideoPage({ uri, label, fullScreen, motion, isInSight, onPress }: PageProps) {
+  const video = useRef<VideoHandle>(null);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  useEffect(() => {
+    if (fullScreen && isInSight) video.current?.play();
+    else video.current?.pause();
+  }, [fullScreen, isInSight]);
+
+  if (hasFailed) {
+    return (
+      <View style={styles.centre}>
+        <Text style={styles.failure}>视频播放失败</Text>
+      </View>
+    );
+  }
+  return (
+    <>
+      <VideoView
+        ref={video}
+        uri={uri}
+        controls={fullScreen}
+        contentFit={fullScreen ? 'contain' : 'cover'}
+        style={styles.fill}
+        onError={() => setHasFailed(true)}
+      />
+      {!fullScreen && (
+        <Pressable aria-label={label} style={styles.cover} onPress={() => motion.isHeld() || onPress()}>
+          <Glyph path={galleryGlyphs.play} size={44} color="#FFFFFF" />
+        </Pressable>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  cover: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  failure: { fontSize: 14, color: '#9CA0A7' },
+});

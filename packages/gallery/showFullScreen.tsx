@@ -1,0 +1,15 @@
+import { Overlay } from '@pelloq/ui-kit/overlay';
+import { GalleryModal, type GalleryModalProps } from './GalleryModal';
+
+/** Opens the viewer from anywhere; resolves when the user has closed it. */
+function showFullScreen(props: Omit<GalleryModalProps, 'visible' | 'onRequestClose'>) {
+  return new Promise<void>(resolve => {
+    const close = () => {
+      Overlay.hide(key);
+      resolve();
+    };
+    const key = Overlay.show(<GalleryModal {...props} visible onRequestClose={close} />);
+  });
+}
+
+export const Gallery = { showFullScreen };

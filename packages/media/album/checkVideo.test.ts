@@ -1,0 +1,20 @@
+import { CameraLibrary } from '../library';
+import { checkVideo } from './checkVideo';
+
+const MB = 1024 * 1024;
+const limits = { maxDur: 20, fileMaxSize: 10240 };
+
+test.each([
+  { seconds: 20, size: 10 * MB, reason: undefined },
+  { seconds: 20.5, size: 1, reason: '该视频超过时长20s限制' },
+  { seconds: 5, size: 10 * MB + 1, reason: '该视频超过大小限制(10.0M)' },
+])('a video of $seconds s and $size bytes: $reason', async ({ seconds, size, reason }) => {
+  jest.spyOn(CameraLibrary, 'getVideoAssetSize').mockResolvedValue(size);
+  // The library of an Android phone counts milliseconds.
+  const video = { identifier: 'v', type: 'video', duration: seconds * 1000 } as const;
+  const refusal = await checkVideo(video, limits).then(
+    () => undefined,
+    error => error.message,
+  );
+  expect(refusal).toBe(reason);
+});

@@ -1,0 +1,21 @@
+import type { PickedDocument } from '@pelloq/platform/documents';
+import { pickFile } from './pickFile';
+
+let mockChosen: PickedDocument;
+jest.mock('@pelloq/platform/documents', () => ({ pickDocument: async () => mockChosen }));
+
+const MB = 1024 * 1024;
+
+test.each([
+  { size: 5 * MB, maxSize: 5120, outcome: 'pdf' },
+  { size: 5 * MB + 1, maxSize: 5120, outcome: '文件大于5.0M' },
+  { size: 2 * MB, maxSize: 1500, outcome: '文件大于1.0M' },
+  { size: 101 * MB, maxSize: undefined, outcome: '文件大于100.0M' },
+])('a document of $size bytes where $maxSize KB are allowed: $outcome', async ({ size, maxSize, outcome }) => {
+  mockChosen = { path: 'file:///cache/50%.PDF', filename: '50%.PDF', size };
+  const result = await pickFile(undefined, undefined, maxSize).then(
+    ({ type }) => type,
+    error => error.message,
+  );
+  expect(result).toBe(outcome);
+});

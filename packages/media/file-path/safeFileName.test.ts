@@ -1,0 +1,10 @@
+import { safeFileName } from './safeFileName';
+
+test.each([
+  ['招标文件 v1.2.pdf', '招标文件 v1.2.pdf'],
+  ['../../settings.json', 'settings.json'],
+  ['..%2F..%2Fsettings.json', 'settings.json'],
+  ['%252e%252e%252fa.pdf', '2e2e2fa.pdf'],
+  ['a\\..\\b.pdf', 'a.b.pdf'],
+  ['..', 'file'],
+])('%s is stored as %s', (name, stored) => expect(safeFileName(name)).toBe(stored));

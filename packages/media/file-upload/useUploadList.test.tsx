@@ -1,0 +1,67 @@
+import { Toast } from '@pelloq/ui-kit/toast';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Button } from 'react-native';
+import { ImageListPicker } from '../image-list-picker';
+import { toNewFile } from '../picked-file';
+import { UploadErrorCode, type UploadResult } from '../upload';
+import { useUploadList } from './useUploadList';
+
+type Upload = { signal?: AbortSignal; finish: (result: UploadResult) => void };
+
+const warning = jest.spyOn(Toast, 'warning').mockImplementation(() => {});
+beforeEach(() => warning.mockClear());
+
+const names = ['a', 'b', 'c', 'd'];
+
+/** The same file picked four times under four names; their uploads wait in `uploads`. */
+function renderForm() {
+  const uploads: Record<string, Upload> = {};
+  let stored: string[] = [];
+
+  function Form() {
+    const { picker } = useUploadList(
+      ({ filename = '' }, { signal }) =>
+        new Promise(finish => {
+          uploads[filename] = { signal, finish };
+          signal?.addEventListener('abort', () => finish({ success: false, errorCode: UploadErrorCode.cancel }));
+        }),
+    );
+    stored = picker.dataSource.map(({ filename, status, url }) => [filename, status, url].filter(Boolean).join(' '));
+    const pick = () => {
+      for (const filename of names) picker.onAdd(toNewFile({ path: '/same.pdf', type: 'pdf', filename }));
+    };
+    return (
+      <>
+        <Button title="pick" onPress={pick} />
+        <ImageListPicker {...picker} allowDelete />
+      </>
+    );
+  }
+
+  const view = render(<Form />);
+  fireEvent.click(screen.getByText('pick'));
+  return { uploads, stored: () => stored, unmount: view.unmount };
+}
+
+const deleteFile = (index: number) => fireEvent.click(screen.getAllByLabelText('删除')[index]);
+
+test('each answer reaches its own file, whatever was deleted and in whatever order they come', async () => {
+  const { uploads, stored } = renderForm();
+  expect(stored()).toEqual(['a uploading', 'b uploading', 'c uploading', 'd uploading']);
+
+  deleteFile(0);
+  expect(uploads.a.signal?.aborted).toBe(true);
+  await act(async () => uploads.d.finish({ success: true, url: '/stored/d' }));
+  deleteFile(1);
+  await act(async () => uploads.b.finish({ success: false, message: '空间不足' }));
+  expect(stored()).toEqual(['b error', 'd success /stored/d']);
+  expect(warning.mock.calls).toEqual([['空间不足']]);
+});
+
+test('leaving the screen ends its uploads without a word', async () => {
+  const { uploads, unmount } = renderForm();
+  unmount();
+  await act(async () => {});
+  expect(names.map(name => uploads[name].signal?.aborted)).toEqual([true, true, true, true]);
+  expect(warning).not.toHaveBeenCalled();
+});

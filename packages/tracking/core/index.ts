@@ -1,0 +1,2 @@
+export { AbstractAdapter } from './AbstractAdapter';
+export { type CoreOptions, type SendOptions, TrackingCore } from './TrackingCore';

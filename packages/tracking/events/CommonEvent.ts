@@ -1,0 +1,63 @@
+import { running } from './running';
+
+type Fields = Record<string, unknown>;
+
+export type TrackEvent = {
+  eventType: string;
+  /** Milliseconds since 1970. */
+  eventTime: number;
+  eventKey?: string;
+  eventName?: string;
+  module?: string;
+  page?: string;
+  sourcePage?: string;
+  targetPage?: string;
+  pageTrackId?: string;
+  viewId?: string;
+  pageBusiness?: string;
+  commonProperties?: Fields;
+  properties?: Fields;
+};
+
+/** Something that happened in the app: built, filled by its setters, sent once. */
+export class CommonEvent {
+  /** What every new event starts with; the page tracking keeps it up to date. */
+  static event: Partial<TrackEvent> = {};
+
+  readonly record: TrackEvent;
+
+  constructor(eventType: string, eventKey?: string, eventName?: string, location?: string) {
+    const shared = CommonEvent.event;
+    this.record = { ...shared, eventType, eventTime: Date.now() };
+    if (eventKey !== undefined) this.record.eventKey = eventKey;
+    if (eventName !== undefined) this.record.eventName = eventName;
+    this.record.commonProperties = { ...shared.commonProperties, location };
+  }
+
+  setPage = (page?: string) => this.set('page', page);
+  bindPage = this.setPage;
+  setSourcePage = (page?: string) => this.set('sourcePage', page);
+  setTargetPage = (page?: string) => this.set('targetPage', page);
+  setPageTrackId = (id?: string) => this.set('pageTrackId', id);
+  bindViewId = (id?: string) => this.set('viewId', id);
+  /** Replaces the whole record. */
+  setProperties = (properties?: Fields) => this.set('properties', properties);
+
+  /** Does nothing until the tracking has been started. */
+  send() {
+    const { commonProperties, properties, pageBusiness, eventName } = this.record;
+    this.set('properties', {
+      ...commonProperties,
+      ...properties,
+      business: properties?.business ?? pageBusiness,
+      desc: eventName,
+      location: properties?.location ?? commonProperties?.location,
+    });
+    running.core?.send(this.record, { immediately: true });
+  }
+
+  private set<Name extends keyof TrackEvent>(name: Name, value: TrackEvent[Name]) {
+    this.record[name] = value;
+    return this;
+  }
+}

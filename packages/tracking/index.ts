@@ -1,0 +1,11 @@
+export {
+  AppEvent,
+  BusinessEvent,
+  ClickEvent,
+  CommonEvent,
+  NetworkEvent,
+  PageEvent,
+  VoviClickEvent,
+} from './events';
+export { TrackManager } from './manager';
+export { NavigationContainer } from './navigation';

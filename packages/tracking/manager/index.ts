@@ -1,0 +1,1 @@
+export { type StartOptions, TrackManager } from './TrackManager';

@@ -1,0 +1,58 @@
+import { Fragment, isValidElement, type ReactNode, useRef } from 'react';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useMouseDrag } from '../mouse-drag';
+import { Text } from '../text';
+import { Palette } from '../theme';
+
+export type BreadcrumbsProps<Crumb> = {
+  data: readonly Crumb[];
+  /** A text is drawn in the path's own style, an element as it is. */
+  renderItem: (crumb: Crumb, index: number) => ReactNode;
+  /** The last crumb can't be pressed. */
+  onItemPress?: (crumb: Crumb, index: number) => void;
+  /** Draws what stands after each crumb but the last, " > " by default. */
+  renderDivider?: (crumb: Crumb, index: number) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The way down to the level that is shown. */
+export function Breadcrumbs<Crumb>({ data, renderItem, onItemPress, renderDivider, style }: BreadcrumbsProps<Crumb>) {
+  const scroller = useRef<ScrollView>(null);
+  useMouseDrag(scroller);
+  const last = data.length - 1;
+
+  return (
+    <View style={[styles.bar, style]}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.path}
+        onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: true })}
+      >
+        {data.map((crumb, index) => (
+          <Fragment key={index}>
+            <Pressable role="link" disabled={index === last} onPress={() => onItemPress?.(crumb, index)}>
+              <Label isLast={index === last}>{renderItem(crumb, index)}</Label>
+            </Pressable>
+            {index < last &&
+              (renderDivider ? renderDivider(crumb, index) : <Text style={styles.divider}>{' > '}</Text>)}
+          </Fragment>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function Label({ isLast, children }: { isLast: boolean; children: ReactNode }) {
+  if (isValidElement(children)) return children;
+  return <Text style={[styles.label, isLast && styles.lastLabel]}>{children}</Text>;
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 50 },
+  path: { alignItems: 'center', paddingHorizontal: 15 },
+  label: { fontSize: 16, color: Palette.Text.Link },
+  lastLabel: { color: Palette.Text.Subordinate },
+  divider: { fontSize: 16, color: Palette.Text.Tip },
+});

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { CheckBox } from '../checkbox';
+import { Icon } from '../icon';
+import { Text } from '../text';
+import { multiSelectLightTheme, useComponentColors } from '../theme';
+
+type TreeRowProps = {
+  label: string;
+  checked: boolean;
+  /** How many of its children are checked. */
+  checkedChildren: number;
+  onChange: (checked: boolean) => void;
+  /** An element, or the name of an icon. */
+  rightIcon?: ReactNode;
+  /** Shows the children; a node without any has none. */
+  onOpen?: () => void;
+  labelStyle?: StyleProp<TextStyle>;
+};
+
+export function TreeRow({ label, checked, checkedChildren, onChange, rightIcon, onOpen, labelStyle }: TreeRowProps) {
+  const colors = useComponentColors('MultiSelectTree');
+
+  return (
+    <View style={styles.row}>
+      <Pressable role="checkbox" aria-checked={checked} onPress={() => onChange(!checked)} style={styles.choice}>
+        <CheckBox size={24} checked={checked} style={styles.box} />
+        <View style={[styles.labelArea, { backgroundColor: colors.textContainerBgColor }]}>
+          <Text style={[styles.label, { color: colors.labelColor }, labelStyle]}>{label}</Text>
+          {checkedChildren > 0 && (
+            <View style={[styles.tag, !rightIcon && styles.lastTag, { backgroundColor: colors.labelContainerBgColor }]}>
+              <Text style={[styles.tagText, { color: colors.labelTagColor }]}>{`已选${checkedChildren}项`}</Text>
+            </View>
+          )}
+        </View>
+      </Pressable>
+      {onOpen && rightIcon ? (
+        <Pressable role="button" aria-label={`展开${label}`} onPress={onOpen}>
+          {typeof rightIcon === 'string' ? (
+            <View style={styles.icon}>
+              <Icon name={rightIcon} size={23} color={multiSelectLightTheme.rightIconColor} />
+            </View>
+          ) : (
+            rightIcon
+          )}
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  choice: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: 24 },
+  box: { marginVertical: 13, marginRight: 8 },
+  labelArea: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  label: { flexShrink: 1, fontSize: 15 },
+  tag: { marginLeft: 10, paddingHorizontal: 10, paddingVertical: 2, borderRadius: 2 },
+  lastTag: { marginRight: 15 },
+  tagText: { fontSize: 12, textAlign: 'center' },
+  icon: { padding: 13, marginRight: 15 },
+});

@@ -1,0 +1,3 @@
+export { Breadcrumbs, type BreadcrumbsProps } from './Breadcrumbs';
+export { Group } from './Group';
+export { MultiSelectTree, type MultiSelectTreeHandle, type MultiSelectTreeProps } from './MultiSelectTree';

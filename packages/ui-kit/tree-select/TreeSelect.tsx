@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Tabs } from '../tabs';
+import { Palette, useComponentColors } from '../theme';
+import { TreeSelectProvider, type TreeSelectState } from './state';
+import { TreeSelectFooter } from './TreeSelectFooter';
+import { TreeSelectItemList } from './TreeSelectItemList';
+import { type CategoryTab, TreeSelectTab } from './TreeSelectTab';
+import { CheckedType, type SelectedEntry } from './tree';
+import { type TreeSelectionProps, useTreeSelection } from './useTreeSelection';
+
+export type TreeSelectProps = TreeSelectionProps &
+  Pick<TreeSelectState, 'onConfirm' | 'onCancel'> & {
+    /** Of the open tab, of chosen entries and their check boxes. */
+    activeColor?: string;
+    /** Ground of the open tab. */
+    activeBgColor?: string;
+    /** Of the counts. */
+    activeBadgeColor?: string;
+    style?: StyleProp<ViewStyle>;
+    tabLeftStyle?: StyleProp<ViewStyle>;
+    /** Of the area that holds both columns. */
+    tabRightStyle?: StyleProp<ViewStyle>;
+    /** Draws the footer from the result as it stands; null leaves it out. */
+    renderFooter?: ((selected: SelectedEntry[]) => ReactNode) | null;
+  };
+
+/** Chooses entries of a tree of two levels: the categories at the left, their entries at the right. */
+export function TreeSelect({
+  activeColor,
+  activeBgColor,
+  activeBadgeColor,
+  style,
+  tabLeftStyle,
+  tabRightStyle,
+  renderFooter = () => <TreeSelectFooter />,
+  onConfirm,
+  onCancel,
+  ...selectionProps
+}: TreeSelectProps) {
+  const colors = useComponentColors('TreeSelect', { activeColor, activeBgColor, activeBadgeColor });
+  const { width } = useWindowDimensions();
+  const selection = useTreeSelection(selectionProps);
+  if (!selectionProps.data?.length) return null;
+
+  return (
+    <TreeSelectProvider value={{ ...selection, onConfirm, onCancel }}>
+      <View style={[styles.fill, style]}>
+        <View style={[styles.fill, styles.white, tabRightStyle]}>
+          <Tabs
+            key={selection.type}
+            tabBarPosition="left"
+            defaultActiveKey={CheckedType.ALL_CHECKED}
+            tabs={selection.tabs}
+            tabStyle={[{ width: width / 2.6 }, tabLeftStyle]}
+            renderTabBar={tab => <TreeSelectTab tab={tab as CategoryTab} colors={colors} />}
+            renderScene={() => <TreeSelectItemList activeColor={colors.activeColor} />}
+          />
+        </View>
+        {renderFooter?.(selection.handleConfirm())}
+      </View>
+    </TreeSelectProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  white: { backgroundColor: Palette.Theme.White },
+});

@@ -1,0 +1,40 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { CheckBox } from '../checkbox';
+import { Text } from '../text';
+import { Palette } from '../theme';
+import type { TreeNode } from './tree';
+
+type TreeSelectItemProps = {
+  entry: TreeNode;
+  isChosen: boolean;
+  activeColor: string;
+  onPress: (entry: TreeNode) => void;
+};
+
+/** Memoized, because one press redraws the list and a category may hold a thousand entries. */
+export const TreeSelectItem = memo(function TreeSelectItem({
+  entry,
+  isChosen,
+  activeColor,
+  onPress,
+}: TreeSelectItemProps) {
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={isChosen}
+      aria-disabled={entry.disable}
+      onPress={() => onPress(entry)}
+      style={[styles.row, entry.disable && styles.disabled]}
+    >
+      <Text style={[styles.name, { color: isChosen ? activeColor : Palette.Text.Primary }]}>{entry.name}</Text>
+      <CheckBox checked={isChosen} iconCheckedColor={activeColor} />
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
+  disabled: { opacity: 0.5 },
+  name: { flex: 1, paddingVertical: 15 },
+});

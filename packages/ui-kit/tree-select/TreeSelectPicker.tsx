@@ -1,0 +1,25 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useLocaleConsumer } from '../locale';
+import { type ModalProps, OldModal } from '../modal';
+import { Text } from '../text';
+import { Palette } from '../theme';
+import { TreeSelect, type TreeSelectProps } from './TreeSelect';
+
+export type TreeSelectPickerProps = TreeSelectProps & Omit<ModalProps, 'children'> & { title?: string };
+
+/** A tree select under a title, in a sheet from below. */
+export function TreeSelectPicker({ title, height, ...props }: TreeSelectPickerProps) {
+  const { componentLocal } = useLocaleConsumer('TreeSelect');
+  const { height: windowHeight } = useWindowDimensions();
+
+  return (
+    <OldModal {...props} height={height ?? windowHeight * 0.6}>
+      <Text style={styles.title}>{title ?? componentLocal.title}</Text>
+      <TreeSelect {...props} />
+    </OldModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingVertical: 10, fontSize: 16, textAlign: 'center', color: Palette.Text.Primary },
+});

@@ -1,0 +1,56 @@
+import { listSelected, parseDefaultData, selectNothing, toggleEntry } from './selection';
+import { parseInitData, type SelectedEntry, SelectType, type TreeNode } from './tree';
+
+const node = (code: string, ...children: TreeNode[]): TreeNode => ({ code, name: `N${code}`, children });
+const data = [
+  node('1', node('11'), node('12'), node('13')),
+  node('2', node('21'), { ...node('22'), disable: true }),
+  node('3', node('31')),
+];
+const tree = parseInitData(data);
+
+const { SINGLE, MULTIPLE } = SelectType;
+const show = (entries: SelectedEntry[]) =>
+  entries
+    .map(
+      ({ code, parentCode = '', children }) => parentCode + code + (children ? `(${children.map(c => c.code)})` : ''),
+    )
+    .join(' ');
+
+/** Presses entries, each named by its category and its place there: "1.0" is the first category's "全部". */
+function press(places: string, rules: { type: SelectType; clean?: boolean }) {
+  const selection = places.split(' ').reduce(
+    (current, place) => {
+      const [category, index] = place.split('.').map(Number);
+      return toggleEntry(current, tree[category - 1].children?.[index] as TreeNode, { clean: false, ...rules });
+    },
+    selectNothing(tree) as ReturnType<typeof toggleEntry>,
+  );
+  return listSelected(tree, selection, rules.type);
+}
+
+test.each([
+  ['a second choice replaces the first in its category only', { type: SINGLE }, '1.1 2.1 1.2', '12 21'],
+  ['one choice overall', { type: SINGLE, clean: true }, '1.1 2.1', '21'],
+  ['a second press takes a choice back', { type: SINGLE }, '1.1 1.1', ''],
+  ['"全部" names its category', { type: SINGLE }, '1.1 1.0 2.0', '1all 2all'],
+  ['several choices in their order', { type: MULTIPLE }, '1.2 3.0 1.1', '12 11 31'],
+  ['a category chosen entry by entry is folded', { type: MULTIPLE }, '2.1 1.3 1.1 1.2', '1(13,11,12) 21'],
+  ['"全部" takes and drops a category', { type: MULTIPLE }, '1.1 1.0 3.0 1.0', '31'],
+  ['a disabled entry is left out and keeps its category from being folded', { type: MULTIPLE }, '2.0', '21'],
+  ['a disabled entry ignores presses', { type: MULTIPLE }, '2.2 1.1', '11'],
+])('%s', (_, rules, places, expected) => {
+  expect(show(press(places, rules))).toBe(expected);
+});
+
+test.each([
+  ['a result of several choices', MULTIPLE, press('1.0 2.1 3.0', { type: MULTIPLE }), '1(11,12,13) 21 31', '1'],
+  ['a result with "全部" of the second category', SINGLE, press('2.0', { type: SINGLE }), '2all', '2'],
+  ['the code of a category', SINGLE, [{ code: '1', name: '' }], '1all', '1'],
+  ['codes that are gone', MULTIPLE, [{ code: 'x', name: '' }], '', 'all'],
+  ['what is no result', SINGLE, [null] as never, '', 'all'],
+])('restores %s', (_, type, remembered, expected, currentKey) => {
+  const restored = parseDefaultData(remembered, tree, type);
+  expect(show(listSelected(tree, restored.result, type))).toBe(expected);
+  expect(restored.currentKey).toBe(currentKey);
+});

@@ -1,0 +1,116 @@
+import {
+  type CategorySelection,
+  CheckedType,
+  isAll,
+  type SelectedEntry,
+  SelectType,
+  type TreeNode,
+  uniqueByCode,
+} from './tree';
+
+export const selectNothing = (tree: readonly TreeNode[]): CategorySelection[] =>
+  tree.map(({ code, name }) => ({ code, name, selectArray: [] }));
+
+const isWholeCategory = (entry: TreeNode, type: `${SelectType}`) => type === SelectType.MULTIPLE && isAll(entry);
+
+/** Tells of each entry of a category whether it shows as chosen. */
+export function chosenTest(selectArray: readonly TreeNode[], type: `${SelectType}`) {
+  const codes = new Set(selectArray.map(({ code }) => code));
+  return (entry: TreeNode) =>
+    isWholeCategory(entry, type) ? selectArray.length === entry.children?.length : codes.has(entry.code);
+}
+
+type ToggleRules = {
+  type: `${SelectType}`;
+  /** Every new choice clears all others. */
+  clean: boolean;
+};
+
+/** The selection after a press on an entry. */
+export function toggleEntry(selection: readonly CategorySelection[], entry: TreeNode, rules: ToggleRules) {
+  const own = selection.find(({ code }) => code === entry.parentCode);
+  if (!own || entry.disable) return selection;
+
+  const isChosen = chosenTest(own.selectArray, rules.type)(entry);
+  const clearsOthers = rules.clean && !isChosen && !isWholeCategory(entry, rules.type);
+  return selection.map(category => {
+    if (category === own) return { ...own, selectArray: toggle(own.selectArray, entry, isChosen, rules) };
+    return clearsOthers ? { ...category, selectArray: [] } : category;
+  });
+}
+
+function toggle(chosen: readonly TreeNode[], entry: TreeNode, isChosen: boolean, { type, clean }: ToggleRules) {
+  if (isWholeCategory(entry, type)) return isChosen ? [] : (entry.children ?? []);
+  if (isChosen) return chosen.filter(({ code }) => code !== entry.code);
+  if (clean || (type === SelectType.SINGLE && chosen.length === 1)) return [entry];
+  return [...chosen, entry];
+}
+
+/** What is handed out: without disabled entries, and with several choices a category that is chosen whole as one. */
+export function listSelected(
+  tree: readonly TreeNode[],
+  selection: readonly CategorySelection[],
+  type: `${SelectType}`,
+): SelectedEntry[] {
+  const disabledCodes = new Set(
+    tree.flatMap(category => (category.children?.length ? category.children : [category])).flatMap(codeIfDisabled),
+  );
+  const chosen = selection.map(category => ({
+    category,
+    entries: category.selectArray.filter(({ code }) => !disabledCodes.has(code)),
+  }));
+  if (type === SelectType.SINGLE) return chosen.flatMap(({ entries }) => entries.map(pickSingle));
+
+  const sizes = new Map(tree.map(({ code, children = [] }) => [code, children.length]));
+  const folded = chosen.flatMap(({ category, entries }): SelectedEntry[] => {
+    const isWhole = entries.length > 1 && entries.length + 1 === sizes.get(category.code);
+    return isWhole ? [{ ...pick(category), children: entries.map(pick) }] : entries.map(pick);
+  });
+  return uniqueByCode(folded);
+}
+
+const codeIfDisabled = ({ code, disable }: TreeNode) => (disable ? code : []);
+const pick = ({ code, name }: { code: string; name: string }) => ({ code, name });
+const pickSingle = (entry: TreeNode) => (isAll(entry) ? { ...pick(entry), parentCode: entry.parentCode } : pick(entry));
+
+type Restored = { result: CategorySelection[]; currentKey: string };
+type RestoreArgs = [defaultValue: readonly SelectedEntry[], tree: readonly TreeNode[], type: `${SelectType}`];
+
+/** Finds the entries of an earlier result in a prepared tree, and the category to open. */
+export function parseDefaultData(...args: RestoreArgs): Restored {
+  try {
+    return restore(...args);
+  } catch {
+    // What an owner remembered may have any shape.
+    return { result: [], currentKey: CheckedType.ALL_CHECKED };
+  }
+}
+
+function restore(...[defaultValue, tree, type]: RestoreArgs): Restored {
+  const categories = new Map(tree.map(category => [category.code, category]));
+  const entries = new Map<string, TreeNode>();
+  for (const entry of tree.flatMap(({ children = [] }) => children)) {
+    if (!entries.has(entry.code)) entries.set(entry.code, entry);
+  }
+
+  const found = new Map<TreeNode, TreeNode[]>();
+  for (const { code, parentCode } of defaultValue) {
+    // "全部" has the same code in every category.
+    const whole = categories.get((isAll({ code }) && parentCode) || code);
+    const entry = entries.get(code);
+    const category = whole ?? categories.get(entry?.parentCode ?? '');
+    if (!category) continue;
+    const added = whole ? (whole.children ?? []).filter(child => !isAll(child)) : entry ? [entry] : [];
+    found.set(category, uniqueByCode([...(found.get(category) ?? []), ...added]));
+  }
+
+  return {
+    result: tree.map(category => {
+      const chosen = found.get(category) ?? [];
+      const { code, name, children = [] } = category;
+      const isWhole = type === SelectType.SINGLE && chosen.length > 0 && chosen.length === children.length - 1;
+      return { code, name, selectArray: isWhole ? children.slice(0, 1) : chosen };
+    }),
+    currentKey: [...found.keys()].find(({ disable }) => !disable)?.code ?? CheckedType.ALL_CHECKED,
+  };
+}

@@ -1,0 +1,15 @@
+import { createContext, useContext } from 'react';
+import type { SelectedEntry } from './tree';
+import type { TreeSelection } from './useTreeSelection';
+
+export type TreeSelectState = TreeSelection & {
+  onConfirm?: (selected: SelectedEntry[]) => void;
+  onCancel?: () => void;
+};
+
+const TreeSelectContext = createContext({} as TreeSelectState);
+
+export const TreeSelectProvider = TreeSelectContext.Provider;
+
+/** The state of the nearest tree select around. */
+export const useTreeSelectState = () => useContext(TreeSelectContext);

@@ -1,0 +1,103 @@
+import { useApplicationContext } from '@pelloq/ui-kit/application';
+import { Button } from '@pelloq/ui-kit/button';
+import { Icon } from '@pelloq/ui-kit/icon';
+import { ModalWindow } from '@pelloq/ui-kit/modal';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { DownloadStatus, percentOf } from './DownloadStatus';
+import { usePackageUpdate } from './usePackageUpdate';
+import type { UpgradeResponse } from './useUpgrade';
+
+type UpgradePromptProps = {
+  upgrade: UpgradeResponse;
+  /** A download goes on while the prompt is hidden. */
+  visible: boolean;
+  themeColor?: string;
+  onHide: () => void;
+  onPutOff: () => void;
+  silentProcess?: (ratio: string) => void;
+  /** Replaces the offer. */
+  children?: ReactNode;
+};
+
+export function UpgradePrompt({
+  upgrade: { version, force = false, releaseNote = '', packageUrl = '' },
+  visible,
+  themeColor = '#1A71FF',
+  onHide,
+  onPutOff,
+  silentProcess,
+  children,
+}: UpgradePromptProps) {
+  const { production } = useApplicationContext();
+  const { progress, isUpdating, update } = usePackageUpdate({
+    version,
+    silentProcess,
+    onEnd: () => !force && onHide(),
+  });
+  if (!visible) return null;
+
+  // Whoever sits between could put another app in the package's place.
+  const isSafe = packageUrl.startsWith('https://') || (production === false && packageUrl.startsWith('http://'));
+  const isDownloading = progress !== undefined && percentOf(progress) !== 0;
+
+  return (
+    <ModalWindow>
+      <View style={styles.veil}>
+        {children ?? (
+          <View role="alertdialog" aria-modal style={styles.box}>
+            <Text role="heading" style={styles.title}>
+              {isDownloading ? '新版本下载中' : '发现新版本'}
+            </Text>
+            <ScrollView style={styles.scroll}>
+              <Text style={styles.note}>{releaseNote.replaceAll('\\n', '\n')}</Text>
+            </ScrollView>
+            {isDownloading && <DownloadStatus progress={progress} color={themeColor} />}
+            {!(isDownloading && isUpdating) && (
+              <View style={styles.buttons}>
+                {!force && (
+                  <Button style={[styles.button, styles.later]} textStyle={styles.laterLabel} onPress={onPutOff}>
+                    下次提醒
+                  </Button>
+                )}
+                {isSafe && (
+                  <Button
+                    disabled={isUpdating}
+                    style={[styles.button, { backgroundColor: themeColor }]}
+                    disableStyle={styles.disabled}
+                    textStyle={styles.label}
+                    onPress={() => update(packageUrl)}
+                  >
+                    立即更新
+                  </Button>
+                )}
+              </View>
+            )}
+            {!force && (
+              <Pressable role="button" aria-label="关闭" hitSlop={10} onPress={onPutOff} style={styles.close}>
+                <Icon name="iccamera_close" size={18} color={Palette.Text.Subordinate} />
+              </Pressable>
+            )}
+          </View>
+        )}
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 40, backgroundColor: 'rgba(0,0,0,0.5)' },
+  box: { width: '100%', maxWidth: 340, maxHeight: '80%', padding: 20, borderRadius: 12, backgroundColor: '#FFFFFF' },
+  title: { marginHorizontal: 24, fontSize: 18, fontWeight: 'bold', color: Palette.Text.Primary, textAlign: 'center' },
+  scroll: { flexGrow: 0, flexShrink: 1, marginVertical: 16 },
+  note: { fontSize: 14, lineHeight: 23, color: Palette.Text.Normal },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, height: 42, borderRadius: 21 },
+  label: { fontSize: 15, fontWeight: '500' },
+  later: { backgroundColor: Palette.Ribs.Background },
+  laterLabel: { fontSize: 15, color: Palette.Text.Normal },
+  disabled: { opacity: 0.5 },
+  close: { position: 'absolute', top: 14, right: 14 },
+});

@@ -1,0 +1,2 @@
+export { UpgradeSetup, type UpgradeSetupProps } from './UpgradeSetup';
+export { type UpgradeRequest, type UpgradeResponse, useUpgrade } from './useUpgrade';

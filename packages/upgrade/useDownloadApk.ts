@@ -1,0 +1,65 @@
+import { Device } from '@pelloq/device';
+import { getProfile } from '@pelloq/platform/device';
+import { cacheDirectory, type DownloadProgress, downloadFile, exists } from '@pelloq/platform/files';
+import { type Permission, requestPermission } from '@pelloq/platform/permissions';
+import { appVersion, getOS } from '@pelloq/platform/system';
+import { throttle } from '@pelloq/ui-kit/state';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useEffect, useRef, useState } from 'react';
+
+export const NoPermission = 'NoPermission';
+
+/** Fetches an installation package, and hands it to the system. */
+export function useDownloadApk({ version = appVersion() }: { version?: string }) {
+  const [startDownload, setStartDownload] = useState(false);
+  const pending = useRef<AbortController>(undefined);
+  const finished = useRef<string>(undefined);
+  useEffect(() => () => pending.current?.abort(), []);
+
+  /** Gives the path of the package, or "NoPermission" after it has told the user. */
+  async function downloadApk(url: string, onProgress: (progress: DownloadProgress) => void) {
+    if (getOS() === 'android') {
+      if (!(await isAllowed('storage', '获取存储权限失败，请前往系统设置开通存储权限'))) return NoPermission;
+      if (!(await isAllowed('installPackages', '获取安装应用权限失败，请前往系统设置开通安装应用权限')))
+        return NoPermission;
+      if (finished.current && (await exists(finished.current))) return finished.current;
+    }
+
+    pending.current = new AbortController();
+    const path = packagePath(version);
+    setStartDownload(true);
+    await download(url, path, onProgress, pending.current.signal).finally(() => setStartDownload(false));
+    finished.current = path;
+    return path;
+  }
+
+  return { startDownload, downloadApk, installApk: Device.installApp };
+}
+
+async function isAllowed(permission: Permission, refusal: string) {
+  const isGranted = (await requestPermission(permission)) === 'granted';
+  if (!isGranted) Toast.info(refusal);
+  return isGranted;
+}
+
+/** The version comes from a server: only what can't lead to another folder is kept of it. */
+export const packagePath = (version: string) =>
+  `${cacheDirectory()}/apk/${`${getProfile().appName}-${version}`.replace(/[^\w.-]/g, '')}.apk`;
+
+async function download(
+  url: string,
+  path: string,
+  onProgress: (progress: DownloadProgress) => void,
+  signal: AbortSignal,
+) {
+  const report = throttle(onProgress, 500);
+  let received = 0;
+  await downloadFile(url, path, {
+    signal,
+    onProgress(progress) {
+      received = progress.received;
+      report(progress);
+    },
+  }).finally(report.cancel);
+  onProgress({ received, total: received });
+}

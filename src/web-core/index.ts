@@ -1,0 +1,2 @@
+export { useWebCoreInstaller } from './useWebCoreInstaller';
+export type { WebCoreSource } from './webCore';

@@ -1,0 +1,23 @@
+import { useKeyValue } from '@pelloq/platform/storage';
+import { getOS } from '@pelloq/platform/system';
+import type { InstallStep, WebCoreSource } from './webCore';
+
+// Hardly any start of the app has something to install.
+const load = () => import('./webCore');
+
+/** Installs the web core that Android's web pages can run on; without a source, `run` does nothing. */
+export function useWebCoreInstaller(source?: WebCoreSource) {
+  const [progress, setProgress] = useKeyValue<{ state: InstallStep } | null>('x5_tbs_storage', 'null', JSON.parse);
+
+  return {
+    state: progress,
+    exist: async () => (await load()).exist(),
+    downLoad: async (archive: { fileUrl: string }) => (await load()).downLoad(archive),
+    unzip: async (directory: string, archivePath: string) => (await load()).ZipUtil.unzip(directory, archivePath),
+    run: async () => {
+      if (!source || getOS() !== 'android') return;
+      const { install } = await load();
+      await install(source, state => setProgress(JSON.stringify({ state })));
+    },
+  };
+}

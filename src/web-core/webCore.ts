@@ -1,0 +1,58 @@
+import { downloadToCache } from '@pelloq/media/cached-download';
+import { getFileName } from '@pelloq/media/file-path';
+import { unzip } from '@pelloq/platform/archive';
+import { supports64Bit } from '@pelloq/platform/device';
+import { cacheDirectory, deleteFile, digestFile, exists } from '@pelloq/platform/files';
+
+export type WebCoreSource = {
+  url: string;
+  /** SHA-256 of the archive. */
+  digest: string;
+  /** The archive for 64-bit devices, when they get another. */
+  url64?: string;
+  digest64?: string;
+};
+
+export type InstallStep = 'downLoadStart' | 'downLoadFinish' | 'unzipStart' | 'unzipFinish' | 'done' | 'failed';
+
+export const ZipUtil = {
+  unzip: (directory: string, archivePath: string) => unzip(archivePath, directory),
+};
+
+/** Beside the cache: the web view looks for its core there. */
+function coreDirectory() {
+  const dataDirectory = cacheDirectory().replace(/\/[^/]+$/, '');
+  return `${dataDirectory}/${supports64Bit() ? 'app_tbs_64' : 'app_tbs'}`;
+}
+
+export async function exist() {
+  const has = (path: string) => exists(`${coreDirectory()}/${path}`);
+  return (
+    (await has('core_private/tbscoreinstall.txt')) &&
+    ((await has('core_unzip_tmp/1')) || (await has('core_share/1'))) &&
+    (await has('tmp_folder_core_to_read.conf'))
+  );
+}
+
+export const downLoad = ({ fileUrl }: { fileUrl: string }) =>
+  downloadToCache({ url: fileUrl, name: getFileName(fileUrl) });
+
+export async function install({ url, digest, url64, digest64 }: WebCoreSource, onStep: (step: InstallStep) => void) {
+  const archive = url64 && supports64Bit() ? { url: url64, digest: digest64 } : { url, digest };
+  // The archive holds code that will run with all the app's rights.
+  if (!archive.url.startsWith('https://') || !archive.digest || (await exist())) return;
+
+  onStep('downLoadStart');
+  const path = await downLoad({ fileUrl: archive.url });
+  try {
+    const digestOfFile = await digestFile(path, 'SHA-256');
+    if (digestOfFile !== archive.digest.toLowerCase()) throw new Error('Unknown web core archive');
+    onStep('downLoadFinish');
+    onStep('unzipStart');
+    await ZipUtil.unzip(coreDirectory(), path);
+    onStep('unzipFinish');
+  } finally {
+    await deleteFile(path);
+  }
+  onStep((await exist()) ? 'done' : 'failed');
+}
