@@ -15,7 +15,7 @@ const client = (path: string) => createHttpClient({ baseURL: origin + path, sett
 
 const clients = { agw: client(baseUrl), hesper: client(hesperUrl) };
 const application = {
-  config: { areaRootCode: '0999', ...settings },
+  config: settings,
   primaryColor: '#027ECC',
 } as unknown as ApplicationValue;
 

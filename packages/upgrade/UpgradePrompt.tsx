@@ -89,9 +89,17 @@ export function UpgradePrompt({
 
 const styles = StyleSheet.create({
   veil: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 40, backgroundColor: 'rgba(0,0,0,0.5)' },
-  box: { width: '100%', maxWidth: 340, maxHeight: '80%', padding: 20, borderRadius: 12, backgroundColor: '#FFFFFF' },
+  box: {
+    width: '100%',
+    maxWidth: 340,
+    maxHeight: '80%',
+    gap: 16,
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: '#FFFFFF',
+  },
   title: { marginHorizontal: 24, fontSize: 18, fontWeight: 'bold', color: Palette.Text.Primary, textAlign: 'center' },
-  scroll: { flexGrow: 0, flexShrink: 1, marginVertical: 16 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
   note: { fontSize: 14, lineHeight: 23, color: Palette.Text.Normal },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, height: 42, borderRadius: 21 },

@@ -61,6 +61,10 @@ export type AppSettings = {
   portalUrl: string;
   /** The new operator's agreement, unless the remote configuration names another page. */
   migrationAgreementUrl: string;
+  /** Where the area tree begins. */
+  areaRootCode: string;
+  /** Organisation whose tenders a user without an organisation of their own sees. */
+  orgMerridanCode: string;
   /** Further addresses whose pages are the platform's own and may learn who is signed in. */
   webHosts: string[];
 };

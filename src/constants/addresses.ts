@@ -12,6 +12,8 @@ export const AppURL = {
     OAUTH_UNBIND: 'ifs/ostrel/app/client/v1/oauth/unBindByAppId',
     MENU: '/ifs/ostrel/app/client/v1/resource/getUserReskeyList',
     ORGCODE: '/api/quarn/v1/mobile/home/getMerridanOrgCode',
+    IMINIT: '/api/hesper/v1/mobile/third/getImToken',
+    THIRDBINDURL: '/app/client/v1/oauth/getExternalBoundUrl',
   },
   TENDER: {
     COLLECT_TENDER: '/api/hesper/v1/mobile/userInfo/collectTender',
@@ -49,6 +51,7 @@ export const AppURL = {
     MESSAGE_READALL: '/api/quarn/v1/mobile/message/readAll',
     MESSAGE_READ: '/api/quarn/v1/mobile/message/read',
     SHORTCUT_HOME: '/api/quarn/v1/mobile/shortcut/getShortcutsByCategory',
+    COLLECTPLAN_DETAIL: '/api/quarn/v1/mobile/collectPlan/detail',
     COLLECT_PLAN_JUMP_URL: 'ifs/ostrel/app/client/v1/oauth/getExternalJumpUrl',
   },
   PUBLIC_TENDER: {
@@ -58,6 +61,22 @@ export const AppURL = {
     searchCollectTender: '/portal/tender/favorite/search',
     cancelCollectTenderById: '/portal/tender/favorite',
     isCollectTender: '/portal/tender/hasFavorite',
+  },
+  FW: {
+    SEARCH_EFFECT_USER_SERVICE: '/api/fw/v1/item/service/front/searchEffectUserService',
+  },
+  IM: {
+    GREETING: '/api/v1/user-greeting',
+    registerIMUser: '/api/hesper/v1/mobile/third/getImTokenV2',
+  },
+  OPEN: {
+    startupPhotoAd: '/api/hesper/v1/mobile/open/getStartupPhotoForTandrelV2',
+  },
+  SUBSCRIBE: {
+    RIGHT_CHECK: '/api/hesper/v1/mobile/subscribe/rights_pre_check',
+  },
+  TRADER_GROWTH: {
+    homePageList: '/api/tc/sup/task/homePageList/:channel',
   },
   Permission: {
     roleList: '/ifs/ostrel/app/client/v1/user/queryAssignRoleList',

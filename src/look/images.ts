@@ -18,4 +18,8 @@ export const Images = {
   ic_done: require('../assets/images/ic_done.png'),
   ic_warning: require('../assets/images/ic_warning.png'),
   ic_message: require('../assets/images/ic_message.png'),
+  ic_arrow_right: require('../assets/images/ic_arrow_right.png'),
+  ic_collect_checked: require('../assets/images/ic_collect_checked.png'),
+  ic_collect_unchecked: require('../assets/images/ic_collect_unchecked.png'),
+  subscribe_empty: require('../assets/images/subscribe_empty.png'),
 } as const;

@@ -1,13 +1,16 @@
+import { setWebHosts } from '@pelloq/business/command';
 import { HttpClientContext } from '@pelloq/http/core';
 import { PrivacyGate } from '@pelloq/privacy-modal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { useConfig } from '../config';
+import { getConfig, useConfig } from '../config';
 import { KEY_PRIVACY_AGREE } from '../constants';
 import { PrivacyContent } from '../privacy';
 import { AppShell } from './AppShell';
 import { createHttpClients } from './clients';
+
+setWebHosts(getConfig().webHosts);
 
 export function AppRoot() {
   const [clients] = useState(createHttpClients);

@@ -1,5 +1,7 @@
+import { useMouseDrag } from '@pelloq/ui-kit/mouse-drag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
+import { useRef } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 export type PageIndicatorProps<Item> = {
@@ -26,9 +28,13 @@ export function PageIndicator2<Item>({
   titleStyle,
   activeTitleStyle,
 }: PageIndicatorProps<Item>) {
+  const scroller = useRef<ScrollView>(null);
+  useMouseDrag(scroller);
+
   return (
     <View style={[styles.strip, style]}>
       <ScrollView
+        ref={scroller}
         horizontal
         showsHorizontalScrollIndicator={false}
         style={styles.scroll}

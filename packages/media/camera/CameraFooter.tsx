@@ -4,8 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { AssetType } from '../picked-file';
 import { type CameraMode, ModeSwitch } from './ModeSwitch';
 import { RecordingClock } from './RecordingClock';
-
-export type CameraActivity = 'idle' | 'recording' | 'processing';
+import type { CameraActivity } from './useShooting';
 
 type CameraFooterProps = {
   assetType?: AssetType;

@@ -1,7 +1,8 @@
 import type { CameraSide, FlashMode } from '@pelloq/platform/camera';
 import { useState } from 'react';
 import { FullScreenModal } from '../full-screen/FullScreenModal';
-import { type CameraResult, CameraScreen, type CameraScreenProps } from './CameraScreen';
+import { CameraScreen, type CameraScreenProps } from './CameraScreen';
+import type { CameraResult } from './useShooting';
 
 export type CameraModalProps = CameraScreenProps & {
   visible?: boolean;

@@ -1,2 +1,3 @@
 export { CameraModal, type CameraModalProps } from './CameraModal';
-export type { CameraArea, CameraResult } from './CameraScreen';
+export type { CameraArea } from './CameraScreen';
+export type { CameraResult } from './useShooting';

@@ -17,14 +17,12 @@ const failureText = '文件下载失败';
 
 async function downloadFile({ fileUrl, fileName, authorization }: FileDownload) {
   const headers = authorization ? { Authorization: authorization } : undefined;
-  const stored = await downloadToCache({ url: fileUrl, name: fileName || getFileName(fileUrl), headers }).catch(
-    cause => {
-      throw new Error(failureText, { cause });
-    },
-  );
-  const path = await getFileAbsolutePath(stored);
-  if (!path) throw new Error(failureText);
-  return path;
+  try {
+    const path = await downloadToCache({ url: fileUrl, name: fileName || getFileName(fileUrl), headers });
+    return (await getFileAbsolutePath(path)) ?? path;
+  } catch (cause) {
+    throw new Error(failureText, { cause });
+  }
 }
 
 async function requireStorage() {

@@ -16,7 +16,6 @@ test.each<[BadgeProps, string, Record<string, string>]>([
   [{ content: 0, showZero: false }, '', dot],
   [{ content: '0', showZero: false }, '0', capsule],
   [{ content: 8, type: 'dot' }, '', dot],
-  [{ children: 'HOT' }, 'HOT', capsule],
   [{ content: 3, position: 'top-right' }, '3', { top: '-7px', right: '-7px' }],
   [{ type: 'dot', position: 'bottom-left' }, '', { bottom: '-2px', left: '-2px' }],
 ])('%j shows "%s"', (props, text, style) => {

@@ -24,7 +24,9 @@ export function TreeRow({ label, checked, checkedChildren, onChange, rightIcon, 
   return (
     <View style={styles.row}>
       <Pressable role="checkbox" aria-checked={checked} onPress={() => onChange(!checked)} style={styles.choice}>
-        <CheckBox size={24} checked={checked} style={styles.box} />
+        <View aria-hidden style={styles.box}>
+          <CheckBox size={24} checked={checked} />
+        </View>
         <View style={[styles.labelArea, { backgroundColor: colors.textContainerBgColor }]}>
           <Text style={[styles.label, { color: colors.labelColor }, labelStyle]}>{label}</Text>
           {checkedChildren > 0 && (

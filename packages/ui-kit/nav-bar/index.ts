@@ -1,3 +1,5 @@
-import { getOS } from '@pelloq/platform/system';
-
-export const HEADER_HEIGHT = getOS() === 'android' ? 48 : 44;
+export { NavBarLangEn, NavBarLangZh } from '../locale';
+export { NavBarDarkThem, NavBarLightThem } from '../theme';
+export { HEADER_HEIGHT } from './headerHeight';
+export { NavBar, type NavBarProps } from './NavBar';
+export { NavBar2, type NavBar2Props } from './NavBar2';

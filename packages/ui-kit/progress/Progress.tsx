@@ -24,7 +24,7 @@ export function Progress({
 }: ProgressProps) {
   const colors = useComponentColors('Progress', { strokeColor, trailColor });
   const labelColor = { color: colors[`${infoType}Text`] };
-  const shown = Math.min(Math.max(percent, 0), 100);
+  const shown = Math.min(Math.max(percent || 0, 0), 100);
   const line = { height: strokeWidth, borderRadius: strokeWidth / 2 };
   const pillSize = strokeWidth + 6;
 

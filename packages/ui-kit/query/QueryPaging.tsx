@@ -81,6 +81,8 @@ export function QueryPaging<Row>({
         contentContainerStyle,
       ]}
       onLayout={event => ApplicationType.isMiniapp && setHeight(event.nativeEvent.layout.height)}
+      // Three screens of rows on either side: the usual ten cost frames when a long list is thrown.
+      windowSize={7}
       onEndReachedThreshold={0.2}
       // After a failure the footer asks for another try: its own change of height would start one without end.
       onEndReached={() => !isLoadError && load?.()}

@@ -19,6 +19,7 @@ export function RefreshControl({
   tintColor,
   progressBackgroundColor = '#fff',
   progressViewOffset = 0,
+  onLayout,
   style,
   children,
 }: RefreshControlProps) {
@@ -37,7 +38,7 @@ export function RefreshControl({
   };
 
   return (
-    <View ref={frame} style={[place, styles.frame, distance > 0 && styles.held]}>
+    <View ref={frame} onLayout={onLayout} style={[place, styles.frame, distance > 0 && styles.held]}>
       {cloneElement(scroller, { style: [look, styles.scroller] })}
       <View style={[styles.sign, sign, distance === 0 && styles.gliding]}>
         {shift > 0 && <ActivityIndicator color={(colors?.[0] ?? tintColor) as string | undefined} />}
@@ -47,7 +48,7 @@ export function RefreshControl({
 }
 
 const placeName =
-  /^(margin.*|flex|flex(Grow|Shrink|Basis)|alignSelf|(m..)?(width|height)|aspectRatio|position|top|right|bottom|left|inset.*|zIndex)$/i;
+  /^(margin.*|flex|flex(Grow|Shrink|Basis)|alignSelf|(min|max)?(width|height)|aspectRatio|position|top|right|bottom|left|inset.*|zIndex)$/i;
 
 /** Parts what places the scroller among its neighbours, which the frame takes over, from how it looks. */
 function splitPlace(style: ViewStyle): [ViewStyle, ViewStyle] {

@@ -8,5 +8,6 @@ export function useSkipFirst(effect: EffectCallback, dependencies: DependencyLis
     if (dependencies.every((value, index) => Object.is(value, previous.current[index]))) return;
     previous.current = dependencies;
     return effect();
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names the dependencies of its own effect
   }, dependencies);
 }

@@ -41,7 +41,7 @@ export function TabItem({
   return (
     <Pressable
       accessibilityRole="tab"
-      accessibilityState={{ selected: active }}
+      aria-selected={active}
       onPress={onPress}
       style={isTop ? styles.topTab : styles.leftTab}
     >

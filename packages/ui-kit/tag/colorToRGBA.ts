@@ -5,7 +5,7 @@ export function colorToRGBA(color: string, alpha = 1): string {
     const parts = text.split(',');
     return parts.length === 4 ? [...parts.slice(0, 3), `${alpha})`].join(',') : text;
   }
-  if (text.startsWith('rgb')) return `${text.split(')')[0]},${alpha})`;
+  if (text.startsWith('rgb')) return `${text.replace('rgb', 'rgba').split(')')[0]},${alpha})`;
   if (!/^#([0-9a-f]{3}|[0-9a-f]{6})$/.test(text)) return text;
 
   const digits = text.length === 4 ? text.slice(1).replace(/./g, '$&$&') : text.slice(1);

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { CheckBox } from '../checkbox';
 import { Text } from '../text';
 import { Palette } from '../theme';
@@ -28,7 +28,9 @@ export const TreeSelectItem = memo(function TreeSelectItem({
       style={[styles.row, entry.disable && styles.disabled]}
     >
       <Text style={[styles.name, { color: isChosen ? activeColor : Palette.Text.Primary }]}>{entry.name}</Text>
-      <CheckBox checked={isChosen} iconCheckedColor={activeColor} />
+      <View aria-hidden>
+        <CheckBox checked={isChosen} iconCheckedColor={activeColor} />
+      </View>
     </Pressable>
   );
 });

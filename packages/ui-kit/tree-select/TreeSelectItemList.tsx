@@ -15,6 +15,7 @@ export function TreeSelectItemList({ activeColor }: { activeColor: string }) {
       data={currentSelect?.children}
       keyExtractor={entry => entry.code}
       initialNumToRender={50}
+      windowSize={7}
       renderItem={({ item: entry }) => (
         <TreeSelectItem
           entry={entry}

@@ -59,6 +59,11 @@ export function useTreeSelection({
     return { key: code, title: name, disable, count: counted?.length ?? 0 };
   });
 
+  function handleEntry(entry: TreeNode) {
+    onChange?.(entry);
+    setAllSelect(current => toggleEntry(current, entry, { type, clean }));
+  }
+
   return {
     type,
     dataSource,
@@ -73,10 +78,7 @@ export function useTreeSelection({
     setCurrentKey,
     /** Shows a category. */
     handleTabs: setCurrentKey,
-    handleEntry(entry: TreeNode) {
-      onChange?.(entry);
-      setAllSelect(current => toggleEntry(current, entry, { type, clean }));
-    },
+    handleEntry,
     /** The result as it stands. */
     handleConfirm: () => listSelected(dataSource, allSelect, type),
     onChange,

@@ -1,0 +1,51 @@
+import { expect, test } from './app';
+
+const bindPath = '/api/ostrel/app/sso/open/auth/v1/appAuthBind';
+const jumpPath = '/ifs/ostrel/app/client/v1/oauth/getExternalJumpUrl';
+
+test.beforeEach(async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  // The app keeps the bindings from its last start; here it has just started for the first time.
+  await page.waitForFunction(() => localStorage.getItem('APP_THIRD_BIND_INFO'));
+  await app.tab('工作台').click();
+});
+
+test('a partner app is bound through its page, once, and then opens', async ({ app, page, sandbox }) => {
+  const partner = page.frameLocator('iframe');
+  const finance = page.getByText('供应链金融').last();
+  await finance.click();
+  await partner.getByRole('button', { name: '同意并绑定' }).click();
+  await expect(partner.getByText('已使用Vantrelo帐号登录')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '供应链金融' })).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(1);
+
+  await partner.getByRole('button', { name: '返回应用' }).click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await finance.click();
+  await expect(partner.getByText('已使用Vantrelo帐号登录')).toBeVisible();
+  const [binding, ...further] = await sandbox.requests(bindPath);
+  expect(binding.query.appKey).toBe('finance');
+  expect(further).toEqual([]);
+  expect(await sandbox.requests(jumpPath)).toHaveLength(2);
+
+  await app.phone('back');
+  await expect(app.tab('工作台')).toBeVisible();
+});
+
+test('a bound partner app opens at once, a mini-program in WeChat', async ({ app, page, sandbox }) => {
+  await page.getByText('电子保函').last().click();
+  await expect(page.frameLocator('iframe').getByText('已使用Vantrelo帐号登录')).toBeVisible();
+  await app.phone('back');
+
+  await page.getByText('物流协同').last().click();
+  await expect
+    .poll(app.phoneCalls)
+    .toContainEqual(expect.objectContaining({ module: 'wechat', operation: 'launchMiniProgram' }));
+  expect(await sandbox.requests(bindPath)).toEqual([]);
+});
+
+test('a partner app that the platform knows no page of says so', async ({ page }) => {
+  await page.getByText('建材商城').last().click();
+  await expect(page.getByText('跳转链接为空')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});

@@ -1,0 +1,135 @@
+import { expect, test } from './app';
+
+type Parameters = { url: string; title?: string };
+
+const openPage = (params: Parameters) =>
+  `vantrelo://open?d=${encodeURIComponent(JSON.stringify({ name: 'WebViewScreen', params }))}`;
+
+test('a page shows that it loads, and that it could not', async ({ app, page, sandbox }) => {
+  await sandbox.answer({ path: '/portal.html', drop: true });
+  await app.open({ as: 'supplier' });
+  await app.tab('工作台').click();
+  await page.getByText('采购门户').click();
+  await expect(page.getByText('网页加载失败')).toBeVisible();
+
+  await sandbox.answerAsUsual();
+  await sandbox.answer({ path: '/portal.html', delay: 1000 });
+  await page.getByText('重试一下').click();
+  await expect(page.getByText('网页加载失败')).toBeHidden();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('服务热线')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Pelloq采购门户' })).toBeVisible();
+});
+
+test('a page of the platform does all that the bridge offers', async ({ app, page, sandbox }) => {
+  const address = `${sandbox.origin}/pages/bridge.html`;
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', openPage({ url: address }));
+  const web = page.frameLocator('iframe');
+  const press = (name: string) => web.getByRole('button', { name, exact: true }).click();
+  const header = (name: string) => page.getByRole('heading', { name, exact: true });
+  await expect(header('页面能力')).toBeVisible();
+
+  await press('修改标题');
+  await expect(header('新的标题')).toBeVisible();
+  await press('隐藏标题栏');
+  await expect(header('新的标题')).toBeHidden();
+  await press('显示标题栏');
+  await expect(header('新的标题')).toBeVisible();
+  await press('失败提示');
+  await expect(page.getByText('保存失败')).toBeVisible();
+
+  await press('打开消息');
+  await expect(page.getByText('我的消息')).toBeVisible();
+  await app.phone('back');
+  await expect(web.getByText('1. focus')).toBeVisible();
+  await expect(web.locator('#events').getByText(address)).toBeVisible();
+
+  await press('打开图片');
+  await page.getByRole('dialog').getByLabel('1/1').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await press('打开压缩包');
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(page.getByText('暂无文件')).toBeVisible();
+  await app.phone('back');
+  const document = page.context().waitForEvent('page');
+  await press('打开文档');
+  await document;
+
+  await press('分享网页');
+  await page.getByText('微信朋友圈').click();
+  await page.getByText('取消').click();
+  await press('打开小程序');
+  const calls = async () => (await app.phoneCalls()).filter(call => (call as { module: string }).module === 'wechat');
+  await expect.poll(calls).toHaveLength(3);
+  expect((await calls()).slice(1)).toEqual([
+    {
+      module: 'wechat',
+      operation: 'sharePage',
+      args: [expect.objectContaining({ webpageUrl: address, title: '年度集中采购启动', scene: 1 })],
+    },
+    {
+      module: 'wechat',
+      operation: 'launchMiniProgram',
+      args: [{ userName: 'gh_0123456789ab', miniProgramType: 0, path: 'pages/index/index' }],
+    },
+  ]);
+
+  await press('绑定成功');
+  await press('关闭本页');
+  await expect(app.tab('首页')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('back walks through the history of the page; nothing else is held up by it', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+  const web = page.frameLocator('iframe');
+  const open = () => app.phone('link', openPage({ url: `${sandbox.origin}/pages/bridge.html` }));
+  const goOn = async (step: number) => {
+    await web.getByText('打开下一页').click();
+    await expect(page.getByRole('heading', { name: `页面能力 第${step}页` })).toBeVisible();
+  };
+
+  await open();
+  await goOn(2);
+  await goOn(3);
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await expect(page.getByRole('heading', { name: '页面能力 第2页' })).toBeVisible();
+  await app.phone('back');
+  await expect(page.getByRole('heading', { name: '页面能力', exact: true })).toBeVisible();
+  await app.phone('back');
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await open();
+  await goOn(2);
+  await web.getByRole('button', { name: '关闭本页' }).click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await open();
+  await goOn(2);
+  await web.getByRole('button', { name: '退出登录' }).click();
+  await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('a page on a foreign host learns no token and acts for nobody', async ({ app, page, sandbox }) => {
+  const foreign = sandbox.origin.replace('localhost', '127.0.0.1');
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', openPage({ url: `${foreign}/pages/bridge.html`, title: '外部网页' }));
+  const web = page.frameLocator('iframe');
+  const press = (name: string) => web.getByRole('button', { name, exact: true }).click();
+
+  for (const name of ['打开消息', '打开图片', '打开小程序', '退出登录', '修改标题']) await press(name);
+  await expect(page.getByRole('heading', { name: '新的标题' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(web.getByText('x-pelloq-auth-token')).toHaveCount(0);
+  const [request] = await sandbox.requests('/bridge.html');
+  expect(request.headers.cookie ?? '').not.toContain('x-pelloq-auth-token');
+
+  await app.phone('back');
+  await expect(app.tab('首页')).toBeVisible();
+});

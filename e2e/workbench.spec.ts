@@ -1,0 +1,31 @@
+import { expect, test } from './app';
+
+const savePath = '/api/quarn/v1/mobile/shortcut/saveMyShortcuts';
+
+test('own apps are edited, saved and found again; a refused save keeps the editing', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('工作台').click();
+  const save = page.getByText('确定', { exact: true });
+  // Its own card and that of its category.
+  const notices = page.getByRole('button', { name: '平台动态' });
+  await expect(notices).toHaveCount(1);
+
+  await page.getByText('设置', { exact: true }).click();
+  await notices.click();
+  await page.getByRole('button', { name: '投标管理' }).first().click();
+  await sandbox.answer({ path: savePath, times: 1, body: { success: false, message: '保存失败，请稍后再试' } });
+  await save.click();
+  await expect(page.getByText('保存失败，请稍后再试')).toBeVisible();
+  await expect(save).toBeVisible();
+  await save.click();
+  await expect(save).toBeHidden();
+  await expect(notices).toHaveCount(2);
+
+  await page.reload();
+  await app.tab('工作台').click();
+  await expect(notices).toHaveCount(2);
+  await expect(page.getByRole('button', { name: '投标管理' })).toHaveCount(1);
+
+  await page.getByRole('button', { name: '结算办理' }).click();
+  await expect(page.getByText('建设中,敬请期待！')).toBeVisible();
+});

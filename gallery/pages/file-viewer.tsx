@@ -1,0 +1,84 @@
+import { DirectoryViewerModal, open } from '@pelloq/file-viewer';
+import { FilePreviewModal, type FilePreviewModalReference, PreviewModal } from '@pelloq/file-viewer/preview';
+import { cacheDirectory, writeText } from '@pelloq/platform/files';
+import { Button } from '@pelloq/ui-kit/button';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useRef, useState } from 'react';
+import { Sample, Samples } from '../Sample';
+import { WithSandbox } from '../WithSandbox';
+
+export const title = 'File viewer';
+
+const files = 'http://localhost:4010/files';
+const viewer = 'http://localhost:4010/preview';
+const folder = `${cacheDirectory()}/sample`;
+
+const openRemote = (path: string) =>
+  open({ path: `${files}/${path}` }).catch((failure: Error) => Toast.fail(failure.message));
+
+async function fillFolder() {
+  await writeText(
+    `${folder}/招标文件/技术标/施工组织设计（含专项方案、进度计划及资源配置计划）最终版.pdf`,
+    'x'.repeat(2_400_000),
+  );
+  await writeText(`${folder}/招标文件/报价清单.xlsx`, 'x'.repeat(1536));
+  await writeText(`${folder}/图纸/说明.txt`, '图纸说明');
+  await writeText(`${folder}/现场照片.JPG`, '');
+  await writeText(`${folder}/附件.zip`, 'x'.repeat(1023));
+}
+
+export function Page() {
+  return (
+    <WithSandbox>
+      <FileSamples />
+    </WithSandbox>
+  );
+}
+
+function FileSamples() {
+  const attachment = useRef<FilePreviewModalReference>(null);
+  const [directory, setDirectory] = useState<string>();
+  const [previewed, setPreviewed] = useState<{ fileUrl: string; fileHost: string }>();
+  const show = (type: string) => () => attachment.current?.show({ uri: `${files}/documents/attachments.zip`, type });
+
+  async function openFolder() {
+    await fillFolder();
+    setDirectory(folder);
+  }
+
+  return (
+    <Samples>
+      <Sample name="Opened with what the phone has for it">
+        <Choice title="PDF" onPress={() => openRemote('documents/tender-document.pdf')} />
+        <Choice title="图片" onPress={() => openRemote('photos/site-2.jpg')} />
+        <Choice title="不存在" onPress={() => openRemote('documents/none.pdf')} />
+      </Sample>
+      <Sample name="Directories">
+        <Choice title="目录" onPress={openFolder} />
+        <Choice title="压缩包" onPress={() => setDirectory(`${files}/documents/attachments.zip`)} />
+        <Choice title="不存在" onPress={() => setDirectory(`${files}/documents/none.zip`)} />
+      </Sample>
+      <Sample name="Drawn by the platform's file viewer">
+        <Choice
+          title="PDF"
+          onPress={() => setPreviewed({ fileUrl: `${files}/documents/tender-document.pdf`, fileHost: viewer })}
+        />
+        <Choice title="打不开" onPress={() => setPreviewed({ fileUrl: 'x', fileHost: 'http://localhost:1' })} />
+        <Choice title="附件 zip" onPress={show('zip')} />
+      </Sample>
+      <DirectoryViewerModal
+        title="附件"
+        visible={directory !== undefined}
+        entryUri={directory}
+        calculateDirectorySize
+        onRequestClose={() => setDirectory(undefined)}
+      />
+      <PreviewModal {...previewed} isVisible={previewed !== undefined} onRequestClose={() => setPreviewed(undefined)} />
+      <FilePreviewModal ref={attachment} />
+    </Samples>
+  );
+}
+
+function Choice({ title, onPress }: { title: string; onPress: () => void }) {
+  return <Button {...Button.styles.small()} title={title} onPress={onPress} />;
+}

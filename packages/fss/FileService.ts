@@ -1,0 +1,51 @@
+import type { UploadedFile } from '@pelloq/media/upload';
+import { FssClient, type FssClientOptions } from './FssClient';
+import type { FssEnvironment } from './servers';
+
+type FileServiceOptions = Pick<FssClientOptions, 'appName' | 'appSecret'> & {
+  /** The app's own name of its environment. */
+  appEnv: string;
+};
+
+const environments: Record<string, FssEnvironment> = { qa: 'qa', development: 'qa', 'prd-test': 'stg' };
+
+/** A lifetime without a practical end. */
+const forever = Number.MAX_SAFE_INTEGER;
+
+/** One client of the file storage for its holder: `const [files] = useState(() => FileService())`. */
+export function FileService({ expireInSecs = forever } = {}) {
+  let client: FssClient | undefined;
+
+  function init({ appEnv, appName, appSecret }: FileServiceOptions) {
+    client ??= new FssClient({ appName, appSecret, env: environments[appEnv] ?? 'prd' });
+  }
+
+  function requireClient() {
+    if (!client) throw new Error('请先调用 init 初始化');
+    return client;
+  }
+
+  return {
+    init,
+
+    /** The address under which a stored file can be opened. */
+    async getFileFullUrl(filePath: string, options?: FileServiceOptions) {
+      if (options) init(options);
+      const { data } = await requireClient().getPreviewUrl({ filePath, extra: { expireInSecs } });
+      return data.url;
+    },
+
+    async fileUploadRequest({
+      file,
+      onProgress,
+    }: {
+      file: UploadedFile;
+      onProgress?: (progress: { percent: number }) => void;
+    }) {
+      return requireClient().upload({
+        file,
+        onUploadProgress: ({ loaded, total }) => onProgress?.({ percent: (loaded / total) * 100 }),
+      });
+    },
+  };
+}

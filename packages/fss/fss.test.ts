@@ -1,0 +1,58 @@
+/** @jest-environment node */
+import { writeText } from '@pelloq/platform/files';
+import settings from '../../settings/sandbox.json';
+import { startSandbox } from '../../sandbox/server';
+import { FileService, FssClient, type FssClientOptions, setFssServers } from '.';
+
+// The sandbox runs in this process, which therefore isn't a browser.
+jest.mock('@pelloq/platform/system', () => ({ getOS: () => 'android' }));
+jest.mock('@pelloq/platform/documents', () => ({}));
+
+const { appName, appSecret, url } = settings.fss;
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  const server = `http://127.0.0.1:${sandbox.port}${url}`;
+  setFssServers({ qa: server, stg: '', prd: '' });
+});
+afterAll(() => sandbox.close());
+
+test('an uploaded file is found under its preview address', async () => {
+  await writeText('/cache/offer.txt', '报价单');
+  const files = FileService();
+  await expect(files.getFileFullUrl('/a.txt')).rejects.toThrow('请先调用 init 初始化');
+
+  files.init({ appEnv: 'development', appName, appSecret });
+  const shares: number[] = [];
+  const stored = await files.fileUploadRequest({
+    file: { path: '/cache/offer.txt' },
+    onProgress: ({ percent }) => shares.push(percent),
+  });
+  expect(stored).toMatchObject({ success: true, message: '上传成功' });
+  expect(shares.at(-1)).toBe(100);
+
+  const address = await files.getFileFullUrl(stored.data.filePath);
+  expect(await (await fetch(address)).text()).toBe('报价单');
+});
+
+test('the service refuses an application that signs with another secret', async () => {
+  const client = new FssClient({ appName, appSecret: 'other', env: 'qa' });
+  await expect(client.getPreviewUrl({ filePath: '/a.txt' })).rejects.toMatchObject({ success: false, code: 403 });
+});
+
+test.each<[Partial<FssClientOptions>, string]>([
+  [{ env: 'custom' }, 'sdk初始化失败：server字段不能为空'],
+  [{ env: 'custom', server: 'files.example.com' }, 'sdk初始化失败： server字段不合法'],
+  [{ env: 'test' as 'qa' }, 'sdk初始化失败：env类型错误'],
+])('%j fails with "%s"', (options, message) => {
+  expect(() => new FssClient({ appName, appSecret, env: 'qa', ...options })).toThrow(new Error(message));
+});
+
+test.each([
+  ['  ', '文件路径不能为空'],
+  ['/folder/file', '文件路径不正确'],
+])('a preview of "%s" is refused with "%s"', async (filePath, message) => {
+  const client = new FssClient({ appName, appSecret, env: 'dev' });
+  await expect(client.getPreviewUrl({ filePath })).rejects.toMatchObject({ success: false, message });
+});

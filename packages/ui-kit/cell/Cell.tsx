@@ -1,0 +1,120 @@
+import { isValidElement, type ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Icon, type IconProps } from '../icon';
+import { Text } from '../text';
+import { Palette, useComponentColors } from '../theme';
+
+export type CellProps = {
+  title?: ReactNode;
+  subtitle?: ReactNode;
+  value?: ReactNode;
+  /** A small red tag after the title. */
+  tips?: string;
+  /** Whether a red "*" stands in front. */
+  required?: boolean;
+  iconProps?: Partial<IconProps>;
+  /** Stands between the icon and the title. */
+  leftComponent?: ReactNode;
+  /** A pressable cell has its arrow without this. */
+  arrow?: boolean;
+  arrowDirection?: 'left' | 'right' | 'up' | 'down';
+  onPress?: () => void;
+  titleColor?: string;
+  subTitleColor?: string;
+  valueColor?: string;
+  iconFontColor?: string;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  subtitleStyle?: StyleProp<TextStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+  leftStyle?: StyleProp<ViewStyle>;
+  rightStyle?: StyleProp<ViewStyle>;
+};
+
+const arrowTurns = { right: '0deg', down: '90deg', left: '180deg', up: '270deg' };
+
+export function Cell({
+  title,
+  subtitle,
+  value,
+  tips,
+  required = false,
+  iconProps,
+  leftComponent,
+  arrow = false,
+  arrowDirection = 'right',
+  onPress,
+  titleColor,
+  subTitleColor,
+  valueColor,
+  iconFontColor,
+  style,
+  titleStyle,
+  subtitleStyle,
+  valueStyle,
+  leftStyle,
+  rightStyle,
+}: CellProps) {
+  const colors = useComponentColors('Cell', { titleColor, subTitleColor, valueColor, iconFontColor });
+  const Row = onPress ? Pressable : View;
+
+  return (
+    <Row onPress={onPress} style={[styles.row, { paddingVertical: subtitle ? 10 : 13 }, style]}>
+      {required && <Text style={styles.required}>*</Text>}
+      {iconProps?.name && (
+        <View style={styles.icon}>
+          <Icon color={colors.iconFontColor} size={18} {...iconProps} name={iconProps.name} />
+        </View>
+      )}
+      {leftComponent}
+      <View style={[styles.left, leftStyle]}>
+        <View style={styles.titles}>
+          <Part content={title} style={[styles.title, { color: colors.titleColor }, titleStyle]} />
+          <Part content={subtitle} style={[styles.subtitle, { color: colors.subTitleColor }, subtitleStyle]} />
+        </View>
+        {tips && <CellTag text={tips} />}
+      </View>
+      <View style={[styles.right, rightStyle]}>
+        <Part content={value} style={[styles.value, { color: colors.valueColor }, valueStyle]} />
+        {(arrow || onPress) && (
+          <Icon
+            name="icnavigation_arrow_right"
+            size={16}
+            color={Palette.Text.Subordinate}
+            style={[styles.arrow, { transform: [{ rotate: arrowTurns[arrowDirection] ?? '0deg' }] }]}
+          />
+        )}
+      </View>
+    </Row>
+  );
+}
+
+Cell.Tag = CellTag;
+
+function CellTag({ text }: { text: string }) {
+  return (
+    <View style={styles.tag}>
+      <Text style={styles.tagText}>{text}</Text>
+    </View>
+  );
+}
+
+function Part({ content, style }: { content: ReactNode; style: StyleProp<TextStyle> }) {
+  if (isValidElement(content)) return content;
+  return content || content === 0 ? <Text style={style}>{content}</Text> : null;
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, backgroundColor: '#fff' },
+  required: { paddingRight: 5, fontSize: 14, color: Palette.Theme.Danger },
+  icon: { marginRight: 8 },
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 14 },
+  titles: { flexShrink: 1 },
+  title: { fontSize: 16, lineHeight: 24 },
+  subtitle: { fontSize: 14, lineHeight: 22 },
+  tag: { marginLeft: 12, paddingHorizontal: 7, borderRadius: 100, backgroundColor: '#F33808' },
+  tagText: { fontSize: 11, lineHeight: 16, color: '#fff' },
+  right: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingLeft: 14 },
+  value: { flexShrink: 1, fontSize: 16, lineHeight: 24, textAlign: 'right' },
+  arrow: { flexShrink: 0, marginLeft: 4 },
+});

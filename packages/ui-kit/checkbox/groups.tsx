@@ -1,0 +1,144 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { MultipleCheckBoxEnum } from '../state';
+import { Palette, useComponentColors } from '../theme';
+import { CheckBox, type CheckBoxProps } from './CheckBox';
+import { choose } from './choice';
+
+export enum CheckBoxGroupModel {
+  Single = 'single',
+  Multiple = 'multiple',
+}
+
+export enum MultipleCheckBoxModel {
+  Single = 'single',
+  Multiple = 'multiple',
+}
+
+type GroupProps = {
+  /** The labels. */
+  data?: string[];
+  /** Positions chosen at first. */
+  initSelectIndexs?: number[];
+  /** Called with the chosen positions in the order of picking. */
+  onItemSelectIndexs?: (positions: number[]) => void;
+  horizontal?: boolean;
+  container?: StyleProp<ViewStyle>;
+};
+
+type BoxColors = Pick<CheckBoxProps, 'iconCheckedColor' | 'iconUnCheckedColor' | 'iconDisableColor' | 'labelColor'>;
+
+export type CheckboxGroupProps = GroupProps &
+  BoxColors & {
+    model?: CheckBoxGroupModel | `${CheckBoxGroupModel}`;
+    /** How many boxes may be chosen; 0 sets no limit. */
+    max?: number;
+    disabled?: boolean;
+    size?: number;
+    containerBgColor?: string;
+  };
+
+export function CheckboxGroup({
+  model,
+  disabled = false,
+  size,
+  containerBgColor: ownBgColor,
+  iconCheckedColor,
+  iconUnCheckedColor,
+  iconDisableColor,
+  labelColor,
+  container,
+  ...props
+}: CheckboxGroupProps) {
+  const { containerBgColor } = useComponentColors('CheckboxGroup', { containerBgColor: ownBgColor });
+  return (
+    <Group
+      {...props}
+      single={model === CheckBoxGroupModel.Single}
+      spacing={styles.themedSpacing}
+      container={[{ backgroundColor: containerBgColor }, container]}
+      box={{ disabled, size, iconCheckedColor, iconUnCheckedColor, iconDisableColor, labelColor }}
+    />
+  );
+}
+
+export type MultipleCheckBoxProps = GroupProps & {
+  model?: MultipleCheckBoxModel | `${MultipleCheckBoxModel}`;
+  disable?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
+  disableLabelStyle?: StyleProp<TextStyle>;
+};
+
+export function MultipleCheckBox({
+  model,
+  disable = false,
+  labelStyle,
+  disableLabelStyle,
+  container,
+  ...props
+}: MultipleCheckBoxProps) {
+  return (
+    <Group
+      {...props}
+      single={model === MultipleCheckBoxEnum.Single}
+      spacing={styles.plainSpacing}
+      container={[styles.white, container]}
+      box={{
+        disabled: disable,
+        labelStyle: disable ? [styles.disabledLabel, disableLabelStyle] : [styles.label, labelStyle],
+      }}
+    />
+  );
+}
+
+type SharedGroupProps = GroupProps & {
+  single: boolean;
+  max?: number;
+  /** Around each box of a vertical group. */
+  spacing: ViewStyle;
+  box: CheckBoxProps;
+};
+
+function Group({
+  data = [],
+  initSelectIndexs = [],
+  onItemSelectIndexs,
+  horizontal = true,
+  container,
+  single,
+  max,
+  spacing,
+  box,
+}: SharedGroupProps) {
+  const [chosen, setChosen] = useState(initSelectIndexs);
+
+  function press(position: number) {
+    const next = choose(chosen, position, single, max);
+    if (next === chosen) return;
+    setChosen(next);
+    onItemSelectIndexs?.(next);
+  }
+
+  return (
+    <View style={[horizontal ? styles.horizontal : styles.vertical, container]}>
+      {data.map((label, position) => (
+        <View key={position} style={horizontal ? [styles.third, { alignItems: alignments[position % 3] }] : spacing}>
+          <CheckBox {...box} label={label} checked={chosen.includes(position)} onChange={() => press(position)} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const alignments = ['flex-start', 'center', 'flex-end'] as const;
+
+const styles = StyleSheet.create({
+  horizontal: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 24, paddingBottom: 13 },
+  vertical: { paddingHorizontal: 24 },
+  third: { width: '33.33%', marginTop: 13 },
+  themedSpacing: { marginVertical: 12 },
+  plainSpacing: { marginTop: 13 },
+  white: { backgroundColor: '#fff' },
+  label: { fontSize: 16, color: Palette.Text.Normal },
+  disabledLabel: { fontSize: 15, color: Palette.Text.Subordinate },
+});

@@ -1,0 +1,106 @@
+import type { ComponentType, ReactNode } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { Icon, type IconProps } from '../icon';
+import { Text } from '../text';
+import { Palette } from '../theme';
+import { HEADER_HEIGHT } from './headerHeight';
+import { useStatusBarHeight } from './useStatusBarHeight';
+
+export type NavBarProps = {
+  title?: string;
+  centerView?: ReactNode;
+  /** Stands in place of the back button; null leaves the place empty. */
+  leftView?: ReactNode;
+  rightView?: ReactNode;
+  onBackPress?: () => void;
+  leftIconName?: IconProps['name'];
+  /** Whether the header lies over the screen's content. */
+  translucent?: boolean;
+  /** Drawn in place of a plain view. */
+  containerView?: ComponentType<ViewProps>;
+  containerProps?: ViewProps;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+};
+
+/** A header at the top of the screen, in fixed colours. */
+export function NavBar({
+  title,
+  centerView,
+  leftView,
+  rightView,
+  onBackPress,
+  leftIconName = 'icnavigation_back',
+  translucent = false,
+  containerView: Container = View,
+  containerProps,
+  style,
+  titleStyle,
+}: NavBarProps) {
+  const offset = useStatusBarHeight();
+
+  return (
+    <Container
+      {...containerProps}
+      style={[
+        styles.bar,
+        { height: HEADER_HEIGHT + offset, paddingTop: offset },
+        translucent && styles.translucent,
+        style,
+      ]}
+    >
+      <View style={styles.part}>
+        {leftView === undefined ? (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="返回"
+            onPress={() => requestAnimationFrame(() => onBackPress?.())}
+            style={styles.back}
+          >
+            <View style={styles.icon}>
+              <Icon name={leftIconName} size={17} color={Palette.Text.Primary} />
+            </View>
+          </Pressable>
+        ) : (
+          leftView
+        )}
+      </View>
+      <View style={[styles.part, styles.center]}>
+        {centerView ?? (
+          <Text numberOfLines={1} style={[styles.title, titleStyle]}>
+            {title}
+          </Text>
+        )}
+      </View>
+      <View style={[styles.part, styles.right]}>{rightView}</View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: '#fff',
+  },
+  translucent: { zIndex: 9 },
+  part: { flex: 1 },
+  center: { alignItems: 'center' },
+  right: { alignItems: 'flex-end' },
+  back: { alignSelf: 'flex-start', padding: 15, paddingRight: 10 },
+  icon: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
+  title: { fontSize: 18, color: Palette.Text.Primary },
+});

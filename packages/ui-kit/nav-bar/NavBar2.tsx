@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Icon, type IconProps } from '../icon';
+import { useLocaleConsumer } from '../locale';
+import { Text } from '../text';
+import { useComponentColors } from '../theme';
+import { HEADER_HEIGHT } from './headerHeight';
+import { useStatusBarHeight } from './useStatusBarHeight';
+
+export type NavBar2Props = {
+  title?: string;
+  /** Stands in place of the title. */
+  centerView?: ReactNode;
+  /** Stands in place of the back button. */
+  leftView?: ReactNode;
+  rightView?: ReactNode;
+  onBackPress?: () => void;
+  leftIconName?: IconProps['name'];
+  leftIconSize?: number;
+  /** Colour of the texts and the icon. */
+  primaryColor?: string;
+  /** Whether the header reaches under the status bar. */
+  underStatusBar?: boolean;
+  /** Whether the back button dims while it is pressed. */
+  clickable?: boolean;
+  /** Whether `leftText` and `rightText` show. */
+  showText?: boolean;
+  leftText?: string;
+  rightText?: string;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+};
+
+/** The header of screens that draw their own. */
+export function NavBar2({
+  title,
+  centerView,
+  leftView,
+  rightView,
+  onBackPress,
+  leftIconName = 'icnavigation_back',
+  leftIconSize = 22,
+  primaryColor: ownColor,
+  underStatusBar = false,
+  clickable = false,
+  showText = false,
+  leftText,
+  rightText,
+  style,
+  titleStyle,
+}: NavBar2Props) {
+  const { primaryColor: color } = useComponentColors('NavBar', { primaryColor: ownColor });
+  const { componentLocal } = useLocaleConsumer('NavBar');
+  const statusBarHeight = useStatusBarHeight();
+  const offset = underStatusBar ? statusBarHeight : 0;
+
+  return (
+    <View style={[styles.bar, { height: HEADER_HEIGHT + offset, paddingTop: offset }, style]}>
+      {centerView ?? (
+        <Text numberOfLines={1} style={[styles.title, { color }, titleStyle]}>
+          {title ?? componentLocal.title}
+        </Text>
+      )}
+      <View style={[styles.ends, { top: offset }]}>
+        {leftView ?? (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={componentLocal.leftText}
+            onPress={onBackPress}
+            style={({ pressed }) => [styles.back, pressed && clickable && styles.pressed]}
+          >
+            <View style={styles.icon}>
+              <Icon name={leftIconName} size={leftIconSize} color={color} />
+            </View>
+            {showText && <Text style={[styles.leftText, { color }]}>{leftText ?? componentLocal.leftText}</Text>}
+          </Pressable>
+        )}
+        {rightView ??
+          (showText && <Text style={[styles.rightText, { color }]}>{rightText ?? componentLocal.rightText}</Text>)}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  title: { maxWidth: '60%', fontSize: 18 },
+  ends: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  back: { height: '100%', flexDirection: 'row', alignItems: 'center', paddingLeft: 16 },
+  pressed: { opacity: 0.5 },
+  icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+  leftText: { marginLeft: 5 },
+  rightText: { marginRight: 16 },
+});

@@ -1,0 +1,63 @@
+import { errorBySuccess, recordPages, useQueryPaging } from '@pelloq/http';
+import { createTestNetwork } from '@pelloq/http/testing';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { createRef } from 'react';
+import { type FlatList, Text } from 'react-native';
+import { QueryPaging } from './QueryPaging';
+
+const list = createRef<FlatList<string>>();
+
+function Tenders() {
+  const tenders = useQueryPaging<string>(
+    { url: '/tenders', method: 'POST' },
+    { ...recordPages<string>(), translateRespError: errorBySuccess },
+  );
+  return <QueryPaging {...tenders} ref={list} renderItem={({ item }) => <Text>{item}</Text>} />;
+}
+
+async function open() {
+  const { requests, wrapper } = createTestNetwork();
+  render(<Tenders />, { wrapper });
+  let answered = 0;
+  const answer = async (body: object) => {
+    await waitFor(() => expect(requests).toHaveLength(answered + 1));
+    await act(async () => requests[answered].answer(body));
+    answered += 1;
+  };
+  return {
+    requests,
+    answerRows: (records: string[], totalCount = 3) => answer({ success: true, data: { records, totalCount } }),
+    refuse: (message: string) => answer({ success: false, message }),
+  };
+}
+
+const press = (text: string) => fireEvent.click(screen.getByText(text));
+
+test('a further page that failed keeps the rows and waits for a press', async () => {
+  const { requests, answerRows, refuse } = await open();
+  await answerRows(['钢材', '水泥']);
+  press('点击加载更多数据');
+  await screen.findByText('数据加载中…');
+  await refuse('系统错误');
+  expect(screen.getByText('钢材')).toBeTruthy();
+
+  // The list reports its end again whenever the footer changes its height.
+  act(() => list.current?.props.onEndReached?.({ distanceFromEnd: 0 }));
+  expect(requests).toHaveLength(2);
+
+  press('数据加载失败,请点击重试');
+  await answerRows(['砂石']);
+  expect(screen.getByText('已加载全部数据')).toBeTruthy();
+  expect(screen.getByText('砂石')).toBeTruthy();
+});
+
+test('a first page that failed says why and can be asked for again', async () => {
+  const { answerRows, refuse } = await open();
+  expect(screen.queryByText(/数据/)).toBeNull();
+  await refuse('网络错误');
+  expect(screen.getByText('网络错误')).toBeTruthy();
+  press('重试一下');
+  await answerRows([], 0);
+  expect(screen.getByText('抱歉，暂未找到相关数据!')).toBeTruthy();
+  expect(screen.queryByText('重试一下')).toBeNull();
+});

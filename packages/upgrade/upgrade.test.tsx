@@ -1,0 +1,63 @@
+import * as files from '@pelloq/platform/files';
+import { ApplicationContext, type ApplicationValue } from '@pelloq/ui-kit/application';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import axios from 'axios';
+import { UpgradeSetup } from '.';
+import { packagePath } from './useDownloadApk';
+
+const keys = { token: 't', secretKey: 's' };
+const offer = { appIsNeedUpdate: true, version: '2.0', packageUrl: 'http://files.example/app.apk' };
+
+const get = jest.spyOn(axios, 'get');
+beforeEach(() => get.mockReset().mockResolvedValue({ data: { success: true, data: offer } }));
+
+async function draw(request: object, production = false) {
+  render(
+    <ApplicationContext value={{ production } as ApplicationValue}>
+      <UpgradeSetup request={{ lazy: false, url: '/check', version: '1.0', ...request }}>
+        {({ error }) => error?.message}
+      </UpgradeSetup>
+    </ApplicationContext>,
+  );
+  // The answer, and the prompt's code.
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+}
+
+test('nothing is asked without the keys of the service', async () => {
+  await draw({});
+  await draw({ ...keys, secretKey: '' });
+  expect(get).not.toHaveBeenCalled();
+});
+
+test('a refused check offers nothing and tells why', async () => {
+  get.mockResolvedValue({ data: { success: false, message: '签名错误', data: offer } });
+  await draw(keys);
+  screen.getByText('签名错误');
+  expect(screen.queryByText('发现新版本')).toBeNull();
+});
+
+test.each([
+  { production: true, offered: false },
+  { production: false, offered: true },
+])('a package from an open connection, in production: $production', async ({ production, offered }) => {
+  await draw(keys, production);
+  screen.getByText('发现新版本');
+  expect(screen.queryByText('立即更新') !== null).toBe(offered);
+});
+
+test('a download of unknown size shows what has arrived, and no percentage', async () => {
+  let report: files.DownloadOptions['onProgress'];
+  jest.spyOn(files, 'downloadFile').mockImplementation((_url, _path, options) => {
+    report = options?.onProgress;
+    return new Promise(() => {});
+  });
+  await draw(keys);
+  await act(async () => void fireEvent.click(screen.getByText('立即更新')));
+  act(() => report?.({ received: 1_572_864, total: undefined }));
+  screen.getByText('下载进度：1.50Mb');
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+test('a version from the server names no other folder', () => {
+  expect(packagePath('../../files/a b/1.2.0')).toMatch(/^file:\/\/\/cache\/apk\/[\w.-]+1\.2\.0\.apk$/);
+});

@@ -1,0 +1,53 @@
+import { TandrelIcon } from '@pelloq/business/icons';
+import { Text } from '@pelloq/ui-kit/text';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../look';
+import { useCountdown } from './countdown/useCountdown';
+import { RemainingTimeText } from './RemainingTimeText';
+import { deadlineOf, type TenderRecord } from './tender';
+
+type ClosingTimeProps = {
+  tender: Partial<TenderRecord>;
+  /** Of the numbers. */
+  color?: string;
+  /** Runs second by second. */
+  needFullTime?: boolean;
+};
+
+/** The time left for a tender, or that it is closed. */
+export function ClosingTime({ tender, color = Colors.PrimaryColor, needFullTime = false }: ClosingTimeProps) {
+  const { time, closedText } = deadlineOf(tender);
+  const left = useCountdown(time);
+  if (!left) return <Text style={styles.text}>{closedText}</Text>;
+
+  const part = (value: string | number, unit: string) => (
+    <>
+      <Text style={[styles.number, { color }]}>{value}</Text>
+      <Text style={styles.text}>{unit}</Text>
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      <TandrelIcon name="icon-shijian" size={16} color="#65686F" style={styles.icon} />
+      <Text style={styles.text}>剩余</Text>
+      {needFullTime ? (
+        <>
+          {left.day > 0 && part(left.day, '天')}
+          {part(left.hour, '时')}
+          {part(left.minute, '分')}
+          {part(left.second, '秒')}
+        </>
+      ) : (
+        <RemainingTimeText time={time} color={color} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { marginRight: 4 },
+  text: { fontSize: 12, color: Colors.PlaceholderTextColor },
+  // As wide for any two digits, so that nothing moves while it runs.
+  number: { minWidth: 20, fontSize: 12, fontWeight: 'bold', fontVariant: ['tabular-nums'], textAlign: 'center' },
+});

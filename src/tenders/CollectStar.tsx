@@ -1,0 +1,27 @@
+import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Images } from '../look';
+import { useCollectToggle } from './collect';
+import type { TenderRecord } from './tender';
+
+type CollectStarProps = { tender: TenderRecord; style?: StyleProp<ViewStyle> };
+
+export function CollectStar({ tender: { tenderCode, source, isCollected = false }, style }: CollectStarProps) {
+  const toggle = useCollectToggle();
+
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={isCollected}
+      aria-label="收藏"
+      hitSlop={14}
+      onPress={() => toggle(tenderCode, source, isCollected)}
+      style={style}
+    >
+      <Image source={isCollected ? Images.ic_collect_checked : Images.ic_collect_unchecked} style={styles.star} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  star: { width: 16, height: 16 },
+});

@@ -1,0 +1,34 @@
+import { Text, type TextProps } from '@pelloq/ui-kit/text';
+import { Fragment } from 'react';
+import { StyleSheet } from 'react-native';
+import { Colors } from '../look';
+
+type HighlightTextProps = {
+  label?: string;
+  /** Marked wherever it occurs in the label. */
+  lightWords?: string;
+  style?: TextProps['style'];
+  textProps?: Omit<TextProps, 'style'>;
+};
+
+export function HighlightText({ label, lightWords, style, textProps }: HighlightTextProps) {
+  if (!label) return null;
+
+  const [start, ...rest] = lightWords ? label.split(lightWords) : [label];
+  return (
+    <Text {...textProps} style={style}>
+      {start}
+      {rest.map((part, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the parts have nothing but their place
+        <Fragment key={index}>
+          <Text style={styles.marked}>{lightWords}</Text>
+          {part}
+        </Fragment>
+      ))}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  marked: { color: Colors.ErrorColor },
+});

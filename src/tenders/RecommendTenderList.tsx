@@ -1,0 +1,32 @@
+import { Divider } from '@pelloq/ui-kit/divider';
+import { Fragment } from 'react';
+import { StyleSheet } from 'react-native';
+import { useCollectedNow } from './collect';
+import { TenderCard } from './TenderCard';
+import type { TenderRecord } from './tender';
+import { useOpenTender } from './useOpenTender';
+
+/** The first three of the tenders that the platform recommends. */
+export function RecommendTenderList({ data = [] }: { data?: TenderRecord[] }) {
+  const openTender = useOpenTender();
+  const tenders = useCollectedNow(data.slice(0, 3));
+
+  return tenders.map((tender, index) => (
+    <Fragment key={tender.tenderCode}>
+      {index > 0 && <Divider />}
+      <TenderCard
+        data={tender}
+        onPressItem={() => openTender(tender)}
+        needCollect
+        needFullTime
+        showAmount
+        showCode={false}
+        style={styles.row}
+      />
+    </Fragment>
+  ));
+}
+
+const styles = StyleSheet.create({
+  row: { borderRadius: 0 },
+});

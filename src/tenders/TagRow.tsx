@@ -1,0 +1,23 @@
+import { LightBgTag } from '@pelloq/ui-kit/tag';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+type TagRowProps = { names: string[]; color?: string; style?: StyleProp<ViewStyle> };
+
+/** Tags side by side, which scroll sideways when there is no room for all. */
+export const TagRow = ({ names, color, style }: TagRowProps) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={[styles.row, style]}
+    contentContainerStyle={styles.content}
+  >
+    {names.filter(Boolean).map(name => (
+      <LightBgTag key={name} title={name} color={color} />
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0 },
+  content: { gap: 6 },
+});

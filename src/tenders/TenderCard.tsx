@@ -1,0 +1,99 @@
+import { Divider } from '@pelloq/ui-kit/divider';
+import { LightBgTag } from '@pelloq/ui-kit/tag';
+import { Text } from '@pelloq/ui-kit/text';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { convertAmount } from '../home/shared';
+import { Colors } from '../look';
+import { ClosingTime } from './ClosingTime';
+import { CollectStar } from './CollectStar';
+import { getProcurementTypeText } from './codes';
+import { HighlightText } from './HighlightText';
+import { TagRow } from './TagRow';
+import type { TenderRecord } from './tender';
+
+type TenderCardProps = {
+  data: TenderRecord;
+  onPressItem?: () => void;
+  /** Shows the star of the favourites. */
+  needCollect?: boolean;
+  /** Marked in the company's name. */
+  lightWords?: string;
+  /** The budget below, with the areas in a row of their own. */
+  showAmount?: boolean;
+  showCode?: boolean;
+  /** The time left runs second by second. */
+  needFullTime?: boolean;
+  /** Of the numbers of a time left that doesn't run. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function TenderCard({
+  data,
+  onPressItem,
+  needCollect = false,
+  lightWords,
+  showAmount = false,
+  showCode = true,
+  needFullTime = false,
+  color,
+  style,
+}: TenderCardProps) {
+  const areas = data.area?.split(',') ?? [];
+
+  return (
+    <View style={[styles.card, style]}>
+      <Pressable accessibilityRole="button" onPress={onPressItem} style={styles.content}>
+        <View>
+          <Text numberOfLines={2} style={[styles.name, needCollect && styles.besideStar]}>
+            {besideTag}
+            {data.name}
+          </Text>
+          <LightBgTag title={getProcurementTypeText(data.type)} color="#FF7700" style={styles.type} />
+        </View>
+        {showCode && (
+          <Text numberOfLines={1} style={styles.line}>
+            招标编号：{data.tenderCode}
+          </Text>
+        )}
+        <Text numberOfLines={1} style={styles.line}>
+          招标企业：
+          <HighlightText label={data.tenderCompanyName} lightWords={lightWords} />
+        </Text>
+        {showAmount && (
+          <>
+            <Divider />
+            <TagRow names={areas} color="#027ECC" />
+          </>
+        )}
+        <View style={styles.bottom}>
+          {showAmount ? (
+            data.amount !== undefined && <LightBgTag title={convertAmount((data.amount ?? 0) / 10_000)} color="#FF7700" />
+          ) : (
+            <TagRow names={areas} style={styles.areas} />
+          )}
+          <View style={styles.closing}>
+            <ClosingTime tender={data} needFullTime={needFullTime} color={needFullTime ? '#FF7700' : color} />
+          </View>
+        </View>
+      </Pressable>
+      {needCollect && <CollectStar tender={data} style={styles.star} />}
+    </View>
+  );
+}
+
+/** Room for the type, which lies over the start of the name. */
+const besideTag = '\u2003'.repeat(5);
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, backgroundColor: Colors.White },
+  content: { padding: 14, gap: 8 },
+  name: { fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  besideStar: { marginRight: 28 },
+  type: { position: 'absolute', top: 1, left: 0, width: 66, alignItems: 'center', justifyContent: 'center' },
+  line: { fontSize: 13, color: '#65686F' },
+  bottom: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 20 },
+  areas: { flex: 1 },
+  closing: { marginLeft: 'auto' },
+  star: { position: 'absolute', top: 17, right: 14 },
+});

@@ -1,0 +1,39 @@
+import { act, renderHook } from '@testing-library/react';
+import { useCountdown } from './useCountdown';
+
+const now = new Date(2026, 4, 6, 17, 8, 9, 400).getTime();
+
+beforeEach(() => jest.useFakeTimers({ now }));
+afterEach(() => jest.useRealTimers());
+
+test('the time left turns with the clock, for all countdowns on one timer, until the deadline', () => {
+  const { result, rerender } = renderHook(
+    ({ deadline }) => [useCountdown(deadline), useCountdown('2026-05-07 18:09:11')],
+    { initialProps: { deadline: '2026-05-06 17:08:12' as string | undefined } },
+  );
+  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+  expect(result.current).toEqual([
+    { day: 0, hour: '00', minute: '00', second: '03' },
+    { day: 1, hour: '01', minute: '01', second: '02' },
+  ]);
+  pass(600);
+  expect(result.current).toEqual([
+    { day: 0, hour: '00', minute: '00', second: '02' },
+    { day: 1, hour: '01', minute: '01', second: '01' },
+  ]);
+  expect(jest.getTimerCount()).toBe(1);
+  pass(2000);
+  expect(result.current[0]).toBeUndefined();
+
+  rerender({ deadline: '2026-05-06 17:08:15' });
+  expect(result.current[0]?.second).toBe('03');
+  rerender({ deadline: undefined });
+  expect(result.current[0]).toBeUndefined();
+});
+
+test('a countdown that is over leaves no timer behind', () => {
+  renderHook(() => useCountdown(now + 2000));
+  act(() => jest.advanceTimersByTime(3000));
+  expect(jest.getTimerCount()).toBe(0);
+});

@@ -1,0 +1,1 @@
+export { BussinessTenderInfo } from './BussinessTenderInfo';

@@ -1,0 +1,1 @@
+export { MyCollected } from './MyCollected';

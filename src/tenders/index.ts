@@ -1,0 +1,2 @@
+export { RecommendTenderList } from './RecommendTenderList';
+export type { TenderRecord } from './tender';

@@ -1,0 +1,83 @@
+import { DropDownPanel } from '@pelloq/business/drop-down-panel';
+import { FilterMenuTitleItem } from '@pelloq/business/filter';
+import type { SelectedEntry } from '@pelloq/ui-kit/tree-select';
+import { type ReactNode, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Colors, DivideBorderStyles } from '../../look';
+import type { tenderKidArray } from '../codes';
+import { AreaPanel } from './AreaPanel';
+import { areaOf, useAreaTree } from './areas';
+import { TypePanel } from './TypePanel';
+import type { TenderSearchParams } from './useTenderSearch';
+
+export type FilterPanel = 'area' | 'type';
+
+type TenderFilterBarProps = {
+  openPanel?: FilterPanel;
+  onOpen: (panel?: FilterPanel) => void;
+  onFilter: (changes: TenderSearchParams) => void;
+  /** What the panels drop over. */
+  children: ReactNode;
+};
+
+export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: TenderFilterBarProps) {
+  const areas = useAreaTree();
+  const [area, setArea] = useState<SelectedEntry>();
+  const [type, setType] = useState<(typeof tenderKidArray)[number]>();
+
+  const picker = (panel: FilterPanel, label: string) => (
+    <FilterMenuTitleItem
+      label={label}
+      selected={openPanel === panel}
+      selectColor={Colors.PrimaryColor}
+      onPress={() => {
+        Keyboard.dismiss();
+        onOpen(openPanel === panel ? undefined : panel);
+      }}
+    />
+  );
+
+  function filterByArea(entry?: SelectedEntry) {
+    setArea(entry);
+    onOpen(undefined);
+    onFilter({ areaCode: entry && areaOf(areas, entry).code });
+  }
+
+  return (
+    <View style={styles.fill}>
+      <View style={[styles.bar, DivideBorderStyles.bottom]}>
+        {picker('area', area ? areaOf(areas, area).name : '地区')}
+        {picker('type', type?.name ?? '招标类型')}
+      </View>
+      <View style={styles.fill}>
+        {children}
+        <DropDownPanel
+          isVisible={openPanel === 'area'}
+          hide={() => onOpen(undefined)}
+          render={() => (
+            <AreaPanel areas={areas} chosen={area} onConfirm={filterByArea} onReset={() => filterByArea()} />
+          )}
+        />
+        <DropDownPanel
+          isVisible={openPanel === 'type'}
+          hide={() => onOpen(undefined)}
+          render={() => (
+            <TypePanel
+              chosen={type}
+              onChoose={chosen => {
+                setType(chosen);
+                onOpen(undefined);
+                onFilter({ categoryTypeCode: chosen.value });
+              }}
+            />
+          )}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, overflow: 'hidden' },
+  bar: { flexDirection: 'row', backgroundColor: Colors.White },
+});

@@ -1,0 +1,47 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
+import type { QueryPagingResult } from '@pelloq/http';
+import { Text } from '@pelloq/ui-kit/text';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../look';
+import { QueryPagingList } from '../../paged-list';
+import { useCollectedNow } from '../collect';
+import { TenderCard } from '../TenderCard';
+import type { TenderRecord } from '../tender';
+import { useOpenTender } from '../useOpenTender';
+
+type TenderSearchResultListProps = { pager: QueryPagingResult<TenderRecord>; keyWords?: string };
+
+export function TenderSearchResultList({ pager, keyWords }: TenderSearchResultListProps) {
+  const openTender = useOpenTender();
+  const tenders = useCollectedNow(pager.data);
+  if (!pager.called && !pager.isRefreshError) return <PrimaryLoading />;
+
+  return (
+    <QueryPagingList
+      {...pager}
+      data={tenders}
+      keyExtractor={tender => tender.tenderCode}
+      renderItem={({ item }) => (
+        <TenderCard data={item} onPressItem={() => openTender(item)} needCollect needFullTime lightWords={keyWords} />
+      )}
+      ListHeaderComponent={pager.total ? <SearchCountHeader count={pager.total} /> : null}
+      ItemSeparatorComponent={() => <View style={styles.gap} />}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const SearchCountHeader = ({ count }: { count: number }) => (
+  <Text style={styles.count}>
+    已为您找到<Text style={styles.number}>{count > 999 ? '999+' : count}</Text>条招标采购
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingHorizontal: 12, paddingBottom: 12 },
+  gap: { height: 10 },
+  count: { paddingVertical: 10, fontSize: 12, textAlign: 'center', color: Colors.PlaceholderTextColor },
+  number: { color: Colors.PrimaryColor },
+});

@@ -1,0 +1,39 @@
+import { PictureIcon } from '@pelloq/business/icons';
+import { Text } from '@pelloq/ui-kit/text';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Colors } from '../../look';
+import { tenderKidArray } from '../codes';
+
+type TenderKid = (typeof tenderKidArray)[number];
+
+type TypePanelProps = { chosen?: TenderKid; onChoose: (type: TenderKid) => void };
+
+export const TypePanel = ({ chosen, onChoose }: TypePanelProps) => (
+  <View style={styles.panel}>
+    {tenderKidArray.map(type => (
+      <Pressable
+        key={type.name}
+        role="option"
+        aria-selected={type === chosen}
+        onPress={() => onChoose(type)}
+        style={styles.row}
+      >
+        <Text style={[styles.name, type === chosen && styles.chosen]}>{type.name}</Text>
+        {type === chosen && <PictureIcon name="ic_picker_select" size={18} color={Colors.PrimaryColor} />}
+      </Pressable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: { paddingVertical: 4, backgroundColor: Colors.White },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 44,
+    paddingHorizontal: 16,
+  },
+  name: { fontSize: 14, color: Colors.PrimaryFontColor },
+  chosen: { fontWeight: 'bold' },
+});

@@ -1,0 +1,1 @@
+export { PublicTenderScreen } from './PublicTenderScreen';

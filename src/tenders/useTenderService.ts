@@ -1,0 +1,51 @@
+import { useTenderOrgCode } from '@pelloq/business/menus';
+import { type HttpCallOptions, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { AppURL } from '../constants';
+import type { TenderRecord, TenderSource } from './tender';
+
+const { tenderDetail, collectTender, cancelCollectTender, cancelCollectTenderById, isCollectTender } =
+  AppURL.PUBLIC_TENDER;
+
+/** Sent to its end, also when the user leaves at once. */
+const write = { allowCancel: false };
+
+/** The public tenders' service. None of its operations rejects; what the service refuses it says itself. */
+export function useTenderService() {
+  const request = useHttpClient({ name: 'pelloqmt' });
+  const orgCode = useTenderOrgCode();
+
+  async function ask(options: HttpCallOptions): Promise<ResponseEnvelope> {
+    try {
+      return (await request(options)).data ?? {};
+    } catch {
+      return {};
+    }
+  }
+
+  async function tell(options: HttpCallOptions) {
+    const answer = await ask(options);
+    if (!answer.success) Toast.fail(answer.message);
+    return answer;
+  }
+
+  return {
+    queryTenderInfo: async (query: { tenderCode: string; source?: TenderSource }) => {
+      const { success, data } = await tell({ url: tenderDetail, params: { ...query, orgCode, isSubLevel: 1 } });
+      return success && data ? (data as TenderRecord) : undefined;
+    },
+    queryIsFavorite: async (code: string) => {
+      const { success, data } = await tell({ url: `${isCollectTender}/:code`, parameters: { code } });
+      return success === true && data === true;
+    },
+    /** Whether the tender is a favourite now. */
+    toAddCollect: async (data: { tenderCode: string; dataSourceType?: TenderSource }) =>
+      (await tell({ ...write, url: collectTender, method: 'POST', data })).success === true,
+    /** Whether the tender is none any more. */
+    toDelCollect: async (code: string) =>
+      (await tell({ ...write, url: `${cancelCollectTenderById}/:code`, method: 'DELETE', parameters: { code } }))
+        .success === true,
+    /** Gives the whole answer: the caller tells how it went. */
+    toBatchDelCollect: (codes: string[]) => ask({ ...write, url: cancelCollectTender, method: 'POST', data: codes }),
+  };
+}
