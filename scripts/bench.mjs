@@ -73,15 +73,16 @@ const timeToHome = origin =>
 /** The longest frame while a list of 2,000 rows is scrolled to its end. */
 const longestFrame = origin =>
   withPage(async page => {
-    await page.goto(`${origin}/#long-list`);
-    await page.getByText('第 1 行').waitFor();
+    await page.goto(`${origin}/#query`);
+    await page.getByText('两千条').click();
+    await page.getByText('¥').first().waitFor();
     return page.evaluate(async () => {
       const list = [...document.querySelectorAll('div')].find(
         element => element.scrollHeight > element.clientHeight * 2 && getComputedStyle(element).overflowY !== 'visible',
       );
       let longest = 0;
       let before = await new Promise(requestAnimationFrame);
-      while (!document.body.innerText.includes('第 2000 行')) {
+      while (!document.body.textContent.includes('已加载全部数据')) {
         list.scrollTop += 400;
         const now = await new Promise(requestAnimationFrame);
         longest = Math.max(longest, now - before);

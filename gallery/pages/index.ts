@@ -4,6 +4,9 @@ type GalleryPage = { title: string; Page: ComponentType };
 
 /** The kit's families in the order of the index. Each page loads by itself: a broken one leaves the others usable. */
 export const pages: Record<string, () => Promise<GalleryPage>> = {
+  icon: () => import('./icon'),
+  button: () => import('./button'),
+  input: () => import('./input'),
   badge: () => import('./badge'),
   empty: () => import('./empty'),
   loading: () => import('./loading'),

@@ -14,13 +14,13 @@ function grow(parent: Group<string>, count: number) {
     const child = new Group(`${units[parent.level]} ${place}`, parent.level + 1);
     child.id = place;
     child.pid = parent.id;
-    if (child.level < units.length) grow(child, 10);
+    if (child.level < units.length) grow(child, 4);
     return child;
   });
   return parent;
 }
 
-const root = grow(new Group('全部组织', 0), 12);
+const root = grow(new Group('全部组织', 0), 1000);
 
 export function Page() {
   const tree = useRef<MultiSelectTreeHandle>(null);

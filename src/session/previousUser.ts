@@ -1,6 +1,7 @@
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import {
   APP_THIRD_BIND_INFO,
+  KEY_HOME_BUSSINESSDATA,
   KEYS_MERCHANT_PORTAL_CATEGORY,
   KEYS_USER_INFO,
   KEYS_USSER_MENU,
@@ -20,6 +21,7 @@ const personalKeys = [
   APP_THIRD_BIND_INFO,
   WORKBENCH_APP_LIST,
   WORKBENCH_MY_APP_LIST,
+  KEY_HOME_BUSSINESSDATA,
   'hqc2_*',
 ];
 

@@ -1,14 +1,14 @@
 import { LightBgTag } from '@pelloq/ui-kit/tag';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-type TagRowProps = { names: string[]; color?: string; style?: StyleProp<ViewStyle> };
+type TagRowProps = { names: string[]; color?: string };
 
 /** Tags side by side, which scroll sideways when there is no room for all. */
-export const TagRow = ({ names, color, style }: TagRowProps) => (
+export const TagRow = ({ names, color }: TagRowProps) => (
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
-    style={[styles.row, style]}
+    style={styles.row}
     contentContainerStyle={styles.content}
   >
     {names.filter(Boolean).map(name => (

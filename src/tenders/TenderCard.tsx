@@ -49,7 +49,12 @@ export function TenderCard({
             {besideTag}
             {data.name}
           </Text>
-          <LightBgTag title={getProcurementTypeText(data.type)} color="#FF7700" style={styles.type} />
+          <LightBgTag
+            title={getProcurementTypeText(data.type)}
+            color="#FF7700"
+            style={styles.type}
+            titleStyle={styles.typeName}
+          />
         </View>
         {showCode && (
           <Text numberOfLines={1} style={styles.line}>
@@ -68,9 +73,11 @@ export function TenderCard({
         )}
         <View style={styles.bottom}>
           {showAmount ? (
-            data.amount !== undefined && <LightBgTag title={convertAmount((data.amount ?? 0) / 10_000)} color="#FF7700" />
+            data.amount !== undefined && (
+              <LightBgTag title={convertAmount((data.amount ?? 0) / 10_000)} color="#FF7700" />
+            )
           ) : (
-            <TagRow names={areas} style={styles.areas} />
+            <TagRow names={areas} />
           )}
           <View style={styles.closing}>
             <ClosingTime tender={data} needFullTime={needFullTime} color={needFullTime ? '#FF7700' : color} />
@@ -90,10 +97,10 @@ const styles = StyleSheet.create({
   content: { padding: 14, gap: 8 },
   name: { fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   besideStar: { marginRight: 28 },
-  type: { position: 'absolute', top: 1, left: 0, width: 66, alignItems: 'center', justifyContent: 'center' },
+  type: { position: 'absolute', top: 1, left: 0, width: 66, justifyContent: 'center' },
+  typeName: { marginVertical: 0, lineHeight: 20 },
   line: { fontSize: 13, color: '#65686F' },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 20 },
-  areas: { flex: 1 },
   closing: { marginLeft: 'auto' },
   star: { position: 'absolute', top: 17, right: 14 },
 });

@@ -55,7 +55,7 @@ export function MultiSelectTree<Value>({
 
   function choose(nodes: Group<Value>[], checked: boolean) {
     for (const node of nodes) node.selectAll(checked);
-    setCheckedIds(markNodes(checkedIds, nodes, checked, level));
+    setCheckedIds(ids => markNodes(ids, nodes, checked, level));
     onSelectChange?.(
       nodes.flatMap(node => node.getCheckedItems(checked)),
       checked,
@@ -69,6 +69,9 @@ export function MultiSelectTree<Value>({
     setPath(newPath);
     setLevel(newPath[last].children ?? []);
   }
+
+  const chooseOne = (node: Group<Value>, checked: boolean) => choose([node], checked);
+  const open = (node: Group<Value>) => show([...path, node]);
 
   useImperativeHandle(onRef, () => ({
     selectAll: checked => {
@@ -91,15 +94,17 @@ export function MultiSelectTree<Value>({
         key={path.length}
         data={level}
         extraData={checkedIds}
+        windowSize={7}
         keyExtractor={node => node.id}
         renderItem={({ item: node }) => (
           <TreeRow
+            node={node}
             label={textExtractor(node.value)}
             checked={checkedIds.has(node.id)}
             checkedChildren={node.children?.filter(({ id }) => checkedIds.has(id)).length ?? 0}
-            onChange={checked => choose([node], checked)}
+            onChange={chooseOne}
             rightIcon={rightIcon}
-            onOpen={node.children?.length ? () => show([...path, node]) : undefined}
+            onOpen={open}
             labelStyle={labelStyle}
           />
         )}

@@ -1,29 +1,43 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { CheckBox } from '../checkbox';
 import { Icon } from '../icon';
 import { Text } from '../text';
 import { multiSelectLightTheme, useComponentColors } from '../theme';
+import type { Group } from './Group';
 
-type TreeRowProps = {
+type TreeRowProps<Value> = {
+  node: Group<Value>;
   label: string;
   checked: boolean;
   /** How many of its children are checked. */
   checkedChildren: number;
-  onChange: (checked: boolean) => void;
+  onChange: (node: Group<Value>, checked: boolean) => void;
   /** An element, or the name of an icon. */
   rightIcon?: ReactNode;
-  /** Shows the children; a node without any has none. */
-  onOpen?: () => void;
+  /** Shows the children, where there are any. */
+  onOpen: (node: Group<Value>) => void;
   labelStyle?: StyleProp<TextStyle>;
 };
 
-export function TreeRow({ label, checked, checkedChildren, onChange, rightIcon, onOpen, labelStyle }: TreeRowProps) {
+/** Memoized, because one press redraws the list and a level may hold a thousand nodes. */
+export const TreeRow = memo(PlainTreeRow) as typeof PlainTreeRow;
+
+function PlainTreeRow<Value>({
+  node,
+  label,
+  checked,
+  checkedChildren,
+  onChange,
+  rightIcon,
+  onOpen,
+  labelStyle,
+}: TreeRowProps<Value>) {
   const colors = useComponentColors('MultiSelectTree');
 
   return (
     <View style={styles.row}>
-      <Pressable role="checkbox" aria-checked={checked} onPress={() => onChange(!checked)} style={styles.choice}>
+      <Pressable role="checkbox" aria-checked={checked} onPress={() => onChange(node, !checked)} style={styles.choice}>
         <View aria-hidden style={styles.box}>
           <CheckBox size={24} checked={checked} />
         </View>
@@ -36,8 +50,8 @@ export function TreeRow({ label, checked, checkedChildren, onChange, rightIcon, 
           )}
         </View>
       </Pressable>
-      {onOpen && rightIcon ? (
-        <Pressable role="button" aria-label={`展开${label}`} onPress={onOpen}>
+      {node.children?.length && rightIcon ? (
+        <Pressable role="button" aria-label={`展开${label}`} onPress={() => onOpen(node)}>
           {typeof rightIcon === 'string' ? (
             <View style={styles.icon}>
               <Icon name={rightIcon} size={23} color={multiSelectLightTheme.rightIconColor} />

@@ -66,7 +66,13 @@ export function HomeTabs<Key extends string | number>({
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', gap: 4 },
-  pill: { justifyContent: 'center', height: 24, paddingHorizontal: 12, borderRadius: 12, backgroundColor: Colors.White },
+  pill: {
+    justifyContent: 'center',
+    height: 24,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: Colors.White,
+  },
   activePill: { backgroundColor: Colors.PrimaryColor },
   name: { fontSize: 14, color: Colors.PlaceholderTextColor },
   activeName: { color: Colors.White },

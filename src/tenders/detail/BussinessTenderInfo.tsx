@@ -1,1 +1,3 @@
-export function BussinessTenderInfo() { return null; }
+export function BussinessTenderInfo() {
+  return null;
+}

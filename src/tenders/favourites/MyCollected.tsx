@@ -1,1 +1,3 @@
-export function MyCollected() { return null; }
+export function MyCollected() {
+  return null;
+}

@@ -1,0 +1,40 @@
+import { Gradient } from '@pelloq/ui-kit/gradient';
+import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '../look';
+import { HomeDynamicSection } from '../news/HomeDynamicSection';
+import { HomeAppCards } from './apps/HomeAppCards';
+import { HomeEvaluationCard } from './evaluation/HomeEvaluationCard';
+import { HomeOpportunitySection } from './opportunities/HomeOpportunitySection';
+import { HomeBanner } from './overview/HomeBanner';
+import { HomeOverviewCard } from './overview/HomeOverviewCard';
+
+/** Each card asks for its own data and shows it as soon as it is there. */
+export function HomeScreen() {
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <KeyboardAwareScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Gradient colors={skyColors} locations={skyStops} direction="vertical" style={styles.sky} />
+      <HomeBanner style={{ marginTop: top + 20 }} />
+      <HomeOverviewCard />
+      <HomeOpportunitySection />
+      <HomeDynamicSection />
+      <HomeEvaluationCard />
+      <HomeAppCards />
+    </KeyboardAwareScrollView>
+  );
+}
+
+const skyHeight = 180;
+/** Below the sky its white runs out into the colour of the page. */
+const fadeHeight = 60;
+const skyColors = [Colors.PrimaryColor, Colors.White, Colors.PrimaryBgColor];
+const skyStops = [0, skyHeight / (skyHeight + fadeHeight), 1];
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  content: { gap: 12, paddingHorizontal: 16, paddingBottom: 20 },
+  sky: { position: 'absolute', top: 0, right: 0, left: 0, height: skyHeight + fadeHeight },
+});

@@ -1,0 +1,46 @@
+import { dateFormat } from '@pelloq/business/date';
+import { LightBgTag } from '@pelloq/ui-kit/tag';
+import { Text } from '@pelloq/ui-kit/text';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors, DivideBorderStyles } from '../../look';
+import { type CollectPlanRecord, PlanLevelTag } from '../../plans/plan';
+import { TagRow } from '../../tenders/TagRow';
+import { TaggedTitle } from '../TaggedTitle';
+
+type CollectPlanItemProps = {
+  data: {
+    type?: string;
+    title: string;
+    /** Names of the areas, separated by commas. */
+    city?: string | null;
+    level?: number | null;
+    amount: string;
+    startDate: CollectPlanRecord['planStartDate'];
+  };
+  style?: StyleProp<ViewStyle>;
+};
+
+export function CollectPlanItem({ data: { type, title, city, level, amount, startDate }, style }: CollectPlanItemProps) {
+  return (
+    <View style={[styles.item, DivideBorderStyles.bottom, style]}>
+      <TaggedTitle
+        title={title}
+        tags={[
+          { ...PlanLevelTag[level ?? 0], width: 55 },
+          { text: type, color: '#25A771', width: 80 },
+        ]}
+      />
+      {city && <TagRow names={city.split(',')} color={Colors.PrimaryColor} />}
+      <View style={styles.bottom}>
+        <LightBgTag title={amount} color="#FF7700" alpha={0.08} />
+        <Text style={styles.date}>预计开始时间:{startDate ? dateFormat(startDate, 'YYYY-MM-DD') : '--'}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { gap: 8, paddingVertical: 13 },
+  bottom: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  date: { fontSize: 12, color: Colors.PlaceholderTextColor },
+});

@@ -1,0 +1,23 @@
+import { Pressable } from 'react-native';
+import type { CollectPlanRecord } from '../../plans/plan';
+import { convertAmount } from '../shared';
+import { CollectPlanItem } from './CollectPlanItem';
+
+type CollectPlanListProps = { data: CollectPlanRecord[]; jumpToCollectPlan: () => void };
+
+/** The first three plans. They all lead to the same page, which holds every plan. */
+export const CollectPlanList = ({ data, jumpToCollectPlan }: CollectPlanListProps) =>
+  data.slice(0, 3).map((plan, index) => (
+    <Pressable key={`${index}${plan.planName}`} accessibilityRole="button" onPress={jumpToCollectPlan}>
+      <CollectPlanItem
+        data={{
+          type: plan.typeName,
+          title: plan.planName,
+          city: plan.areasName,
+          level: plan.hierarchy,
+          amount: plan.budget == null ? '--' : convertAmount(plan.budget / 10_000),
+          startDate: plan.planStartDate,
+        }}
+      />
+    </Pressable>
+  ));

@@ -1,0 +1,72 @@
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { RecommendTenderList } from '../../tenders/RecommendTenderList';
+import { CardBody, HomeCard } from '../HomeCard';
+import { HomeSectionHeader, HomeTabs } from '../shared';
+import { CollectPlanList } from './CollectPlanList';
+import { useHomeOpportunities } from './useHomeOpportunities';
+
+const TENDERS = 1;
+const PLANS = 2;
+
+export function HomeOpportunitySection() {
+  const navigation = useNavigation();
+  const { trenderData, trenderCompleted, collectPlanData, collectPlanCompleted, requestJumpUrl } =
+    useHomeOpportunities();
+  const [activeTab, setActiveTab] = useState(TENDERS);
+
+  async function openPlans() {
+    try {
+      if (!collectPlanData) throw new Error('操作失败');
+      const { appKey, linkUrl } = collectPlanData;
+      const url = await requestJumpUrl({ appKey, jumpUrl: linkUrl });
+      navigation.navigate('WebViewScreen', { url });
+    } catch (failure) {
+      Toast.fail((failure as Error).message);
+    }
+  }
+
+  return (
+    <HomeCard style={styles.card}>
+      <HomeSectionHeader
+        title="商机"
+        more
+        onPress={() => (activeTab === TENDERS ? navigation.navigate('PublicTenderScreen') : openPlans())}
+      />
+      <HomeTabs
+        defaultActiveKey={TENDERS}
+        onTabChange={setActiveTab}
+        tabStyle={styles.tabs}
+        tabs={[
+          {
+            key: TENDERS,
+            name: '标讯推荐',
+            children: (
+              <CardBody loading={!trenderCompleted} rows={10}>
+                {trenderData?.records?.length && <RecommendTenderList data={trenderData.records} />}
+              </CardBody>
+            ),
+          },
+          {
+            key: PLANS,
+            name: '集采计划',
+            children: (
+              <CardBody loading={!collectPlanCompleted} rows={10}>
+                {collectPlanData?.records?.length && (
+                  <CollectPlanList data={collectPlanData.records} jumpToCollectPlan={openPlans} />
+                )}
+              </CardBody>
+            ),
+          },
+        ]}
+      />
+    </HomeCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingBottom: 4 },
+  tabs: { marginTop: 14 },
+});

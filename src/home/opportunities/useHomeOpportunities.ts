@@ -1,0 +1,48 @@
+import { useTenderOrgCode } from '@pelloq/business/menus';
+import { type PageData, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
+import { AppURL } from '../../constants';
+import type { CollectPlanRecord } from '../../plans/plan';
+import type { TenderRecord } from '../../tenders/tender';
+
+/** `appKey` names the application that shows the plans, `linkUrl` its page with them. */
+export type CollectPlanData = { records?: CollectPlanRecord[]; appKey?: string; linkUrl?: string };
+
+type JumpTarget = { appKey?: string; jumpUrl?: string };
+
+/** What the home tab offers a supplier to bid for. */
+export const useHomeOpportunities = () => ({ ...useTenderRecommend(), ...useCollectPlan() });
+
+function useTenderRecommend() {
+  const orgCode = useTenderOrgCode();
+  const { data, loading } = useHttpQuery<ResponseEnvelope<PageData<TenderRecord>>>({
+    name: 'pelloqmt',
+    url: AppURL.HOME.RECOMMEND_LIST,
+    method: 'POST',
+    option: { data: { param: { random: 1, isSubLevel: 1, orgCode }, pageSize: 3 } },
+  });
+  return { trenderData: data?.data ?? undefined, trenderCompleted: !loading };
+}
+
+function useCollectPlan() {
+  const { data, loading } = useHttpQuery<ResponseEnvelope<CollectPlanData>>({
+    name: 'quarn',
+    url: AppURL.HOME.COLLECTPLAN_LIST,
+    method: 'POST',
+    option: { data: { pageSize: 3 } },
+  });
+  const getJumpUrl = useHttpClient<ResponseEnvelope<string>>({
+    name: 'ucenter',
+    url: AppURL.HOME.COLLECT_PLAN_JUMP_URL,
+  });
+
+  return {
+    collectPlanData: data?.data ?? undefined,
+    collectPlanCompleted: !loading,
+    /** The address that opens a page of a partner application for this user. */
+    async requestJumpUrl(target: JumpTarget) {
+      const answer = (await getJumpUrl({ params: target })).data;
+      if (answer.success && answer.data) return answer.data;
+      throw new Error(answer.message || '操作失败');
+    },
+  };
+}

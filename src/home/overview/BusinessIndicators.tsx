@@ -1,0 +1,89 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KEY_HOME_BUSSINESSDATA } from '../../constants';
+import { Colors, Images } from '../../look';
+import type { BusinessIndicator, BusinessInfo } from './businessInfo';
+import { DataUpdateView } from './DataUpdateView';
+
+type BusinessIndicatorsProps = {
+  /** Without it the figures seen last are shown. */
+  data?: BusinessInfo;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function BusinessIndicators({ data, style }: BusinessIndicatorsProps) {
+  const [kept, setKept] = useState<BusinessInfo | null>();
+  const { indicators = [] } = data ?? kept ?? {};
+
+  return (
+    <DataUpdateView
+      storageKey={KEY_HOME_BUSSINESSDATA}
+      data={data}
+      shouldSaveData={data !== undefined}
+      onDataChange={setKept}
+      style={styles.frame}
+    >
+      <View style={[styles.row, style]}>
+        {indicators.map((indicator, index) => (
+          <IndicatorTile
+            key={indicator.code}
+            indicator={indicator}
+            look={looks[index % looks.length]}
+          />
+        ))}
+      </View>
+    </DataUpdateView>
+  );
+}
+
+function IndicatorTile({ indicator, look }: { indicator: BusinessIndicator; look: (typeof looks)[number] }) {
+  const navigation = useNavigation();
+
+  function open() {
+    if (indicator.code === 'NUMBER_OF_BIDS') {
+      navigation.navigate('BidManageMiniApp', { screen: 'BidListScreen', params: {} });
+    } else if (indicator.code === 'CONTRACT_AMOUNT') {
+      navigation.navigate('ContractMiniApp', { screen: 'MConManagementScreen', params: {} });
+    }
+  }
+
+  return (
+    <Pressable accessibilityRole="button" onPress={open} style={[styles.tile, look.tile]}>
+      <View style={styles.heading}>
+        <Text numberOfLines={1} style={styles.name}>
+          {indicator.name}
+        </Text>
+        <Image source={look.icon} style={styles.icon} />
+      </View>
+      {indicator.calibers?.map(({ caliberName, caliberValue, caliberUnit = '' }) => (
+        <View key={caliberName} style={styles.caliber}>
+          <Text style={styles.caliberName}>{caliberName}</Text>
+          <Text numberOfLines={1} style={styles.figure}>{`${caliberValue}${caliberUnit}`}</Text>
+        </View>
+      ))}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 0 },
+  row: { flexDirection: 'row', gap: 4 },
+  tile: { flex: 1, padding: 8, paddingTop: 6 },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  name: { flexShrink: 1, fontSize: 14, color: Colors.PrimaryFontColor },
+  icon: { width: 28, height: 28 },
+  caliber: { flexDirection: 'row', gap: 4, marginTop: 4 },
+  caliberName: { fontSize: 12, color: '#65686F' },
+  figure: { flexShrink: 1, fontSize: 12, color: Colors.PrimaryFontColor },
+});
+
+const looks = [
+  { icon: Images.ic_home_bid, tile: { backgroundColor: '#E8F7FF', borderTopLeftRadius: 4, borderBottomLeftRadius: 4 } },
+  { icon: Images.ic_home_sign, tile: { backgroundColor: '#FFF7EC' } },
+  {
+    icon: Images.ic_home_settlement,
+    tile: { backgroundColor: '#FDF3F0', borderTopRightRadius: 4, borderBottomRightRadius: 4 },
+  },
+];

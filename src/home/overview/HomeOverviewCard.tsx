@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { useTodoMessageStatistics } from '../../messages';
+import { CardBody, HomeCard } from '../HomeCard';
+import { HomeSectionHeader } from '../shared';
+import { BusinessIndicators } from './BusinessIndicators';
+import { useBusinessInfo } from './businessInfo';
+import { HomeCounters } from './HomeCounters';
+
+export function HomeOverviewCard() {
+  const { messageStatisticsData, appStatisticsData } = useTodoMessageStatistics();
+  const { businessInfo, loading } = useBusinessInfo();
+
+  return (
+    <HomeCard style={styles.card}>
+      <HomeCounters data={{ messageStatistics: messageStatisticsData, appStatistics: appStatisticsData }} />
+      <HomeSectionHeader title="经营动态" />
+      <CardBody loading={loading} rows={3}>
+        {businessInfo?.indicators?.length && <BusinessIndicators data={businessInfo} style={styles.indicators} />}
+      </CardBody>
+    </HomeCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Closer to the banner than the cards are to each other.
+  card: { marginTop: -8, paddingTop: 8 },
+  indicators: { marginTop: 16 },
+});

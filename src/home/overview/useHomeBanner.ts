@@ -1,0 +1,25 @@
+import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { AppURL } from '../../constants';
+
+type BannerData = { picturePaths?: string[] };
+
+/** The banner as last received, asked for anew each time the home tab comes into view. */
+export function useHomeBanner() {
+  const request = useHttpClient<ResponseEnvelope<BannerData>>({ name: 'quarn', url: AppURL.HOME.BANNER });
+  const [bannerData, setBannerData] = useState<BannerData>();
+
+  useFocusEffect(
+    // By hand: the effect runs anew with each other function.
+    useCallback(() => {
+      request().then(({ data: { success, data } }) => {
+        if (success && data) setBannerData(data);
+      }, ignore);
+    }, [request]),
+  );
+
+  return { bannerData };
+}
+
+const ignore = () => {};

@@ -1,0 +1,50 @@
+import { dateFormat } from '@pelloq/business/date';
+import { Text } from '@pelloq/ui-kit/text';
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { TaggedTitle } from '../home/TaggedTitle';
+import { Colors, DivideBorderStyles } from '../look';
+import type { DynamicRecord } from './dynamics';
+
+export type DynamicItemData = {
+  id: string;
+  title: string;
+  date: string;
+  /** The category's number, which chooses the tag's colour, and its name. */
+  type: number;
+  typeStr?: string;
+};
+
+export const toDynamicItem = (record: DynamicRecord, categoryName?: string): DynamicItemData => ({
+  id: `${record.id}`,
+  title: record.title,
+  date: dateFormat(record.publishTime, 'YYYY-MM-DD'),
+  type: record.categoryId,
+  typeStr: categoryName,
+});
+
+export function DynamicItem({ data, style }: { data: DynamicItemData; style?: StyleProp<ViewStyle> }) {
+  const navigation = useNavigation();
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => navigation.navigate('DynamicDetailScreen', { id: data.id })}
+      style={[styles.item, DivideBorderStyles.bottom, style]}
+    >
+      <TaggedTitle title={data.title} tags={[{ text: data.typeStr, width: 66, ...tagColors[data.type] }]} />
+      <Text style={styles.date}>{data.date}</Text>
+    </Pressable>
+  );
+}
+
+const tagColors: Record<number, { color: string; alpha?: number } | undefined> = {
+  1: { color: '#FF7700', alpha: 0.08 },
+  2: { color: '#25A771' },
+  3: { color: '#027ECC' },
+};
+
+const styles = StyleSheet.create({
+  item: { paddingVertical: 13, backgroundColor: Colors.White },
+  date: { marginTop: 5, fontSize: 12, color: Colors.PlaceholderTextColor },
+});

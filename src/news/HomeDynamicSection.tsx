@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CardBody, HomeCard } from '../home/HomeCard';
+import { HomeSectionHeader } from '../home/shared';
+import { DynamicTabs } from './DynamicTabs';
+import { useDynamicTabs } from './useDynamicTabs';
+
+export function HomeDynamicSection() {
+  const navigation = useNavigation();
+  const { dynamicTabs, loading } = useDynamicTabs();
+  const [categoryId, setCategoryId] = useState('');
+
+  return (
+    <HomeCard style={styles.card}>
+      <HomeSectionHeader title="Merridan动态" more onPress={() => navigation.navigate('DynamicListScreen', { categoryId })} />
+      <CardBody loading={loading} rows={10}>
+        {dynamicTabs.length > 0 && <DynamicTabs tabs={dynamicTabs} onTabChange={setCategoryId} />}
+      </CardBody>
+    </HomeCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingBottom: 4 },
+});

@@ -1,0 +1,59 @@
+import {
+  errorByCode,
+  type PageData,
+  type ResponseEnvelope,
+  recordPages,
+  useHttpClient,
+  useHttpQuery,
+  useQueryPaging,
+} from '@pelloq/http';
+import { AppURL } from '../constants';
+import { Strings } from '../look';
+
+export type DynamicCategory = { id: number; code: string | number; name: string };
+
+export type DynamicRecord = { id: number; categoryId: number; title: string; publishTime: string | number };
+
+type DynamicPage = ResponseEnvelope<PageData<DynamicRecord>>;
+
+/** Stands before the categories that the service knows. */
+const everything: DynamicCategory = { id: 0, code: '', name: '全部' };
+
+export const withEverything = (categories: DynamicCategory[]) => [everything, ...categories];
+
+/** An unknown category has no name. */
+export const categoryName = (categories: DynamicCategory[], { categoryId }: DynamicRecord) =>
+  categories.find(({ id }) => id === categoryId)?.name;
+
+export function useDynamicCategory() {
+  const query = useHttpQuery<ResponseEnvelope<DynamicCategory[]>>({ name: 'quarn', url: AppURL.HOME.DYNAMIC_CATEGORY });
+  return { query, dynamicCategorys: query.data?.data ?? undefined };
+}
+
+/** All news of a category, page by page; an empty `categoryId` stands for every category. */
+export function useDynamicList({ categoryId }: { categoryId: string }) {
+  const pager = useQueryPaging<DynamicRecord, DynamicPage>(
+    { name: 'quarn', url: AppURL.HOME.DYNAMIC_LIST, method: 'POST', option: { data: { param: { categoryId } } } },
+    {
+      ...recordPages<DynamicRecord>(),
+      translateRespError: answer => {
+        const failure = checkCode(answer);
+        return failure && new Error(answer.data?.desc || Strings.operationError);
+      },
+    },
+  );
+  return { pager };
+}
+
+const checkCode = errorByCode(200);
+
+/** Gives the request for the newest five of a category. */
+export function useNewestDynamics() {
+  const request = useHttpClient<DynamicPage>({ name: 'quarn', url: AppURL.HOME.DYNAMIC_LIST, method: 'POST' });
+
+  return async (categoryId: string) => {
+    const { success, data, message } = (await request({ data: { param: { categoryId }, pageSize: 5 } })).data;
+    if (success) return data?.records ?? [];
+    throw new Error(message || '操作失败');
+  };
+}
