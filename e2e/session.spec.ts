@@ -9,10 +9,11 @@ test('an expired sign-in ends on one login screen that says why', async ({ app, 
   await sandbox.expireTokens();
   await app.tab('工作台').click();
   await expect(page.getByText('登录信息已过期')).toBeVisible();
-  await expect(page.getByPlaceholder('请输入帐号/手机号')).toHaveCount(1);
+  const account = page.getByPlaceholder('请输入帐号/手机号');
+  await account.fill('supplier');
   await expect(app.tab('首页')).toHaveCount(0);
+  await expect(account).toHaveValue('supplier');
 
-  await page.getByPlaceholder('请输入帐号/手机号').fill('supplier');
   await page.getByPlaceholder('请输入密码').fill('Abc12345');
   await page.getByRole('checkbox').click();
   await page.getByRole('button', { name: '登录', exact: true }).click();
@@ -42,6 +43,8 @@ test('a link opens its screen, after the login when nobody is signed in', async 
   await page.getByRole('checkbox').click();
   await page.getByRole('button', { name: '登录', exact: true }).click();
   await expect(page.getByRole('heading', { name: '关于我们' })).toBeVisible();
+  await app.phone('back');
+  await expect(app.tab('首页')).toBeVisible();
 });
 
 test('a tapped notification opens its screen; an unknown one changes nothing', async ({ app, page }) => {

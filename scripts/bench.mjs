@@ -75,15 +75,17 @@ const longestFrame = origin =>
   withPage(async page => {
     await page.goto(`${origin}/#query`);
     await page.getByText('两千条').click();
-    await page.getByText('¥').first().waitFor();
-    return page.evaluate(async () => {
-      const list = [...document.querySelectorAll('div')].find(
-        element => element.scrollHeight > element.clientHeight * 2 && getComputedStyle(element).overflowY !== 'visible',
-      );
+    await page.getByText('两千条 1：').waitFor();
+    const list = await page.waitForFunction(() =>
+      [...document.querySelectorAll('div')].find(
+        element => getComputedStyle(element).overflowY === 'auto' && element.scrollHeight > element.clientHeight * 2,
+      ),
+    );
+    return list.evaluate(async element => {
       let longest = 0;
       let before = await new Promise(requestAnimationFrame);
-      while (!document.body.textContent.includes('已加载全部数据')) {
-        list.scrollTop += 400;
+      while (!element.textContent.includes('已加载全部数据')) {
+        element.scrollTop += 400;
         const now = await new Promise(requestAnimationFrame);
         longest = Math.max(longest, now - before);
         before = now;

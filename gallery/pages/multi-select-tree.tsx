@@ -14,7 +14,7 @@ function grow(parent: Group<string>, count: number) {
     const child = new Group(`${units[parent.level]} ${place}`, parent.level + 1);
     child.id = place;
     child.pid = parent.id;
-    if (child.level < units.length) grow(child, 4);
+    if (child.level < units.length) grow(child, 2);
     return child;
   });
   return parent;

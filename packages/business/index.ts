@@ -1,3 +1,4 @@
+export { FileService } from '@pelloq/fss';
 export { AreaSelect } from './area-select';
 export { CarNumberKeyBoard } from './car-number';
 export { CategorySelectTree, MaterialProductCategorySelect } from './category-select';

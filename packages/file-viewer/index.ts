@@ -1,4 +1,4 @@
 export { DirectoryViewer, type DirectoryViewerProps, type DirectoryViewerReference } from './DirectoryViewer';
 export { DirectoryViewerModal, type DirectoryViewerModalProps } from './DirectoryViewerModal';
-export { getImage, isImage } from './fileKinds';
+export { getImage, isArchive, isImage } from './fileKinds';
 export { FileViewer as default, init, type OpenOptions, open } from './open';

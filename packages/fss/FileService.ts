@@ -1,4 +1,4 @@
-import type { UploadedFile } from '@pelloq/media/upload';
+import type { UploadedFile } from '@pelloq/transfer/upload';
 import { FssClient, type FssClientOptions } from './FssClient';
 import type { FssEnvironment } from './servers';
 

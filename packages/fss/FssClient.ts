@@ -1,7 +1,7 @@
-import { safeFileName } from '@pelloq/media/file-path';
-import { type UploadedFile, uploadFile } from '@pelloq/media/upload';
 import { openDocument } from '@pelloq/platform/documents';
 import { cacheDirectory, deleteFile, downloadFile, getEntry, readText } from '@pelloq/platform/files';
+import { safeFileName } from '@pelloq/transfer/file-path';
+import { type UploadedFile, uploadFile } from '@pelloq/transfer/upload';
 import axios from 'axios';
 import { FssError } from './FssError';
 import { type FssEnvironment, serverOf } from './servers';

@@ -1,20 +1,21 @@
 /** @jest-environment node */
 import { writeText } from '@pelloq/platform/files';
 import settings from '../../settings/sandbox.json';
-import { startSandbox } from '../../sandbox/server';
-import { FileService, FssClient, type FssClientOptions, setFssServers } from '.';
+import { FileService, FssClient, type FssClientOptions, setFssServer } from '.';
 
 // The sandbox runs in this process, which therefore isn't a browser.
 jest.mock('@pelloq/platform/system', () => ({ getOS: () => 'android' }));
 jest.mock('@pelloq/platform/documents', () => ({}));
 
 const { appName, appSecret, url } = settings.fss;
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let sandbox: { port: number; close: () => Promise<void> };
 
 beforeAll(async () => {
+  // Not imported: the types of the app know nothing of a server's.
+  const { startSandbox } = jest.requireActual('../../sandbox/server');
   sandbox = await startSandbox({ port: 0 });
   const server = `http://127.0.0.1:${sandbox.port}${url}`;
-  setFssServers({ qa: server, stg: '', prd: '' });
+  setFssServer(server);
 });
 afterAll(() => sandbox.close());
 

@@ -2,8 +2,9 @@ import { Overlay } from '@pelloq/ui-kit/overlay';
 import { GalleryModal, type GalleryModalProps } from './GalleryModal';
 
 /** Opens the viewer from anywhere; resolves when the user has closed it. */
-function showFullScreen(props: Omit<GalleryModalProps, 'visible' | 'onRequestClose'>) {
-  return new Promise<void>(resolve => {
+async function showFullScreen(props: Omit<GalleryModalProps, 'visible' | 'onRequestClose'>) {
+  if (!props.data?.length) return;
+  await new Promise<void>(resolve => {
     const close = () => {
       Overlay.hide(key);
       resolve();

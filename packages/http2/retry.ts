@@ -30,7 +30,7 @@ export async function sendWithRetry<Answer>(
           clearTimeout(timer);
           reject(failure);
         };
-        screen.addEventListener('abort', pause.end);
+        screen.onabort = pause.end;
       });
     }
   }

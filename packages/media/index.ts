@@ -1,9 +1,7 @@
 export * from './album';
-export * from './cached-download';
 export * from './camera';
 export * from './documents';
 export * from './download';
-export * from './file-path';
 export * from './file-upload';
 export * from './image';
 export * from './image-list-picker';
@@ -11,4 +9,3 @@ export * from './image-list-picker-2';
 export * from './library';
 export * from './picked-file';
 export * from './resources';
-export * from './upload';

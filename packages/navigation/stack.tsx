@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native-stack';
 import type { ComponentProps, ReactNode } from 'react';
 import { headerStyle } from './header';
+import { watchSecondTaps } from './secondTap';
 
 export type AppScreenProps<Routes extends ParamListBase, Name extends keyof Routes> = NativeStackScreenProps<
   Routes,
@@ -28,13 +29,15 @@ export type AppStack = ReturnType<typeof createAppStack>;
 
 /**
  * The stack that the app and each of its feature packages show their screens in: `navigate` returns to a screen that
- * is open already and hands it the new parameters, all headers look alike.
+ * is open already and hands it the new parameters, a double tap opens one screen, all headers look alike.
  */
 export function createAppStack<Routes extends ParamListBase>({ onForward, screenOptions }: StackOptions = {}) {
   const Stack = createNativeStackNavigator<Routes>();
+  const isSecondTap = watchSecondTaps();
 
   const router: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router'] = original => ({
     getStateForAction(state, action, options) {
+      if (isSecondTap(state, action)) return state;
       const wanted = action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
       const next = original.getStateForAction(state, wanted as typeof action, options);
       if (next && (next.index ?? 0) >= state.index) onForward?.();

@@ -23,7 +23,7 @@ type UpgradePromptProps = {
 };
 
 export function UpgradePrompt({
-  upgrade: { version, force = false, releaseNote = '', packageUrl = '' },
+  upgrade: { version, force, releaseNote, packageUrl },
   visible,
   themeColor = '#1A71FF',
   onHide,
@@ -40,7 +40,7 @@ export function UpgradePrompt({
   if (!visible) return null;
 
   // Whoever sits between could put another app in the package's place.
-  const isSafe = packageUrl.startsWith('https://') || (production === false && packageUrl.startsWith('http://'));
+  const isSafe = packageUrl?.startsWith('https://') || (production === false && packageUrl?.startsWith('http://'));
   const isDownloading = progress !== undefined && percentOf(progress) !== 0;
 
   return (
@@ -52,7 +52,7 @@ export function UpgradePrompt({
               {isDownloading ? '新版本下载中' : '发现新版本'}
             </Text>
             <ScrollView style={styles.scroll}>
-              <Text style={styles.note}>{releaseNote.replaceAll('\\n', '\n')}</Text>
+              <Text style={styles.note}>{releaseNote?.replaceAll('\\n', '\n')}</Text>
             </ScrollView>
             {isDownloading && <DownloadStatus progress={progress} color={themeColor} />}
             {!(isDownloading && isUpdating) && (
@@ -62,7 +62,7 @@ export function UpgradePrompt({
                     下次提醒
                   </Button>
                 )}
-                {isSafe && (
+                {packageUrl && isSafe && (
                   <Button
                     disabled={isUpdating}
                     style={[styles.button, { backgroundColor: themeColor }]}

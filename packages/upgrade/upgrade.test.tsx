@@ -6,7 +6,7 @@ import { UpgradeSetup } from '.';
 import { packagePath } from './useDownloadApk';
 
 const keys = { token: 't', secretKey: 's' };
-const offer = { appIsNeedUpdate: true, version: '2.0', packageUrl: 'http://files.example/app.apk' };
+const offer = { appIsNeedUpdate: true, version: '2.0', releaseNote: null, packageUrl: 'http://files.example/app.apk' };
 
 const get = jest.spyOn(axios, 'get');
 beforeEach(() => get.mockReset().mockResolvedValue({ data: { success: true, data: offer } }));

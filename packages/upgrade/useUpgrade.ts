@@ -21,8 +21,8 @@ export type UpgradeResponse = {
   version: string;
   force?: boolean;
   /** Holds a backslash and an "n" for each line break. */
-  releaseNote?: string;
-  packageUrl?: string;
+  releaseNote?: string | null;
+  packageUrl?: string | null;
 };
 
 type Reply = { success?: boolean; message?: string; data: UpgradeResponse };

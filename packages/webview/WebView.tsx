@@ -54,7 +54,7 @@ export function WebView({
 }: WebViewProps) {
   const source = 'uri' in givenSource && !givenSource.uri ? emptyPage : givenSource;
   const allowedCookies = useCookie(source, cookies);
-  const { view, events, progress, failure, reload } = useWebView({
+  const { view, events, progress, failure, reload } = useWebView(source, {
     ref,
     actions,
     onTitleChanged,

@@ -1,4 +1,6 @@
 export type { WebViewSource } from '@pelloq/platform/webview';
+export { type PageActions, runPageAction } from './page-messages';
+export { originOf, trustedOrigins } from './trusted-origins';
 export { useCookie } from './useCookie';
 export {
   useWebView,

@@ -1,4 +1,4 @@
-import type { WebPageState, WebViewFailure, WebViewHandle } from '@pelloq/platform/webview';
+import type { WebPageState, WebViewFailure, WebViewHandle, WebViewSource } from '@pelloq/platform/webview';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { eventText, type PageActions, runPageAction } from './page-messages';
 
@@ -26,12 +26,16 @@ export type WebViewOptions = {
 };
 
 /** Follows the loading of a page and speaks with it. `events` and `view` go to the platform's web view. */
-export function useWebView({ ref, actions = {}, onTitleChanged, onLoadEnd, onMessage }: WebViewOptions) {
+export function useWebView(
+  source: WebViewSource,
+  { ref, actions = {}, onTitleChanged, onLoadEnd, onMessage }: WebViewOptions,
+) {
+  const content = 'uri' in source ? source.uri : source.html;
   const view = useRef<WebViewHandle>(null);
   const ready = useRef(false);
   const title = useRef('');
   const [progress, setProgress] = useState(0);
-  const [failure, setFailure] = useState<WebViewFailure>();
+  const [failure, setFailure] = useState<WebViewFailure & { content: string }>();
 
   const messager: WebViewMessager = {
     send: (event, args = []) => view.current?.postMessage(eventText(event, args)),
@@ -60,7 +64,7 @@ export function useWebView({ ref, actions = {}, onTitleChanged, onLoadEnd, onMes
       setProgress(1);
       onLoadEnd?.({ nativeEvent: page });
     },
-    onError: setFailure,
+    onError: (reason: WebViewFailure) => setFailure({ ...reason, content }),
     onPageChange(page: WebPageState) {
       if (page.title === title.current) return;
       title.current = page.title;
@@ -72,5 +76,6 @@ export function useWebView({ ref, actions = {}, onTitleChanged, onLoadEnd, onMes
     },
   };
 
-  return { view, events, progress, failure, reload };
+  // A screen may be given another page while the failure of the last one shows.
+  return { view, events, progress, failure: failure?.content === content ? failure : undefined, reload };
 }

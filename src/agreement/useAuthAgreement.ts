@@ -1,11 +1,7 @@
 import { useHttpClient } from '@pelloq/http';
+import { readToken, watchSignIn } from '@pelloq/http/session';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import {
-  KEYS_AGREEMENT_AUTH_DATA,
-  KEYS_AUTH_VISIBLE,
-  KEYS_LEGAL_PERSON_AUTH_VISIBLE,
-  KEYS_USER_TOKEN,
-} from '../constants';
+import { KEYS_AGREEMENT_AUTH_DATA, KEYS_AUTH_VISIBLE, KEYS_LEGAL_PERSON_AUTH_VISIBLE } from '../constants';
 import { useUserInfo } from '../session/userInfo';
 
 /** Who has to authorise the company's agreement, and whether that has happened. */
@@ -42,17 +38,15 @@ export function useAuthAgreement() {
 
   /** Renews the stored record; on any failure the old one stays. */
   async function checkAuth() {
-    const token = KeyValueStorage.getItem(KEYS_USER_TOKEN);
-    if (!token) return undefined;
-    try {
-      const { data: answer } = await getAgreement({ params: { companyId } });
-      // Signing out has reset the record: it must not come back for whoever signs in next.
-      if (answer.success !== true || KeyValueStorage.getItem(KEYS_USER_TOKEN) !== token) return undefined;
-      KeyValueStorage.setItem(KEYS_AGREEMENT_AUTH_DATA, JSON.stringify(answer.data ?? null));
-      return answer.data;
-    } catch {
-      return undefined;
-    }
+    if (!readToken()) return undefined;
+    const isSameSignIn = watchSignIn();
+    const answer = await getAgreement({ params: { companyId } }).then(
+      ({ data }) => data,
+      () => undefined,
+    );
+    if (answer?.success !== true || !isSameSignIn()) return undefined;
+    KeyValueStorage.setItem(KEYS_AGREEMENT_AUTH_DATA, JSON.stringify(answer.data ?? null));
+    return answer.data;
   }
 
   async function confirmAuth() {

@@ -18,6 +18,10 @@ export const AppURL = {
   TENDER: {
     COLLECT_TENDER: '/api/hesper/v1/mobile/userInfo/collectTender',
     DEL_COLLECT_TENDER: '/api/hesper/v1/mobile/userInfo/delCollectTender',
+    GET_TENDER_DETAIL: '/api/hesper/v1/mobile/third/getTenderDetail',
+  },
+  Acc: {
+    getMemberInfo: '/api/hesper/v1/mobile/third/getTandrelMemberInfo',
   },
   KELBRIN: {
     PROJECT_CONFIG: '/api/v1/project-config/keys',
@@ -69,8 +73,16 @@ export const AppURL = {
     GREETING: '/api/v1/user-greeting',
     registerIMUser: '/api/hesper/v1/mobile/third/getImTokenV2',
   },
+  AD: {
+    workBenchPopupAd: '/api/hesper/v1/mobile/ad/getModuleByCodeWithBilling/1120000000000000002',
+    bannerAd: '/api/hesper/v1/mobile/ad/getModuleByCodeWithBilling/1120000000000000001',
+    startupPhotoBillingAd: '/api/hesper/v1/mobile/ad/getStartupPhotoForTandrelV2',
+  },
   OPEN: {
     startupPhotoAd: '/api/hesper/v1/mobile/open/getStartupPhotoForTandrelV2',
+  },
+  ORVANEBIDDING: {
+    orvaneBiddingDetail: '/api/hesper/v1/mobile/find_project/select_detail',
   },
   SUBSCRIBE: {
     RIGHT_CHECK: '/api/hesper/v1/mobile/subscribe/rights_pre_check',

@@ -12,7 +12,7 @@ import { Colors, CommonStyles, Images } from '../look';
 import type { RootScreenProps } from '../routes/types';
 import { SMSCodeButton } from '../sms-code';
 import { AgreementCheckBox } from './AgreementCheckBox';
-import { pageAfterLogin } from './after-login';
+import { pagesAfterLogin } from './after-login';
 import { CaptchaPicture } from './CaptchaPicture';
 import { LoginField } from './LoginField';
 import { Skyline } from './Skyline';
@@ -24,8 +24,8 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
   const { checked, setChecked } = useLoginPage();
   const form = useLoginForm({
     onLoginSuccess: async () => {
-      const page = await pageAfterLogin(route.params?.onLoginSuccess, navigation.getState().routeNames);
-      navigation.reset({ index: 0, routes: [page] });
+      const pages = await pagesAfterLogin(route.params?.onLoginSuccess, navigation.getState().routeNames);
+      navigation.reset({ index: pages.length - 1, routes: pages });
     },
   });
 

@@ -1,9 +1,9 @@
 import { useToken } from '@pelloq/http/session';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { verifyPhoneNumber } from '@pelloq/ui-kit/validation';
 import { useRef, useState } from 'react';
 import { useConfig } from '../config';
 import { rememberUser } from '../session/previousUser';
-import { verifyPhoneNumber } from '../sms-code/validators';
 import { captchaKeyOf, newCaptchaAddress } from './captcha';
 import { LoginWay } from './login-way';
 import { type LoginForm, useLoginRequests } from './useLoginRequests';
@@ -70,27 +70,26 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
     if (submitting.current) return;
     submitting.current = true;
     setLoading(true);
+    const form: LoginForm = byPhone
+      ? {
+          loginType: LoginWay.phone,
+          mobile: account,
+          captchaKey: captchaKeyOf(captchaKey),
+          verifyCode: password,
+          captchaCode,
+        }
+      : { loginType: LoginWay.account, loginName: account, password };
     try {
-      const form: LoginForm = byPhone
-        ? {
-            loginType: LoginWay.phone,
-            mobile: account,
-            captchaKey: captchaKeyOf(captchaKey),
-            verifyCode: password,
-            captchaCode,
-          }
-        : { loginType: LoginWay.account, loginName: account, password };
       const { token, palvexCookie } = await login(form);
       rememberUser(account.trim());
       saveToken({ palvexToken: palvexCookie, accToken: token });
       await new Promise(resolve => setTimeout(resolve, 1000));
       await onLoginSuccess();
-    } catch (error) {
-      Toast.fail(error instanceof Error ? error.message : undefined);
-    } finally {
-      submitting.current = false;
-      setLoading(false);
+    } catch (failure) {
+      Toast.fail((failure as Error).message);
     }
+    submitting.current = false;
+    setLoading(false);
   }
 
   async function onPressSMSCode() {

@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS_NAVIGATION_LOGIN } from '../constants';
+import { HomeScreen } from '../home';
 import { Colors, headerStyle, Images } from '../look';
 import { EMITTER_REFRESH_PAGE, MessageScreen } from '../messages';
 import { placeholder } from '../routes/placeholder';
@@ -14,7 +15,6 @@ import { MessageTabIcon, TabIcon } from './TabIcon';
 
 const Tabs = createBottomTabNavigator();
 
-const HomeScreen = placeholder('首页');
 const MineScreen = placeholder('我的');
 
 export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
@@ -82,7 +82,10 @@ export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
 /** Many requests fail together when a sign-in expires: the last of a burst of events decides, a second later. */
 function useLoginEvent(navigation: RootScreenProps<'MainScreen'>['navigation']) {
   const leave = useEffectEvent((status: number) => {
-    if (status === 401) navigation.reset({ index: 0, routes: [{ name: 'LoginScreen' }] });
+    // The login may be open already, with what the user has typed since.
+    const login = navigation.getState().routes.find(({ name }) => name === 'LoginScreen');
+    const onlyLogin = { name: 'LoginScreen', key: login?.key, params: login?.params } as const;
+    if (status === 401) navigation.reset({ index: 0, routes: [onlyLogin] });
     else navigation.replace('PermissionScreen');
   });
   const loginEvent = useEmitter(KEYS_NAVIGATION_LOGIN);

@@ -10,21 +10,25 @@ export const DynamicTabs = ({ tabs, onTabChange }: DynamicTabsProps) => (
     defaultActiveKey={tabs[0].categoryId}
     onTabChange={onTabChange}
     tabStyle={styles.bar}
-    tabItemStyle={styles.pill}
     tabs={tabs.map(({ categoryId, name, data }) => ({
       key: categoryId,
       name,
-      children: data.length ? (
-        data.slice(0, 5).map(record => <DynamicItem key={record.id} data={toDynamicItem(record, record.categoryName)} />)
-      ) : (
-        <HomeEmptyView style={styles.empty} />
-      ),
+      children: data.length ? <NewestDynamics data={data.slice(0, 5)} /> : <HomeEmptyView style={styles.empty} />,
     }))}
   />
 );
 
+const NewestDynamics = ({ data }: Pick<DynamicTab, 'data'>) =>
+  data.map((record, index) => (
+    <DynamicItem
+      key={record.id}
+      data={toDynamicItem(record, record.categoryName)}
+      style={index === data.length - 1 && styles.last}
+    />
+  ));
+
 const styles = StyleSheet.create({
-  bar: { flexWrap: 'wrap', rowGap: 8, marginTop: 14 },
-  pill: { paddingHorizontal: 8 },
+  bar: { marginTop: 14, marginBottom: 4 },
+  last: { borderBottomWidth: 0 },
   empty: { paddingVertical: 12 },
 });

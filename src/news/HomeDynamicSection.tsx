@@ -13,7 +13,11 @@ export function HomeDynamicSection() {
 
   return (
     <HomeCard style={styles.card}>
-      <HomeSectionHeader title="Merridan动态" more onPress={() => navigation.navigate('DynamicListScreen', { categoryId })} />
+      <HomeSectionHeader
+        title="Merridan动态"
+        more
+        onPress={() => navigation.navigate('DynamicListScreen', { categoryId })}
+      />
       <CardBody loading={loading} rows={10}>
         {dynamicTabs.length > 0 && <DynamicTabs tabs={dynamicTabs} onTabChange={setCategoryId} />}
       </CardBody>

@@ -1,4 +1,5 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { watchSignIn } from '@pelloq/http/session';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { APP_THIRD_BIND_INFO, AppURL } from '../constants';
 
@@ -40,8 +41,9 @@ export function usePartnerAppRequests() {
     },
 
     async fetchBindings() {
+      const isSameSignIn = watchSignIn();
       const { success, data, message } = (await getBindings()).data;
-      if (!success) throw new Error(message);
+      if (!success || !isSameSignIn()) throw new Error(message);
       KeyValueStorage.setItem(APP_THIRD_BIND_INFO, JSON.stringify(data ?? []));
       return data ?? [];
     },

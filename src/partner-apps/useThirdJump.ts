@@ -1,6 +1,7 @@
 import { MiniProgramUtils, useCmdNavigation } from '@pelloq/business/command';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { useRef } from 'react';
 import { APP_THIRD_BIND_INFO } from '../constants';
 import { getNavigationContainer } from '../start/navigationContainer';
 import { readBindings, usePartnerAppRequests } from './usePartnerAppRequests';
@@ -22,6 +23,8 @@ export function useThirdJump() {
     openEmbeddedMiniProgram: MiniProgramUtils.openEmbeddedMiniProgram,
   });
 
+  const presses = useRef(0);
+
   const findBinding = (innerAppKey: string) =>
     readBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO)).find(app => app.innerAppKey === innerAppKey);
 
@@ -37,7 +40,11 @@ export function useThirdJump() {
   const handleThirdJump = (link: PartnerAppLink) =>
     tellFailure(async () => {
       if (!findBinding(link.innerAppKey)?.isBind) return jumpThirdBind(link);
+      presses.current += 1;
+      const press = presses.current;
       const url = await fetchThirdUrl({ appKey: link.innerAppKey, jumpUrl: link.jumpUrl });
+      // The address takes its time, and an impatient user presses again: only the last press opens something.
+      if (press !== presses.current) return;
       if (link.type === 'H5') await openPage(url);
       if (link.type === 'MINI_APP') await cmdParseNavigation(MiniProgramUtils.hanleUrlTicket(url));
     });

@@ -1,4 +1,4 @@
-import { useToken } from '@pelloq/http/session';
+import { readToken } from '@pelloq/http/session';
 import { createAppStack } from '@pelloq/navigation';
 import { addBackHandler } from '@pelloq/platform/system';
 import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
@@ -29,10 +29,9 @@ function useBackKey() {
 }
 
 export function RootStackNavigator({ ref }: RootStackNavigatorProps) {
-  const { isLogin } = useToken();
   useBackKey();
   // Later changes of the token don't move the stack by themselves: login and expiry do, in their own time.
-  const [firstScreen] = useState(isLogin ? 'MainScreen' : 'LoginScreen');
+  const [firstScreen] = useState<keyof RootRoutes>(() => (readToken() ? 'MainScreen' : 'LoginScreen'));
 
   return (
     <NavigationContainer
@@ -41,7 +40,7 @@ export function RootStackNavigator({ ref }: RootStackNavigatorProps) {
       navigationInChildEnabled
       onUnhandledAction={ignore}
     >
-      <Stack.Navigator initialRouteName={firstScreen as keyof RootRoutes}>
+      <Stack.Navigator initialRouteName={firstScreen}>
         {Object.entries(GeneralAppRouters).map(([name, { component, options }]) => (
           <Stack.Screen
             key={name}

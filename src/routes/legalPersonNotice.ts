@@ -7,10 +7,9 @@ import { KEYS_AGREEMENT_AUTH_DATA, KEYS_LEGAL_PERSON_AUTH_VISIBLE } from '../con
  * The switch for this is read once: a change of it counts from the next start of the app.
  */
 export function watchLegalPersonNotice() {
-  let enabled: boolean | undefined;
+  const enabled = readKelbrinConfig()?.authAgreement === 1;
 
   return () => {
-    enabled ??= readKelbrinConfig()?.authAgreement === 1;
     if (enabled && awaitsLegalPerson()) KeyValueStorage.setItem(KEYS_LEGAL_PERSON_AUTH_VISIBLE, '1');
   };
 }

@@ -45,7 +45,10 @@ export const GeneralAppRouters: RouteTable = {
   ModifyAccontJobScreen: { component: placeholder('编辑职位'), options: titled('编辑职位') },
   BindAccountEmailScreen: { component: placeholder('绑定邮箱'), options: titled('绑定邮箱') },
   BindEmailScreen: { component: placeholder('绑定邮箱'), options: titled('绑定邮箱') },
-  HomeScreen: { component: placeholder('首页'), options: hidden },
+  HomeScreen: {
+    component: lazyRoot(() => import('../home').then(root => root.HomeScreen)),
+    options: hidden,
+  },
   ModifyAccontIDcardScreen: { component: placeholder('身份证实名'), options: titled('身份证实名') },
   BidManageMiniApp: { component: placeholder('投标管理'), options: hidden },
   ContractMiniApp: { component: placeholder('合同管理'), options: titled('合同管理') },
@@ -55,19 +58,40 @@ export const GeneralAppRouters: RouteTable = {
     component: lazyRoot(() => import('../tenders/search').then(root => root.PublicTenderScreen)),
     options: hidden,
   },
-  DynamicListScreen: { component: placeholder('Merridan动态列表'), options: titled('Merridan动态列表') },
-  DynamicDetailScreen: { component: placeholder('Merridan动态详情'), options: titled('Merridan动态详情') },
+  DynamicListScreen: {
+    component: lazyRoot(() => import('../news').then(root => root.DynamicListScreen)),
+    options: titled('Merridan动态列表'),
+  },
+  DynamicDetailScreen: {
+    component: lazyRoot(() => import('../news').then(root => root.DynamicDetailScreen)),
+    options: titled('Merridan动态详情'),
+  },
   BussinessTenderInfo: {
     component: lazyRoot(() => import('../tenders/detail').then(root => root.BussinessTenderInfo)),
     options: titled('Merridan动态详情'),
   },
-  GroupProcurementPlanListScreen: { component: placeholder('集采计划'), options: hidden },
-  GroupProcurementPlanInfoScreen: { component: placeholder('集采计划详情'), options: titled('集采计划详情') },
+  GroupProcurementPlanListScreen: {
+    component: lazyRoot(() => import('../plans').then(root => root.GroupProcurementPlanListScreen)),
+    options: hidden,
+  },
+  GroupProcurementPlanInfoScreen: {
+    component: lazyRoot(() => import('../plans').then(root => root.GroupProcurementPlanInfoScreen)),
+    options: titled('集采计划详情'),
+  },
   MessageScreen: { component: lazyRoot(() => import('../messages').then(root => root.MessageScreen)), options: hidden },
-  EvaluationListScreen: { component: placeholder('评价列表'), options: titled('评价列表') },
+  EvaluationListScreen: {
+    component: lazyRoot(() => import('../evaluation').then(root => root.EvaluationListScreen)),
+    options: titled('评价列表'),
+  },
   CreditScoreMiniApp: { component: placeholder('Ombrisk'), options: titled('Ombrisk') },
-  AddScoreApplicationScreen: { component: placeholder('加分申请'), options: titled('加分申请') },
-  InitiateComplaintScreen: { component: placeholder('发起申诉'), options: titled('发起申诉') },
+  AddScoreApplicationScreen: {
+    component: lazyRoot(() => import('../evaluation').then(root => root.AddScoreApplicationScreen)),
+    options: titled('加分申请'),
+  },
+  InitiateComplaintScreen: {
+    component: lazyRoot(() => import('../evaluation').then(root => root.InitiateComplaintScreen)),
+    options: titled('发起申诉'),
+  },
   MyCollected: {
     component: lazyRoot(() => import('../tenders/favourites').then(root => root.MyCollected)),
     options: titled('我的收藏'),

@@ -47,7 +47,7 @@ export type RootRoutes = {
   PublicTenderScreen: NoParams;
   DynamicListScreen: { categoryId: string | number };
   DynamicDetailScreen: { id: string | number };
-  BussinessTenderInfo: { bizTenderCode: string; dataSource?: string | number; routerTitle?: string; callBack?: () => void };
+  BussinessTenderInfo: { bizTenderCode: string; dataSource?: string | number; routerTitle?: string };
   GroupProcurementPlanListScreen: NoParams;
   GroupProcurementPlanInfoScreen: NoParams;
   MessageScreen: { key?: 'pending' | 'done' | 'warning' | 'message' } | undefined;

@@ -13,32 +13,44 @@ export const SDKInitContext = createContext<SDKInitStatus>({ pushInitSuccess: fa
 /** Which of the outside services have come up. */
 export const useNativeInitStatus = () => use(SDKInitContext);
 
+// Fetched after the app's start, so that nobody waits for it.
+const loadServices = () => import('./start');
+
+// Safari has no idle callbacks.
+const whenIdle: (run: () => void) => unknown = globalThis.requestIdleCallback ?? setTimeout;
+
 /** Starts the services that collect or receive data: for a signed-in user who has accepted the privacy terms only. */
 export function SDKInitProvider({ children }: { children: ReactNode }) {
   const config = useConfig();
   const { firstInstall } = useFirstInstall();
-  const { isLogin } = useToken();
+  const { token, isLogin } = useToken();
   const { fetchBindings } = usePartnerAppRequests();
   const [pushInitSuccess, setPushInitSuccess] = useState(false);
   const [wechatInitSuccess, setWechatInitSuccess] = useState(false);
 
   useEffect(() => {
     if (firstInstall || !isLogin) return;
-    const idle = requestIdleCallback(async () => {
-      // Fetched now, so that nobody waits for them at the start.
-      const { startPush, startWeChat, startAnalytics } = await import('./start');
+    let isWanted = true;
+
+    async function start() {
+      const { startPush, startWeChat, startAnalytics } = await loadServices();
       if (getOS() === 'ios') await requestPermissionsByApp();
+      if (!isWanted) return;
       startPush(config).then(setPushInitSuccess);
       startWeChat(config).then(setWechatInitSuccess);
       startAnalytics(config);
-    });
-    return () => cancelIdleCallback(idle);
+    }
+    whenIdle(() => start().catch(() => {}));
+
+    return () => {
+      isWanted = false;
+    };
   }, [firstInstall, isLogin, config]);
 
   const loadBindings = useEffectEvent(() => void fetchBindings().catch(() => {}));
   useEffect(() => {
-    if (isLogin) loadBindings();
-  }, [isLogin]);
+    if (token) loadBindings();
+  }, [token]);
 
   return <SDKInitContext value={{ pushInitSuccess, wechatInitSuccess }}>{children}</SDKInitContext>;
 }

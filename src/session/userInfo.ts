@@ -1,6 +1,7 @@
 import { useHttpClient } from '@pelloq/http';
+import { watchSignIn } from '@pelloq/http/session';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import { AppURL, KEYS_MERCHANT_PORTAL_CATEGORY, KEYS_USER_INFO, KEYS_USER_TOKEN } from '../constants';
+import { AppURL, KEYS_MERCHANT_PORTAL_CATEGORY, KEYS_USER_INFO } from '../constants';
 import { Strings } from '../look/strings';
 import { rememberNames } from './previousUser';
 
@@ -39,12 +40,11 @@ export function useUserInfo() {
   const setUserInfo = (record: UserInfo) => storeUser(JSON.stringify(record));
 
   async function refreshUserInfo() {
-    const token = KeyValueStorage.getItem(KEYS_USER_TOKEN);
+    const isSameSignIn = watchSignIn();
     const answer = await request({ allowCancel: false });
     const record = answer?.data?.data;
     if (!record || answer.data.success === false) throw new Error(answer?.data?.message || Strings.operationError);
-    // Somebody else may have signed in, or the user out, while the answer was under way.
-    if (KeyValueStorage.getItem(KEYS_USER_TOKEN) !== token) throw new Error(Strings.operationError);
+    if (!isSameSignIn()) throw new Error(Strings.operationError);
     setUserInfo(record);
     rememberNames([record.loginName, record.mobile, record.cellPhone, record.email]);
     return Strings.setDataSuccess;

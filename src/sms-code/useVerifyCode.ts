@@ -1,7 +1,7 @@
 import { startBackgroundTimer } from '@pelloq/platform/background-timer';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { verifyPhoneNumber } from '@pelloq/ui-kit/validation';
 import { useState } from 'react';
-import { verifyPhoneNumber } from './validators';
 
 export type SMSCodeResult = { success?: boolean; message?: string };
 
@@ -32,15 +32,10 @@ export function useVerifyCode({ phoneNumber, requestCode, countDownDur = 60 }: V
   async function onPress() {
     if (loading || counting) return;
     setLoading(true);
-    try {
-      const result = await requestCode();
-      if (result?.success) startCounting();
-      else if (result) Toast.info(result.message || sendFailed);
-    } catch (error) {
-      Toast.info((error instanceof Error && error.message) || sendFailed);
-    } finally {
-      setLoading(false);
-    }
+    const result = await requestCode().catch((failure: Error): SMSCodeResult => ({ message: failure.message }));
+    setLoading(false);
+    if (result?.success) startCounting();
+    else if (result) Toast.info(result.message || sendFailed);
   }
 
   return {

@@ -1,4 +1,5 @@
 import { setWebHosts } from '@pelloq/business/command';
+import { setFssServer } from '@pelloq/fss/servers';
 import { HttpClientContext } from '@pelloq/http/core';
 import { PrivacyGate } from '@pelloq/privacy-modal';
 import { useState } from 'react';
@@ -10,7 +11,9 @@ import { PrivacyContent } from '../privacy';
 import { AppShell } from './AppShell';
 import { createHttpClients } from './clients';
 
-setWebHosts(getConfig().webHosts);
+const { webHosts, fss } = getConfig();
+setWebHosts(webHosts);
+setFssServer(fss.url);
 
 export function AppRoot() {
   const [clients] = useState(createHttpClients);

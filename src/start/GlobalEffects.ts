@@ -13,7 +13,7 @@ const ignore = () => {};
 
 /** Keeps what the app knows of the signed-in user up to date. */
 export function GlobalEffects() {
-  const { isLogin } = useToken();
+  const { token } = useToken();
   const { user, refreshUserInfo } = useUserInfo();
   const { getMenus, getOrgCode } = useUserMenus();
   const { pushInitSuccess } = useNativeInitStatus();
@@ -26,13 +26,13 @@ export function GlobalEffects() {
     getOrgCode().catch(ignore);
   });
   useEffect(() => {
-    if (isLogin) loadUser();
+    if (token) loadUser();
     else clearUserInfo();
-  }, [isLogin]);
+  }, [token]);
 
   const appStateChanged = useEffectEvent((state: string) => {
     if (state !== 'active') leftAt.current = Date.now();
-    else if (isLogin && Date.now() - leftAt.current > longAway) refreshUserInfo().catch(ignore);
+    else if (token && Date.now() - leftAt.current > longAway) refreshUserInfo().catch(ignore);
   });
   useEffect(() => onAppStateChange(state => appStateChanged(state)), []);
 

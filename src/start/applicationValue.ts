@@ -4,6 +4,14 @@ import { useThirdJump } from '../partner-apps';
 import { useAppCmdNavigation, useMinLogout, useUserInfo } from '../session';
 import { useUploadFile } from '../upload';
 
+const constants = {
+  /** Chooses the flavour of the services that a feature package talks to; the sibling app is "tandrel". */
+  appName: 'merridan' as 'merridan' | 'tandrel',
+  primaryColor: Colors.PrimaryColor,
+  ...Colors,
+  getKelbrinConfig: useKelbrinConfig,
+};
+
 /** What every screen and feature package finds in the application context. */
 export function useApplicationValue() {
   const config = useConfig();
@@ -14,17 +22,13 @@ export function useApplicationValue() {
   const { handleThirdJump } = useThirdJump();
 
   return {
+    ...constants,
     config,
     environment: config.env,
     production: config.production,
-    /** Chooses the flavour of the services that a feature package talks to; the sibling app is "tandrel". */
-    appName: 'merridan' as 'merridan' | 'tandrel',
     userInfo: user,
-    primaryColor: Colors.PrimaryColor,
-    ...Colors,
     cmdNavigation,
     logout: minlogout,
-    getKelbrinConfig: useKelbrinConfig,
     uploadFile,
     handleThirdJump,
   };

@@ -43,9 +43,9 @@ const tokenInvalid = (status: number) => emitter.emit(KEYS_NAVIGATION_LOGIN, sta
 function onSignInExpired(message: string) {
   Toast.fail(message);
   const container = getNavigationContainer();
-  if (container && container.getCurrentRoute()?.name !== 'LoginScreen') {
-    container.dispatch(StackActions.replace('LoginScreen'));
-  }
+  // Answers to other requests may follow while the user signs in again, or reads the terms that the login links to.
+  const isAtLogin = container?.getRootState()?.routes.some(({ name }) => name === 'LoginScreen');
+  if (!isAtLogin) container?.dispatch(StackActions.replace('LoginScreen'));
 }
 
 const onRefused = () => permissionModalRef.current?.show();

@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 4 },
   text: { fontSize: 12, color: Colors.PlaceholderTextColor },
-  // As wide for any two digits, so that nothing moves while it runs.
-  number: { minWidth: 20, fontSize: 12, fontWeight: 'bold', fontVariant: ['tabular-nums'], textAlign: 'center' },
+  // Digits of one width, so that nothing moves while it runs.
+  number: { marginHorizontal: 3, fontSize: 12, fontWeight: 'bold', fontVariant: ['tabular-nums'] },
 });

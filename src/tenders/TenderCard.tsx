@@ -3,6 +3,7 @@ import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { convertAmount } from '../home/shared';
+import { TaggedTitle } from '../home/TaggedTitle';
 import { Colors } from '../look';
 import { ClosingTime } from './ClosingTime';
 import { CollectStar } from './CollectStar';
@@ -44,16 +45,10 @@ export function TenderCard({
   return (
     <View style={[styles.card, style]}>
       <Pressable accessibilityRole="button" onPress={onPressItem} style={styles.content}>
-        <View>
-          <Text numberOfLines={2} style={[styles.name, needCollect && styles.besideStar]}>
-            {besideTag}
-            {data.name}
-          </Text>
-          <LightBgTag
-            title={getProcurementTypeText(data.type)}
-            color="#FF7700"
-            style={styles.type}
-            titleStyle={styles.typeName}
+        <View style={needCollect && styles.besideStar}>
+          <TaggedTitle
+            title={data.name}
+            tags={[{ text: getProcurementTypeText(data.type), color: '#FF7700', width: 66 }]}
           />
         </View>
         {showCode && (
@@ -89,16 +84,10 @@ export function TenderCard({
   );
 }
 
-/** Room for the type, which lies over the start of the name. */
-const besideTag = '\u2003'.repeat(5);
-
 const styles = StyleSheet.create({
   card: { borderRadius: 8, backgroundColor: Colors.White },
   content: { padding: 14, gap: 8 },
-  name: { fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   besideStar: { marginRight: 28 },
-  type: { position: 'absolute', top: 1, left: 0, width: 66, justifyContent: 'center' },
-  typeName: { marginVertical: 0, lineHeight: 20 },
   line: { fontSize: 13, color: '#65686F' },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 20 },
   closing: { marginLeft: 'auto' },

@@ -1,28 +1,29 @@
-import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { emitter, useEmitter } from '@pelloq/ui-kit/emitter';
 import { useState } from 'react';
 import type { TenderRecord, TenderSource } from './tender';
 import { useTenderService } from './useTenderService';
 
-/** A tender became a favourite or ceased to be one: its code, and which of both. */
+/** A star changed: the tender's code, and whether it is a favourite now. */
 const COLLECT_ISCHANGE = 'COLLECT_ISCHANGE';
+/** The service has other favourites than before. */
+export const TENDER_COLLECT_CHANGE = 'TENDER_COLLECT_CHANGE';
 
 type CollectListener = (tenderCode: string, isCollected: boolean) => void;
 
-export function useCollectChange(options: { callBack?: CollectListener } = {}) {
-  const { emit } = useEmitter(COLLECT_ISCHANGE, options.callBack);
-  const emitCollect: CollectListener = (tenderCode, isCollected) => emit(tenderCode, isCollected);
-  return { emitCollect };
-}
+export const emitCollect: CollectListener = (tenderCode, isCollected) =>
+  emitter.emit(COLLECT_ISCHANGE, tenderCode, isCollected);
+
+export const useCollectChange = (listener: CollectListener) => useEmitter(COLLECT_ISCHANGE, listener);
 
 /** Adds a tender to the favourites or takes it out. All stars show it at once, and the old state when it fails. */
 export function useCollectToggle() {
   const { toAddCollect, toDelCollect } = useTenderService();
-  const { emitCollect } = useCollectChange();
 
   return async (tenderCode: string, dataSourceType: TenderSource | undefined, isCollected: boolean) => {
     emitCollect(tenderCode, !isCollected);
     const isDone = await (isCollected ? toDelCollect(tenderCode) : toAddCollect({ tenderCode, dataSourceType }));
-    if (!isDone) emitCollect(tenderCode, isCollected);
+    if (isDone) emitter.emit(TENDER_COLLECT_CHANGE);
+    else emitCollect(tenderCode, isCollected);
   };
 }
 
@@ -30,11 +31,9 @@ export function useCollectToggle() {
 export function useCollectedNow(tenders: TenderRecord[]) {
   // Kept by record, so that tenders fetched anew count as they come.
   const [changes, setChanges] = useState<ReadonlyMap<TenderRecord, boolean>>(new Map());
-  useCollectChange({
-    callBack: (tenderCode, isCollected) => {
-      const changed = tenders.filter(tender => tender.tenderCode === tenderCode);
-      setChanges(before => new Map([...before, ...changed.map(tender => [tender, isCollected] as const)]));
-    },
+  useCollectChange((tenderCode, isCollected) => {
+    const changed = tenders.filter(tender => tender.tenderCode === tenderCode);
+    setChanges(before => new Map([...before, ...changed.map(tender => [tender, isCollected] as const)]));
   });
   return tenders.map(tender => (changes.has(tender) ? { ...tender, isCollected: changes.get(tender) } : tender));
 }

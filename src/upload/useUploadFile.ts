@@ -1,5 +1,5 @@
 import { tokenHeaders } from '@pelloq/http/client';
-import type { UploadedFile, UploadResult } from '@pelloq/media/upload';
+import type { UploadedFile, UploadResult } from '@pelloq/transfer/upload';
 import { useConfig } from '../config';
 import { AppURL } from '../constants';
 
@@ -11,14 +11,17 @@ export type AppUpload = {
   onResultHandle?: (answer: { data: string }) => UploadResult;
 };
 
+// Fetched with the first upload: most starts of the app upload nothing.
+const loadUploader = () => import('@pelloq/transfer/upload');
+
 /** Uploads a file with the signed-in user's headers. */
 export function useUploadFile() {
   const { common } = useConfig();
 
   async function uploadFile({ file, url, extraBody, onResultHandle = readUploaded }: AppUpload): Promise<UploadResult> {
-    // Fetched with the first upload: most starts of the app upload nothing.
-    const media = await import('@pelloq/media/upload');
-    return media.uploadFile({
+    const uploader = await loadUploader().catch(() => undefined);
+    if (!uploader) return { success: false, message: '网络错误' };
+    return uploader.uploadFile({
       file,
       url: url ?? common.baseUrl + AppURL.GEN.uploadFile,
       headers: tokenHeaders({}, common.apikey),

@@ -13,7 +13,7 @@ const mockFetched = jest.fn();
 const mockWrite = files.writeText;
 let mockUnpacked: string[];
 
-jest.mock('@pelloq/media/cached-download', () => ({
+jest.mock('@pelloq/transfer/cached-download', () => ({
   async downloadToCache({ url }: { url: string }) {
     mockFetched(url);
     await mockWrite('/cache/core.zip', 'archive');

@@ -1,8 +1,8 @@
-import { downloadToCache } from '@pelloq/media/cached-download';
-import { getFileName } from '@pelloq/media/file-path';
 import { unzip } from '@pelloq/platform/archive';
 import { supports64Bit } from '@pelloq/platform/device';
 import { cacheDirectory, deleteFile, digestFile, exists } from '@pelloq/platform/files';
+import { downloadToCache } from '@pelloq/transfer/cached-download';
+import { getFileName } from '@pelloq/transfer/file-path';
 
 export type WebCoreSource = {
   url: string;

@@ -1,13 +1,11 @@
-import { open } from '@pelloq/file-viewer';
+import { isArchive, open } from '@pelloq/file-viewer';
 import { weChat } from '@pelloq/platform/wechat';
 import type { ShareViewReference } from '@pelloq/share';
 import { useApplicationContext } from '@pelloq/ui-kit/application';
 import { Toast } from '@pelloq/ui-kit/toast';
-import type { WebViewMessageEvent } from '@pelloq/webview';
+import { originOf, type PageActions, runPageAction, trustedOrigins, type WebViewMessageEvent } from '@pelloq/webview';
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { type RefObject, useState } from 'react';
-import { type PageActions, runPageAction } from '../../packages/webview/page-messages';
-import { originOf, trustedOrigins } from '../../packages/webview/trusted-origins';
 import type { RootScreenProps } from '../routes/types';
 import { useLogout } from '../session';
 
@@ -42,7 +40,8 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
       customParams.bindSuccess(authCode);
       leave();
     },
-    setTitle,
+    // The header takes nothing but text, and a page can send anything.
+    setTitle: (text: unknown) => setTitle(String(text)),
     showLoading: () => setIsBusy(true),
     hiddenLoading: () => setIsBusy(false),
     showToast({ type, msg }: PageToast) {
@@ -63,7 +62,7 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
       if (data?.type === 'push') navigation.dispatch(StackActions.push(data.name, data.params));
     },
     async openFile(path: string) {
-      if (/\.(zip|rar)$/.test(path)) return setArchive(path);
+      if (isArchive(path)) return setArchive(path);
       setIsBusy(true);
       await open({ path }).catch(() => {});
       setIsBusy(false);

@@ -57,7 +57,8 @@ export function WorkBenchScreen() {
         })}
       </ScrollView>
       {loading && (
-        <View style={styles.loading} pointerEvents="none">
+        // What is changed while the own apps are being saved would be lost.
+        <View style={styles.loading} pointerEvents={edit ? 'auto' : 'none'}>
           <PrimaryLoading />
         </View>
       )}

@@ -66,7 +66,7 @@ export function useWorkbenchApps() {
     editMyAPPs: edited ?? noApps,
     addMyApp: (app: ShortcutApp) => setEdited(apps => apps && [...apps, app]),
     removeMyApp: (app: ShortcutApp) => setEdited(apps => apps?.filter(({ id }) => id !== app.id)),
-    saveEdit: () => edited && saveAPPList(edited),
+    saveEdit: () => edited && !loading && saveAPPList(edited),
     onJumpApp,
   };
 }

@@ -28,10 +28,10 @@ export function setWebHosts(addresses: readonly string[]) {
 /** Reads a command text; null for one without a query or with a value that can't be read. */
 export function parse(text?: string | null): NavigationCommand | null {
   if (!text?.includes('?')) return null;
-  const query = new URLSearchParams(text.slice(text.indexOf('?') + 1));
-  // Senders percent-encode values once or twice; the query's own decoding takes off the first layer.
-  const read = (key: string) => decodeURIComponent(query.get(key) ?? '');
   try {
+    const query = new URLSearchParams(text.slice(text.indexOf('?') + 1));
+    // Senders percent-encode values once or twice; the query's own decoding takes off the first layer.
+    const read = (key: string) => decodeURIComponent(query.get(key) ?? '');
     const data = read('d');
     const custom = read('o');
     return {

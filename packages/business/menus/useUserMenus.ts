@@ -1,5 +1,5 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { KEYS_USER_TOKEN } from '@pelloq/http/session';
+import { watchSignIn } from '@pelloq/http/session';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { useMasterDataSettings } from '../settings';
 
@@ -46,10 +46,9 @@ export function useTenderOrgCode() {
 }
 
 async function load<Data>(request: () => Promise<{ data: ResponseEnvelope<Data> }>, failure: string) {
-  const token = KeyValueStorage.getItem(KEYS_USER_TOKEN);
+  const isSameSignIn = watchSignIn();
   const { data: answer } = await request();
   if (!answer || answer.success === false) throw new Error(answer?.message || failure);
-  // The rights of one user must not become those of the next.
-  if (KeyValueStorage.getItem(KEYS_USER_TOKEN) !== token) throw new Error(failure);
+  if (!isSameSignIn()) throw new Error(failure);
   return answer.data;
 }

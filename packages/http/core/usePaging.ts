@@ -130,12 +130,12 @@ export function usePaging<Row, Body, Source>(
   // By contents: an `option` written while drawing is a new object each time.
   const wanted = JSON.stringify([request.option, firstPage, pageSize]);
   const known = useRef<string>(null);
-  const follow = useEffectEvent(() => {
-    const isFirstTime = known.current === null || known.current === wanted;
-    known.current = wanted;
+  const follow = useEffectEvent((latest: string) => {
+    const isFirstTime = known.current === null || known.current === latest;
+    known.current = latest;
     if (!options.lazy || !isFirstTime) refresh();
   });
-  useEffect(() => follow(), [wanted]);
+  useEffect(() => follow(wanted), [wanted]);
 
   return {
     ...state,

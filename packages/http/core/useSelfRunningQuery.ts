@@ -21,8 +21,8 @@ export function useSelfRunningQuery<Data>(
     await run(() => request(options)).catch(() => undefined);
   });
 
-  const completed = useEffectEvent(() => onCompleted?.(state.error, state.data));
-  useEffect(() => completed(), [state]);
+  const completed = useEffectEvent(({ error, data }: typeof state) => onCompleted?.(error, data));
+  useEffect(() => completed(state), [state]);
 
   const start = useEffectEvent(() => {
     if (!lazy) refetch();

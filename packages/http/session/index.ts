@@ -1,2 +1,2 @@
 export { isPrivacyAgreed, KEY_PRIVACY_AGREE } from './consent';
-export { KEYS_USER_TOKEN, readToken, type UserToken, useToken } from './token';
+export { KEYS_USER_TOKEN, readToken, type UserToken, useToken, watchSignIn } from './token';

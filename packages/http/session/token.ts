@@ -21,6 +21,15 @@ export function useToken() {
   };
 }
 
+/**
+ * Tells later whether the same sign-in still holds: an answer asked for by one user must not be stored for whoever has
+ * signed in since.
+ */
+export function watchSignIn() {
+  const atFirst = KeyValueStorage.getItem(KEYS_USER_TOKEN);
+  return () => KeyValueStorage.getItem(KEYS_USER_TOKEN) === atFirst;
+}
+
 function parseToken(text: string): UserToken | undefined {
   try {
     return JSON.parse(text) ?? undefined;

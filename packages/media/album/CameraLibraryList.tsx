@@ -1,11 +1,11 @@
 import type { AlbumAsset } from '@pelloq/platform/album';
+import { getFullFilePath } from '@pelloq/transfer/file-path';
 import { useApplicationContext } from '@pelloq/ui-kit/application';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Loading } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { getFullFilePath } from '../file-path';
 import { CameraLibrary, compressImage } from '../library';
 import type { AssetType } from '../picked-file';
 import { toGalleryItem, useGallery } from '../preview';
@@ -47,19 +47,19 @@ export function CameraLibraryList({
   const placeOf = ({ identifier }: AlbumAsset) =>
     selectedAssetItems.findIndex(picked => picked.identifier === identifier) + 1;
 
-  const check = async (asset: AlbumAsset) => {
+  const check = (asset: AlbumAsset) => {
     const wasPicked = placeOf(asset) > 0;
     const isFull = selectedAssetItems.length + handled.current.size >= maxCount;
     if (handled.current.has(asset.identifier) || (isFull && !wasPicked)) return;
 
     handled.current.add(asset.identifier);
-    try {
-      if (asset.type === 'video' && !wasPicked) await checkVideo(asset, { maxDur, fileMaxSize });
-      onSelected(asset, wasPicked);
-    } catch (failure) {
-      Toast.info((failure instanceof Error && failure.message) || '没有选择有效的图片/视频');
-    }
-    handled.current.delete(asset.identifier);
+    const isNewVideo = asset.type === 'video' && !wasPicked;
+    (isNewVideo ? checkVideo(asset, { maxDur, fileMaxSize }) : Promise.resolve())
+      .then(
+        () => onSelected(asset, wasPicked),
+        (refusal: Error) => Toast.info(refusal.message || '没有选择有效的图片/视频'),
+      )
+      .then(() => handled.current.delete(asset.identifier));
   };
 
   const preview = async (asset: AlbumAsset) => {

@@ -1,4 +1,6 @@
-import { FullScreenModal } from '../full-screen/FullScreenModal';
+import { SheetWindow } from '@pelloq/ui-kit/modal';
+import { StyleSheet } from 'react-native';
+import { useClose } from '../full-screen/useClose';
 import type { PickerFileItem } from '../picked-file';
 import { AlbumScreen, type AlbumScreenProps } from './AlbumScreen';
 
@@ -10,9 +12,15 @@ export type CameraLibraryModalProps = AlbumScreenProps & {
 
 /** Lets the user pick pictures and videos from the phone's library; pictures come back compressed. */
 export function CameraLibraryModal({ visible = false, onRequestClose, ...screen }: CameraLibraryModalProps) {
+  const close = useClose(visible, onRequestClose);
+
   return (
-    <FullScreenModal visible={visible} backgroundColor="#fff" onRequestClose={onRequestClose}>
-      {close => <AlbumScreen {...screen} onClose={close} />}
-    </FullScreenModal>
+    <SheetWindow visible={visible} onBackPress={() => close()} style={styles.window}>
+      <AlbumScreen {...screen} onClose={close} />
+    </SheetWindow>
   );
 }
+
+const styles = StyleSheet.create({
+  window: { top: 0, backgroundColor: '#fff' },
+});

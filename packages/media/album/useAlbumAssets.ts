@@ -11,13 +11,14 @@ export function useAlbumAssets(type: AssetType) {
   const [assets, setAssets] = useState<AlbumAsset[]>();
 
   useEffect(() => {
-    let newest = 0;
+    let latest: object | undefined;
     let timer: ReturnType<typeof setTimeout>;
 
     const read = async () => {
-      const request = ++newest;
+      const request = {};
+      latest = request;
       const found = await CameraLibrary.readPhotosByDefaultAsset({ type, ascending: true }).catch(() => []);
-      if (request === newest) setAssets(found);
+      if (request === latest) setAssets(found);
     };
     read();
     const stopListening = onAlbumChange(() => {
@@ -26,7 +27,7 @@ export function useAlbumAssets(type: AssetType) {
     });
 
     return () => {
-      newest = -1;
+      latest = undefined;
       clearTimeout(timer);
       stopListening();
     };

@@ -10,12 +10,22 @@ type CameraFooterProps = {
   assetType?: AssetType;
   mode: CameraMode;
   activity: CameraActivity;
+  /** Whether there is no picture to take yet. */
+  disabled: boolean;
   onTypeSwitch: (mode: CameraMode) => void;
   onTrigger: () => void;
   onSwitchSide: () => void;
 };
 
-export function CameraFooter({ assetType, mode, activity, onTypeSwitch, onTrigger, onSwitchSide }: CameraFooterProps) {
+export function CameraFooter({
+  assetType,
+  mode,
+  activity,
+  disabled,
+  onTypeSwitch,
+  onTrigger,
+  onSwitchSide,
+}: CameraFooterProps) {
   const isRecording = activity === 'recording';
 
   return (
@@ -27,7 +37,8 @@ export function CameraFooter({ assetType, mode, activity, onTypeSwitch, onTrigge
         <Pressable
           role="button"
           aria-label={mode === 'photo' ? '拍照' : isRecording ? '停止录像' : '开始录像'}
-          style={({ pressed }) => [styles.trigger, pressed && styles.pressed]}
+          disabled={disabled}
+          style={({ pressed }) => [styles.trigger, (pressed || disabled) && styles.dim]}
           onPress={onTrigger}
         >
           <View style={[styles.disc, mode === 'video' && styles.red, isRecording && styles.square]}>
@@ -59,7 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: 37,
     borderColor: '#fff',
   },
-  pressed: { opacity: 0.6 },
+  dim: { opacity: 0.6 },
   disc: {
     width: 60,
     height: 60,

@@ -1,6 +1,8 @@
 import type { CameraSide, FlashMode } from '@pelloq/platform/camera';
+import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { useState } from 'react';
-import { FullScreenModal } from '../full-screen/FullScreenModal';
+import { StyleSheet } from 'react-native';
+import { useClose } from '../full-screen/useClose';
 import { CameraScreen, type CameraScreenProps } from './CameraScreen';
 import type { CameraResult } from './useShooting';
 
@@ -14,19 +16,22 @@ export type CameraModalProps = CameraScreenProps & {
 export function CameraModal({ visible = false, onRequestClose, ...screen }: CameraModalProps) {
   const [flash, setFlash] = useState<FlashMode>('auto');
   const [side, setSide] = useState<CameraSide>('back');
+  const close = useClose(visible, onRequestClose);
 
   return (
-    <FullScreenModal visible={visible} backgroundColor="#000" onRequestClose={onRequestClose}>
-      {close => (
-        <CameraScreen
-          {...screen}
-          flash={flash}
-          side={side}
-          onFlashChange={setFlash}
-          onSideChange={setSide}
-          onClose={close}
-        />
-      )}
-    </FullScreenModal>
+    <SheetWindow visible={visible} onBackPress={() => close()} style={styles.window}>
+      <CameraScreen
+        {...screen}
+        flash={flash}
+        side={side}
+        onFlashChange={setFlash}
+        onSideChange={setSide}
+        onClose={close}
+      />
+    </SheetWindow>
   );
 }
+
+const styles = StyleSheet.create({
+  window: { top: 0, backgroundColor: '#000' },
+});

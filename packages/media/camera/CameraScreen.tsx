@@ -44,7 +44,7 @@ export function CameraScreen({
 }: CameraScreenProps & CameraSettings) {
   const insets = useSafeAreaInsets();
   const isGranted = usePermission('camera');
-  const [isBroken, setBroken] = useState(false);
+  const [state, setState] = useState<'opening' | 'ready' | 'broken'>('opening');
   const [mode, setMode] = useState<CameraMode>(assetType === 'video' ? 'video' : 'photo');
   const { camera, activity, takePhoto, startRecording, stopRecording } = useShooting(options, onClose);
 
@@ -63,7 +63,7 @@ export function CameraScreen({
 
   return (
     <View style={styles.screen}>
-      {isGranted && !isBroken && (
+      {isGranted && state !== 'broken' && (
         <CameraView
           ref={camera}
           mode={mode}
@@ -71,10 +71,11 @@ export function CameraScreen({
           flash={flash}
           audio={assetType !== 'photo'}
           style={StyleSheet.absoluteFill}
-          onError={() => setBroken(true)}
+          onReady={() => setState('ready')}
+          onError={() => setState('broken')}
         />
       )}
-      {isBroken && <EmptyView status="error" title="相机启动失败，请稍后重试" textColor="#fff" />}
+      {state === 'broken' && <EmptyView status="error" title="相机启动失败，请稍后重试" textColor="#fff" />}
       {!isGranted && (
         <PermissionMissing
           title="未获取到您的相机权限，请前往手机设置打开应用相机权限再使用服务。"
@@ -100,6 +101,7 @@ export function CameraScreen({
           assetType={assetType}
           mode={mode}
           activity={activity}
+          disabled={state !== 'ready'}
           onTypeSwitch={switchMode}
           onTrigger={trigger}
           onSwitchSide={() => onSideChange(side === 'back' ? 'front' : 'back')}

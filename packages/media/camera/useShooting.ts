@@ -1,6 +1,6 @@
 import type { CameraHandle, PhotoOptions, RecordingOptions } from '@pelloq/platform/camera';
+import { getFullFilePath } from '@pelloq/transfer/file-path';
 import { useRef, useState } from 'react';
-import { getFullFilePath } from '../file-path';
 import { compressImageAsync } from '../library';
 import type { PickerFileItem } from '../picked-file';
 

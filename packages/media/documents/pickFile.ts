@@ -1,6 +1,6 @@
 import { pickDocument } from '@pelloq/platform/documents';
+import { decodePath, getFullFilePath } from '@pelloq/transfer/file-path';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { decodePath, getFullFilePath } from '../file-path';
 import {
   type AssetType,
   type GalleryFileType,

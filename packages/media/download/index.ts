@@ -1,2 +1,2 @@
-export { getFileAbsolutePath, getFileExtension, getFileName } from '../file-path';
+export { getFileAbsolutePath, getFileExtension, getFileName } from '@pelloq/transfer/file-path';
 export { type FileDownload, type ImageDownload, useFileDownload } from './useFileDownload';

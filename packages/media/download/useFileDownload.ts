@@ -1,7 +1,7 @@
 import { type MediaKind, saveToAlbum } from '@pelloq/platform/album';
 import { requestPermission } from '@pelloq/platform/permissions';
-import { downloadToCache } from '../cached-download';
-import { getFileAbsolutePath, getFileName } from '../file-path';
+import { downloadToCache } from '@pelloq/transfer/cached-download';
+import { getFileAbsolutePath, getFileName } from '@pelloq/transfer/file-path';
 
 export type FileDownload = {
   fileUrl: string;

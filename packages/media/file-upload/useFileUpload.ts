@@ -1,6 +1,6 @@
+import { type UploadResult, uploadFile } from '@pelloq/transfer/upload';
 import type { PickerFileItem } from '../picked-file';
 import { useResourceUrl } from '../resources';
-import { type UploadResult, uploadFile } from '../upload';
 import { useUploadList } from './useUploadList';
 
 /** A list of files on the platform's file server: `<ImageListPicker {...useFileUpload()} />`. */

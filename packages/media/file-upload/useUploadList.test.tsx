@@ -1,9 +1,9 @@
+import { UploadErrorCode, type UploadResult } from '@pelloq/transfer/upload';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Button } from 'react-native';
 import { ImageListPicker } from '../image-list-picker';
 import { toNewFile } from '../picked-file';
-import { UploadErrorCode, type UploadResult } from '../upload';
 import { useUploadList } from './useUploadList';
 
 type Upload = { signal?: AbortSignal; finish: (result: UploadResult) => void };

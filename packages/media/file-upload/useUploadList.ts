@@ -1,7 +1,7 @@
+import type { UploadRequest, UploadResult } from '@pelloq/transfer/upload';
 import { useEffect, useRef, useState } from 'react';
 import type { CustomUpload } from '../image-list-picker';
 import { keyOf, type PickerFileItem } from '../picked-file';
-import type { UploadRequest, UploadResult } from '../upload';
 
 /** Uploads one file; `transfer` goes on to `uploadFile`. */
 export type SendFile = (

@@ -1,7 +1,7 @@
+import { UploadErrorCode, type UploadResult } from '@pelloq/transfer/upload';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { keyOf, type PickerFileItem } from '../picked-file';
-import { UploadErrorCode, type UploadResult } from '../upload';
 
 /** Stores one file. `onProgress` may be told the sent share, from 0 to 1. */
 export type CustomUpload = (file: PickerFileItem, onProgress: (share: number) => void) => Promise<UploadResult>;
@@ -25,8 +25,8 @@ export function useAutoUpload({ dataSource, customUpload, onUpload }: AutoUpload
     if (index < 0) return;
     const file = dataSource[index];
     if (answer.success) {
-      const { url, ossKey, filename = file.filename } = answer;
-      onUpload?.({ ...file, url, ossKey, filename, status: 'success' }, index);
+      const { url, ossKey, filename } = answer;
+      onUpload?.({ ...file, url, ossKey, filename: filename ?? file.filename, status: 'success' }, index);
       return;
     }
     if (isShown.current) Toast.warning(answer.message);
@@ -41,7 +41,7 @@ export function useAutoUpload({ dataSource, customUpload, onUpload }: AutoUpload
     onUpload?.(uploading, index);
     if (customUpload) {
       const report = (share: number) => setShares(last => ({ ...last, [key]: share }));
-      finish(key, await customUpload(uploading, report).catch(toFailure));
+      finish(key, await settle(() => customUpload(uploading, report)));
     }
     running.current.delete(key);
   });
@@ -64,7 +64,10 @@ export function useAutoUpload({ dataSource, customUpload, onUpload }: AutoUpload
   return shares;
 }
 
-const toFailure = (failure: unknown): UploadResult => ({
-  success: false,
-  message: failure instanceof Error ? failure.message : String(failure),
-});
+async function settle(upload: () => Promise<UploadResult>): Promise<UploadResult> {
+  try {
+    return await upload();
+  } catch (failure) {
+    return { success: false, message: failure instanceof Error ? failure.message : String(failure) };
+  }
+}

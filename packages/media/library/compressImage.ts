@@ -1,6 +1,6 @@
 import type { AlbumAsset, AssetDetail } from '@pelloq/platform/album';
 import { type CompressedImage, compressImage as compressPicture } from '@pelloq/platform/image';
-import { getFullFilePath } from '../file-path';
+import { getFullFilePath } from '@pelloq/transfer/file-path';
 import { CameraLibrary, videoDuration } from './CameraLibrary';
 
 /** Compresses local pictures; the answers come in the order of the paths. `ignoreBy` is in KB, the sides in pixels. */

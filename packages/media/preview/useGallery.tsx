@@ -5,6 +5,8 @@ import { addressOf, isPictureOrVideo, type PickerFileItem } from '../picked-file
 
 type GalleryOptions = Pick<GalleryModalProps, 'onSaveImage' | 'allowSaveImage'> & { onClose?: () => void };
 
+const loadGallery = () => import('@pelloq/gallery');
+
 /** The full-screen gallery of a screen, which places `gallery` in its tree. It loads when it is first shown. */
 export function useGallery({ onClose, ...options }: GalleryOptions = {}) {
   const [Loaded, setLoaded] = useState<ComponentType<GalleryModalProps>>();
@@ -18,7 +20,7 @@ export function useGallery({ onClose, ...options }: GalleryOptions = {}) {
 
   async function show(data: GalleryItem[], initialIndex = 0) {
     try {
-      const { GalleryModal } = await import('@pelloq/gallery');
+      const { GalleryModal } = await loadGallery();
       setLoaded(() => GalleryModal);
       setShown({ data, initialIndex: Math.max(0, initialIndex), visible: true });
     } catch {

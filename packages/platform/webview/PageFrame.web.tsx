@@ -70,10 +70,18 @@ export function PageFrame(props: PageFrameProps) {
   useLayoutEffect(() => {
     const element = frame.current;
     if (!element) return;
-    const listener = () => finish();
+    let finishing = 0;
+    const listener = () => {
+      // What the page has reported while it loaded may still be on its way.
+      clearTimeout(finishing);
+      finishing = window.setTimeout(() => finish());
+    };
     element.addEventListener('load', listener);
     start(element);
-    return () => element.removeEventListener('load', listener);
+    return () => {
+      element.removeEventListener('load', listener);
+      clearTimeout(finishing);
+    };
   }, []);
 
   const rights = [

@@ -84,7 +84,7 @@ export function NavBar2({
 
 const styles = StyleSheet.create({
   bar: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
-  title: { maxWidth: '60%', fontSize: 18 },
+  title: { maxWidth: '54%', fontSize: 18 },
   ends: {
     position: 'absolute',
     right: 0,

@@ -12,7 +12,7 @@ export function TreeSelectItemList({ activeColor }: { activeColor: string }) {
     <FlatList
       // Each category begins at its top.
       key={currentKey}
-      data={currentSelect?.children}
+      data={currentSelect.children}
       keyExtractor={entry => entry.code}
       initialNumToRender={50}
       windowSize={7}

@@ -26,6 +26,7 @@ export type TreeSelectionProps = {
 };
 
 const nothing: [] = [];
+const noCategory: Partial<TreeNode> = {};
 
 export function useTreeSelection({
   data = nothing,
@@ -69,7 +70,8 @@ export function useTreeSelection({
     dataSource,
     allSelect,
     currentKey,
-    currentSelect: dataSource.find(({ code }) => code === currentKey),
+    /** Empty while no category is open. */
+    currentSelect: dataSource.find(({ code }) => code === currentKey) ?? noCategory,
     /** The chosen entries of the category that is shown. */
     currentSelected: selectedOf.get(currentKey) ?? nothing,
     tabs,

@@ -20,7 +20,10 @@ type CollectPlanItemProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function CollectPlanItem({ data: { type, title, city, level, amount, startDate }, style }: CollectPlanItemProps) {
+export function CollectPlanItem({
+  data: { type, title, city, level, amount, startDate },
+  style,
+}: CollectPlanItemProps) {
   return (
     <View style={[styles.item, DivideBorderStyles.bottom, style]}>
       <TaggedTitle

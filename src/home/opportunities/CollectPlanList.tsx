@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import type { CollectPlanRecord } from '../../plans/plan';
 import { convertAmount } from '../shared';
 import { CollectPlanItem } from './CollectPlanItem';
@@ -7,8 +7,9 @@ type CollectPlanListProps = { data: CollectPlanRecord[]; jumpToCollectPlan: () =
 
 /** The first three plans. They all lead to the same page, which holds every plan. */
 export const CollectPlanList = ({ data, jumpToCollectPlan }: CollectPlanListProps) =>
-  data.slice(0, 3).map((plan, index) => (
-    <Pressable key={`${index}${plan.planName}`} accessibilityRole="button" onPress={jumpToCollectPlan}>
+  data.slice(0, 3).map((plan, index, { length }) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the list comes whole and stays as it is
+    <Pressable key={index} accessibilityRole="button" onPress={jumpToCollectPlan}>
       <CollectPlanItem
         data={{
           type: plan.typeName,
@@ -18,6 +19,11 @@ export const CollectPlanList = ({ data, jumpToCollectPlan }: CollectPlanListProp
           amount: plan.budget == null ? '--' : convertAmount(plan.budget / 10_000),
           startDate: plan.planStartDate,
         }}
+        style={index === length - 1 && styles.last}
       />
     </Pressable>
   ));
+
+const styles = StyleSheet.create({
+  last: { borderBottomWidth: 0 },
+});

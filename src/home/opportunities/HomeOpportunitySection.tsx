@@ -1,7 +1,7 @@
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RecommendTenderList } from '../../tenders/RecommendTenderList';
 import { CardBody, HomeCard } from '../HomeCard';
 import { HomeSectionHeader, HomeTabs } from '../shared';
@@ -45,7 +45,11 @@ export function HomeOpportunitySection() {
             name: '标讯推荐',
             children: (
               <CardBody loading={!trenderCompleted} rows={10}>
-                {trenderData?.records?.length && <RecommendTenderList data={trenderData.records} />}
+                {trenderData?.records?.length && (
+                  <View style={styles.tenders}>
+                    <RecommendTenderList data={trenderData.records} />
+                  </View>
+                )}
               </CardBody>
             ),
           },
@@ -69,4 +73,6 @@ export function HomeOpportunitySection() {
 const styles = StyleSheet.create({
   card: { paddingBottom: 4 },
   tabs: { marginTop: 14 },
+  // The tenders bring a margin of their own.
+  tenders: { marginHorizontal: -14 },
 });

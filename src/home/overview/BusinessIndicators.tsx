@@ -27,11 +27,7 @@ export function BusinessIndicators({ data, style }: BusinessIndicatorsProps) {
     >
       <View style={[styles.row, style]}>
         {indicators.map((indicator, index) => (
-          <IndicatorTile
-            key={indicator.code}
-            indicator={indicator}
-            look={looks[index % looks.length]}
-          />
+          <IndicatorTile key={indicator.code} indicator={indicator} look={looks[index % looks.length]} />
         ))}
       </View>
     </DataUpdateView>

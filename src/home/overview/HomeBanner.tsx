@@ -1,5 +1,6 @@
 import { GalleryView } from '@pelloq/gallery';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Skyline } from '../../login/Skyline';
 import { useHomeBanner } from './useHomeBanner';
 
 export function HomeBanner({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -8,16 +9,25 @@ export function HomeBanner({ style }: { style?: StyleProp<ViewStyle> }) {
 
   return (
     <View style={[styles.banner, style]}>
+      {pictures.length === 0 && (
+        <View style={styles.city}>
+          <Skyline />
+        </View>
+      )}
       <GalleryView
         data={pictures.map(uri => ({ type: 'image', uri }))}
         repeat
         autoPlayDuration={4}
         pageControlStyle="dot"
+        style={styles.gallery}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: { height: 100, borderRadius: 8, overflow: 'hidden', backgroundColor: 'rgba(255, 255, 255, 0.2)' },
+  banner: { height: 100 },
+  // Across the whole page, down to the card below.
+  city: { position: 'absolute', right: -16, bottom: -4, left: -16, opacity: 0.4 },
+  gallery: { flex: 1, borderRadius: 8, overflow: 'hidden' },
 });

@@ -1,6 +1,14 @@
 import { Text } from '@pelloq/ui-kit/text';
 import { useNavigation } from '@react-navigation/native';
-import { Image, type ImageSourcePropType, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Colors, Images } from '../../look';
 
 type HomeCountersProps = {

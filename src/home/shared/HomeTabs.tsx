@@ -1,6 +1,6 @@
 import { Text } from '@pelloq/ui-kit/text';
 import { type ReactNode, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors } from '../../look';
 
 type HomeTabsProps<Key> = {
@@ -34,7 +34,13 @@ export function HomeTabs<Key extends string | number>({
 
   return (
     <>
-      <View role="tablist" style={[styles.bar, tabStyle]}>
+      <ScrollView
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        style={[styles.bar, tabStyle]}
+        contentContainerStyle={styles.pills}
+      >
         {tabs.map(({ key, name }) => {
           const isActive = key === activeKey;
           return (
@@ -52,7 +58,7 @@ export function HomeTabs<Key extends string | number>({
             </Pressable>
           );
         })}
-      </View>
+      </ScrollView>
       {tabs
         .filter(({ key }) => opened.includes(key))
         .map(({ key, children }) => (
@@ -65,7 +71,8 @@ export function HomeTabs<Key extends string | number>({
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', gap: 4 },
+  bar: { flexGrow: 0 },
+  pills: { gap: 4 },
   pill: {
     justifyContent: 'center',
     height: 24,

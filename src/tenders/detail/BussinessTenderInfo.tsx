@@ -1,3 +1,88 @@
-export function BussinessTenderInfo() {
-  return null;
+import { PrimaryLoading } from '@pelloq/business/loading';
+import { EmptyView } from '@pelloq/ui-kit/empty';
+import { Text } from '@pelloq/ui-kit/text';
+import { HtmlView } from '@pelloq/webview/html-view';
+import { useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Colors } from '../../look';
+import type { RootScreenProps } from '../../routes/types';
+import { useCollectToggle } from '../collect';
+import type { TenderRecord } from '../tender';
+import { noticeOf } from './notice';
+import { TenderDeadlineBar } from './TenderDeadlineBar';
+import { TenderInfoBottomBar } from './TenderInfoBottomBar';
+import { TenderInfoHeader } from './TenderInfoHeader';
+import { useTenderInfo } from './useTenderInfo';
+
+type TenderInfoProps = RootScreenProps<'BussinessTenderInfo'>;
+
+/** A command for another tender may come to the open screen; it begins anew then. */
+export const BussinessTenderInfo = (props: TenderInfoProps) => (
+  <TenderInfo key={props.route.params.bizTenderCode} {...props} />
+);
+
+function TenderInfo({ navigation, route }: TenderInfoProps) {
+  const { bizTenderCode, dataSource, routerTitle } = route.params;
+  const { tender, isError, collected } = useTenderInfo(bizTenderCode, dataSource);
+  const toggleCollect = useCollectToggle();
+
+  useLayoutEffect(() => {
+    if (routerTitle) navigation.setOptions({ headerTitle: () => <LongTitle title={routerTitle} /> });
+  }, [navigation, routerTitle]);
+
+  if (!tender) {
+    return <View style={styles.page}>{isError ? <EmptyView title="出错啦" /> : <PrimaryLoading />}</View>;
+  }
+
+  const notice = noticeOf(tender);
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <TenderInfoHeader tender={tender} />
+        <TenderDeadlineBar tender={tender} />
+        {notice && <HtmlView html={notice} style={styles.notice} />}
+      </ScrollView>
+      <TenderInfoBottomBar
+        collected={collected}
+        onCollect={() => toggleCollect(bizTenderCode, dataSource, collected)}
+        onEnrol={() => navigation.navigate('BidManageMiniApp', bidDetailOf(tender))}
+      />
+    </View>
+  );
 }
+
+/** Keeps clear of the back button, an eighth of the width on each side. */
+function LongTitle({ title }: { title: string }) {
+  const { width } = useWindowDimensions();
+  return (
+    <Text role="heading" numberOfLines={1} style={[styles.title, { maxWidth: width * 0.75 }]}>
+      {title}
+    </Text>
+  );
+}
+
+/** Where the bid package takes the supplier through the tender's stages. */
+const bidDetailOf = ({ tenderCode, source, tenderId }: TenderRecord) => ({
+  screen: 'BidDetailScreen',
+  params: {
+    items: [{ bizTenderCode: tenderCode, dataSource: source, tenderId }],
+    index: 0,
+    canCollect: false,
+    tenderStatusName: '',
+    tenderDetail: { oldSysNo: tenderId, bidBasicInfoNo: tenderCode },
+  },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  title: { fontSize: 18, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  content: { flexGrow: 1 },
+  notice: {
+    flexGrow: 1,
+    marginVertical: 10,
+    paddingTop: 16,
+    paddingHorizontal: 24,
+    paddingBottom: 20,
+    backgroundColor: Colors.White,
+  },
+});

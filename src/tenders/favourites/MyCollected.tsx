@@ -1,3 +1,121 @@
-export function MyCollected() {
-  return null;
+import { CheckBox } from '@pelloq/ui-kit/checkbox';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { Text } from '@pelloq/ui-kit/text';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useLayoutEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '../../look';
+import { QueryPagingList } from '../../paged-list';
+import type { RootScreenProps } from '../../routes/types';
+import { emitCollect, TENDER_COLLECT_CHANGE } from '../collect';
+import { useTenderService } from '../useTenderService';
+import { CollectedTenderCard } from './CollectedTenderCard';
+import { ManageBar } from './ManageBar';
+import { type CollectedTender, useCollectedTenderPaging } from './useCollectedTenderPaging';
+
+export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
+  const { bottom } = useSafeAreaInsets();
+  const pager = useCollectedTenderPaging();
+  const { data: tenders, refresh } = pager;
+  const { toBatchDelCollect } = useTenderService();
+  useEmitter(TENDER_COLLECT_CHANGE, refresh);
+
+  const [manages, setManages] = useState(false);
+  // By code, in the order of choosing: a reload brings new records of the same tenders.
+  const [chosenCodes, setChosenCodes] = useState<string[]>([]);
+  const chosen = chosenCodes.flatMap(chosenCode => tenders.find(({ tenderCode }) => tenderCode === chosenCode) ?? []);
+  const hasTenders = tenders.length > 0;
+  const managing = manages && hasTenders;
+
+  useLayoutEffect(() => {
+    const toggle = () => {
+      setManages(!managing);
+      if (!managing) setChosenCodes([]);
+    };
+    navigation.setOptions({
+      headerRight: () => hasTenders && <HeaderButton title={managing ? '完成' : '管理'} onPress={toggle} />,
+    });
+  }, [navigation, hasTenders, managing]);
+
+  async function cancel(cancelled: CollectedTender[], texts: { done: string; failed: string }) {
+    const showStars = (isCollected: boolean) => {
+      for (const { tenderCode } of cancelled) emitCollect(tenderCode, isCollected);
+    };
+    showStars(false);
+    const { success = false, message } = await toBatchDelCollect(cancelled.map(({ code }) => code));
+    if (success) refresh();
+    else showStars(true);
+    Toast.info(success ? texts.done : message || texts.failed);
+    return success;
+  }
+
+  async function deleteChosen() {
+    if (await cancel(chosen, { done: '删除成功', failed: '删除失败' })) setManages(false);
+  }
+
+  const toggleChosen = (code: string) =>
+    setChosenCodes(codes => (codes.includes(code) ? codes.filter(other => other !== code) : [...codes, code]));
+
+  const open = ({ tenderCode, dataSourceType, name }: CollectedTender) =>
+    navigation.navigate('BussinessTenderInfo', {
+      bizTenderCode: tenderCode,
+      dataSource: dataSourceType,
+      routerTitle: name,
+    });
+
+  return (
+    <View style={styles.page}>
+      <QueryPagingList
+        {...pager}
+        keyExtractor={tender => tender.tenderCode}
+        extraData={[managing, chosenCodes]}
+        renderItem={({ item }) =>
+          managing ? (
+            <View style={styles.choice}>
+              <CheckBox
+                checked={chosenCodes.includes(item.tenderCode)}
+                iconCheckedColor={Colors.PrimaryColor}
+                onChange={() => toggleChosen(item.tenderCode)}
+              />
+              <CollectedTenderCard data={item} onPress={() => toggleChosen(item.tenderCode)} />
+            </View>
+          ) : (
+            <CollectedTenderCard
+              data={item}
+              onPress={() => open(item)}
+              onCancelCollect={() => cancel([item], { done: '取消收藏成功', failed: '取消收藏失败' })}
+            />
+          )
+        }
+        ItemSeparatorComponent={() => <View style={styles.gap} />}
+        style={styles.list}
+        contentContainerStyle={[styles.content, !managing && { paddingBottom: bottom + 12 }]}
+      />
+      {managing && (
+        <ManageBar
+          selected={chosen.length}
+          loaded={tenders.length}
+          onSelectAll={isSelected => setChosenCodes(isSelected ? tenders.map(({ tenderCode }) => tenderCode) : [])}
+          onDelete={deleteChosen}
+        />
+      )}
+    </View>
+  );
 }
+
+const HeaderButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" hitSlop={10} onPress={onPress} style={styles.headerButton}>
+    <Text style={styles.headerButtonText}>{title}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  list: { flex: 1 },
+  content: { padding: 12 },
+  gap: { height: 10 },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  headerButton: { paddingHorizontal: 14 },
+  headerButtonText: { fontSize: 14, color: Colors.PrimaryColor },
+});

@@ -32,12 +32,18 @@ export function AreaPanel({ areas, chosen, onConfirm, onReset }: AreaPanelProps)
         activeBadgeColor={Colors.PrimaryColor}
         renderFooter={selected => (
           <View style={styles.footer}>
-            <Button style={[styles.button, styles.reset]} textStyle={styles.resetText} onPress={onReset}>
-              重置
-            </Button>
-            <Button style={[styles.button, styles.confirm]} textStyle={styles.text} onPress={() => confirm(selected)}>
-              确定
-            </Button>
+            <Button
+              title="重置"
+              style={[styles.button, styles.reset]}
+              textStyle={[styles.text, styles.resetText]}
+              onPress={onReset}
+            />
+            <Button
+              title="确定"
+              style={[styles.button, styles.confirm]}
+              textStyle={styles.text}
+              onPress={() => confirm(selected)}
+            />
           </View>
         )}
       />
@@ -52,5 +58,5 @@ const styles = StyleSheet.create({
   reset: { borderWidth: 1, borderColor: '#D7D8D9', backgroundColor: Colors.White },
   confirm: { backgroundColor: Colors.PrimaryColor },
   text: { fontSize: 15 },
-  resetText: { fontSize: 15, color: Colors.PrimaryFontColor },
+  resetText: { color: Colors.PrimaryFontColor },
 });

@@ -1,0 +1,138 @@
+import { expect, test } from './app';
+
+const openScreen = (name: string, params = {}) =>
+  `vantrelo://open?d=${encodeURIComponent(JSON.stringify({ name, params }))}`;
+
+test('each card shows what is there, without waiting for the others', async ({ app, page, sandbox }) => {
+  await sandbox.answer({ path: '/portal/tender/search', delay: 3000 });
+  await app.open({ as: 'supplier' });
+
+  await expect(page.getByRole('button', { name: /待办 ?\d+/ })).toBeVisible();
+  await expect(page.getByText('8642.5万')).toBeVisible();
+  await expect(page.getByText('剩余').first()).toBeHidden();
+  await expect(page.getByText('关于平台系统升级维护的通知')).toBeVisible();
+  await expect(page.getByText('产品质量(30)')).toBeVisible();
+  await expect(page.getByText('您的得分已超过 82% 的同类分供方')).toBeVisible();
+  await expect(page.getByText('供应链金融')).toBeVisible();
+  await expect(page.getByText('剩余')).toHaveCount(3);
+  await expect(page.getByText('暂无数据')).toHaveCount(0);
+
+  await page.getByText('黄金').click();
+  await expect(page.getByText('品质稳定、服务周到')).toBeVisible();
+  await page.getByRole('button', { name: '关闭' }).click();
+  await expect(page.getByText('品质稳定、服务周到')).toBeHidden();
+});
+
+test('with every service failing the tab still stands', async ({ app, page, sandbox }) => {
+  for (const path of ['/api/quarn/*', '/portal/*', '/supplier/*']) await sandbox.answer({ path, status: 500 });
+  await app.open({ as: 'supplier' });
+  await expect(page.getByText('暂无数据')).toHaveCount(6);
+
+  await page.getByText('集采计划').click();
+  await page.getByText('更多').first().click();
+  await expect(page.getByText('操作失败')).toBeVisible();
+  await page.getByText('询价报价').click();
+  await expect(page.getByText('建设中,敬请期待！')).toBeVisible();
+});
+
+test('every card leads onward, and back to the same place', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  const title = page.getByText('我的权益');
+  await expect(page.getByText('产品质量(30)')).toBeVisible();
+
+  const cards = [
+    page.getByRole('button', { name: /投标数/ }),
+    page.getByRole('button', { name: /签约额/ }),
+    page.getByText('更多').first(),
+    page.getByText('招标企业').first(),
+    page.getByText('更多').nth(1),
+    page.getByText('关于平台系统升级维护的通知'),
+    page.getByText('电子保函'),
+    page.getByText('投诉建议'),
+  ];
+  for (const card of cards) {
+    await card.scrollIntoViewIfNeeded();
+    const place = await title.boundingBox();
+    await card.click();
+    await expect(title).toBeHidden();
+    await app.phone('back');
+    await expect(title).toBeVisible();
+    expect(await title.boundingBox()).toEqual(place);
+  }
+
+  await page.getByText('集采计划').click();
+  await page.getByText(/钢材集中采购计划/).click();
+  await expect(page.frameLocator('iframe').getByText('共46项')).toBeVisible();
+  const [jump] = await sandbox
+    .requests('/ifs/ostrel/app/client/v1/oauth/getExternalJumpUrl')
+    .then(all => all.slice(-1));
+  expect(jump.query).toMatchObject({ appKey: 'collect-plan', jumpUrl: expect.stringContaining('/plans.html') });
+  await app.phone('back');
+
+  await page.getByRole('button', { name: /消息 ?\d+/ }).click();
+  await expect(page.getByLabel('未读').first()).toBeVisible();
+});
+
+test('news are read by category, with their documents', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await page.getByRole('tab', { name: '平台公告' }).click();
+  await page.getByText('更多').nth(1).click();
+
+  await expect(page.getByRole('tab', { name: '平台公告', selected: true })).toBeVisible();
+  await expect(page.getByText('已加载全部数据')).toBeVisible();
+  await page.getByRole('tab', { name: '政策法规' }).click();
+  await expect(page.getByText('保障中小企业款项支付条例要点')).toBeVisible();
+  await page.getByRole('tab', { name: '平台公告' }).click();
+
+  await page.getByRole('button', { name: /关于启用新版电子合同模板的通知/ }).click();
+  await expect(page.frameLocator('iframe').getByText('坚持公开、公平、公正')).toBeVisible();
+  await page.getByRole('button', { name: '招标文件示例.pdf' }).click();
+  await expect(page.getByText('文件预览')).toBeVisible();
+  await app.phone('back');
+  await expect(page.getByText('文件预览')).toBeHidden();
+  await app.phone('back');
+  await expect(page.getByRole('tab', { name: '平台公告', selected: true })).toBeVisible();
+});
+
+test('the plans load page by page; a refused answer says why', async ({ app, page, sandbox }) => {
+  const path = '/api/quarn/v1/mobile/collectPlan/pageList';
+  await app.open({ as: 'supplier' });
+  await expect(page.getByText('经营动态')).toBeVisible();
+  await sandbox.answer({ path, body: { code: 500, message: '您没有查看集采计划的权限' } });
+  await app.phone('link', openScreen('GroupProcurementPlanListScreen'));
+  await expect(page.getByText('您没有查看集采计划的权限')).toBeVisible();
+
+  await sandbox.answerAsUsual();
+  await page.getByText('重试一下').click();
+  const rows = page.getByText('分公司级');
+  await expect(rows).toHaveCount(5);
+  await rows.last().scrollIntoViewIfNeeded();
+  await expect(rows).not.toHaveCount(5);
+});
+
+test('an appeal takes photographs, which can be deleted once they are stored', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await expect(page.getByText('经营动态')).toBeVisible();
+  await app.phone('link', openScreen('EvaluationListScreen'));
+  await page.getByText('查看详情').first().click();
+
+  await sandbox.answer({ path: '/UploadHandler.ashx', delay: 1500 });
+  await page.getByRole('button', { name: '添加文件' }).click();
+  await page.getByText('拍摄', { exact: true }).click();
+  await page.getByRole('button', { name: '拍照' }).click();
+  const photograph = page.getByRole('button', { name: /\.jpg$/ });
+  const remove = page.getByRole('button', { name: '删除' });
+  await expect(photograph).toBeDisabled();
+  await expect(remove).toBeHidden();
+  await expect(photograph).toBeEnabled();
+  await remove.click();
+  await expect(photograph).toBeHidden();
+  expect(await sandbox.requests('/UploadHandler.ashx')).toHaveLength(1);
+
+  const explanation = page.getByPlaceholder('请输入');
+  await explanation.fill('十个字的申诉说明文字');
+  await explanation.press('End');
+  await explanation.pressSequentially('多');
+  await expect(explanation).toHaveValue('十个字的申诉说明文字');
+  await expect(page.getByText('10/10')).toBeVisible();
+});

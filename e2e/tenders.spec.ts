@@ -1,0 +1,114 @@
+import { expect, test } from './app';
+
+const linkTo = (name: string, params = {}) =>
+  `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify({ name, params }))}`;
+
+test('tenders are found by word, area and type, and wait where one left them', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', linkTo('PublicTenderScreen'));
+  const count = page.getByText('已为您找到');
+  await expect(count).toHaveText('已为您找到72条招标采购');
+
+  const field = page.getByPlaceholder('请输入要搜索的关键字');
+  await field.fill('武汉');
+  await field.press('Enter');
+  await page.getByRole('button', { name: '地区' }).click();
+  await page.getByText('确定', { exact: true }).click();
+  await expect(page.getByText('请选择城市')).toBeVisible();
+  await page.getByRole('tab', { name: '湖北省' }).click();
+  await page.getByRole('checkbox', { name: '全部' }).click();
+  await page.getByText('确定', { exact: true }).click();
+  await page.getByRole('button', { name: '招标类型' }).click();
+  await page.getByRole('option', { name: '劳务分包' }).click();
+  await expect(count).not.toHaveText('已为您找到72条招标采购');
+  const searches = await sandbox.requests('/portal/tender/search');
+  expect(searches.at(-1)?.body).toMatchObject({
+    param: { keywords: '武汉', query: '武汉', areaCode: '420000', categoryTypeCode: 2 },
+  });
+
+  await page.getByRole('button', { name: '湖北省' }).click();
+  await expect(page.getByRole('checkbox', { name: '全部' })).toBeChecked();
+  await page.getByText('重置', { exact: true }).click();
+  await page.getByRole('button', { name: '劳务分包', exact: true }).click();
+  await page.getByRole('option', { name: '全部' }).click();
+  await page.getByRole('button', { name: '清除' }).click();
+  await expect(count).toHaveText('已为您找到72条招标采购');
+
+  const far = page.getByRole('button', { name: /-0030/ });
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(far).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await far.click();
+  await page.getByRole('checkbox', { name: '收藏', exact: true }).click();
+  await expect(page.getByText('已收藏', { exact: true })).toBeVisible();
+  await app.phone('back');
+  await expect(far).toBeInViewport();
+  await expect(page.locator('div', { has: far }).last().getByRole('checkbox', { name: '收藏' })).toBeChecked();
+});
+
+test('favourites are managed and deleted', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', linkTo('MyCollected'));
+  await page.getByText('取消收藏').first().click();
+  await expect(page.getByText('取消收藏成功')).toBeVisible();
+
+  await page.getByText('管理', { exact: true }).click();
+  await page.getByRole('checkbox', { name: '全选 0/20' }).click();
+  const path = '/portal/tender/favorite/cancel';
+  await sandbox.answer({ path, times: 1, body: { success: false, message: '服务繁忙，请稍后再试' } });
+  await page.getByText('删除', { exact: true }).click();
+  await expect(page.getByText('服务繁忙，请稍后再试')).toBeVisible();
+  await page.getByText('删除', { exact: true }).click();
+  await expect(page.getByText('删除成功')).toBeVisible();
+  expect((await sandbox.requests(path)).at(-1)?.body).toHaveLength(20);
+
+  await expect(page.getByText('取消收藏')).toHaveCount(3);
+  await page.getByText('招标编号').first().click();
+  await page.getByText('已收藏', { exact: true }).click();
+  await app.phone('back');
+  await expect(page.getByText('取消收藏')).toHaveCount(2);
+});
+
+test('a favourite that the service refuses stays what it was', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'buyer' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', linkTo('PublicTenderScreen'));
+  const star = page.getByRole('checkbox', { name: '收藏' }).first();
+  const path = '/portal/tender/favorite';
+  await sandbox.answer({ path, times: 1, delay: 500, body: { success: false, message: '招标信息不存在或已撤回' } });
+  await star.click();
+  await expect(star).toBeChecked();
+  await expect(page.getByText('招标信息不存在或已撤回')).toBeVisible();
+  await expect(star).not.toBeChecked();
+});
+
+test('a tender opens from a command, with its countdown and its notice, and leads to the bid once', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', linkTo('PublicTenderScreen'));
+  const number = await page
+    .getByText(/^招标编号：ZY/)
+    .first()
+    .innerText();
+  const params = { bizTenderCode: number.replace('招标编号：', ''), dataSource: 1, routerTitle: '幕墙工程' };
+  await app.phone('link', linkTo('BussinessTenderInfo', params));
+
+  await expect(page.getByRole('heading', { name: '幕墙工程' })).toBeVisible();
+  await expect(page.getByText('投标截止剩')).toBeVisible();
+  const notice = page.frameLocator('iframe[title="正文"]');
+  await expect(notice.getByRole('cell', { name: 'HRB400E Φ12' })).toBeVisible();
+  await expect(notice.getByText('公告中的脚本被执行了')).toHaveCount(0);
+
+  const enrol = page.getByText('立即报名');
+  for (let press = 0; press < 3; press += 1) await enrol.click();
+  await expect(enrol).toBeHidden();
+  await app.phone('back');
+  await expect(enrol).toBeVisible();
+});

@@ -1,0 +1,44 @@
+import { openURL } from '@pelloq/platform/links';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { isOpenable, toPage } from './page';
+import type { HtmlViewProps } from './types';
+
+/**
+ * The only script that runs: the page's policy forbids those in it, this one stands outside of the policy. It is run
+ * at the start, for a text that still waits for its pictures, and at the end, since Android may be too early at first.
+ */
+const tellHeight = `(() => {
+  const tell = () => ReactNativeWebView.postMessage(String(document.body.offsetHeight));
+  const watch = () => new ResizeObserver(tell).observe(document.body);
+  if (document.readyState === 'loading') addEventListener('DOMContentLoaded', watch);
+  else watch();
+})(); true;`;
+
+export function HtmlView({ html, style }: HtmlViewProps) {
+  const [height, setHeight] = useState(1);
+
+  function follow(address: string) {
+    if (address.startsWith('about:')) return true;
+    if (isOpenable(address)) openURL(address).catch(() => {});
+    return false;
+  }
+
+  return (
+    <View style={style}>
+      <WebView
+        source={{ html: toPage(html) }}
+        // All addresses come to `follow`; by itself the view would hand those outside of the list to the system.
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={({ url }) => follow(url)}
+        injectedJavaScriptBeforeContentLoaded={tellHeight}
+        injectedJavaScript={tellHeight}
+        onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) || 1)}
+        scrollEnabled={false}
+        allowsFullscreenVideo
+        style={{ height }}
+      />
+    </View>
+  );
+}

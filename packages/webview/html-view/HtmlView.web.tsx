@@ -1,0 +1,53 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { isOpenable, toPage } from './page';
+import type { HtmlViewProps } from './types';
+
+/** A frame that may run no scripts; the app looks into it from outside. */
+export function HtmlView({ html, style }: HtmlViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [height, setHeight] = useState(0);
+  const page = toPage(html);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another page is measured anew
+  useEffect(() => {
+    const size = new ResizeObserver(([{ target }]) => setHeight((target as HTMLElement).offsetHeight));
+    let waiting: number;
+    // As soon as the text is there: the frame's own event would wait for the last picture.
+    function look() {
+      const inside = frame.current?.contentDocument;
+      if (inside?.URL !== 'about:srcdoc' || inside.readyState === 'loading') {
+        waiting = requestAnimationFrame(look);
+        return;
+      }
+      for (const link of inside.querySelectorAll('a')) prepareLink(link);
+      size.observe(inside.body);
+    }
+    look();
+    return () => {
+      cancelAnimationFrame(waiting);
+      size.disconnect();
+    };
+  }, [page]);
+
+  return (
+    <View style={style}>
+      <iframe
+        key={page}
+        ref={frame}
+        title="正文"
+        srcDoc={page}
+        sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
+        allowFullScreen
+        style={{ display: 'block', width: '100%', height, border: 0 }}
+      />
+    </View>
+  );
+}
+
+function prepareLink(link: HTMLAnchorElement) {
+  const address = link.getAttribute('href');
+  if (!isOpenable(address)) link.removeAttribute('href');
+  link.target = /^\s*http/i.test(address ?? '') ? '_blank' : '';
+  link.rel = 'noopener noreferrer';
+}

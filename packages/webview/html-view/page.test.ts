@@ -1,0 +1,18 @@
+import { isOpenable } from './page';
+
+test.each([
+  ['https://a.example/b?c', true],
+  [' HTTP://a.example', true],
+  ['tel:027-80000000', true],
+  ['mailto:a@b.example', true],
+  ['javascript:alert(1)', false],
+  ['java\nscript:alert(1)', false],
+  ['intent://scan/#Intent;end', false],
+  ['file:///sdcard/a', false],
+  ['data:text/html,a', false],
+  ['#top', false],
+  ['/login', false],
+  [null, false],
+])('a link to %j leads out of the app: %s', (address, openable) => {
+  expect(isOpenable(address)).toBe(openable);
+});

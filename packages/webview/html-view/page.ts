@@ -1,0 +1,38 @@
+import { Palette } from '@pelloq/ui-kit/theme';
+
+const policy = [
+  "default-src 'none'",
+  'img-src * data:',
+  'media-src * data:',
+  'font-src * data:',
+  "style-src * 'unsafe-inline'",
+  "base-uri 'none'",
+  "form-action 'none'",
+].join('; ');
+
+// What is too wide scrolls sideways inside of the body; the page itself is as high as its content.
+const style = `
+  html { overflow: hidden; }
+  body {
+    margin: 0; overflow-x: auto; overflow-wrap: break-word; -webkit-text-size-adjust: 100%;
+    font: 14px/1.75 -apple-system, Roboto, sans-serif; color: ${Palette.Text.Primary};
+  }
+  img, video { max-width: 100%; height: auto; }
+  table { max-width: 100%; border-collapse: collapse; }
+  td, th { padding: 4px 6px; border: 1px solid ${Palette.Ribs.Divider}; }
+  a { color: ${Palette.Text.Link}; }`;
+
+/** The page around a text. Its policy comes first, so that it holds for all of the text. */
+export const toPage = (html: string) => `<!doctype html>
+<html><head>
+  <meta charset="utf-8">
+  <meta http-equiv="Content-Security-Policy" content="${policy}">
+  <meta name="viewport" content="width=device-width, initial-scale=1">
+  <style>${style}</style>
+</head><body>${withoutMeta(html)}</body></html>`;
+
+/** A text could lead the reader elsewhere by a "refresh", which no policy forbids. */
+const withoutMeta = (html: string) => html.replace(/<meta\b/gi, '<x-meta');
+
+/** Whether a link leads out of the app; all others do nothing. */
+export const isOpenable = (address: string | null) => /^\s*(https?|tel|mailto):/i.test(address ?? '');

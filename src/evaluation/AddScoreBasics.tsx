@@ -1,0 +1,39 @@
+import { DatePickerModal } from '@pelloq/ui-kit/picker';
+import { useState } from 'react';
+import { FormRow, FormTitle } from './FormRow';
+import { dateTime2PickerDateTime, formatPickerDateTime } from './pickerDate';
+import { SelectField } from './SelectField';
+
+/** Nothing is offered for these yet. */
+const fixedRows = [
+  ['评价规则类型', '加分规则'],
+  ['所属项目', '武汉光谷科创中心一期总承包项目'],
+  ['所属品类', '商品混凝土'],
+];
+
+export function AddScoreBasics() {
+  const [date, setDate] = useState('');
+  const [isPicking, setIsPicking] = useState(false);
+  const close = () => setIsPicking(false);
+
+  return (
+    <>
+      <FormTitle text="加分基本信息" />
+      <FormRow
+        title="注册日期"
+        required
+        value={<SelectField label="注册日期" value={date} onPress={() => setIsPicking(true)} />}
+      />
+      {fixedRows.map(([title, value]) => (
+        <FormRow key={title} title={title} required value={<SelectField label={title} value={value} />} />
+      ))}
+      <DatePickerModal
+        model="date"
+        visible={isPicking}
+        datetime={dateTime2PickerDateTime(date)}
+        onConfirm={chosen => setDate(formatPickerDateTime(chosen))}
+        onRequestClose={close}
+      />
+    </>
+  );
+}

@@ -1,0 +1,55 @@
+import { SearchBar } from '@pelloq/ui-kit/input';
+import { Text } from '@pelloq/ui-kit/text';
+import { useLayoutEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Colors } from '../look';
+import { QueryPagingList } from '../paged-list';
+import type { RootScreenProps } from '../routes/types';
+import { sampleEvaluations } from './evaluations';
+import { type EvaluationTab, ListBaseStatusFilter } from './ListBaseStatusFilter';
+import { EvaluationResultCard, RatingResultCard, WarningResultCard } from './ResultCards';
+
+const cards = { evaluation: EvaluationResultCard, warning: WarningResultCard, level: RatingResultCard };
+
+export function EvaluationListScreen({ navigation }: RootScreenProps<'EvaluationListScreen'>) {
+  const [tab, setTab] = useState<EvaluationTab>('evaluation');
+  const Card = cards[tab];
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: '组织选择组件',
+      headerRight: () => (
+        <Pressable accessibilityRole="button" onPress={() => navigation.navigate('AddScoreApplicationScreen')}>
+          <Text style={styles.apply}>加分申请</Text>
+        </Pressable>
+      ),
+    });
+  }, [navigation]);
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.search}>
+        <SearchBar placeholder="请输入合同名称/合同编号" />
+      </View>
+      <ListBaseStatusFilter onChange={setTab} />
+      <QueryPagingList
+        data={sampleEvaluations}
+        isNoMore
+        enablePullToRefresh={false}
+        extraData={tab}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        keyExtractor={evaluation => `${evaluation.sysNo}`}
+        renderItem={({ item }) => <Card data={item} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  apply: { marginRight: 16, fontSize: 14, color: Colors.PrimaryColor },
+  search: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: Colors.White },
+  list: { flex: 1 },
+  content: { gap: 12, padding: 12 },
+});

@@ -1,0 +1,59 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Colors, Images } from '../look';
+
+const tabs = [
+  { name: '评价结果', key: 'evaluation', count: 5 },
+  { name: '预警结果', key: 'warning', count: 5 },
+  { name: '评级结果', key: 'level', count: 5 },
+] as const;
+
+export type EvaluationTab = (typeof tabs)[number]['key'];
+
+export function ListBaseStatusFilter({ onChange }: { onChange: (key: EvaluationTab) => void }) {
+  const [selected, setSelected] = useState<EvaluationTab>('evaluation');
+
+  return (
+    <View style={styles.bar}>
+      <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
+        {tabs.map(({ name, key, count }) => {
+          const isSelected = key === selected;
+          return (
+            <Pressable
+              key={key}
+              role="tab"
+              aria-selected={isSelected}
+              onPress={() => {
+                setSelected(key);
+                onChange(key);
+              }}
+              style={styles.tab}
+            >
+              <Text style={[styles.name, isSelected && styles.selectedName]}>{`${name}(${count})`}</Text>
+              {isSelected && <View style={styles.line} />}
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+      <Image source={Images.icon_filter} style={styles.filter} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: Colors.White },
+  tabs: { gap: 20, paddingHorizontal: 16 },
+  tab: { height: 44, alignItems: 'center', justifyContent: 'center' },
+  name: { fontSize: 14, color: Colors.PrimaryFontColor },
+  selectedName: { fontWeight: '600', color: Colors.PrimaryColor },
+  line: {
+    position: 'absolute',
+    bottom: 2,
+    width: 28,
+    height: 2,
+    borderRadius: 1,
+    backgroundColor: Colors.PrimaryColor,
+  },
+  filter: { width: 20, height: 20, marginHorizontal: 16 },
+});

@@ -1,0 +1,36 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { Colors, Images } from '../look';
+
+type SelectFieldProps = {
+  label: string;
+  value: string;
+  /** Without it nothing can be chosen yet. */
+  onPress?: () => void;
+};
+
+/** A chosen value, with the arrow that offers others. */
+export const SelectField = ({ label, value, onPress }: SelectFieldProps) => (
+  <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.field}>
+    <Text numberOfLines={1} style={[styles.value, !value && styles.hint]}>
+      {value || '请选择'}
+    </Text>
+    <Image source={Images.ic_arrow_down} style={styles.arrow} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 36,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: Colors.PrimaryBgColor,
+  },
+  value: { flex: 1, fontSize: 14, color: Colors.PrimaryFontColor },
+  hint: { color: Colors.PlaceholderTextColor },
+  arrow: { width: 12, height: 12 },
+});

@@ -1,0 +1,3 @@
+export { AddScoreApplicationScreen } from './AddScoreApplicationScreen';
+export { EvaluationListScreen } from './EvaluationListScreen';
+export { InitiateComplaintScreen } from './InitiateComplaintScreen';

@@ -1,0 +1,46 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { Colors, Images } from '../../look';
+import type { ShortcutApp } from './useShortcutApps';
+
+type AppTileProps = {
+  data: ShortcutApp;
+  /** Its place in a grid of two columns. */
+  index: number;
+  onPress: (app: ShortcutApp) => void;
+};
+
+export function AppTile({ data, index, onPress }: AppTileProps) {
+  const { name, description, enable, localUrl, logo, backgroundColor, style } = data;
+  const icon = localUrl ?? (logo ? { uri: logo } : undefined);
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => onPress(data)}
+      style={[styles.tile, index % 2 === 0 ? styles.left : styles.right, { backgroundColor }]}
+    >
+      <Text numberOfLines={1} style={[styles.name, !description && styles.alone]}>
+        {name}
+      </Text>
+      {description && (
+        <Text numberOfLines={1} style={styles.description}>
+          {description}
+        </Text>
+      )}
+      {icon && <Image source={icon} style={[styles.icon, style]} />}
+      {!enable && <Image source={Images.icon_label_building} style={styles.building} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { height: 64, marginBottom: 10, paddingTop: 14, paddingLeft: 12, paddingRight: 46, borderRadius: 4 },
+  left: { marginRight: 5 },
+  right: { marginLeft: 5 },
+  name: { fontSize: 14, lineHeight: 18, fontWeight: '600', color: Colors.PrimaryFontColor },
+  alone: { marginTop: 9 },
+  description: { marginTop: 3, fontSize: 12, color: '#65686F' },
+  icon: { position: 'absolute', right: 6, bottom: 4, width: 36, height: 36 },
+  building: { position: 'absolute', top: 0, right: 0, width: 36, height: 14 },
+});

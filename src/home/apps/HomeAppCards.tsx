@@ -1,0 +1,63 @@
+import { Grid } from '@pelloq/ui-kit/grid';
+import { Text } from '@pelloq/ui-kit/text';
+import { Image, StyleSheet, View } from 'react-native';
+import { Colors, Images } from '../../look';
+import { CardBody, HomeCard } from '../HomeCard';
+import { HomeSectionHeader } from '../shared';
+import { AppTile } from './AppTile';
+import { type ShortcutApp, tellUnderConstruction, useShortcutApps } from './useShortcutApps';
+
+/** Shortcuts to partner applications, and what is to come. */
+export function HomeAppCards() {
+  const { empowerApps, lastApps, onJumpApp } = useShortcutApps();
+
+  return (
+    <>
+      <HomeCard>
+        <HomeSectionHeader title="生态应用" />
+        <CardBody loading={empowerApps.loading}>
+          {empowerApps.apps?.length && <AppGrid apps={empowerApps.apps} onPress={onJumpApp} />}
+        </CardBody>
+      </HomeCard>
+      <View style={styles.promotions}>
+        <Image source={Images.home_promotion_1} style={styles.promotion} />
+        <Image source={Images.home_promotion_2} style={styles.promotion} />
+      </View>
+      <HomeCard>
+        <Text style={styles.outlook}>更多惊喜，敬请期待</Text>
+        <AppGrid apps={comingApps} onPress={tellUnderConstruction} />
+        <HomeSectionHeader title="我的权益" />
+        <CardBody loading={lastApps.loading} rows={2}>
+          {lastApps.apps?.length && <AppGrid apps={lastApps.apps} onPress={onJumpApp} />}
+        </CardBody>
+      </HomeCard>
+    </>
+  );
+}
+
+type AppGridProps = { apps: ShortcutApp[]; onPress: (app: ShortcutApp) => void };
+
+const AppGrid = ({ apps, onPress }: AppGridProps) => (
+  <View style={styles.grid}>
+    <Grid
+      dataSource={apps}
+      column={2}
+      renderItem={(app, index) => <AppTile data={app} index={index} onPress={onPress} />}
+    />
+  </View>
+);
+
+const comingApps: ShortcutApp[] = [
+  { name: '履约动态', localUrl: Images.app_7, backgroundColor: '#DCF0FF' },
+  { name: '结算办理', localUrl: Images.app_8, backgroundColor: '#E7FBE3' },
+  { name: '线上对账', localUrl: Images.app_9, backgroundColor: '#FFFBE6' },
+  { name: '询价报价', localUrl: Images.app_10, backgroundColor: '#FFF2EA' },
+];
+
+const styles = StyleSheet.create({
+  // The last row of tiles keeps its distance to nothing.
+  grid: { marginTop: 16, marginBottom: -10 },
+  promotions: { flexDirection: 'row', gap: 10 },
+  promotion: { flex: 1, height: 80, borderRadius: 4 },
+  outlook: { paddingTop: 16, fontSize: 12, textAlign: 'center', color: Colors.PlaceholderTextColor },
+});

@@ -1,0 +1,111 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Fragment, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Line, Polygon, Svg } from 'react-native-svg';
+
+export type RadarOption = {
+  axes: { label: string; max: number }[];
+  /** Values in the order of the axes. */
+  series: { color: string; values: number[] }[];
+};
+
+type ChartViewProps = { option: RadarOption; height?: number };
+
+/** A radar chart as wide as its place. */
+export function ChartView({ option: { axes, series }, height = 280 }: ChartViewProps) {
+  const [width, setWidth] = useState(0);
+  const centre = { x: width / 2, y: height * 0.52 };
+  const radius = Math.min(105, height * 0.35);
+
+  /** A point by its share of the way outwards. The first axis points up, the others follow to its left. */
+  const pointOn = (axis: number, share: number, beyond = 0) => {
+    const angle = (2 * Math.PI * axis) / axes.length;
+    const distance = radius * share + beyond;
+    return { x: centre.x - distance * Math.sin(angle), y: centre.y - distance * Math.cos(angle) };
+  };
+  const outline = (shares: number[]) =>
+    shares.map((share, axis) => Object.values(pointOn(axis, share)).join()).join(' ');
+
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={{ height }}>
+      {width > 0 && (
+        <>
+          <Svg width={width} height={height}>
+            {rings.map(share => (
+              <Polygon key={share} points={outline(axes.map(() => share))} fill="none" stroke="#E9ECF1" />
+            ))}
+            {axes.map(({ label }, axis) => {
+              const end = pointOn(axis, 1);
+              return (
+                <Line
+                  key={label}
+                  x1={centre.x}
+                  y1={centre.y}
+                  x2={end.x}
+                  y2={end.y}
+                  stroke="#CFCFCF"
+                  strokeWidth={0.5}
+                />
+              );
+            })}
+            {series.map(({ color, values }) => (
+              <Polygon
+                key={color}
+                points={outline(values.map((value, axis) => value / axes[axis].max))}
+                fill={color}
+                fillOpacity={0.1}
+                stroke={color}
+                strokeLinejoin="round"
+              />
+            ))}
+          </Svg>
+          {axes.map(({ label, max }, axis) => (
+            <Fragment key={label}>
+              <AxisLabel at={pointOn(axis, 1, 8)} centre={centre}>
+                {label}
+              </AxisLabel>
+              {ticks.map(share => {
+                const { x, y } = pointOn(axis, share);
+                return (
+                  <Text key={share} style={[styles.tick, { top: y - 6, right: width - x + 3 }]}>
+                    {Math.round(max * share * 10) / 10}
+                  </Text>
+                );
+              })}
+            </Fragment>
+          ))}
+        </>
+      )}
+    </View>
+  );
+}
+
+type Point = { x: number; y: number };
+type AxisLabelProps = { at: Point; centre: Point; children: string };
+
+/** Stands outside of the chart: above, below or beside the end of its axis. */
+function AxisLabel({ at, centre, children }: AxisLabelProps) {
+  const side = Math.abs(at.x - centre.x) < 1 ? 'middle' : at.x < centre.x ? 'left' : 'right';
+  const isAbove = at.y < centre.y;
+  const shifts = {
+    left: { translateX: '-100%', translateY: '-50%' },
+    middle: { translateX: '-50%', translateY: isAbove ? '-100%' : '0%' },
+    right: { translateX: '0%', translateY: '-50%' },
+  } as const;
+  const { translateX, translateY } = shifts[side];
+
+  return (
+    <Text style={[styles.label, { left: at.x, top: at.y, transform: [{ translateX }, { translateY }] }]}>
+      {children}
+    </Text>
+  );
+}
+
+const rings = [0.2, 0.4, 0.6, 0.8, 1];
+/** The full mark stands in the name of its axis. */
+const ticks = rings.slice(0, -1);
+
+const styles = StyleSheet.create({
+  label: { position: 'absolute', fontSize: 11, lineHeight: 14, textAlign: 'center', color: '#65686F' },
+  tick: { position: 'absolute', fontSize: 9, color: '#9CA0A7' },
+});

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { HomeCard } from '../HomeCard';
+import { HomeSectionHeader } from '../shared';
+import { LevelBadge } from './LevelBadge';
+import { MyEvaluation } from './MyEvaluation';
+import { RatingLevelSheet } from './RatingLevelSheet';
+import { useRatingLevel } from './supplierRating';
+
+export function HomeEvaluationCard() {
+  const { levelIcon } = useRatingLevel();
+  const [showsLevels, setShowsLevels] = useState(false);
+
+  return (
+    <HomeCard>
+      <HomeSectionHeader
+        title="我的评价"
+        rightItem={levelIcon && <LevelBadge badge={levelIcon} />}
+        onPress={() => setShowsLevels(true)}
+      />
+      <MyEvaluation />
+      <RatingLevelSheet visible={showsLevels} onDismiss={() => setShowsLevels(false)} />
+    </HomeCard>
+  );
+}

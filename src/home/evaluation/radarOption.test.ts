@@ -1,0 +1,31 @@
+import { axisLabel, radarOption } from './radarOption';
+
+test.each([
+  ['产品质量', '产品质量(30)'],
+  ['供货及时性', '供货及时\n性(30)'],
+  ['安全文明施工履约', '安全文明\n施工履约(30)'],
+])('%s stands at its axis in lines of four', (name, label) => {
+  expect(axisLabel(name, 30)).toBe(label);
+});
+
+test('scores follow their dimension, none beyond its full mark, a missing one is 0', () => {
+  const dimension = (code: string, fullMark: number) => ({
+    quotaDimensionCode: code,
+    quotaDimensionName: code,
+    quotaDimensionScore: fullMark,
+  });
+  const score = (code: string, value: number) => ({ quotaDimensionCode: code, score: value });
+
+  const { series } = radarOption({
+    score: 90,
+    avgScore: 80,
+    resultCount: 1,
+    quotaDimension: [dimension('a', 30), dimension('b', 20), dimension('c', 10)],
+    dimensionScore: [score('b', 25), score('a', 12)],
+    avgDimensionScore: [score('c', 8)],
+  });
+  expect(series.map(({ values }) => values)).toEqual([
+    [12, 20, 0],
+    [0, 0, 8],
+  ]);
+});

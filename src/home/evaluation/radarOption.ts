@@ -1,0 +1,26 @@
+import type { RadarOption } from './ChartView';
+import type { SupplierRadar } from './supplierRating';
+
+/** The supplier's scores and the average ones, none of them beyond the full mark. */
+export function radarOption({ quotaDimension = [], dimensionScore, avgDimensionScore }: SupplierRadar): RadarOption {
+  const valuesOf = (scores: SupplierRadar['dimensionScore'] = []) =>
+    quotaDimension.map(({ quotaDimensionCode, quotaDimensionScore }) => {
+      const score = scores.find(entry => entry.quotaDimensionCode === quotaDimensionCode)?.score ?? 0;
+      return Math.min(score, quotaDimensionScore);
+    });
+
+  return {
+    axes: quotaDimension.map(({ quotaDimensionName, quotaDimensionScore }) => ({
+      label: axisLabel(quotaDimensionName, quotaDimensionScore),
+      max: quotaDimensionScore,
+    })),
+    series: [
+      { color: '#027ECC', values: valuesOf(dimensionScore) },
+      { color: '#FF7700', values: valuesOf(avgDimensionScore) },
+    ],
+  };
+}
+
+/** In lines of four characters, the full mark behind the last one. */
+export const axisLabel = (name: string, fullMark: number) =>
+  `${(name.match(/\S{1,4}\s*/g) ?? []).join('\n')}(${fullMark})`;

@@ -1,0 +1,44 @@
+import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { AppURL } from '../../constants';
+import { Images } from '../../look';
+
+type DimensionScore = { quotaDimensionCode: string; score: number };
+
+export type SupplierRadar = {
+  score: number;
+  /** Of suppliers of the same kind. */
+  avgScore: number;
+  /** The place among them, as a percentage from the top. */
+  ranking?: number | null;
+  resultCount: number;
+  /** What suppliers are rated for, each with its full mark. */
+  quotaDimension?: { quotaDimensionCode: string; quotaDimensionName: string; quotaDimensionScore: number }[];
+  dimensionScore?: DimensionScore[];
+  avgDimensionScore?: DimensionScore[];
+};
+
+export const RatingLevelBadge = {
+  10: { icon: Images.ic_rating_diamond, name: '钻石', backgroundColor: '#ECF3FF', color: '#3DB3FF' },
+  20: { icon: Images.ic_rating_gold, name: '黄金', backgroundColor: '#FFF8F3', color: '#D7A455' },
+  30: { icon: Images.ic_rating_silver, name: '白银', backgroundColor: '#F4F4F4', color: '#9CA0A7' },
+  50: { icon: Images.ic_rating_bronze, name: '青铜', backgroundColor: '#FFF4F1', color: '#C08B65' },
+};
+
+export type RatingBadge = (typeof RatingLevelBadge)[keyof typeof RatingLevelBadge];
+
+export function useSupplierRadar() {
+  const { data, loading } = useHttpQuery<ResponseEnvelope<SupplierRadar>>({
+    name: 'creditscore',
+    url: AppURL.HOME.SUPPLIER_RADAR,
+  });
+  return { radarData: data?.data ?? undefined, loading };
+}
+
+export function useRatingLevel() {
+  const { data } = useHttpQuery<ResponseEnvelope<{ level?: number }>>({
+    name: 'creditscore',
+    url: AppURL.HOME.SUPPLIER_LEVEN,
+  });
+  const levelIcon: RatingBadge | undefined = RatingLevelBadge[data?.data?.level as keyof typeof RatingLevelBadge];
+  return { levelIcon };
+}

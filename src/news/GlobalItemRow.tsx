@@ -1,0 +1,33 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { isValidElement, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Colors } from '../look';
+
+type GlobalItemRowProps = {
+  title: string;
+  /** An element is drawn as it is, anything else as text. */
+  value: ReactNode;
+  titleStyle?: StyleProp<TextStyle>;
+  titleContainerStyle?: StyleProp<ViewStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+  valueContainerStyle?: StyleProp<ViewStyle>;
+};
+
+export const GlobalItemRow = (row: GlobalItemRowProps) => (
+  <View style={styles.row}>
+    <View style={[styles.titleSide, row.titleContainerStyle]}>
+      <Text style={[styles.title, row.titleStyle]}>{row.title}</Text>
+    </View>
+    <View style={[styles.valueSide, row.valueContainerStyle]}>
+      {isValidElement(row.value) ? row.value : <Text style={[styles.value, row.valueStyle]}>{row.value}</Text>}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginVertical: 2 },
+  titleSide: { width: '30%' },
+  valueSide: { width: '70%' },
+  title: { fontSize: 14, color: Colors.PlaceholderTextColor },
+  value: { fontSize: 14, color: Colors.PrimaryFontColor },
+});

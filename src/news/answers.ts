@@ -1,0 +1,9 @@
+import type { ResponseEnvelope } from '@pelloq/http';
+import { Strings } from '../look';
+
+/** The failure of an answer that leaves the screen nothing to show. */
+export function checkAnswer({ code, message, data }: ResponseEnvelope = {}) {
+  if (code !== 200) return new Error(message || Strings.netError);
+  const isEmpty = Array.isArray(data) ? data.length === 0 : !data;
+  return isEmpty ? new Error(Strings.netError) : undefined;
+}

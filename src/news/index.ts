@@ -1,0 +1,2 @@
+export { DynamicDetailScreen } from './DynamicDetailScreen';
+export { DynamicListScreen } from './DynamicListScreen';

@@ -1,0 +1,25 @@
+import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { AppURL } from '../constants';
+
+export type DynamicFile = {
+  /** With its ending. */
+  name: string;
+  url: string;
+};
+
+export type DynamicDetail = {
+  title: string;
+  publishTime: string | number;
+  /** Where the text lies, a page of its own. */
+  detailUrl: string;
+  fileList?: DynamicFile[] | null;
+};
+
+export function useDynamicDetail({ id }: { id: string }) {
+  const query = useHttpQuery<ResponseEnvelope<DynamicDetail>>({
+    name: 'quarn',
+    url: AppURL.HOME.DYNAMIC_DETAIL,
+    option: { params: { id } },
+  });
+  return { query, dynamicDetail: query.data?.data ?? undefined };
+}

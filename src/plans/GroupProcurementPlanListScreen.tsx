@@ -1,0 +1,49 @@
+import { Loading } from '@pelloq/ui-kit/loading';
+import { LightBgTag } from '@pelloq/ui-kit/tag';
+import { StyleSheet, View } from 'react-native';
+import { BackSearchBar } from '../home/shared';
+import { Colors } from '../look';
+import { QueryPagingList } from '../paged-list';
+import { type CollectPlanRecord, PlanLevelTag } from './plan';
+import { useGroupProcurementPlanPaging } from './useGroupProcurementPlanPaging';
+
+export function GroupProcurementPlanListScreen() {
+  const { pager } = useGroupProcurementPlanPaging();
+  const isFirstLoad = pager.refreshing && !pager.called;
+
+  return (
+    <View style={styles.page}>
+      {/* The service has no search for plans yet. */}
+      <BackSearchBar placeholder="请输入要搜索的关键字" onSearch={ignore} />
+      {isFirstLoad ? (
+        <Loading color={Colors.PrimaryColor} />
+      ) : (
+        <QueryPagingList
+          {...pager}
+          style={styles.list}
+          contentContainerStyle={styles.content}
+          keyExtractor={(_, index) => `${index}`}
+          renderItem={({ item }) => <PlanRow plan={item} />}
+        />
+      )}
+    </View>
+  );
+}
+
+const ignore = () => {};
+
+const PlanRow = ({ plan: { hierarchy, typeName } }: { plan: CollectPlanRecord }) => (
+  <View style={styles.row}>
+    <LightBgTag title={PlanLevelTag[hierarchy ?? 0]?.text ?? ''} color={tagColor} />
+    <LightBgTag title={typeName ?? ''} color={tagColor} />
+  </View>
+);
+
+const tagColor = 'rgb(74,164,234)';
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  list: { flex: 1 },
+  content: { padding: 12, gap: 8 },
+  row: { flexDirection: 'row', gap: 8, padding: 14, borderRadius: 8, backgroundColor: Colors.White },
+});

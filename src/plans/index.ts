@@ -1,0 +1,2 @@
+export { GroupProcurementPlanInfoScreen } from './GroupProcurementPlanInfoScreen';
+export { GroupProcurementPlanListScreen } from './GroupProcurementPlanListScreen';

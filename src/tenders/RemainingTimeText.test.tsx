@@ -1,0 +1,21 @@
+import { render } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { RemainingTimeText } from './RemainingTimeText';
+
+const now = new Date(2026, 4, 6, 17, 8, 9);
+
+beforeAll(() => jest.useFakeTimers({ now }));
+afterAll(() => jest.useRealTimers());
+
+const cases: [string, Omit<ComponentProps<typeof RemainingTimeText>, 'time'>, string][] = [
+  ['2026-05-07 19:13:19', {}, '1天2时5分'],
+  ['2026-05-07 19:13:19', { showLeft: true, needFullTime: true }, '剩余1天2时5分10秒'],
+  ['2026-05-07 19:13:19', { showMinutes: false }, '1天2时'],
+  ['2026-05-06 17:48:09', { showMinutes: false }, '小于1 小时'],
+  ['', {}, ''],
+];
+
+test.each(cases)('until %s with %j: %s', (time, props, text) => {
+  const { container } = render(<RemainingTimeText time={time} {...props} />);
+  expect(container.textContent).toBe(text);
+});

@@ -1,0 +1,12 @@
+import type { TenderRecord } from '../tender';
+import { noticeOf } from './notice';
+
+test.each([
+  ['<style type="text/css">\n td {}\n</style><p>一</p><style></style><p>二</p>', null, '<p>一</p><p>二</p>'],
+  ['<tr style="height: 64px" class="a"><td>', null, '<tr><td>'],
+  ['<tr style="color: red; height: 1px"><td>', null, '<tr style="color: red; height: 1px"><td>'],
+  ['', '<p>文件</p>', '<p>文件</p>'],
+  [null, null, ''],
+])('%j, else %j, shows %j', (tenderNotice, tenderFileContent, shown) => {
+  expect(noticeOf({ tenderNotice, tenderFileContent } as TenderRecord)).toBe(shown);
+});

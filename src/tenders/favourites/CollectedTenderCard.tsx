@@ -1,0 +1,61 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Colors, DivideBorderStyles } from '../../look';
+import { ClosingTime } from '../ClosingTime';
+import { getProcurementTypeText, getStatusName } from '../codes';
+import { TagRow } from '../TagRow';
+import { deadlineOf, formatTime } from '../tender';
+import type { CollectedTender } from './useCollectedTenderPaging';
+
+type CollectedTenderCardProps = {
+  data: CollectedTender;
+  onPress: () => void;
+  /** Without it the card has no button for it. */
+  onCancelCollect?: () => void;
+};
+
+export function CollectedTenderCard({ data, onPress, onCancelCollect }: CollectedTenderCardProps) {
+  return (
+    <View style={styles.card}>
+      <Pressable accessibilityRole="button" onPress={onPress} style={styles.content}>
+        <Text numberOfLines={2} style={styles.name}>
+          {data.name}
+        </Text>
+        <Line label="招标企业：" value={data.tenderCompanyName} />
+        <Line label="招标编号：" value={data.code} />
+        <Line label="项目状态：" value={getStatusName(data.status)} />
+        <Line label="截止时间：" value={formatTime(deadlineOf(data).time)} />
+        <View style={styles.bottom}>
+          <TagRow names={[getProcurementTypeText(data.type), data.area ?? '']} color="#027ECC" />
+          <View style={styles.closing}>
+            <ClosingTime tender={data} needFullTime />
+          </View>
+        </View>
+      </Pressable>
+      {onCancelCollect && (
+        <Pressable accessibilityRole="button" onPress={onCancelCollect} style={[styles.cancel, DivideBorderStyles.top]}>
+          <Text style={styles.cancelText}>取消收藏</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const Line = ({ label, value }: { label: string; value?: string }) => (
+  <Text style={styles.line}>
+    <Text style={styles.label}>{label}</Text>
+    {value}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  card: { flex: 1, borderRadius: 8, backgroundColor: Colors.White },
+  content: { padding: 14, gap: 7 },
+  name: { marginBottom: 2, fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  line: { fontSize: 13, lineHeight: 19, color: Colors.PrimaryFontColor },
+  label: { color: Colors.PlaceholderTextColor },
+  bottom: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 2 },
+  closing: { marginLeft: 'auto' },
+  cancel: { alignItems: 'center', marginHorizontal: 14, paddingVertical: 12 },
+  cancelText: { fontSize: 14, color: Colors.PrimaryColor },
+});

@@ -1,0 +1,27 @@
+import { useTenderOrgCode } from '@pelloq/business/menus';
+import { errorBySuccess, recordPages, useQueryPaging } from '@pelloq/http';
+import { AppURL } from '../../constants';
+import type { TenderRecord, TenderSource } from '../tender';
+
+export type CollectedTender = Omit<TenderRecord, 'source'> & {
+  /** The key of the favourite itself; shown as the tender's number. */
+  code: string;
+  dataSourceType: TenderSource;
+  status?: number;
+};
+
+export function useCollectedTenderPaging() {
+  const orgCode = useTenderOrgCode();
+  return useQueryPaging<CollectedTender>(
+    {
+      name: 'pelloqmt',
+      url: AppURL.PUBLIC_TENDER.searchCollectTender,
+      method: 'POST',
+      option: { data: { param: { orgCode } } },
+    },
+    {
+      ...recordPages<CollectedTender>(),
+      translateRespError: answer => errorBySuccess(answer) ?? (answer.data.data ? undefined : new Error('')),
+    },
+  );
+}

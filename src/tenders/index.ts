@@ -1,2 +1,0 @@
-export { RecommendTenderList } from './RecommendTenderList';
-export type { TenderRecord } from './tender';
