@@ -129,7 +129,7 @@ test('an appeal takes photographs, which can be deleted once they are stored', a
   await expect(photograph).toBeHidden();
   expect(await sandbox.requests('/UploadHandler.ashx')).toHaveLength(1);
 
-  const explanation = page.getByPlaceholder('请输入');
+  const explanation = page.getByPlaceholder('请输入', { exact: true });
   await explanation.fill('十个字的申诉说明文字');
   await explanation.press('End');
   await explanation.pressSequentially('多');

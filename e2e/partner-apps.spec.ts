@@ -12,7 +12,7 @@ test.beforeEach(async ({ app, page }) => {
 
 test('a partner app is bound through its page, once, and then opens', async ({ app, page, sandbox }) => {
   const partner = page.frameLocator('iframe');
-  const finance = page.getByText('供应链金融').last();
+  const finance = page.getByRole('button', { name: '供应链金融' }).last();
   await finance.click();
   await partner.getByRole('button', { name: '同意并绑定' }).click();
   await expect(partner.getByText('已使用Vantrelo帐号登录')).toBeVisible();
@@ -33,11 +33,11 @@ test('a partner app is bound through its page, once, and then opens', async ({ a
 });
 
 test('a bound partner app opens at once, a mini-program in WeChat', async ({ app, page, sandbox }) => {
-  await page.getByText('电子保函').last().click();
+  await page.getByRole('button', { name: '电子保函' }).last().click();
   await expect(page.frameLocator('iframe').getByText('已使用Vantrelo帐号登录')).toBeVisible();
   await app.phone('back');
 
-  await page.getByText('物流协同').last().click();
+  await page.getByRole('button', { name: '物流协同' }).last().click();
   await expect
     .poll(app.phoneCalls)
     .toContainEqual(expect.objectContaining({ module: 'wechat', operation: 'launchMiniProgram' }));
@@ -45,7 +45,7 @@ test('a bound partner app opens at once, a mini-program in WeChat', async ({ app
 });
 
 test('a partner app that the platform knows no page of says so', async ({ page }) => {
-  await page.getByText('建材商城').last().click();
+  await page.getByRole('button', { name: '建材商城' }).last().click();
   await expect(page.getByText('跳转链接为空')).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
 });

@@ -7,7 +7,8 @@ test('an expired sign-in ends on one login screen that says why', async ({ app, 
   await app.open({ as: 'supplier' });
   await expect(app.tab('首页')).toBeVisible();
   await sandbox.expireTokens();
-  await app.tab('工作台').click();
+  // After so long the app asks anew who is signed in.
+  await app.phone('background', 200_000);
   await expect(page.getByText('登录信息已过期')).toBeVisible();
   const account = page.getByPlaceholder('请输入帐号/手机号');
   await account.fill('supplier');

@@ -73,17 +73,27 @@ test('favourites are managed and deleted', async ({ app, page, sandbox }) => {
   await expect(page.getByText('取消收藏')).toHaveCount(2);
 });
 
-test('a favourite that the service refuses stays what it was', async ({ app, page, sandbox }) => {
+test('a refused favourite returns to what it was; an accepted one shows on every screen', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: 'buyer' });
   await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', linkTo('PublicTenderScreen'));
-  const star = page.getByRole('checkbox', { name: '收藏' }).first();
+  await expect(page.getByText('已为您找到')).toBeVisible();
+  const star = page.getByRole('checkbox', { name: '收藏' }).filter({ visible: true }).first();
   const path = '/portal/tender/favorite';
   await sandbox.answer({ path, times: 1, delay: 500, body: { success: false, message: '招标信息不存在或已撤回' } });
   await star.click();
   await expect(star).toBeChecked();
   await expect(page.getByText('招标信息不存在或已撤回')).toBeVisible();
   await expect(star).not.toBeChecked();
+
+  await star.click();
+  await app.phone('back');
+  await expect(app.tab('首页')).toBeVisible();
+  await expect(star).toBeChecked();
 });
 
 test('a tender opens from a command, with its countdown and its notice, and leads to the bid once', async ({

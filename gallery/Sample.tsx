@@ -1,3 +1,4 @@
+import { Button } from '@pelloq/ui-kit/button';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import type { ReactNode } from 'react';
@@ -20,9 +21,18 @@ export function Sample({ name, style, children }: SampleProps) {
   );
 }
 
+type SampleButtonProps = { name: string; onPress: () => void };
+
+/** Opens or changes what a sample can't show at rest. */
+export function SampleButton({ name, onPress }: SampleButtonProps) {
+  return <Button round="both" title={name} style={styles.button} textStyle={styles.buttonText} onPress={onPress} />;
+}
+
 const styles = StyleSheet.create({
   samples: { paddingBottom: 40 },
   name: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 6, fontSize: 13, color: Palette.Text.Subordinate },
   area: { backgroundColor: '#fff' },
+  button: { minWidth: 80, paddingHorizontal: 12 },
+  buttonText: { fontSize: 15 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16, padding: 16 },
 });

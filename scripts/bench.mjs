@@ -1,5 +1,5 @@
 // Prints the speed figures: the app against a bare one on the same toolkit, in Chromium, medians of several runs.
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
@@ -106,8 +106,12 @@ const home = await repeat(() => timeToHome(servers.app.origin));
 const frame = await repeat(() => longestFrame(servers.gallery.origin));
 
 const ratio = ({ app: own, floor: bare }) => (own / bare).toFixed(2);
-console.log(`start file          ${sizes.app.toFixed(0)} KB, bare app ${sizes.floor.toFixed(0)} KB: ${ratio(sizes)} times`);
-console.log(`time to login       ${login.app.toFixed(0)} ms, bare app ${login.floor.toFixed(0)} ms: ${ratio(login)} times`);
+console.log(
+  `start file          ${sizes.app.toFixed(0)} KB, bare app ${sizes.floor.toFixed(0)} KB: ${ratio(sizes)} times`,
+);
+console.log(
+  `time to login       ${login.app.toFixed(0)} ms, bare app ${login.floor.toFixed(0)} ms: ${ratio(login)} times`,
+);
 console.log(`sign-in to home     ${home.toFixed(0)} ms`);
 console.log(`longest list frame  ${frame.toFixed(0)} ms`);
 

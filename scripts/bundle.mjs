@@ -26,8 +26,17 @@ export async function bundle({ platform = 'web', project = '.', sources = appSou
 
   rmSync(folder, { recursive: true, force: true });
   await exportApp(join(root, project), platform, folder);
+  if (platform === 'web') postponeSharedCode(folder);
   writeFileSync(mark, state);
   return folder;
+}
+
+/** Takes the code that only lazily loaded parts use out of the start: they fetch it when the first of them opens. */
+function postponeSharedCode(folder) {
+  const file = join(folder, 'index.html');
+  const page = readFileSync(file, 'utf8');
+  const shared = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
+  writeFileSync(file, page.replace(shared, '<link id="shared-code" rel="prefetch" href="$1">'));
 }
 
 function exportApp(cwd, platform, folder) {

@@ -1,7 +1,6 @@
 import { ActionSheet, ActionSheetView, useActionSheetModal } from '@pelloq/ui-kit/action-sheet';
-import { Button } from '@pelloq/ui-kit/button';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { Sample, Samples } from '../Sample';
+import { Sample, SampleButton, Samples } from '../Sample';
 
 export const title = 'ActionSheet';
 
@@ -17,19 +16,12 @@ export function Page() {
         <ActionSheetView title="请选择上传方式" actions={sources} />
       </Sample>
       <Sample name="Over the app">
-        <Button {...Button.styles.medium()} round="both" onPress={() => ActionSheet.show({ actions: sources })}>
-          随处打开
-        </Button>
-        <Button {...Button.styles.medium()} round="both" onPress={() => show()}>
-          属于页面
-        </Button>
-        <Button
-          {...Button.styles.medium()}
-          round="both"
+        <SampleButton name="随处打开" onPress={() => ActionSheet.show({ actions: sources })} />
+        <SampleButton name="属于页面" onPress={() => show()} />
+        <SampleButton
+          name="十二行"
           onPress={() => ActionSheet.show({ title: '退回原因', actions: reasons, cancelText: '暂不退回' })}
-        >
-          十二行
-        </Button>
+        />
       </Sample>
       {renderModal()}
     </Samples>

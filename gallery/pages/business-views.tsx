@@ -4,11 +4,10 @@ import { LeaseIcon, leaseGlyphMap, PictureIcon, TandrelIcon, tandrelIconGlyphMap
 import { PageIndicator, PageIndicator2 } from '@pelloq/business/page-indicator';
 import { ShadowDefault } from '@pelloq/business/shadow';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
-import { Button } from '@pelloq/ui-kit/button';
 import { Text } from '@pelloq/ui-kit/text';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Sample, Samples } from '../Sample';
+import { Sample, SampleButton, Samples } from '../Sample';
 
 export const title = 'Small shared views and icons';
 
@@ -58,7 +57,7 @@ export function Page() {
           </ShadowDefault>
         </Sample>
         <Sample name="DropDownPanel">
-          <Button title="筛选" onPress={() => setOpen(true)} />
+          <SampleButton name="筛选" onPress={() => setOpen(true)} />
         </Sample>
         <Sample name="Files">
           {['a.png', 'a.zip', 'a.PDF', 'a.pptx', 'a.xls', 'a.txt'].map(name => (

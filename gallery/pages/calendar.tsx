@@ -1,8 +1,8 @@
-import { Button } from '@pelloq/ui-kit/button';
 import { Calendar, type CalendarHandle, CalendarModal } from '@pelloq/ui-kit/calendar';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
-import { Sample, Samples } from '../Sample';
+import { StyleSheet } from 'react-native';
+import { Sample, SampleButton, Samples } from '../Sample';
 
 export const title = 'Calendar';
 
@@ -15,9 +15,7 @@ export function Page() {
   return (
     <Samples>
       <Sample name="CalendarModal">
-        <Button {...Button.styles.medium()} round="both" onPress={() => setVisible(true)}>
-          选择工期
-        </Button>
+        <SampleButton name="选择工期" onPress={() => setVisible(true)} />
         <CalendarModal
           visible={visible}
           title="选择工期"
@@ -34,7 +32,7 @@ export function Page() {
           onRequestClose={() => setVisible(false)}
         />
       </Sample>
-      <Sample name="One day" style={{}}>
+      <Sample name="One day" style={styles.calendar}>
         <Calendar
           ref={calendar}
           current="2024-01-31"
@@ -47,12 +45,16 @@ export function Page() {
         />
       </Sample>
       <Sample name="Turning pages">
-        <Button title="上一年" onPress={() => calendar.current?.pageToPreYear()} />
-        <Button title="下一月" onPress={() => calendar.current?.pageToNextMonth()} />
+        <SampleButton name="上一年" onPress={() => calendar.current?.pageToPreYear()} />
+        <SampleButton name="下一月" onPress={() => calendar.current?.pageToNextMonth()} />
       </Sample>
-      <Sample name="Several days, at most three; months downwards" style={{}}>
+      <Sample name="Several days, at most three; months downwards" style={styles.calendar}>
         <Calendar singleSelect={false} type="multiple" multipleMaxRange={3} horizontal={false} onMultiplePress={tell} />
       </Sample>
     </Samples>
   );
 }
+
+const styles = StyleSheet.create({
+  calendar: { paddingBottom: 16 },
+});

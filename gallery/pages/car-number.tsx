@@ -1,10 +1,9 @@
 import { CarNumberKeyBoard } from '@pelloq/business/car-number';
-import { Button } from '@pelloq/ui-kit/button';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Sample, Samples } from '../Sample';
+import { Sample, SampleButton, Samples } from '../Sample';
 
 export const title = 'Vehicle plate';
 
@@ -29,7 +28,7 @@ function Plate({ inputDefault }: { inputDefault?: string[] }) {
   const [plate, setPlate] = useState('');
   return (
     <>
-      <Button title={plate || '输入车牌号'} onPress={() => setOpen(true)} />
+      <SampleButton name={plate || '输入车牌号'} onPress={() => setOpen(true)} />
       <CarNumberKeyBoard
         modalVisible={open}
         closeModal={() => setOpen(false)}

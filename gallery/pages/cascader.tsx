@@ -1,8 +1,8 @@
-import { Button } from '@pelloq/ui-kit/button';
 import { Cascader, CascaderModal, type CascaderNode, SpaceDataLocation } from '@pelloq/ui-kit/cascader';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
-import { Sample, Samples } from '../Sample';
+import { StyleSheet } from 'react-native';
+import { Sample, SampleButton, Samples } from '../Sample';
 
 export const title = 'Cascader';
 
@@ -32,10 +32,10 @@ async function loadLevel(node?: CascaderNode): Promise<CascaderNode[]> {
 export function Page() {
   return (
     <Samples>
-      <Sample name="Whole tree, with a chosen node" style={{ height: 220 }}>
+      <Sample name="Whole tree, with a chosen node" style={styles.tree}>
         <Cascader dataSource={trades} selectedKey="钢筋工程" placeholder="请选择" chevron />
       </Sample>
-      <Sample name="Placeholder first" style={{ height: 220 }}>
+      <Sample name="Placeholder first" style={styles.tree}>
         <Cascader dataSource={trades} placeholder="全部" spaceDataLocation={SpaceDataLocation.start} />
       </Sample>
       <Sample name="CascaderModal">
@@ -53,9 +53,7 @@ function CascadeButton({ name, ...tree }: CascadeButtonProps) {
 
   return (
     <>
-      <Button {...Button.styles.medium()} round="both" onPress={() => setVisible(true)}>
-        {name}
-      </Button>
+      <SampleButton name={name} onPress={() => setVisible(true)} />
       <CascaderModal
         {...tree}
         visible={visible}
@@ -70,3 +68,7 @@ function CascadeButton({ name, ...tree }: CascadeButtonProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  tree: { height: 240, paddingTop: 16 },
+});

@@ -1,8 +1,7 @@
-import { Button } from '@pelloq/ui-kit/button';
 import { Dialog, DialogView, useDialogModal } from '@pelloq/ui-kit/dialog';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet } from 'react-native';
-import { Sample, Samples } from '../Sample';
+import { Sample, SampleButton, Samples } from '../Sample';
 
 export const title = 'Dialog';
 
@@ -28,18 +27,10 @@ export function Page() {
         />
       </Sample>
       <Sample name="Over the app">
-        <Button {...Button.styles.medium()} round="both" onPress={() => Dialog.show(question)}>
-          随处打开
-        </Button>
-        <Button {...Button.styles.medium()} round="both" onPress={() => show()}>
-          属于页面
-        </Button>
-        <Button {...Button.styles.medium()} round="both" onPress={showChain}>
-          连续两个
-        </Button>
-        <Button {...Button.styles.medium()} round="both" onPress={showLong}>
-          长文
-        </Button>
+        <SampleButton name="随处打开" onPress={() => Dialog.show(question)} />
+        <SampleButton name="属于页面" onPress={() => show()} />
+        <SampleButton name="连续两个" onPress={showChain} />
+        <SampleButton name="长文" onPress={showLong} />
       </Sample>
       {renderDialogModal()}
     </Samples>

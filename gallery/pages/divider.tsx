@@ -29,7 +29,7 @@ export function Page() {
           <Text style={styles.caption}>右侧</Text>
         </ComplexDivider>
       </Sample>
-      <Sample name="DashedDivider" style={styles.box}>
+      <Sample name="DashedDivider" style={styles.dashed}>
         <Divider.DashedDivider />
         <Divider.DashedDivider dashGap={6} dashLength={10} dashThickness={1} dashColor={Palette.Theme.Primary} />
         <Divider.DashedDivider direction="vertical" style={styles.upright} />
@@ -40,6 +40,7 @@ export function Page() {
 
 const styles = StyleSheet.create({
   box: { gap: 16, paddingVertical: 16 },
+  dashed: { gap: 16, padding: 16 },
   inset: { marginHorizontal: 24 },
   upright: { height: 30 },
   caption: { paddingHorizontal: 12, color: Palette.Text.Subordinate },

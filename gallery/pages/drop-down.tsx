@@ -1,4 +1,3 @@
-import { Button } from '@pelloq/ui-kit/button';
 import {
   DropDown,
   type DropDownController,
@@ -12,7 +11,7 @@ import {
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Sample, Samples } from '../Sample';
+import { Sample, SampleButton, Samples } from '../Sample';
 
 export const title = 'DropDown';
 
@@ -50,15 +49,9 @@ export function Page() {
         <AreaHeader />
       </Sample>
       <Sample name="Lists and an unfolding panel">
-        <Button {...Button.styles.small()} round="both" onPress={() => list.show(88)}>
-          单选
-        </Button>
-        <Button {...Button.styles.small()} round="both" onPress={() => groups.show(88)}>
-          分组
-        </Button>
-        <Button {...Button.styles.small()} round="both" onPress={show}>
-          展开
-        </Button>
+        <SampleButton name="单选" onPress={() => list.show(88)} />
+        <SampleButton name="分组" onPress={() => groups.show(88)} />
+        <SampleButton name="展开" onPress={show} />
         {renderDropDownModal(88)}
       </Sample>
       <Sample name="DropOption" style={styles.bar}>

@@ -1,7 +1,7 @@
 import { WithErrorBoundary } from '@pelloq/error-report/boundary';
-import { Button } from '@pelloq/ui-kit/button';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SampleButton } from '../Sample';
 
 export const title = 'Error report';
 
@@ -18,20 +18,19 @@ function Failures() {
 
   return (
     <View style={styles.buttons}>
-      <Button onPress={() => setBroken(true)}>Fail while drawing</Button>
-      <Button
+      <SampleButton name="Fail while drawing" onPress={() => setBroken(true)} />
+      <SampleButton
+        name="Fail elsewhere"
         onPress={() =>
           setTimeout(() => {
             throw new Error('A script fails');
           })
         }
-      >
-        Fail elsewhere
-      </Button>
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  buttons: { gap: 16, padding: 16 },
+  buttons: { alignItems: 'flex-start', gap: 16, padding: 16 },
 });

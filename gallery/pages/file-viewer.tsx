@@ -1,10 +1,9 @@
 import { DirectoryViewerModal, open } from '@pelloq/file-viewer';
 import { FilePreviewModal, type FilePreviewModalReference, PreviewModal } from '@pelloq/file-viewer/preview';
 import { cacheDirectory, writeText } from '@pelloq/platform/files';
-import { Button } from '@pelloq/ui-kit/button';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
-import { Sample, Samples } from '../Sample';
+import { Sample, SampleButton, Samples } from '../Sample';
 import { WithSandbox } from '../WithSandbox';
 
 export const title = 'File viewer';
@@ -49,22 +48,22 @@ function FileSamples() {
   return (
     <Samples>
       <Sample name="Opened with what the phone has for it">
-        <Choice title="PDF" onPress={() => openRemote('documents/tender-document.pdf')} />
-        <Choice title="图片" onPress={() => openRemote('photos/site-2.jpg')} />
-        <Choice title="不存在" onPress={() => openRemote('documents/none.pdf')} />
+        <SampleButton name="PDF" onPress={() => openRemote('documents/tender-document.pdf')} />
+        <SampleButton name="图片" onPress={() => openRemote('photos/site-2.jpg')} />
+        <SampleButton name="不存在" onPress={() => openRemote('documents/none.pdf')} />
       </Sample>
       <Sample name="Directories">
-        <Choice title="目录" onPress={openFolder} />
-        <Choice title="压缩包" onPress={() => setDirectory(`${files}/documents/attachments.zip`)} />
-        <Choice title="不存在" onPress={() => setDirectory(`${files}/documents/none.zip`)} />
+        <SampleButton name="目录" onPress={openFolder} />
+        <SampleButton name="压缩包" onPress={() => setDirectory(`${files}/documents/attachments.zip`)} />
+        <SampleButton name="不存在" onPress={() => setDirectory(`${files}/documents/none.zip`)} />
       </Sample>
       <Sample name="Drawn by the platform's file viewer">
-        <Choice
-          title="PDF"
+        <SampleButton
+          name="PDF"
           onPress={() => setPreviewed({ fileUrl: `${files}/documents/tender-document.pdf`, fileHost: viewer })}
         />
-        <Choice title="打不开" onPress={() => setPreviewed({ fileUrl: 'x', fileHost: 'http://localhost:1' })} />
-        <Choice title="附件 zip" onPress={show('zip')} />
+        <SampleButton name="打不开" onPress={() => setPreviewed({ fileUrl: 'x', fileHost: 'http://localhost:1' })} />
+        <SampleButton name="附件 zip" onPress={show('zip')} />
       </Sample>
       <DirectoryViewerModal
         title="附件"
@@ -77,8 +76,4 @@ function FileSamples() {
       <FilePreviewModal ref={attachment} />
     </Samples>
   );
-}
-
-function Choice({ title, onPress }: { title: string; onPress: () => void }) {
-  return <Button {...Button.styles.small()} title={title} onPress={onPress} />;
 }

@@ -1,8 +1,7 @@
 import { Gallery, type GalleryItem, GalleryView, useGalleryModal } from '@pelloq/gallery';
-import { Button } from '@pelloq/ui-kit/button';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { StyleSheet, View } from 'react-native';
-import { Sample, Samples } from '../Sample';
+import { Sample, SampleButton, Samples } from '../Sample';
 
 export const title = 'GalleryView';
 
@@ -33,15 +32,8 @@ export function Page() {
         <GalleryView data={[missing]} />
       </Sample>
       <Sample name="Full screen">
-        <Button {...Button.styles.small()} onPress={openAll}>
-          从外部
-        </Button>
-        <Button
-          {...Button.styles.small()}
-          onPress={() => show({ data: pictures, onClose: () => Toast.info('已关闭') })}
-        >
-          画面内
-        </Button>
+        <SampleButton name="从外部" onPress={openAll} />
+        <SampleButton name="画面内" onPress={() => show({ data: pictures, onClose: () => Toast.info('已关闭') })} />
       </Sample>
       <View>{renderModal()}</View>
     </Samples>

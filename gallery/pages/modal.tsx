@@ -1,10 +1,9 @@
-import { Button } from '@pelloq/ui-kit/button';
 import { Modal, type ModalProps } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Sample, Samples } from '../Sample';
+import { Sample, SampleButton, Samples } from '../Sample';
 
 export const title = 'Modal';
 
@@ -30,18 +29,12 @@ function Opener({ label, ...modal }: ModalProps & { label: string }) {
 
   return (
     <>
-      <Button {...Button.styles.small()} round="both" onPress={() => setVisible(true)}>
-        {label}
-      </Button>
+      <SampleButton name={label} onPress={() => setVisible(true)} />
       <Modal {...modal} visible={visible} onRequestClose={close}>
         <View style={styles.content}>
           <Text style={styles.text}>弹出内容</Text>
-          <Button {...Button.styles.medium()} round="both" onPress={() => Toast.success('操作成功')}>
-            提示
-          </Button>
-          <Button {...Button.styles.medium()} round="both" onPress={close}>
-            关闭
-          </Button>
+          <SampleButton name="提示" onPress={() => Toast.success('操作成功')} />
+          <SampleButton name="关闭" onPress={close} />
         </View>
       </Modal>
     </>

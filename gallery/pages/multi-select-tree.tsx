@@ -1,8 +1,8 @@
-import { Button } from '@pelloq/ui-kit/button';
 import { Breadcrumbs, Group, MultiSelectTree, type MultiSelectTreeHandle } from '@pelloq/ui-kit/multi-select-tree';
 import { Text } from '@pelloq/ui-kit/text';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SampleButton } from '../Sample';
 
 export const title = 'MultiSelectTree, Breadcrumbs';
 
@@ -25,7 +25,7 @@ const root = grow(new Group('全部组织', 0), 1000);
 export function Page() {
   const tree = useRef<MultiSelectTreeHandle>(null);
   const [report, setReport] = useState('');
-  const [path, setPath] = useState(['中国建筑', '中建三局集团有限公司', '华中分公司', '光谷科技大厦项目部']);
+  const [path, setPath] = useState(['滨江建工', '滨江建工集团有限公司', '华中分公司', '光谷科技大厦项目部']);
 
   return (
     <View style={styles.fill}>
@@ -48,12 +48,8 @@ export function Page() {
       />
       <View style={styles.footer}>
         <Text style={styles.fill}>{report}</Text>
-        <Button {...Button.styles.small()} onPress={() => tree.current?.selectAll(true)}>
-          全选
-        </Button>
-        <Button {...Button.styles.small()} onPress={() => tree.current?.selectAll(false)}>
-          清空
-        </Button>
+        <SampleButton name="全选" onPress={() => tree.current?.selectAll(true)} />
+        <SampleButton name="清空" onPress={() => tree.current?.selectAll(false)} />
       </View>
     </View>
   );

@@ -14,7 +14,7 @@ const notices = [
 ];
 
 export function Page() {
-  const icon = <Icon name="ictoasts_warm_c" size={16} color="#FF8820" style={styles.icon} />;
+  const icon = <Icon name="ictoasts_warm_c" size={16} color="#FF8820" />;
   const show = (notice: { value: string }) => Toast.info(notice.value);
 
   return (
@@ -41,5 +41,4 @@ export function Page() {
 
 const styles = StyleSheet.create({
   area: { gap: 12 },
-  icon: { marginHorizontal: 8 },
 });

@@ -2,10 +2,10 @@ import { OrgTreeSelect } from '@pelloq/business/organization-select';
 import type { OrganizationRecord } from '@pelloq/business/select-tree';
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { createAppStack } from '@pelloq/navigation';
-import { Button } from '@pelloq/ui-kit/button';
 import { NavigationContainer, type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { SampleButton } from '../Sample';
 import { WithSandbox } from '../WithSandbox';
 
 export const title = 'Organisation on a screen of its own';
@@ -32,7 +32,7 @@ export function Page() {
 function Start() {
   const navigation = useNavigation<NavigationProp<Routes>>();
   const [name, setName] = useState('选择组织');
-  return <Button title={name} onPress={() => navigation.navigate('Choose', { onSelect: setName })} />;
+  return <SampleButton name={name} onPress={() => navigation.navigate('Choose', { onSelect: setName })} />;
 }
 
 type Answer = ResponseEnvelope<{ records: OrganizationRecord[] }>;

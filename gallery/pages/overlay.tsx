@@ -1,11 +1,10 @@
-import { Button } from '@pelloq/ui-kit/button';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Overlay, OverlayPullView, type OverlayPullViewProps } from '@pelloq/ui-kit/overlay';
 import { MenuPopover, NotifyView, type NotifyViewProps } from '@pelloq/ui-kit/overlay/views';
 import { Text } from '@pelloq/ui-kit/text';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Sample, Samples } from '../Sample';
+import { Sample, SampleButton, Samples } from '../Sample';
 
 export const title = 'Overlay';
 
@@ -19,9 +18,9 @@ export function Page() {
   return (
     <Samples>
       <Sample name="Panels that move the app aside">
-        <Opener label="推开" onPress={() => pull({ side: 'left', rootTransform: 'translate' })} />
-        <Opener label="缩小" onPress={() => pull({ side: 'bottom', rootTransform: 'scale' })} />
-        <Opener label="顶部" onPress={() => pull({ side: 'top' })} />
+        <SampleButton name="推开" onPress={() => pull({ side: 'left', rootTransform: 'translate' })} />
+        <SampleButton name="缩小" onPress={() => pull({ side: 'bottom', rootTransform: 'scale' })} />
+        <SampleButton name="顶部" onPress={() => pull({ side: 'top' })} />
       </Sample>
       <Sample name="Notices">
         <Notice text="有新的招标公告" status="primary" position="top" />
@@ -49,7 +48,7 @@ function Notice(notice: NotifyViewProps) {
   const [visible, setVisible] = useState(false);
   return (
     <>
-      <Opener label={`${notice.status}`} onPress={() => setVisible(true)} />
+      <SampleButton name={`${notice.status}`} onPress={() => setVisible(true)} />
       <NotifyView {...notice} visible={visible} onRequestClose={() => setVisible(false)} />
     </>
   );
@@ -66,16 +65,8 @@ function Menu({ placement }: { placement?: 'left' }) {
       actions={actions}
       onSelect={close}
       onRequestClose={close}
-      trigger={<Opener label="更多" onPress={() => setVisible(true)} />}
+      trigger={<SampleButton name="更多" onPress={() => setVisible(true)} />}
     />
-  );
-}
-
-function Opener({ label, onPress }: { label: string; onPress: () => void }) {
-  return (
-    <Button {...Button.styles.small()} round="both" onPress={onPress}>
-      {label}
-    </Button>
   );
 }
 

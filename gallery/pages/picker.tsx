@@ -1,4 +1,3 @@
-import { Button } from '@pelloq/ui-kit/button';
 import {
   CascadePickerModal,
   DatePickerModal,
@@ -9,7 +8,7 @@ import {
 } from '@pelloq/ui-kit/picker';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type ReactNode, useState } from 'react';
-import { Sample, Samples } from '../Sample';
+import { Sample, SampleButton, Samples } from '../Sample';
 
 export const title = 'Picker';
 
@@ -81,9 +80,7 @@ export function Page() {
         />
         <DateOpener name="时间" model="time" interval={15} />
         <DateOpener name="从现在起" model="datetime" minDatetime={Date.now()} interval={10} />
-        <Button {...Button.styles.medium()} round="both" onPress={() => show({ title: '开标日期', onConfirm: tell })}>
-          由页面打开
-        </Button>
+        <SampleButton name="由页面打开" onPress={() => show({ title: '开标日期', onConfirm: tell })} />
       </Sample>
       {renderDatePickerModal()}
     </Samples>
@@ -97,9 +94,7 @@ function Opener({ name = '打开', children }: { name?: string; children: (modal
 
   return (
     <>
-      <Button {...Button.styles.medium()} round="both" onPress={() => setVisible(true)}>
-        {name}
-      </Button>
+      <SampleButton name={name} onPress={() => setVisible(true)} />
       {children({ visible, onRequestClose: () => setVisible(false), onConfirm: tell })}
     </>
   );

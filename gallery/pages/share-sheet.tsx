@@ -1,8 +1,7 @@
-import { Button } from '@pelloq/ui-kit/button';
 import { ShareSheet, type ShareSheetProps } from '@pelloq/ui-kit/share-sheet';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
-import { Sample, Samples } from '../Sample';
+import { Sample, SampleButton, Samples } from '../Sample';
 
 export const title = 'ShareSheet';
 
@@ -26,9 +25,7 @@ function Opener({ label, ...sheet }: ShareSheetProps<{ name: string }> & { label
 
   return (
     <>
-      <Button {...Button.styles.small()} round="both" onPress={() => setVisible(true)}>
-        {label}
-      </Button>
+      <SampleButton name={label} onPress={() => setVisible(true)} />
       <ShareSheet {...sheet} visible={visible} onClose={close} onSelect={({ name }) => Toast.info(name)} />
     </>
   );

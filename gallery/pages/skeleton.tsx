@@ -21,12 +21,12 @@ export function Page() {
       </Sample>
       <Sample name="Without the sheen" style={styles.column}>
         <Skeleton animationEnable={false} paragraphRows={2} />
-        <Line firstLine rowWidth={200} animationEnable={false} />
+        <Line firstLine rowWidth={200} animationEnable={false} style={styles.line} />
       </Sample>
       <Sample name="Loading, then content">
         <Switch value={loading} onChange={setLoading} />
         <Skeleton loading={loading} paragraphRows={2}>
-          <Text>中建三局集团有限公司 · 光谷科技大厦项目</Text>
+          <Text>滨江建工集团有限公司 · 光谷科技大厦项目</Text>
         </Skeleton>
       </Sample>
     </Samples>
@@ -35,4 +35,5 @@ export function Page() {
 
 const styles = StyleSheet.create({
   column: { paddingBottom: 4 },
+  line: { marginLeft: 15, marginBottom: 20 },
 });

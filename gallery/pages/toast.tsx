@@ -1,6 +1,5 @@
-import { Button } from '@pelloq/ui-kit/button';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { Sample, Samples } from '../Sample';
+import { Sample, SampleButton, Samples } from '../Sample';
 
 export const title = 'Toast';
 
@@ -8,28 +7,20 @@ export function Page() {
   return (
     <Samples>
       <Sample name="Kinds">
-        <ToastButton label="消息" onPress={() => Toast.info('请先选择所属组织')} />
-        <ToastButton label="成功" onPress={() => Toast.success('操作成功')} />
-        <ToastButton label="警告" onPress={() => Toast.warning('附件上传个数不能超过5个')} />
-        <ToastButton label="失败" onPress={() => Toast.fail('提交失败，请稍后重试')} />
+        <SampleButton name="消息" onPress={() => Toast.info('请先选择所属组织')} />
+        <SampleButton name="成功" onPress={() => Toast.success('操作成功')} />
+        <SampleButton name="警告" onPress={() => Toast.warning('附件上传个数不能超过5个')} />
+        <SampleButton name="失败" onPress={() => Toast.fail('提交失败，请稍后重试')} />
       </Sample>
       <Sample name="Long texts">
-        <ToastButton label="两行" onPress={() => Toast.info('登录信息已过期\n请重新登录')} />
-        <ToastButton
-          label="长文"
+        <SampleButton name="两行" onPress={() => Toast.info('登录信息已过期\n请重新登录')} />
+        <SampleButton
+          name="长文"
           onPress={() =>
             Toast.fail('当前标段的投标截止时间已过，无法继续提交投标文件，如有疑问请联系招标单位的项目负责人处理')
           }
         />
       </Sample>
     </Samples>
-  );
-}
-
-function ToastButton({ label, onPress }: { label: string; onPress: () => void }) {
-  return (
-    <Button {...Button.styles.small()} round="both" onPress={onPress}>
-      {label}
-    </Button>
   );
 }

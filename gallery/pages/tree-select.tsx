@@ -1,8 +1,8 @@
-import { Button } from '@pelloq/ui-kit/button';
 import { Text } from '@pelloq/ui-kit/text';
 import { TreeSelect, TreeSelectPicker, type TreeSelectProps } from '@pelloq/ui-kit/tree-select';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SampleButton } from '../Sample';
 import { Variants } from '../Variants';
 
 export const title = 'TreeSelect';
@@ -71,8 +71,8 @@ function InSheet() {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (
-    <View style={styles.result}>
-      <Button onPress={() => setIsOpen(true)}>选择地区</Button>
+    <View style={styles.opener}>
+      <SampleButton name="选择地区" onPress={() => setIsOpen(true)} />
       <TreeSelectPicker
         visible={isOpen}
         data={provinces}
@@ -87,5 +87,6 @@ function InSheet() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  opener: { alignItems: 'flex-start', padding: 16 },
   result: { padding: 12, fontSize: 13 },
 });

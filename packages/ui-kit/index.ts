@@ -1,6 +1,5 @@
 // Everything of the kit in one place. What loads at start imports from the folders instead, to keep the start file small.
 // Toasts, dialogs and action sheets are reached through their own folders only.
-export { SafeAreaInsetsContext, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 export * from './application';
 export * from './badge';
 export * from './button';

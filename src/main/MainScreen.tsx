@@ -109,7 +109,7 @@ const tabOptions: BottomTabNavigationOptions = {
   headerShadowVisible: false,
   tabBarActiveTintColor: Colors.PrimaryColor,
   tabBarInactiveTintColor: '#999999',
-  tabBarLabelStyle: { fontSize: 11 },
+  tabBarLabelStyle: { fontSize: 11, lineHeight: 16 },
 };
 
 const styles = StyleSheet.create({

@@ -13,7 +13,7 @@ import { RelatedDocuments } from './RelatedDocuments';
 import { type DynamicDetail, useDynamicDetail } from './useDynamicDetail';
 
 export function DynamicDetailScreen({ route }: RootScreenProps<'DynamicDetailScreen'>) {
-  const { query, dynamicDetail } = useDynamicDetail({ id: `${route.params.id}` });
+  const { query, dynamicDetail } = useDynamicDetail({ id: `${route.params?.id}` });
 
   return (
     <View style={styles.page}>

@@ -4,7 +4,6 @@ import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState
 import { useConfig } from '../config';
 import { usePartnerAppRequests } from '../partner-apps';
 import { useFirstInstall } from './firstInstall';
-import { requestPermissionsByApp } from './permissions';
 
 export type SDKInitStatus = { pushInitSuccess: boolean; wechatInitSuccess: boolean };
 
@@ -33,7 +32,7 @@ export function SDKInitProvider({ children }: { children: ReactNode }) {
     let isWanted = true;
 
     async function start() {
-      const { startPush, startWeChat, startAnalytics } = await loadServices();
+      const { requestPermissionsByApp, startPush, startWeChat, startAnalytics } = await loadServices();
       if (getOS() === 'ios') await requestPermissionsByApp();
       if (!isWanted) return;
       startPush(config).then(setPushInitSuccess);

@@ -4,6 +4,8 @@ import { weChat } from '@pelloq/platform/wechat';
 import { Signalo } from '@pelloq/push';
 import type { AppConfig } from '../config';
 
+export { requestPermissionsByApp } from './permissions';
+
 const succeeds = (start: Promise<unknown>) =>
   start.then(
     () => true,

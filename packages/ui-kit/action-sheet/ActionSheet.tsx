@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { Overlay } from '../overlay';
-import { type ActionSheetOptions, ActionSheetView } from './ActionSheetView';
+import { type ActionSheetOptions, ActionSheetView, sheetPanel } from './ActionSheetView';
 
 /** Opens a sheet of choices above the app, from anywhere. */
 export const ActionSheet = {
@@ -12,7 +11,7 @@ export const ActionSheet = {
     };
     const key = Overlay.show(
       <Overlay.PullView
-        containerStyle={styles.panel}
+        containerStyle={sheetPanel}
         overlayOpacity={0.2}
         onCloseRequest={option?.cancelable === false ? undefined : dismiss}
       >
@@ -21,7 +20,3 @@ export const ActionSheet = {
     );
   },
 };
-
-const styles = StyleSheet.create({
-  panel: { backgroundColor: '#fff', borderTopLeftRadius: 10, borderTopRightRadius: 10, overflow: 'hidden' },
-});

@@ -1,6 +1,6 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { SheetWindow } from '../modal';
-import { type ActionSheetOptions, ActionSheetView } from './ActionSheetView';
+import { type ActionSheetOptions, ActionSheetView, sheetPanel } from './ActionSheetView';
 
 export type ActionSheetModalProps = ActionSheetOptions & {
   visible: boolean;
@@ -30,13 +30,9 @@ export function ActionSheetModal({
       backdropOpacity={overlay ? 1 : 0}
       onBackPress={dismiss}
       onBackdropPress={dismiss}
-      style={[styles.panel, modalStyle]}
+      style={[sheetPanel, modalStyle]}
     >
       <ActionSheetView {...options} />
     </SheetWindow>
   );
 }
-
-const styles = StyleSheet.create({
-  panel: { backgroundColor: '#fff', borderTopLeftRadius: 10, borderTopRightRadius: 10, overflow: 'hidden' },
-});

@@ -34,6 +34,14 @@ export type ActionSheetOptions = {
   safeBottom?: number;
 };
 
+/** The white panel that holds the sheet, wherever it is shown. */
+export const sheetPanel: ViewStyle = {
+  overflow: 'hidden',
+  borderTopLeftRadius: 10,
+  borderTopRightRadius: 10,
+  backgroundColor: '#fff',
+};
+
 export function ActionSheetView({
   title,
   actions = [],

@@ -171,7 +171,7 @@ function ButtonIcon({ icon, position, style }: ButtonIconProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   leftIcon: { marginEnd: 4 },
   rightIcon: { marginStart: 4 },
   image: { width: 12, height: 12 },

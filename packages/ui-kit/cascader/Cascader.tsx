@@ -73,7 +73,7 @@ export function Cascader({
         renderItem={({ item: node }) => {
           const isChosen = node.key === selectedKey || node.key === path.at(-1)?.key;
           return (
-            <Pressable style={[styles.row, itemContainerStyle]} onPress={() => choose(node)}>
+            <Pressable role="button" style={[styles.row, itemContainerStyle]} onPress={() => choose(node)}>
               {isChosen ? selectedDetailIcon : detailIcon}
               <Text
                 style={[

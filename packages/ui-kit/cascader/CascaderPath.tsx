@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useMouseDrag } from '../mouse-drag';
 import { Text } from '../text';
 import { Palette } from '../theme';
 import type { CascaderNode } from './path';
@@ -24,6 +25,7 @@ type CascaderPathProps = CascaderPathLook & {
 
 export function CascaderPath({ path, labelColor, activeColor, onPress, ...look }: CascaderPathProps) {
   const scroller = useRef<ScrollView>(null);
+  useMouseDrag(scroller);
   const { renderIndictor, renderPathIndictor = () => <View style={styles.separator} /> } = look;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the path

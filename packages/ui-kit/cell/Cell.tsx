@@ -59,7 +59,11 @@ export function Cell({
   const Row = onPress ? Pressable : View;
 
   return (
-    <Row onPress={onPress} style={[styles.row, { paddingVertical: subtitle ? 10 : 13 }, style]}>
+    <Row
+      role={onPress && 'button'}
+      onPress={onPress}
+      style={[styles.row, { paddingVertical: subtitle ? 10 : 13 }, style]}
+    >
       {required && <Text style={styles.required}>*</Text>}
       {iconProps?.name && (
         <View style={styles.icon}>

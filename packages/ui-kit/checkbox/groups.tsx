@@ -1,21 +1,13 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { MultipleCheckBoxEnum } from '../state';
+import { MultipleCheckBoxEnum } from '../state/enums';
 import { Palette, useComponentColors } from '../theme';
 import { CheckBox, type CheckBoxProps } from './CheckBox';
 import { choose } from './choice';
 
-export enum CheckBoxGroupModel {
-  Single = 'single',
-  Multiple = 'multiple',
-}
-
-export enum MultipleCheckBoxModel {
-  Single = 'single',
-  Multiple = 'multiple',
-}
-
 type GroupProps = {
+  /** Multiple, unless it says "single". */
+  model?: `${MultipleCheckBoxEnum}`;
   /** The labels. */
   data?: string[];
   /** Positions chosen at first. */
@@ -30,7 +22,6 @@ type BoxColors = Pick<CheckBoxProps, 'iconCheckedColor' | 'iconUnCheckedColor' |
 
 export type CheckboxGroupProps = GroupProps &
   BoxColors & {
-    model?: CheckBoxGroupModel | `${CheckBoxGroupModel}`;
     /** How many boxes may be chosen; 0 sets no limit. */
     max?: number;
     disabled?: boolean;
@@ -39,7 +30,6 @@ export type CheckboxGroupProps = GroupProps &
   };
 
 export function CheckboxGroup({
-  model,
   disabled = false,
   size,
   containerBgColor: ownBgColor,
@@ -54,7 +44,6 @@ export function CheckboxGroup({
   return (
     <Group
       {...props}
-      single={model === CheckBoxGroupModel.Single}
       spacing={styles.themedSpacing}
       container={[{ backgroundColor: containerBgColor }, container]}
       box={{ disabled, size, iconCheckedColor, iconUnCheckedColor, iconDisableColor, labelColor }}
@@ -63,14 +52,12 @@ export function CheckboxGroup({
 }
 
 export type MultipleCheckBoxProps = GroupProps & {
-  model?: MultipleCheckBoxModel | `${MultipleCheckBoxModel}`;
   disable?: boolean;
   labelStyle?: StyleProp<TextStyle>;
   disableLabelStyle?: StyleProp<TextStyle>;
 };
 
 export function MultipleCheckBox({
-  model,
   disable = false,
   labelStyle,
   disableLabelStyle,
@@ -80,7 +67,6 @@ export function MultipleCheckBox({
   return (
     <Group
       {...props}
-      single={model === MultipleCheckBoxEnum.Single}
       spacing={styles.plainSpacing}
       container={[styles.white, container]}
       box={{
@@ -92,7 +78,6 @@ export function MultipleCheckBox({
 }
 
 type SharedGroupProps = GroupProps & {
-  single: boolean;
   max?: number;
   /** Around each box of a vertical group. */
   spacing: ViewStyle;
@@ -105,7 +90,7 @@ function Group({
   onItemSelectIndexs,
   horizontal = true,
   container,
-  single,
+  model,
   max,
   spacing,
   box,
@@ -113,7 +98,7 @@ function Group({
   const [chosen, setChosen] = useState(initSelectIndexs);
 
   function press(position: number) {
-    const next = choose(chosen, position, single, max);
+    const next = choose(chosen, position, model === MultipleCheckBoxEnum.Single, max);
     if (next === chosen) return;
     setChosen(next);
     onItemSelectIndexs?.(next);

@@ -1,4 +1,8 @@
 export {
+  MultipleCheckBoxEnum as CheckBoxGroupModel,
+  MultipleCheckBoxEnum as MultipleCheckBoxModel,
+} from '../state/enums';
+export {
   CheckBoxGroupDarkTheme,
   CheckBoxGroupLightTheme,
   CheckboxDarkTheme,
@@ -9,11 +13,9 @@ export {
 export { ButtonCheckBox, type ButtonCheckBoxProps } from './ButtonCheckBox';
 export { CheckBox, type CheckBoxProps } from './CheckBox';
 export {
-  CheckBoxGroupModel,
   CheckboxGroup,
   type CheckboxGroupProps,
   MultipleCheckBox,
-  MultipleCheckBoxModel,
   type MultipleCheckBoxProps,
 } from './groups';
 export { ListCheckBox, type ListCheckBoxProps } from './ListCheckBox';

@@ -16,7 +16,11 @@ export function ListController<Value, Props extends object>(props: Props & Singl
     ...props,
     item: (value: Value, index: number) => {
       const row = <>{props.item?.(value, index) || <ValueText value={value} />}</>;
-      return <Pressable onPress={() => props.onItemSelect?.(row, index, value)}>{row}</Pressable>;
+      return (
+        <Pressable role="button" onPress={() => props.onItemSelect?.(row, index, value)}>
+          {row}
+        </Pressable>
+      );
     },
   };
 }
@@ -41,7 +45,7 @@ export function MutilpleChooseListController<Value, Props extends object>(props:
   const renderValue = (value: Value, index: number, groupIndex: number) => {
     const row = <>{renderChildItem?.(value, index) || <ValueText {...renderItemProps} value={value} />}</>;
     return (
-      <Pressable key={index} onPress={() => onItemSelect?.(row, groupIndex, index, value)}>
+      <Pressable key={index} role="button" onPress={() => onItemSelect?.(row, groupIndex, index, value)}>
         {row}
       </Pressable>
     );

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '../icon';
-import { useComponentColors } from '../theme';
+import { Palette, useComponentColors } from '../theme';
 import { keepCaret, keepFocus, setFieldSelection, withoutFrame } from './field';
 
 export type TextInputHandle = {
@@ -46,6 +46,8 @@ export function TextInput({
   onChangeText,
   onRequestClear,
   testIDs,
+  // A browser would draw it like a typed text.
+  placeholderTextColor = Palette.Text.Tip,
   ...props
 }: TextInputProps) {
   const field = useRef<PlatformTextInput>(null);
@@ -72,6 +74,7 @@ export function TextInput({
       <PlatformTextInput
         allowFontScaling={false}
         testID={testIDs?.textInput}
+        placeholderTextColor={placeholderTextColor}
         {...props}
         ref={field}
         value={value}

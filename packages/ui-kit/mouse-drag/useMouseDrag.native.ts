@@ -1,4 +1,3 @@
 import type { RefObject } from 'react';
-import type { ScrollView } from 'react-native';
 
-export function useMouseDrag(_scroller: RefObject<ScrollView | null>) {}
+export function useMouseDrag(_scroller: RefObject<{ getScrollableNode: () => unknown } | null>) {}

@@ -1,34 +1,23 @@
 import type { ComponentType, ReactNode } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
-import { Icon, type IconProps } from '../icon';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { Icon } from '../icon';
 import { Text } from '../text';
 import { Palette } from '../theme';
 import { HEADER_HEIGHT } from './headerHeight';
+import type { NavBar2Props } from './NavBar2';
 import { useStatusBarHeight } from './useStatusBarHeight';
 
-export type NavBarProps = {
-  title?: string;
-  centerView?: ReactNode;
+export type NavBarProps = Pick<
+  NavBar2Props,
+  'title' | 'centerView' | 'rightView' | 'onBackPress' | 'leftIconName' | 'style' | 'titleStyle'
+> & {
   /** Stands in place of the back button; null leaves the place empty. */
   leftView?: ReactNode;
-  rightView?: ReactNode;
-  onBackPress?: () => void;
-  leftIconName?: IconProps['name'];
   /** Whether the header lies over the screen's content. */
   translucent?: boolean;
   /** Drawn in place of a plain view. */
   containerView?: ComponentType<ViewProps>;
   containerProps?: ViewProps;
-  style?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
 };
 
 /** A header at the top of the screen, in fixed colours. */
@@ -60,8 +49,8 @@ export function NavBar({
       <View style={styles.part}>
         {leftView === undefined ? (
           <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="返回"
+            role="button"
+            aria-label="返回"
             onPress={() => requestAnimationFrame(() => onBackPress?.())}
             style={styles.back}
           >

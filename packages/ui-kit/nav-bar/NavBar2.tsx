@@ -64,8 +64,8 @@ export function NavBar2({
       <View style={[styles.ends, { top: offset }]}>
         {leftView ?? (
           <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={componentLocal.leftText}
+            role="button"
+            aria-label={componentLocal.leftText}
             onPress={onBackPress}
             style={({ pressed }) => [styles.back, pressed && clickable && styles.pressed]}
           >
@@ -84,7 +84,7 @@ export function NavBar2({
 
 const styles = StyleSheet.create({
   bar: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
-  title: { maxWidth: '54%', fontSize: 18 },
+  title: { maxWidth: '50%', fontSize: 18 },
   ends: {
     position: 'absolute',
     right: 0,

@@ -59,7 +59,7 @@ export function NoticeBar<Item extends Notice>({
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
   text: { flexShrink: 1, textAlign: 'center' },
   wide: { width: 375, flexGrow: 1 },
 });

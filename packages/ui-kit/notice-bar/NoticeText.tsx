@@ -19,6 +19,7 @@ export function NoticeText<Item extends Notice>({
 }: NoticeTextProps<Item>) {
   return (
     <Pressable
+      role={onClick && 'button'}
       aria-hidden={isCopy}
       tabIndex={isCopy || !onClick ? -1 : 0}
       disabled={!onClick}

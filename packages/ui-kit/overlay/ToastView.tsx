@@ -23,10 +23,14 @@ export function ToastView({ text, position = 'center', style, ...overlay }: Toas
       style={[styles.screen, styles[position], style]}
     >
       <View style={styles.box} role="alert">
-        {typeof text === 'string' || typeof text === 'number' ? <Text style={styles.text}>{text}</Text> : text}
+        {typeof text === 'string' || typeof text === 'number' ? <ToastText>{text}</ToastText> : text}
       </View>
     </OverlayView>
   );
+}
+
+export function ToastText({ children }: { children: string | number }) {
+  return <Text style={styles.text}>{children}</Text>;
 }
 
 const styles = StyleSheet.create({

@@ -39,51 +39,34 @@ export function DatePickerModal({ visible, ...overlay }: DatePickerModalProps) {
 }
 
 function DatePickerOverlay({
+  model,
   datetime,
   minDatetime = 0,
   maxDatetime = lastDatetime,
   interval = 1,
-  ...wheels
+  parseMonthData,
+  ...panel
 }: Omit<DatePickerModalProps, 'visible'>) {
   const [now] = useState(() => genCurrentDatetime(-Infinity, Infinity));
-  const [earliest, latest] = rangeOf(wheels.model, minDatetime, maxDatetime, interval);
+  const [earliest, latest] = rangeOf(model, minDatetime, maxDatetime, interval);
   const start = genCurrentDatetime(earliest, latest, datetime ?? now);
   start.minute -= start.minute % interval;
 
   return (
     <DateWheels
-      {...wheels}
+      {...panel}
       // A range that ends now moves on with every drawing; only another start may undo what was chosen.
-      key={parseDatetimeToPickerValues(wheels.model, start).join()}
-      start={start}
-      earliest={earliest}
-      latest={latest}
-      interval={interval}
+      key={parseDatetimeToPickerValues(model, start).join()}
+      dates={{ model, start, earliest, latest, interval, parseMonthData }}
     />
   );
 }
 
-type DateWheelsProps = Omit<DatePickerModalProps, 'visible' | 'datetime' | 'minDatetime' | 'maxDatetime' | 'interval'> &
-  DatePickerDataOptions;
+type DateWheelsProps = Omit<PickerModalProps<DateItem>, 'data' | 'onConfirm'> &
+  Pick<DatePickerModalProps, 'onConfirm'> & { dates: DatePickerDataOptions };
 
-function DateWheels({
-  model,
-  start,
-  earliest,
-  latest,
-  interval,
-  parseMonthData,
-  onConfirm,
-  ...panel
-}: DateWheelsProps) {
-  const { columns, current, startValues, choose } = useDatePickerData({
-    model,
-    start,
-    earliest,
-    latest,
-    interval,
-    parseMonthData,
-  });
+function DateWheels({ dates, onConfirm, ...panel }: DateWheelsProps) {
+  const { columns, current, startValues, choose } = useDatePickerData(dates);
 
   return (
     <PickerModalOverlay

@@ -37,13 +37,13 @@ export function LoadMoreFooter({ state, onFailClick, onMoreClick, color, texts }
       );
     case LoadMoreState.FAIL:
       return (
-        <Pressable accessibilityRole="button" style={styles.button} onPress={() => onFailClick?.()}>
+        <Pressable role="button" style={styles.button} onPress={() => onFailClick?.()}>
           <Text style={textStyle}>{shown.loadingFailed}</Text>
         </Pressable>
       );
     case LoadMoreState.COMPLETE:
       return (
-        <Pressable accessibilityRole="button" style={styles.button} onPress={() => onMoreClick?.()}>
+        <Pressable role="button" style={styles.button} onPress={() => onMoreClick?.()}>
           <Text style={textStyle}>{shown.loadingMore}</Text>
         </Pressable>
       );

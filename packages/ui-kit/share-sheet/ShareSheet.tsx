@@ -1,11 +1,12 @@
-import { Fragment, useState } from 'react';
+import { Fragment, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Divider } from '../divider';
 import { SheetWindow } from '../modal';
+import { useMouseDrag } from '../mouse-drag';
 import { ShareSheetEnum } from '../state/enums';
 import { Text } from '../text';
-import { useComponentColors } from '../theme';
+import { Palette, useComponentColors } from '../theme';
 
 export type ShareChoice = { name: string };
 
@@ -14,7 +15,7 @@ export type ShareSheetProps<Choice extends ShareChoice> = {
   title?: string;
   /** One row of choices, or for "multiline" a list of rows. */
   options?: (Choice | Choice[])[];
-  type?: ShareSheetEnum | `${ShareSheetEnum}`;
+  type?: `${ShareSheetEnum}`;
   /** Whether the back key counts. */
   closeOnClickOverlay?: boolean;
   /** Whether a press on the backdrop counts. */
@@ -78,8 +79,11 @@ type ChoiceRowProps<Choice extends ShareChoice> = {
 };
 
 function ChoiceRow<Choice extends ShareChoice>({ choices, onSelect }: ChoiceRowProps<Choice>) {
+  const scroller = useRef<ScrollView>(null);
+  useMouseDrag(scroller);
+
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false}>
       {choices.map((choice, index) =>
         Array.isArray(choice) || Object.keys(choice).length === 0 ? (
           <View key={index} style={styles.choice} />
@@ -101,5 +105,5 @@ const styles = StyleSheet.create({
   rows: { flexGrow: 1 },
   divider: { marginVertical: 10 },
   choice: { width: 100, alignItems: 'center' },
-  name: { marginTop: 3 },
+  name: { marginTop: 3, color: Palette.Text.Primary },
 });

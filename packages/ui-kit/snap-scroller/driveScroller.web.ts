@@ -1,4 +1,4 @@
-import { dragByMouse } from './dragByMouse';
+import { dragByMouse } from '../mouse-drag/dragByMouse';
 
 type DriveOptions = {
   horizontal: boolean;
@@ -92,6 +92,7 @@ export function driveScroller(scroller: HTMLElement, { horizontal, step, paging,
 
   /** A press elsewhere, such as on a confirm button, must find the choice that was made last. */
   function finish() {
+    scroller.style.outline = '';
     if (goal !== undefined) {
       isMoving = true;
       scroller[axis] = goal * step;
@@ -144,6 +145,8 @@ export function driveScroller(scroller: HTMLElement, { horizontal, step, paging,
       halt();
       // Keeps text from being selected, and the focus off rows that may scroll away.
       event.preventDefault();
+      // The frame around what has the focus is for the keyboard.
+      scroller.style.outline = 'none';
       scroller.focus({ preventScroll: true });
     },
     { signal },

@@ -48,8 +48,8 @@ function drawText(content: ReactNode, style: StyleProp<TextStyle>) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 14 },
-  centred: { alignItems: 'center' },
+  text: { fontSize: 14, lineHeight: 20 },
+  centred: { alignItems: 'center', paddingHorizontal: 4 },
   centredText: { textAlign: 'center' },
   waiting: { color: Palette.Text.Subordinate },
   belowIcon: { marginTop: 12 },

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Divider } from '../divider';
+import { useMouseDrag } from '../mouse-drag';
 import { useComponentColors } from '../theme';
 import { type Tab, TabItem, type TabItemProps } from './TabItem';
 
@@ -26,6 +27,7 @@ export function TabBar({
 }: TabBarProps) {
   const colors = useComponentColors('Tabs');
   const { list, centre, onScrollToIndexFailed } = useCentring();
+  useMouseDrag(list);
   const barStyle =
     position === 'top'
       ? [styles.top, { borderBottomColor: colors.tabsHorizontalContainerBorderBottomColor }]
@@ -39,7 +41,7 @@ export function TabBar({
 
   return (
     <>
-      <View style={[barStyle, tabStyle]}>
+      <View role="tablist" style={[barStyle, tabStyle]}>
         <FlatList
           ref={list}
           data={tabs}

@@ -39,12 +39,7 @@ export function TabItem({
   );
 
   return (
-    <Pressable
-      accessibilityRole="tab"
-      aria-selected={active}
-      onPress={onPress}
-      style={isTop ? styles.topTab : styles.leftTab}
-    >
+    <Pressable role="tab" aria-selected={active} onPress={onPress} style={isTop ? styles.topTab : styles.leftTab}>
       <View
         style={[
           isTop ? styles.topLabel : styles.leftLabel,

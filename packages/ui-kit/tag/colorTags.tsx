@@ -59,7 +59,7 @@ export function LightBgTag({ color, alpha = 0.1, style, titleStyle, ...props }: 
 export function IconTag({ color, onPress, icon, style, ...props }: IconTagProps) {
   const tagColor = useTagColor('IconTag', { color, ...props });
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={styles.pressable}>
+    <Pressable role="button" onPress={onPress} style={styles.pressable}>
       <NormalTag
         {...props}
         icon={icon ?? <Icon name="icnavigation_close" color="#fff" size={12} style={styles.closeIcon} />}

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '../icon';
 import { hideOverlay, type OverlayKey, showOverlay } from '../overlay/store';
-import { ToastView } from '../overlay/ToastView';
+import { ToastText, ToastView } from '../overlay/ToastView';
 import { themes } from '../overlay/theme';
-import { Text } from '../text';
 
 let visible: { key: OverlayKey; timer: ReturnType<typeof setTimeout> } | undefined;
 
@@ -16,9 +15,8 @@ export function showToast(text: unknown, icon?: IconName) {
   if (!message) return;
 
   hideToast();
-  const key = showOverlay(<ToastView animated text={<ToastContent message={message} icon={icon} />} />, {
-    floating: true,
-  });
+  const content = icon ? <MarkedText icon={icon}>{message}</MarkedText> : message;
+  const key = showOverlay(<ToastView animated text={content} />, { floating: true });
   visible = { key, timer: setTimeout(hideToast, readingTime(message)) };
 }
 
@@ -31,27 +29,15 @@ function hideToast() {
 
 const readingTime = (message: string) => Math.min(2000 + message.length * 40, 6000);
 
-type ToastContentProps = {
-  message: string;
-  icon?: IconName;
-};
-
-function ToastContent({ message, icon }: ToastContentProps) {
+function MarkedText({ icon, children }: { icon: IconName; children: string }) {
   return (
-    <View style={[styles.content, icon && styles.withIcon]}>
-      {icon && <Icon name={icon} size={36} color={themes.default.toastTextColor} />}
-      <Text style={styles.message}>{message}</Text>
+    <View style={styles.marked}>
+      <Icon name={icon} size={36} color={themes.default.toastTextColor} />
+      <ToastText>{children}</ToastText>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 10 },
-  withIcon: { minWidth: 88, paddingVertical: 4 },
-  message: {
-    color: themes.default.toastTextColor,
-    fontSize: themes.default.toastFontSize,
-    lineHeight: 22,
-    textAlign: 'center',
-  },
+  marked: { alignItems: 'center', gap: 10, minWidth: 88, paddingVertical: 4 },
 });

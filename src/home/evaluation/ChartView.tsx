@@ -51,7 +51,7 @@ export function ChartView({ option: { axes, series }, height = 280 }: ChartViewP
             {series.map(({ color, values }) => (
               <Polygon
                 key={color}
-                points={outline(values.map((value, axis) => value / axes[axis].max))}
+                points={outline(values.map((value, axis) => value / (axes[axis].max || 1)))}
                 fill={color}
                 fillOpacity={0.1}
                 stroke={color}

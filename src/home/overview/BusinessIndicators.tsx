@@ -48,15 +48,13 @@ function IndicatorTile({ indicator, look }: { indicator: BusinessIndicator; look
   return (
     <Pressable accessibilityRole="button" onPress={open} style={[styles.tile, look.tile]}>
       <View style={styles.heading}>
-        <Text numberOfLines={1} style={styles.name}>
-          {indicator.name}
-        </Text>
+        <Text style={styles.name}>{indicator.name}</Text>
         <Image source={look.icon} style={styles.icon} />
       </View>
       {indicator.calibers?.map(({ caliberName, caliberValue, caliberUnit = '' }) => (
         <View key={caliberName} style={styles.caliber}>
           <Text style={styles.caliberName}>{caliberName}</Text>
-          <Text numberOfLines={1} style={styles.figure}>{`${caliberValue}${caliberUnit}`}</Text>
+          <Text style={styles.figure}>{`${caliberValue}${caliberUnit}`}</Text>
         </View>
       ))}
     </Pressable>
@@ -67,12 +65,13 @@ const styles = StyleSheet.create({
   frame: { flex: 0 },
   row: { flexDirection: 'row', gap: 4 },
   tile: { flex: 1, padding: 8, paddingTop: 6 },
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  name: { flexShrink: 1, fontSize: 14, color: Colors.PrimaryFontColor },
+  // Where many share the row, the parts of a line stand below each other.
+  heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  name: { maxWidth: '100%', fontSize: 14, color: Colors.PrimaryFontColor },
   icon: { width: 28, height: 28 },
-  caliber: { flexDirection: 'row', gap: 4, marginTop: 4 },
+  caliber: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, marginTop: 4 },
   caliberName: { fontSize: 12, color: '#65686F' },
-  figure: { flexShrink: 1, fontSize: 12, color: Colors.PrimaryFontColor },
+  figure: { maxWidth: '100%', fontSize: 12, color: Colors.PrimaryFontColor },
 });
 
 const looks = [

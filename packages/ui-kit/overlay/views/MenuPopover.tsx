@@ -1,5 +1,6 @@
 import { Fragment, isValidElement, type ReactElement } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Divider } from '../../divider';
 import { Text } from '../../text';
 import { Popover, type PopoverProps } from './Popover';
 
@@ -22,7 +23,7 @@ export function MenuPopover({ actions = [], onSelect, ...popover }: MenuPopoverP
     <Popover {...popover}>
       {actions.map((action, index) => (
         <Fragment key={index}>
-          {index > 0 && <View style={styles.divider} />}
+          {index > 0 && <Divider />}
           <Pressable
             role="menuitem"
             disabled={action.disabled}
@@ -48,5 +49,4 @@ const styles = StyleSheet.create({
   picture: { width: 18, height: 18, marginRight: 10 },
   text: { color: '#36383B' },
   disabled: { color: '#C8CCD3' },
-  divider: { height: 2 * StyleSheet.hairlineWidth, backgroundColor: '#E6E9EE' },
 });

@@ -1,0 +1,2 @@
+// A phone keeps the whole app in one file.
+export {};
