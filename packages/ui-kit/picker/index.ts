@@ -1,3 +1,4 @@
+// Screens take the functions of the safe area from the kit too.
 export * from 'react-native-safe-area-context';
 export { PickerLangEn, PickerLangZh } from '../locale';
 export { PickerDarkThem, PickerLightThem } from '../theme';
