@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
+import { useKeyboardLayer } from '../overlay/useKeyboardLayer';
 import type { ModalWindowProps } from './modalWindowProps';
 import { WindowContent } from './WindowContent';
 
 export function ModalWindow({ active, onBackPress, animationType, onShow, testID, children }: ModalWindowProps) {
   const frame = useRef<HTMLDivElement>(null);
+  useKeyboardLayer(frame);
 
   const open = useEffectEvent((element: HTMLDivElement) => {
-    // With the focus left behind, the Enter key would press the button that opened the window once more.
-    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
     if (animationType === 'fade') element.animate?.({ opacity: [0, 1] }, 150);
     onShow?.({} as never);
   });

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { BackKey } from './BackKey';
 import { KeyboardSpacer } from './KeyboardSpacer';
+import { useKeyboardLayer } from './useKeyboardLayer';
 
 export type OverlayFrameProps = {
   /** Lays out the content. */
@@ -29,9 +30,16 @@ export function OverlayFrame({
   onCloseRequest,
 }: OverlayFrameProps & { opacity?: number | Animated.Value }) {
   const pointerEvents = modal ? 'auto' : overlayPointerEvents;
+  const frame = useRef<View>(null);
+  useKeyboardLayer(frame, pointerEvents !== 'none');
 
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, { opacity }]} pointerEvents={pointerEvents}>
+    <Animated.View
+      ref={frame}
+      tabIndex={-1}
+      style={[StyleSheet.absoluteFill, styles.frame, { opacity }]}
+      pointerEvents={pointerEvents}
+    >
       {closeOnHardwareBackPress && <BackKey onPress={onCloseRequest} />}
       {/* In a browser "box-none" would give touches back to the content of a layer that takes none. */}
       <View style={[styles.content, style]} pointerEvents={pointerEvents === 'none' ? 'none' : 'box-none'}>
@@ -43,5 +51,7 @@ export function OverlayFrame({
 }
 
 const styles = StyleSheet.create({
+  // A browser would draw a line around the whole window.
+  frame: { outlineWidth: 0 },
   content: { flex: 1, backgroundColor: 'transparent' },
 });

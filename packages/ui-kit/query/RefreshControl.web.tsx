@@ -1,5 +1,5 @@
 import { cloneElement, type ReactElement } from 'react';
-import { type RefreshControlProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type RefreshControlProps, type ScrollViewProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ActivityIndicator } from '../loading';
 import { usePullDown } from './usePullDown';
 
@@ -8,7 +8,7 @@ export type { RefreshControlProps };
 /** How far the content must be pulled to refresh, and where the sign rests while refreshing. */
 const REFRESH_AT = 64;
 
-type Scroller = ReactElement<{ style?: StyleProp<ViewStyle> }>;
+type Scroller = ReactElement<Pick<ScrollViewProps, 'style' | 'onScroll'>>;
 
 /** A browser has no pull-to-refresh for a part of a page. This one stands around the scroller, as Android's does. */
 export function RefreshControl({
@@ -39,7 +39,11 @@ export function RefreshControl({
 
   return (
     <View ref={frame} onLayout={onLayout} style={[place, styles.frame, distance > 0 && styles.held]}>
-      {cloneElement(scroller, { style: [look, styles.scroller] })}
+      {cloneElement(scroller, {
+        style: [look, styles.scroller],
+        // The end of a scroll is told a moment later. On a screen that is hidden by then it would read as the top.
+        onScroll: event => event.nativeEvent.layoutMeasurement.height > 0 && scroller.props.onScroll?.(event),
+      })}
       <View style={[styles.sign, sign, distance === 0 && styles.gliding]}>
         {shift > 0 && <ActivityIndicator color={(colors?.[0] ?? tintColor) as string | undefined} />}
       </View>

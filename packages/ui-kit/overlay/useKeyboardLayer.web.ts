@@ -1,0 +1,30 @@
+import { type RefObject, useLayoutEffect } from 'react';
+
+/** What lies above the page, the topmost last: only there does the Tab key lead from one button to the next. */
+const layers: HTMLElement[] = [];
+const focus = (element: HTMLElement) => element.focus({ preventScroll: true });
+
+window.addEventListener('focusin', ({ target }) => {
+  const top = layers.at(-1);
+  if (top && !top.contains(target as Node)) focus(top);
+});
+
+/**
+ * Gives the keyboard to a layer for as long as it is shown. Left behind, the Enter key would press the button that
+ * opened the layer once more.
+ */
+export function useKeyboardLayer(frame: RefObject<unknown>, enabled = true) {
+  useLayoutEffect(() => {
+    if (!enabled) return;
+    const layer = frame.current as HTMLElement;
+    const opener = document.activeElement;
+    layers.push(layer);
+    if (!layer.contains(opener)) focus(layer);
+
+    return () => {
+      layers.splice(layers.indexOf(layer), 1);
+      // A text field may open the layer whenever it gets the focus.
+      if (opener instanceof HTMLElement && !opener.matches('input, textarea')) focus(opener);
+    };
+  }, [frame, enabled]);
+}
