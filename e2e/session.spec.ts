@@ -57,3 +57,18 @@ test('a tapped notification opens its screen; an unknown one changes nothing', a
   await app.phone('back');
   await expect(app.tab('首页')).toBeVisible();
 });
+
+test('what starts the app opens its screen, once', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+  const favourites = page.getByRole('heading', { name: '我的收藏' });
+
+  for (const cause of ['link', 'tapNotification']) {
+    await app.phone(cause, command('MyCollected'), { start: true });
+    await expect(favourites).toBeVisible();
+    await page.reload();
+    await expect(app.tab('首页')).toBeVisible();
+    await page.waitForTimeout(1200);
+    await expect(favourites).toBeHidden();
+  }
+});

@@ -12,7 +12,7 @@ const byTime = (a: FileEntry, b: FileEntry) => a.lastModified - b.lastModified;
 export function sortEntries(entries: FileEntry[], sortBy: SortBy) {
   const order = orders[sortBy] ?? byTime;
   const rank = ({ type }: FileEntry) => (type === 'directory' ? 0 : 1);
-  return entries.toSorted((a, b) => rank(a) - rank(b) || order(a, b));
+  return [...entries].sort((a, b) => rank(a) - rank(b) || order(a, b));
 }
 
 /** A directory that doesn't exist is empty. */

@@ -3,7 +3,7 @@ import { downloadFile, exists, getEntry, writeText } from '@pelloq/platform/file
 import { Alert } from '@pelloq/platform/system';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { DirectoryViewer, open } from '.';
-import { endingOf } from './download';
+import { fileNameOf } from './download';
 import { sizeText } from './sizeText';
 
 jest.mock('@pelloq/platform/documents', () => ({ openDocument: jest.fn(async () => {}) }));
@@ -75,12 +75,11 @@ test('the notice about an archive comes once', async () => {
 });
 
 test.each([
-  ['report.pdf', '.pdf'],
-  ['report.pdf?v=1.2', '.pdf'],
-  ['download?file=report.v2.xlsx', '.xlsx'],
-  ['.profile', ''],
-  ['report', ''],
-])('%s ends in "%s"', (name, ending) => expect(endingOf(name)).toBe(ending));
+  ['report.pdf', 'report.pdf'],
+  ['report.pdf?v=1.2', 'report.pdf'],
+  ['download?file=report.v2.xlsx&size=2', 'report.v2.xlsx'],
+  ['report?version=2', 'report'],
+])('%s names "%s"', (address, name) => expect(fileNameOf(`https://example.com/${address}`)).toBe(name));
 
 test.each([
   [1023, '1023B'],

@@ -7,7 +7,7 @@ import { isImage } from './fileKinds';
 export type OpenOptions = {
   /** A local path or a web address. */
   path: string;
-  /** Tells the ending of a remote file whose address doesn't. */
+  /** Name of a remote file whose address doesn't tell it. */
   fileName?: string;
   title?: string;
   /** False fetches a remote file again. */

@@ -1,3 +1,4 @@
+import { toError } from '@pelloq/http/core';
 import type { FileEntry } from '@pelloq/platform/files';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { directoryOfArchive } from './archives';
@@ -34,8 +35,7 @@ export function useDirectoryListing({
   const knownSizes = useRef(new Map<string, number>());
   const directory = visited.at(-1);
 
-  const fail = (failure: unknown) =>
-    setStatus({ failure: failure instanceof Error ? failure.message : String(failure) });
+  const fail = (failure: unknown) => setStatus({ failure: toError(failure).message });
 
   async function findDirectory(path: string) {
     if (!isRemote(path)) return isArchive(path) ? directoryOfArchive(path) : path;

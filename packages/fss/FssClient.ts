@@ -1,6 +1,6 @@
 import { openDocument } from '@pelloq/platform/documents';
-import { cacheDirectory, deleteFile, downloadFile, getEntry, readText } from '@pelloq/platform/files';
-import { safeFileName } from '@pelloq/transfer/file-path';
+import { deleteFile, getEntry, readText } from '@pelloq/platform/files';
+import { downloadToCache } from '@pelloq/transfer/cached-download';
 import { type UploadedFile, uploadFile } from '@pelloq/transfer/upload';
 import axios from 'axios';
 import { FssError } from './FssError';
@@ -73,8 +73,8 @@ export class FssClient {
     const own = { filePath: path, fileName: Math.random().toString().slice(-8) };
     const { url, headers, parameters } = this.prepare('downloadHandler.fss', own, extra);
     const ending = name.includes('.') ? '' : (path.match(/\.\w+$/)?.[0] ?? '');
-    const copy = `${cacheDirectory()}/fss/${safeFileName(name + ending)}`;
-    await downloadFile(axios.getUri({ url, params: parameters }), copy, { headers });
+    const address = axios.getUri({ url, params: parameters });
+    const copy = await downloadToCache({ url: address, name: name + ending, folder: 'fss', headers });
 
     const refusal = (await getEntry(copy)).size < longestRefusal ? parseRefusal(await readText(copy)) : undefined;
     if (refusal) {
@@ -106,7 +106,7 @@ export class FssClient {
 
   private prepare(handler: string, own: FssParameters, extra: FssExtra = {}) {
     const { headers, ...further } = extra;
-    // Pages from elsewhere use this class too, and go on with their record as parameters only.
+    // The caller's record is left with its parameters alone.
     delete extra.headers;
     const parameters = { ...own, ...further };
     const signed = signedHeaders(parameters, { ...this.config, handler });

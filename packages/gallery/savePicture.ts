@@ -1,6 +1,7 @@
 import { saveToAlbum } from '@pelloq/platform/album';
-import { cacheDirectory, deleteFile, downloadFile } from '@pelloq/platform/files';
+import { deleteFile } from '@pelloq/platform/files';
 import { requestPermission } from '@pelloq/platform/permissions';
+import { downloadToCache } from '@pelloq/transfer/cached-download';
 import { Toast } from '@pelloq/ui-kit/toast';
 
 /** Puts a picture into the phone's album and tells the user how that went. */
@@ -22,7 +23,6 @@ export async function savePicture(uri: string) {
 
 async function saveRemotePicture(url: string) {
   const [ending = '.jpg'] = url.split('?')[0].match(/\.(?:png|gif|webp|jpe?g)$/i) ?? [];
-  const copy = `${cacheDirectory()}/gallery/${Date.now()}${ending}`;
-  await downloadFile(url, copy);
+  const copy = await downloadToCache({ url, name: `${Date.now()}${ending}`, folder: 'gallery' });
   await saveToAlbum(copy).finally(() => deleteFile(copy));
 }

@@ -1,3 +1,5 @@
+export { getCompressFilePath, getFullFilePath } from '@pelloq/transfer/file-path';
+export { UploadErrorCode } from '@pelloq/transfer/upload';
 export * from './album';
 export * from './camera';
 export * from './documents';

@@ -17,7 +17,8 @@ export function lazyRoot<Props extends object>(load: () => Promise<ComponentType
 
     // biome-ignore lint/correctness/useExhaustiveDependencies: a new attempt loads again
     useEffect(() => {
-      if (loaded) return;
+      // Another display of the same root may have loaded it since this one was drawn.
+      if (loaded) return setRoot(() => loaded);
       let shown = true;
       load().then(
         root => {

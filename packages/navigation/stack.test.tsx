@@ -1,11 +1,19 @@
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, render } from '@testing-library/react';
-import { createAppStack } from './stack';
+import { useEffect } from 'react';
+import { type AppScreenProps, createAppStack } from './stack';
 
 type Routes = { List: undefined; Detail: { id: number; onDone?: () => void } };
 
 const Stack = createAppStack<Routes>();
-const Screen = () => null;
+const List = () => null;
+let detail: AppScreenProps<Routes, 'Detail'>['navigation'];
+const Detail = ({ navigation }: AppScreenProps<Routes, 'Detail'>) => {
+  useEffect(() => {
+    detail = navigation;
+  }, [navigation]);
+  return null;
+};
 const container = createNavigationContainerRef<Routes>();
 
 const open = (id: number) =>
@@ -19,8 +27,8 @@ beforeEach(() => {
   render(
     <NavigationContainer ref={container}>
       <Stack.Navigator>
-        <Stack.Screen name="List" component={Screen} />
-        <Stack.Screen name="Detail" component={Screen} />
+        <Stack.Screen name="List" component={List} />
+        <Stack.Screen name="Detail" component={Detail} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -51,4 +59,14 @@ test('navigating to an open screen returns to it and hands it the new parameters
   open(7);
   act(() => container.navigate('Detail', { id: 9 }));
   expect(ids()).toEqual([undefined, 9]);
+});
+
+test('a screen that is closed leaves no more, and takes no other one away', () => {
+  open(7);
+  open(8);
+  const left = detail;
+  act(() => left.goBack());
+  act(() => left.goBack());
+  act(() => left.replace('Detail', { id: 9 }));
+  expect(ids()).toEqual([undefined, 7]);
 });

@@ -5,6 +5,7 @@ import {
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 import type { ComponentProps, ReactNode } from 'react';
+import { isFromClosedScreen } from './closedScreen';
 import { headerStyle } from './header';
 import { watchSecondTaps } from './secondTap';
 
@@ -37,7 +38,7 @@ export function createAppStack<Routes extends ParamListBase>({ onForward, screen
 
   const router: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router'] = original => ({
     getStateForAction(state, action, options) {
-      if (isSecondTap(state, action)) return state;
+      if (isSecondTap(state, action) || isFromClosedScreen(state, action)) return state;
       const wanted = action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
       const next = original.getStateForAction(state, wanted as typeof action, options);
       if (next && (next.index ?? 0) >= state.index) onForward?.();

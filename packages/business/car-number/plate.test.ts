@@ -15,6 +15,7 @@ test.each([
   ['deleting from an empty cell', createPlate([...'京A12']), ['delete', 'delete', '3'], '京A3', 3, false],
   ['deleting at the start', { inputs: ['京', '', '', '', '', '', '', ''], inputIndex: 0 }, ['delete'], '', 0, false],
   ['an empty place', createPlate([...'京A1']), ['blank', '2'], '京A12', 5, false],
+  ['a confirmed plate given back', createPlate([...'京A12345', '']), ['6'], '京A123456', 7, true],
   ['nothing without a current cell', createPlate([...'粤BD12345']), ['1', 'delete'], '粤BD12345', 8, true],
 ])('%s', (_, plate, keys, text, inputIndex, complete) => {
   const typed = type(plate, ...keys);

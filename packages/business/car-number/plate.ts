@@ -11,7 +11,7 @@ export type PlateKey = { character: string; kind: 'character' | 'blank' | 'delet
 
 export function createPlate(characters: readonly string[] = []): Plate {
   const inputs = Array.from({ length: cellCount }, (_, index) => characters[index] ?? '');
-  return { inputs, inputIndex: Math.min(characters.length, cellCount) };
+  return { inputs, inputIndex: inputs.findLastIndex(Boolean) + 1 };
 }
 
 /** A province, a letter, then letters and digits. The letter O is never among the latter, as it looks like a zero. */

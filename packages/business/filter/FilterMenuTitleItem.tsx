@@ -30,7 +30,7 @@ export function FilterMenuTitleItem({
         {label}
       </Text>
       <Animated.View style={{ transform: [{ rotate: useHalfTurn(selected) }] }}>
-        <Icon name="icgeneral_arrow" size={6} color={color} />
+        <Icon name="icgeneral_arrow" size={10} color={color} />
       </Animated.View>
     </Pressable>
   );

@@ -1,8 +1,9 @@
 import type { AlbumAsset } from '@pelloq/platform/album';
+import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { NavBar2 } from '@pelloq/ui-kit/nav-bar';
 import { Text } from '@pelloq/ui-kit/text';
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CameraLibrary, compressImage } from '../library';
 import { PermissionMissing } from '../permission/PermissionMissing';
@@ -84,7 +85,7 @@ export function AlbumScreen({
               style={[styles.confirm, picked.length > 0 && !isBusy && { backgroundColor: color }]}
               onPress={() => (picked.length > 0 ? finish(picked) : onClose())}
             >
-              {isBusy && <ActivityIndicator size="small" color="#fff" />}
+              {isBusy && <ActivityIndicator size={16} color="#fff" />}
               <Text style={styles.confirmText}>{`完成${picked.length}/${maxCount}`}</Text>
             </Pressable>
           </View>

@@ -83,7 +83,7 @@ export function CameraScreen({
           onClose={leave}
         />
       )}
-      {cameraMask && (
+      {cameraMask && state === 'ready' && (
         <View style={StyleSheet.absoluteFill} pointerEvents="none">
           {cameraMask({
             top: insets.top + headerHeight,

@@ -49,7 +49,9 @@ export function FileTile({
           <Picture file={file} />
         ) : (
           <>
-            <DocumentIcon type={file.type} size={Math.min(width, height - 20) * 0.7} />
+            <View style={state && styles.covered}>
+              <DocumentIcon type={file.type} size={Math.min(width, height - 20) * 0.7} />
+            </View>
             <Text numberOfLines={1} style={styles.name}>
               {file.filename}
             </Text>
@@ -89,6 +91,8 @@ function Picture({ file: { path, coverImageUrl, url, type } }: { file: PickerFil
 const styles = StyleSheet.create({
   tile: { overflow: 'hidden', borderRadius: 4, backgroundColor: Palette.Ribs.Background },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // What a cover says would be lost among the letters of the icon.
+  covered: { opacity: 0.2 },
   film: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   pressed: { opacity: 0.2 },
   name: { maxWidth: '100%', paddingHorizontal: 4, marginTop: 4, fontSize: 12, color: Palette.Text.Subordinate },

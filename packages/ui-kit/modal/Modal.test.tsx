@@ -98,6 +98,28 @@ test('the back key closes the topmost modal only', () => {
   expect([closeOuter, closeInner].map(close => close.mock.calls.length)).toEqual([0, 1]);
 });
 
+test('the keyboard stays in the window and goes back to what opened it', () => {
+  const page = (visible: boolean) => (
+    <>
+      <Pressable role="button">
+        <Text>打开</Text>
+      </Pressable>
+      <App visible={visible} />
+    </>
+  );
+  const { rerender } = render(page(false));
+  const opener = screen.getByRole('button');
+  opener.focus();
+  rerender(page(true));
+  expect(document.activeElement).toBe(screen.getByRole('dialog'));
+  opener.focus();
+  expect(document.activeElement).toBe(screen.getByRole('dialog'));
+
+  rerender(page(false));
+  pass(1000);
+  expect(document.activeElement).toBe(opener);
+});
+
 test('a press inside does not reach the pressable that holds the modal', () => {
   const onPress = jest.fn();
   render(

@@ -38,4 +38,4 @@ export function ModalWindow({ active, onBackPress, animationType, onShow, testID
   );
 }
 
-const style = { position: 'fixed', inset: 0, display: 'flex', flexDirection: 'column', outline: 'none' } as const;
+const style = { position: 'fixed', inset: 0, display: 'flex', flexDirection: 'column' } as const;

@@ -31,13 +31,13 @@ export function OverlayFrame({
 }: OverlayFrameProps & { opacity?: number | Animated.Value }) {
   const pointerEvents = modal ? 'auto' : overlayPointerEvents;
   const frame = useRef<View>(null);
-  useKeyboardLayer(frame, pointerEvents !== 'none');
+  useKeyboardLayer(frame, pointerEvents === 'auto');
 
   return (
     <Animated.View
       ref={frame}
       tabIndex={-1}
-      style={[StyleSheet.absoluteFill, styles.frame, { opacity }]}
+      style={[StyleSheet.absoluteFill, { opacity }]}
       pointerEvents={pointerEvents}
     >
       {closeOnHardwareBackPress && <BackKey onPress={onCloseRequest} />}
@@ -51,7 +51,5 @@ export function OverlayFrame({
 }
 
 const styles = StyleSheet.create({
-  // A browser would draw a line around the whole window.
-  frame: { outlineWidth: 0 },
   content: { flex: 1, backgroundColor: 'transparent' },
 });

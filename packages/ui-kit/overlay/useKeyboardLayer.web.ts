@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect } from 'react';
+import { type RefObject, useEffect } from 'react';
 
 /** What lies above the page, the topmost last: only there does the Tab key lead from one button to the next. */
 const layers: HTMLElement[] = [];
@@ -14,11 +14,13 @@ window.addEventListener('focusin', ({ target }) => {
  * opened the layer once more.
  */
 export function useKeyboardLayer(frame: RefObject<unknown>, enabled = true) {
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (!enabled) return;
     const layer = frame.current as HTMLElement;
     const opener = document.activeElement;
     layers.push(layer);
+    // Else a line would run around the whole window.
+    layer.style.outline = 'none';
     if (!layer.contains(opener)) focus(layer);
 
     return () => {

@@ -1,0 +1,22 @@
+import { expect, test } from './app';
+
+test('an agreement is read to its end; then each step forward asks for the legal person', async ({ app, page }) => {
+  await app.open({
+    as: 'supplier',
+    stored: { KEYS_AUTH_VISIBLE: '1', 'kelbrin-common-config': '{"authAgreement":1}' },
+  });
+  const accept = page.getByRole('button', { name: '浏览到底部并同意' });
+  await expect(accept).toBeDisabled();
+  await app.phone('back');
+  const text = page.frameLocator('iframe').locator('body');
+  await text.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
+  await accept.click();
+  await expect(accept).toBeHidden();
+  await page.waitForFunction(() => localStorage.getItem('KEYS_AGREEMENT_AUTH_DATA'));
+
+  await app.phone('link', `vantrelo://open?d=${encodeURIComponent('{"name":"MyCollected"}')}`);
+  await expect(page.getByText('郑国栋')).toBeVisible();
+  await page.getByRole('button', { name: '知道了' }).click();
+  await expect(page.getByText('郑国栋')).toBeHidden();
+  await expect(app.tab('首页')).toBeVisible();
+});

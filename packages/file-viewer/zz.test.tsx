@@ -1,0 +1,90 @@
+import { openDocument } from '@pelloq/platform/documents';
+import { downloadFile, exists, getEntry, writeText } from '@pelloq/platform/files';
+import { Alert } from '@pelloq/platform/system';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { DirectoryViewer, open } from '.';
+import { fileNameOf } from './download';
+import { sizeText } from './sizeText';
+
+jest.mock('@pelloq/platform/documents', () => ({ openDocument: jest.fn(async () => {}) }));
+jest.mock('@pelloq/platform/files', () => {
+  const files = jest.requireActual('@pelloq/platform/files');
+  return { ...files, downloadFile: jest.fn((url: string, path: string) => files.writeText(path, url)) };
+});
+
+const opened = async () => (await getEntry(jest.mocked(openDocument).mock.lastCall?.[0] ?? '')).path;
+
+beforeEach(() => jest.clearAllMocks());
+
+test('a remote document is fetched once, unless a fresh one is asked for', async () => {
+  const path = 'https://example.com/a/report.pdf';
+  await open({ path });
+  const first = await opened();
+  await open({ path });
+  expect(await opened()).toBe(first);
+  expect(downloadFile).toHaveBeenCalledTimes(1);
+  await open({ path, useCache: false });
+  expect(downloadFile).toHaveBeenCalledTimes(2);
+
+  // The same last segment, but another document.
+  await open({ path: 'https://example.com/b/report.pdf' });
+  expect(await opened()).not.toBe(first);
+  expect(first).toMatch(/\.pdf$/);
+});
+
+test('what is missing is not opened', async () => {
+  jest.mocked(downloadFile).mockRejectedValueOnce(new Error('404'));
+  await expect(open({ path: 'https://example.com/gone.pdf' })).rejects.toThrow('文件下载失败');
+  await expect(open({ path: '/cache/gone.pdf' })).rejects.toThrow('文件不存在');
+  await expect(open({ path: '' })).rejects.toThrow('缺少有效参数path');
+  expect(openDocument).not.toHaveBeenCalled();
+});
+
+test('directories come first, open on a press, and back leads out again', async () => {
+  await writeText('/files/a.txt', 'x'.repeat(1536));
+  await writeText('/files/c/1.txt', '');
+  await writeText('/files/c/2.txt', '');
+  await writeText('/files/b/1.txt', '');
+  const onRequestClose = jest.fn();
+  render(<DirectoryViewer entryUri="/files" onRequestClose={onRequestClose} />);
+
+  await screen.findByText('共 2 个文件');
+  const rows = screen.getAllByRole('button').slice(1);
+  expect(rows.map(row => row.textContent)).toEqual(['b共 1 个文件', 'c共 2 个文件', 'a.txt-1.50KB']);
+
+  fireEvent.click(screen.getByText('c'));
+  await screen.findByText('2.txt');
+  const goBack = () => fireEvent.click(screen.getByLabelText('返回'));
+  goBack();
+  await screen.findByText('a.txt');
+  expect(onRequestClose).not.toHaveBeenCalled();
+  goBack();
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+});
+
+test('the notice about an archive comes once', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  await writeText('/files/drawings.zip', 'archive');
+  for (const _ of [1, 2]) {
+    const { unmount } = render(<DirectoryViewer entryUri="/files/drawings.zip" />);
+    await screen.findByText('暂无文件');
+    await act(async () => unmount());
+  }
+  expect(alert.mock.calls).toEqual([['提示', '暂不支持解压']]);
+  expect(await exists('/files/drawings.zip')).toBe(true);
+});
+
+test.each([
+  ['report.pdf', 'report.pdf'],
+  ['report.pdf?v=1.2', 'report.pdf'],
+  ['download?file=report.v2.xlsx&size=2', 'report.v2.xlsx'],
+  ['report?version=2', 'report'],
+])('%s names "%s"', (address, name) => expect(fileNameOf(`https://example.com/${address}`)).toBe(name));
+
+test.each([
+  [1023, '1023B'],
+  [1536, '1.50KB'],
+  [1048576, '1.00MB'],
+  [5 * 1024 ** 4, '5120.00GB'],
+])('%d bytes read %s', (bytes, text) => expect(sizeText(bytes)).toBe(text));
+afterAll(async () => { await new Promise(r => setTimeout(r, 300)); console.log((process as any).getActiveResourcesInfo()); });
