@@ -1,4 +1,4 @@
-import { TextInput, type TextInputProps } from '@pelloq/ui-kit/input';
+import { TextInput, type TextInputProps } from '@pelloq/ui-kit/text-input';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';

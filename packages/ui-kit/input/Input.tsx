@@ -1,6 +1,6 @@
+import { TextInput, type TextInputProps } from '../text-input';
 import { PriceInput } from './PriceInput';
 import { TextArea } from './TextArea';
-import { TextInput, type TextInputProps } from './TextInput';
 
 /** The text field under the name that carries the other two fields. */
 export const Input = Object.assign(TextInput, { PriceInput, TextArea });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { TextInput, type TextInputProps } from '../text-input';
 import { useComponentColors } from '../theme';
 import { formatPrice } from './price';
-import { TextInput, type TextInputProps } from './TextInput';
 
 export type PriceInputProps = Omit<TextInputProps, 'onChangeText'> & {
   /** The caller shows the formatted text through `value`. */

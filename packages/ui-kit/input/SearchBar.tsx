@@ -3,8 +3,8 @@ import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewS
 import { Icon, type IconProps } from '../icon';
 import { useLocaleConsumer } from '../locale';
 import { Text, type TextProps } from '../text';
+import { TextInput, type TextInputProps } from '../text-input';
 import { useComponentColors } from '../theme';
-import { TextInput, type TextInputProps } from './TextInput';
 
 export type SearchBarProps = Omit<
   TextInputProps,

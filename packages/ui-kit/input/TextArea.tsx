@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '../text';
+import { TextInput } from '../text-input';
 import { Palette, useComponentColors } from '../theme';
-import { TextInput } from './TextInput';
 
 export type TextAreaProps = {
   value?: string;

@@ -1,4 +1,5 @@
 export { SearchBarEN, SearchBarZH } from '../locale';
+export { TextInput, type TextInputHandle, type TextInputProps } from '../text-input';
 export {
   inputAreaDarkTheme,
   inputAreaLightTheme,
@@ -13,4 +14,3 @@ export { Input, TextInputStoryBook } from './Input';
 export { PriceInput, type PriceInputProps } from './PriceInput';
 export { SearchBar, type SearchBarProps } from './SearchBar';
 export { TextArea, type TextAreaProps } from './TextArea';
-export { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';

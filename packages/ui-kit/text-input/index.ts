@@ -1,0 +1,1 @@
+export { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
