@@ -5,9 +5,10 @@ import { StyleSheet, View } from 'react-native';
 
 /**
  * A screen whose code is fetched when it first opens. In a browser that is a file of its own, which may not arrive:
- * then the screen offers another try instead of taking the app down.
+ * then the screen offers another try instead of taking the app down. What lies over the app (`overApp`) just doesn't
+ * show until its code is there.
  */
-export function lazyRoot<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+export function lazyRoot<Props extends object>(load: () => Promise<ComponentType<Props>>, { overApp = false } = {}) {
   let loaded: ComponentType<Props> | undefined;
 
   return function LazyRoot(props: Props) {
@@ -33,6 +34,7 @@ export function lazyRoot<Props extends object>(load: () => Promise<ComponentType
     }, [attempt]);
 
     if (Root) return <Root {...props} />;
+    if (overApp) return null;
     if (failed) {
       return (
         <EmptyView

@@ -1,11 +1,8 @@
-import { lazyRoot } from '@pelloq/navigation';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
+import { WebView } from '@pelloq/webview';
 import { StyleSheet, View } from 'react-native';
 import { BackPicture } from './PrivacyBackButton';
 import { PrivacyHeader } from './PrivacyHeader';
-
-// Hardly anybody opens an agreement at the app's first start, which shouldn't wait for the web view.
-const WebPage = lazyRoot(() => import('@pelloq/webview').then(({ WebView }) => WebView));
 
 export type AgreementWebModalProps = {
   title: string;
@@ -21,7 +18,7 @@ export function AgreementWebModal({ title, source, visible, setVisible }: Agreem
     <SheetWindow visible={visible} onBackPress={close} style={styles.page}>
       <PrivacyHeader title={title} offset={35} leftView={<BackPicture onPress={close} />} />
       <View style={styles.content}>
-        <WebPage source={source} />
+        <WebView source={source} />
       </View>
     </SheetWindow>
   );

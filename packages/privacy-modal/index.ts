@@ -1,7 +1,5 @@
 export { AgreementWebModal, type AgreementWebModalProps } from './AgreementWebModal';
+export * from './gate';
 export { PrivacyBackButton } from './PrivacyBackButton';
-export { PrivacyGate, type PrivacyGateProps } from './PrivacyGate';
 export { PrivacyHeader, type PrivacyHeaderProps } from './PrivacyHeader';
 export { PrivacyNavBar, type PrivacyNavBarProps } from './PrivacyNavBar';
-export { PrivacySummaryDialog, type PrivacySummaryDialogProps } from './PrivacySummaryDialog';
-export { usePrivacyAgree } from './usePrivacyAgree';

@@ -1,7 +1,7 @@
 import { setWebHosts } from '@pelloq/business/command';
 import { setFssServer } from '@pelloq/fss/servers';
 import { HttpClientContext } from '@pelloq/http/core';
-import { PrivacyGate } from '@pelloq/privacy-modal';
+import { PrivacyGate } from '@pelloq/privacy-modal/gate';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';

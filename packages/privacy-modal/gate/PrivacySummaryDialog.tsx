@@ -1,3 +1,4 @@
+import { lazyRoot } from '@pelloq/navigation';
 import { exitApp } from '@pelloq/platform/system';
 import { Text } from '@pelloq/ui-kit/text';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -10,8 +11,12 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { AgreementWebModal } from './AgreementWebModal';
 import { usePrivacyAgree } from './usePrivacyAgree';
+
+// Hardly anybody opens an agreement here, and the app's first start shouldn't wait for it.
+const AgreementWebModal = lazyRoot(() => import('../AgreementWebModal').then(root => root.AgreementWebModal), {
+  overApp: true,
+});
 
 export type PrivacySummaryDialogProps = {
   storageKey: string;
@@ -49,7 +54,7 @@ export function PrivacySummaryDialog({
 }: PrivacySummaryDialogProps) {
   const { setPrivacyAgree } = usePrivacyAgree(storageKey);
   const { height } = useWindowDimensions();
-  const [page, setPage] = useState({ title: '', uri: '' });
+  const [page, setPage] = useState<{ title: string; uri: string }>();
   const [pageVisible, setPageVisible] = useState(false);
 
   const loaded = useEffectEvent(() => onLoaded?.());
@@ -83,12 +88,14 @@ export function PrivacySummaryDialog({
           <Choice text="同意" color={themeColor} onPress={onAgree ?? (() => setPrivacyAgree('true'))} />
         </View>
       </View>
-      <AgreementWebModal
-        title={page.title}
-        source={{ uri: page.uri, headers: pageHeaders }}
-        visible={pageVisible}
-        setVisible={setPageVisible}
-      />
+      {page && (
+        <AgreementWebModal
+          title={page.title}
+          source={{ uri: page.uri, headers: pageHeaders }}
+          visible={pageVisible}
+          setVisible={setPageVisible}
+        />
+      )}
     </View>
   );
 }

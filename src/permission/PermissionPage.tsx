@@ -1,0 +1,35 @@
+import { Icon } from '@pelloq/ui-kit/icon';
+import { SheetWindow } from '@pelloq/ui-kit/modal';
+import { useEffect, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { placeholder } from '../routes/placeholder';
+
+type PermissionPageProps = { visible: boolean; onClose: () => void };
+
+const PermissionScreen = placeholder('对不起，您暂无权限');
+
+/** Only its back icon closes it. */
+export function PermissionPage({ visible, onClose }: PermissionPageProps) {
+  const { top } = useSafeAreaInsets();
+  // A sheet that is visible from the start would stand there at once instead of sliding in.
+  const [open, setOpen] = useState(false);
+  useEffect(() => setOpen(visible), [visible]);
+
+  return (
+    <SheetWindow visible={open} side="right" openTime={500} backdropOpacity={open ? 1 : 0} style={styles.page}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingTop: top }]}>
+        <Pressable role="button" aria-label="返回" hitSlop={10} onPress={onClose} style={styles.back}>
+          <Icon name="icnavigation_back" size={26} />
+        </Pressable>
+        <PermissionScreen />
+      </ScrollView>
+    </SheetWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { left: 0, backgroundColor: '#FFFFFF' },
+  content: { flexGrow: 1 },
+  back: { alignSelf: 'flex-start', marginLeft: 10, marginVertical: 8 },
+});
