@@ -16,6 +16,7 @@ export * from './empty';
 export * from './grid';
 export * from './hash';
 export * from './icon';
+export * from './icon/singleIcons';
 export * from './input';
 export * from './keyboard';
 export * from './loading';

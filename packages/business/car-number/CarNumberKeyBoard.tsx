@@ -1,7 +1,6 @@
 import { Button } from '@pelloq/ui-kit/button';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
-import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -82,7 +81,6 @@ export function CarNumberKeyBoard({
           }}
         />
       )}
-      <OverlayHost inWindow />
     </ModalWindow>
   );
 }
