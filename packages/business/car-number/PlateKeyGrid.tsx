@@ -59,7 +59,17 @@ export function PlateKeyGrid({ inputIndex, complete, primaryColor, onPress }: Pl
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', backgroundColor: '#cfcfcf' },
+  // Not in the flow, so that the card stays in its place when the keys go.
+  grid: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    backgroundColor: '#cfcfcf',
+  },
   key: { alignItems: 'center', justifyContent: 'center', borderRadius: 5, backgroundColor: '#fff' },
   character: { fontSize: 18, color: '#222222' },
   disabled: { color: '#A7A7A7' },
