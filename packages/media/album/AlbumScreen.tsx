@@ -86,7 +86,7 @@ export function AlbumScreen({
               onPress={() => (picked.length > 0 ? finish(picked) : onClose())}
             >
               {isBusy && <ActivityIndicator size={16} color="#fff" />}
-              <Text style={styles.confirmText}>{`完成${picked.length}/${maxCount}`}</Text>
+              <Text style={styles.confirmText}>{`完成${picked.length}${Number.isFinite(maxCount) ? `/${maxCount}` : ''}`}</Text>
             </Pressable>
           </View>
         </>

@@ -31,7 +31,7 @@ export type InputImageViewProps = MediaSources &
 export function InputImageView({
   ref,
   dataSource = [],
-  maxUploadNum = Number.MAX_SAFE_INTEGER,
+  maxUploadNum = Number.POSITIVE_INFINITY,
   sourceType = 'all',
   quality,
   videoMaxDuration,
