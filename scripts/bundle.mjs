@@ -26,7 +26,7 @@ export async function bundle({ platform = 'web', project = '.', sources = appSou
 
   rmSync(folder, { recursive: true, force: true });
   await exportApp(join(root, project), platform, folder);
-  if (platform === 'web') postponeSharedCode(folder);
+  if (platform === 'web' && project === '.') postponeSharedCode(folder);
   writeFileSync(mark, state);
   return folder;
 }

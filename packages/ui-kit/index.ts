@@ -3,6 +3,7 @@
 export * from './application';
 export * from './badge';
 export * from './button';
+export * from './button/variants';
 export * from './calendar';
 export * from './cascader';
 export * from './cell';
@@ -46,5 +47,7 @@ export * from './tabs';
 export * from './tag';
 export * from './text';
 export * from './theme';
+export { type ThemeMode, useTheme } from './theme/useTheme';
+export { withTheme } from './theme/withTheme';
 export * from './tree-select';
 export * from './validation';

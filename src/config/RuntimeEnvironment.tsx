@@ -1,9 +1,7 @@
 import { exitApp } from '@pelloq/platform/system';
-import { useApplicationContext } from '@pelloq/ui-kit/application';
 import { useSkipFirst } from '@pelloq/ui-kit/state';
 import { Text } from '@pelloq/ui-kit/text';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../look';
 import { deploymentOf, useRuntimeEnvironment } from './environment';
 import { hasSettings } from './settings';
@@ -26,7 +24,7 @@ export function RuntimeEnvironment({
   }, [current]);
 
   return (
-    <View style={styles.row}>
+    <View pointerEvents="box-none" style={styles.row}>
       {environments.map(name => {
         const disabled = name === current || !hasSettings(deploymentOf(name));
         return (
@@ -45,21 +43,7 @@ export function RuntimeEnvironment({
   );
 }
 
-/** The switch as the login screen lays it over its top edge; builds for production don't show it. */
-export function EnvSwitchOverlay() {
-  const { config } = useApplicationContext();
-  const insets = useSafeAreaInsets();
-  if (config.production) return null;
-
-  return (
-    <View style={[styles.overlay, { top: insets.top }]}>
-      <RuntimeEnvironment environments={['development', 'prd-test', 'production']} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  overlay: { position: 'absolute', left: 0, right: 0 },
   row: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingVertical: 8 },
   button: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12, backgroundColor: Colors.PrimaryBgColor },
   disabled: { opacity: 0.45 },

@@ -1,4 +1,4 @@
+export { EnvSwitchOverlay } from './EnvSwitchOverlay';
 export { type AppConfig, getConfig, useConfig, useCross, useRuntimeEnvironment } from './environment';
-export { EnvSwitchOverlay, RuntimeEnvironment } from './RuntimeEnvironment';
 export { type KelbrinCommonConfig, readKelbrinConfig, useKelbrinConfig } from './remoteConfig';
 export { BuildFlags } from './settings';

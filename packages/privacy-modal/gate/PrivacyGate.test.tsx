@@ -13,16 +13,19 @@ function open() {
   );
 }
 
-test.each([undefined, 'false', '1', 'TRUE', '"true"', '{'])('%p is no consent; agreeing opens the app', stored => {
-  KeyValueStorage.removeItem(storageKey);
-  if (stored !== undefined) KeyValueStorage.setItem(storageKey, stored);
-  open();
-  expect(screen.getByRole('link', { name: '《服务协议》' }).parentElement?.textContent).toBe(
-    '请阅读《服务协议》和《隐私政策》。',
-  );
-  expect(screen.queryByText('应用')).toBeNull();
+test.each([undefined, 'false', '1', 'TRUE', '"true"', '{'])(
+  '%p is no consent; agreeing opens the app',
+  async stored => {
+    KeyValueStorage.removeItem(storageKey);
+    if (stored !== undefined) KeyValueStorage.setItem(storageKey, stored);
+    open();
+    expect((await screen.findByRole('link', { name: '《服务协议》' })).parentElement?.textContent).toBe(
+      '请阅读《服务协议》和《隐私政策》。',
+    );
+    expect(screen.queryByText('应用')).toBeNull();
 
-  fireEvent.click(screen.getByRole('button', { name: '同意' }));
-  screen.getByText('应用');
-  expect(KeyValueStorage.getItem(storageKey)).toBe('true');
-});
+    fireEvent.click(screen.getByRole('button', { name: '同意' }));
+    screen.getByText('应用');
+    expect(KeyValueStorage.getItem(storageKey)).toBe('true');
+  },
+);

@@ -3,4 +3,3 @@ export { BaseButton, type BaseButtonProps } from './BaseButton';
 export { Button, type ButtonProps } from './Button';
 export { ButtonGroup, type ButtonGroupProps } from './ButtonGroup';
 export { IconPosition } from './IconPosition';
-export * from './variants';

@@ -1,6 +1,5 @@
 export { useApplicationContext } from '../application';
 export { useEmitter } from '../emitter';
-export { useThemeByKey, withTheme } from '../theme';
 export * from './enums';
 export { type DebounceOption, debounce, type Limited, type ThrottleOption, throttle } from './rateLimit';
 export { useAlert } from './useAlert';
