@@ -1,7 +1,7 @@
 // Makes a fresh clone ready to run, with nothing but Node.js and npm: the packages, and a browser for the tests.
 import { execFileSync, execSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { findBrowser } from './browser.mjs';
 
@@ -14,6 +14,9 @@ if (!existsSync(mark) || readFileSync(mark, 'utf8') !== lock) {
   execSync('npm ci --no-audit --no-fund', { stdio: 'inherit' });
   writeFileSync(mark, lock);
 }
+
+// The test runners leave their results there.
+mkdirSync('node_modules/.cache', { recursive: true });
 
 if (process.argv.includes('--browser') && !findBrowser()) {
   const isRoot = process.getuid?.() === 0;
