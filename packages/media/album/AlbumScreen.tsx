@@ -55,6 +55,7 @@ export function AlbumScreen({
     else setPicked(last => (wasPicked ? last.filter(each => each.identifier !== asset.identifier) : [...last, asset]));
   };
 
+  const limit = Number.isFinite(maxCount) ? `/${maxCount}` : '';
   return (
     <View style={[styles.screen, { paddingBottom: insets.bottom }]}>
       <NavBar2
@@ -86,7 +87,7 @@ export function AlbumScreen({
               onPress={() => (picked.length > 0 ? finish(picked) : onClose())}
             >
               {isBusy && <ActivityIndicator size={16} color="#fff" />}
-              <Text style={styles.confirmText}>{`完成${picked.length}${Number.isFinite(maxCount) ? `/${maxCount}` : ''}`}</Text>
+              <Text style={styles.confirmText}>{`完成${picked.length}${limit}`}</Text>
             </Pressable>
           </View>
         </>
