@@ -8,7 +8,6 @@ test('reading a message lowers every count; all can be marked read at once', asy
   });
   await sandbox.answer({
     path: '/api/quarn/v1/mobile/message/statistics',
-    times: 4,
     body: {
       code: 200,
       success: true,
@@ -36,6 +35,7 @@ test('reading a message lowers every count; all can be marked read at once', asy
   await expect(all).toContainText('4');
   await expect(page.getByRole('tab', { name: /信用评价/ })).toContainText('1');
 
+  await sandbox.answerAsUsual();
   await page.getByText('清除未读').click();
   await page.getByText('确定', { exact: true }).click();
   await expect(page.getByLabel('未读')).toHaveCount(0);
@@ -43,12 +43,19 @@ test('reading a message lowers every count; all can be marked read at once', asy
   expect(readAll.body).toEqual({ param: { appCode: null } });
 });
 
-test('a page of messages that fails can be tried again', async ({ app, page, sandbox }) => {
+test('a failed list can be tried again; it keeps its rows while it loads anew', async ({ app, page, sandbox }) => {
   const path = '/api/quarn/v1/mobile/todo/pageList';
   await sandbox.answer({ path, times: 1, body: { code: 500, desc: '服务繁忙，请稍后再试' } });
   await app.open({ as: 'supplier' });
   await app.tab('消息').click();
   await expect(page.getByText('服务繁忙，请稍后再试')).toBeVisible();
   await page.getByText('重试一下').click();
-  await expect(page.getByText('去确认').first()).toBeVisible();
+  const row = page.getByText('去确认').first();
+  await expect(row).toBeVisible();
+
+  await sandbox.answer({ path, delay: 1500 });
+  const reload = page.waitForRequest(request => request.url().endsWith(path));
+  await app.tab('消息').click();
+  await reload;
+  await expect(row).toBeVisible({ timeout: 500 });
 });

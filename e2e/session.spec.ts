@@ -5,11 +5,11 @@ const command = (name: string, params = {}) =>
 
 test('an expired sign-in ends on one login screen that says why', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
+  // Requests still under way would meet the expiry first.
+  await expect(page.getByText('产品质量(30)')).toBeVisible();
   await sandbox.expireTokens();
-  // After so long the app asks anew who is signed in.
-  await app.phone('background', 200_000);
-  await expect(page.getByText('登录信息已过期')).toBeVisible();
+  // After so long the app asks anew who is signed in. What it then says doesn't stay, so the look-out comes first.
+  await Promise.all([page.getByText('登录信息已过期').waitFor(), app.phone('background', 200_000)]);
   const account = page.getByPlaceholder('请输入帐号/手机号');
   await account.fill('supplier');
   await expect(app.tab('首页')).toHaveCount(0);

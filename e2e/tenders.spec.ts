@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 
-const linkTo = (name: string, params = {}) =>
+const linkTo = (name: string, params?: object) =>
   `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify({ name, params }))}`;
 
 test('tenders are found by word, area and type, and wait where one left them', async ({ app, page, sandbox }) => {
@@ -121,4 +121,16 @@ test('a tender opens from a command, with its countdown and its notice, and lead
   await expect(enrol).toBeHidden();
   await app.phone('back');
   await expect(enrol).toBeVisible();
+
+  // One tender may lie open below the search for another.
+  await app.phone('link', linkTo('PublicTenderScreen'));
+  const search = page.getByText('已为您找到').filter({ visible: true });
+  await expect(search).toBeVisible();
+  await page.getByText('招标企业').filter({ visible: true }).first().click();
+  await expect(search).toBeHidden();
+  await app.phone('back');
+  await expect(search).toBeVisible();
+
+  await app.phone('link', linkTo('BussinessTenderInfo'));
+  await expect(page.getByText('出错啦')).toBeVisible();
 });

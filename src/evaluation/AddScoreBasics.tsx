@@ -1,7 +1,7 @@
+import { dateTime2PickerDateTime, formatPickerDateTime } from '@pelloq/business/picker-date';
 import { DatePickerModal } from '@pelloq/ui-kit/picker';
 import { useState } from 'react';
 import { FormRow, FormTitle } from './FormRow';
-import { dateTime2PickerDateTime, formatPickerDateTime } from './pickerDate';
 import { SelectField } from './SelectField';
 
 /** Nothing is offered for these yet. */

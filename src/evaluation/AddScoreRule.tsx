@@ -1,3 +1,4 @@
+import { CountedTextArea } from '@pelloq/business/counted-text-area';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { keyOf, type PickerFileItem } from '@pelloq/media/picked-file';
 import { useResourceUrl } from '@pelloq/media/resources';
@@ -6,7 +7,6 @@ import { Text } from '@pelloq/ui-kit/text';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Colors, Images } from '../look';
-import { CountedTextArea } from './CountedTextArea';
 import { FormRow, FormTitle } from './FormRow';
 
 export function AddScoreRule() {

@@ -1,13 +1,12 @@
+import { BarButton, BottomBar } from '@pelloq/business/bottom-bar';
+import { CountedTextArea } from '@pelloq/business/counted-text-area';
 import { useFileUpload } from '@pelloq/media/file-upload';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
-import { Button } from '@pelloq/ui-kit/button';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Text } from '@pelloq/ui-kit/text';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
-import { CountedTextArea } from './CountedTextArea';
-import { FormBottomBar } from './FormBottomBar';
 
 /** A first form of the appeal: its materials are stored, but nothing takes the appeal itself yet. */
 export function InitiateComplaintScreen() {
@@ -25,9 +24,9 @@ export function InitiateComplaintScreen() {
           <CountedTextArea value={explanation} onChangeValue={setExplanation} maxLength={10} />
         </Section>
       </KeyboardAwareScrollView>
-      <FormBottomBar>
-        <Button title="提交" style={styles.submit} textStyle={styles.submitText} />
-      </FormBottomBar>
+      <BottomBar>
+        <BarButton text="提交" />
+      </BottomBar>
     </View>
   );
 }
@@ -48,6 +47,4 @@ const styles = StyleSheet.create({
   section: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: Colors.White },
   title: { fontSize: 16, color: Colors.PrimaryFontColor },
   required: { color: '#F33808' },
-  submit: { flex: 1, height: 40, borderRadius: 4, backgroundColor: Colors.PrimaryColor },
-  submitText: { fontSize: 15, color: Colors.White },
 });

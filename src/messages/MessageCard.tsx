@@ -1,6 +1,5 @@
-import { dateFormat } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/business/date';
 import { Text } from '@pelloq/ui-kit/text';
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Colors, DivideBorderStyles } from '../look';
 
@@ -9,39 +8,27 @@ export type MessageCardData = {
   msgTime: number | string;
   msgContent: string;
   actionText?: string;
-  status?: string;
   appUrl?: string;
 };
 
-type MessageCardProps = { data: MessageCardData; needRead?: boolean; onPress: () => void };
+type MessageCardProps = { data: MessageCardData; isUnread?: boolean; onPress: () => void };
 
-export function MessageCard({ data, needRead = true, onPress }: MessageCardProps) {
-  // The dot goes with the press; that the message counts as read is told to the service meanwhile.
-  const [opened, setOpened] = useState(false);
-  const isUnread = needRead && data.status === 'UN_READ' && !opened;
-
+export function MessageCard({ data, isUnread = false, onPress }: MessageCardProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={() => {
-        setOpened(true);
-        onPress();
-      }}
-      style={styles.card}
-    >
+    <Pressable accessibilityRole="button" onPress={onPress} style={styles.card}>
       {isUnread && <View role="img" aria-label="未读" style={styles.dot} />}
       <View style={styles.heading}>
         <Text numberOfLines={1} style={styles.title}>
           {data.title}
         </Text>
-        <Text style={styles.time}>{dateFormat(data.msgTime, 'YYYY-MM-DD HH:mm:ss')}</Text>
+        <Text style={styles.time}>{formatMoment(data.msgTime)}</Text>
       </View>
       <Text style={styles.content}>{data.msgContent}</Text>
-      {data.actionText && data.appUrl && (
+      {data.actionText && data.appUrl ? (
         <View style={[styles.action, DivideBorderStyles.top]}>
           <Text style={styles.actionText}>{data.actionText}</Text>
         </View>
-      )}
+      ) : null}
     </Pressable>
   );
 }

@@ -1,22 +1,24 @@
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { EmptyView } from '@pelloq/ui-kit/empty';
+import { Query } from '@pelloq/ui-kit/query';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { Text } from '@pelloq/ui-kit/text';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors, Images } from '../look';
+import { Colors } from '../look';
 import type { RootRoutes } from '../routes/types';
 import { CATEGORY_ALL, type MessageCardKey, type MessageSubTab, subTabs } from './counts';
 import { EMITTER_REFRESH_PAGE } from './events';
 import { MessageProvider } from './MessageContext';
-import { MessageSummaryCard, type MessageSummaryItem } from './MessageSummaryCard';
+import { MessageSummaryCard } from './MessageSummaryCard';
 import { MessageTabLabel } from './MessageTabLabel';
 import { useMessageRead } from './messageLists';
 import { MessageList, TodoList } from './NoticeLists';
 import { useTodoMessageStatistics } from './statistics';
+import { summaryItems } from './summaryItems';
 
 export const MessageScreen = () => (
   <MessageProvider>
@@ -35,11 +37,12 @@ function MessageCentre() {
 
   const tabs = subTabs(activeCard, appStatisticsData, messageStatisticsData);
   const [activeTab, setActiveTab] = useState(0);
-  // With another card or new numbers the tabs begin anew: at the first one, with fresh lists.
-  const source = [activeCard, appStatisticsData, messageStatisticsData];
-  const [shown, setShown] = useState({ source, generation: 0 });
-  if (source.some((value, position) => value !== shown.source[position])) {
-    setShown({ source, generation: shown.generation + 1 });
+  // With another card, or new counts of it, the user begins anew at the first tab.
+  const counting = activeCard === 'message' ? statistics.messageStatisticsQuery : statistics.appStatisticsQuery;
+  const { data: counts, loading, error, refetch } = counting;
+  const [begun, setBegun] = useState({ activeCard, counts });
+  if (begun.activeCard !== activeCard || begun.counts !== counts) {
+    setBegun({ activeCard, counts });
     setActiveTab(0);
   }
 
@@ -96,9 +99,9 @@ function MessageCentre() {
           ))}
         </View>
       </View>
-      {tabs.length > 0 && (
+      {tabs.length > 0 ? (
         <SwipeTabs
-          key={shown.generation}
+          key={activeCard}
           tabs={tabs}
           index={activeTab}
           onIndexChange={setActiveTab}
@@ -113,55 +116,26 @@ function MessageCentre() {
               appCode={tab.key}
             />
           )}
-          renderScene={tab => <Scene card={activeCard} tab={tab} />}
+          renderScene={tab => (
+            <Scene card={activeCard} tab={tab} counts={tab.key === tabs[activeTab]?.key ? counts : undefined} />
+          )}
         />
+      ) : (
+        <Query queryResult={{ loading, error, refetch }}>
+          <EmptyView title="暂无数据" />
+        </Query>
       )}
       {dialog.renderDialogModal()}
     </View>
   );
 }
 
-function Scene({ card, tab }: { card: MessageCardKey; tab: MessageSubTab }) {
+function Scene({ card, tab, counts }: { card: MessageCardKey; tab: MessageSubTab; counts?: object }) {
   const appCode = tab.key === CATEGORY_ALL ? undefined : tab.key;
   if (card === 'warning') return <EmptyView title="暂无预警" />;
-  if (card === 'message') return <MessageList appCode={appCode} />;
-  return <TodoList appCode={appCode} status={card === 'done' ? 'DONE' : 'TODO'} />;
+  if (card === 'message') return <MessageList appCode={appCode} counts={counts} />;
+  return <TodoList appCode={appCode} counts={counts} status={card === 'done' ? 'DONE' : 'TODO'} />;
 }
-
-const summaryItems = (todos?: number, messages?: number): MessageSummaryItem[] => [
-  {
-    key: 'pending',
-    name: '我的待办',
-    count: todos,
-    icon: Images.ic_pending,
-    backgroundColor: '#E8F7FF',
-    borderColor: 'rgba(2, 126, 204, 0.50)',
-  },
-  {
-    key: 'done',
-    name: '我的已办',
-    count: -1,
-    icon: Images.ic_done,
-    backgroundColor: '#FFF7EC',
-    borderColor: 'rgba(255, 153, 40, 0.50)',
-  },
-  {
-    key: 'warning',
-    name: '我的预警',
-    count: 0,
-    icon: Images.ic_warning,
-    backgroundColor: '#FDF3F0',
-    borderColor: 'rgba(255, 119, 84, 0.50)',
-  },
-  {
-    key: 'message',
-    name: '我的消息',
-    count: messages,
-    icon: Images.ic_message,
-    backgroundColor: '#E7FFEF',
-    borderColor: 'rgba(78, 179, 115, 0.50)',
-  },
-];
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },

@@ -1,18 +1,9 @@
 import { Text } from '@pelloq/ui-kit/text';
-import { Image, type ImageSourcePropType, Pressable, StyleSheet } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
 import { Colors } from '../look';
 import { type MessageCardKey, onCountConvert } from './counts';
 import { sum, useMessageContext } from './MessageContext';
-
-export type MessageSummaryItem = {
-  key: MessageCardKey;
-  name: string;
-  /** Below 0 no number shows. */
-  count?: number;
-  icon: ImageSourcePropType;
-  backgroundColor: string;
-  borderColor: string;
-};
+import type { MessageSummaryItem } from './summaryItems';
 
 type MessageSummaryCardProps = {
   item: MessageSummaryItem;
@@ -29,7 +20,7 @@ export function MessageSummaryCard({ item, activeKey, onTabChange }: MessageSumm
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ selected: isActive }}
+      aria-selected={isActive}
       onPress={() => onTabChange(item.key)}
       style={[
         styles.card,
@@ -44,7 +35,7 @@ export function MessageSummaryCard({ item, activeKey, onTabChange }: MessageSumm
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, height: 68, paddingHorizontal: 10, paddingVertical: 9, borderRadius: 8, borderWidth: 1 },
+  card: { flex: 1, height: 68, paddingHorizontal: 8, paddingVertical: 9, borderRadius: 8, borderWidth: 1 },
   name: { fontSize: 12, color: Colors.PrimaryFontColor },
   count: { marginTop: 4, fontSize: 18, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   icon: { position: 'absolute', right: 8, bottom: 8, width: 20, height: 20 },

@@ -1,25 +1,39 @@
 import { Toast } from '@pelloq/ui-kit/toast';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { QueryPagingList } from '../paged-list';
 import { useThirdJump } from '../partner-apps';
 import { MessageCard, type MessageCardData } from './MessageCard';
 import { useMessageContext } from './MessageContext';
 import { type MessageRecord, type TodoRecord, useMessageList, useMessageRead, useTodoList } from './messageLists';
+import { useRestart } from './useRestart';
 
-export function MessageList({ appCode }: { appCode?: string }) {
+type NoticeListProps = {
+  /** Left out for all applications. */
+  appCode?: string;
+  /** The answer that counted the notices; none while the list is hidden. */
+  counts: object | undefined;
+};
+
+export function MessageList({ appCode, counts }: NoticeListProps) {
   const { pager } = useMessageList({ appCode });
+  const list = useRestart(pager, counts);
   const { requestRead } = useMessageRead();
   const { countRead } = useMessageContext();
   const openRecord = useOpenRecord();
+  // By record, so that messages fetched anew count as they come.
+  const [read, setRead] = useState<MessageRecord[]>([]);
+  const isUnread = (message: MessageRecord) => message.status === 'UN_READ' && !read.includes(message);
 
   async function open(message: MessageRecord) {
     openRecord(message);
-    if (message.status !== 'UN_READ') return;
+    if (!isUnread(message)) return;
+    setRead(messages => [...messages, message]);
     try {
       await requestRead([String(message.id)]);
-      pager.setData(pager.data.map(row => (row.id === message.id ? { ...row, status: 'READ' } : row)));
       countRead?.(message.appCode);
     } catch {
+      setRead(messages => messages.filter(other => other !== message));
       Toast.fail('设置通知未读失败!');
     }
   }
@@ -28,22 +42,25 @@ export function MessageList({ appCode }: { appCode?: string }) {
     <QueryPagingList
       {...pager}
       {...listLook}
+      ref={list}
       keyExtractor={message => `${message.id}`}
       renderItem={({ item }) => (
-        <MessageCard data={{ ...toCard(item), status: item.status }} onPress={() => open(item)} />
+        <MessageCard data={toCard(item)} isUnread={isUnread(item)} onPress={() => open(item)} />
       )}
     />
   );
 }
 
-export function TodoList({ appCode, status }: { appCode?: string; status: 'TODO' | 'DONE' }) {
+export function TodoList({ appCode, counts, status }: NoticeListProps & { status: 'TODO' | 'DONE' }) {
   const { pager } = useTodoList({ appCode, status });
+  const list = useRestart(pager, counts);
   const openRecord = useOpenRecord();
 
   return (
     <QueryPagingList
       {...pager}
       {...listLook}
+      ref={list}
       keyExtractor={(todo, index) => `${todo.date} ${index}`}
       renderItem={({ item }) => <MessageCard data={toCard(item)} onPress={() => openRecord(item)} />}
     />

@@ -46,19 +46,22 @@ function useNotices<Row>(url: string, { appCode, status }: Filter, recount: () =
       const failure = checkCode(answer);
       return failure && new Error(failure.message || Strings.operationError);
     },
-    // The counts were asked for together with the first page.
+    // The first page comes together with counts of its own.
     onComplete: before => before.total !== undefined && recount(),
   };
   return useQueryPaging<Row, ResponseEnvelope<PageData<Row>>>(request, options);
 }
 
+/** The list of all applications opens with counts that have just come; one of a single application opens later. */
+const hasFreshCounts = ({ appCode }: Filter) => appCode === undefined;
+
 export function useMessageList(filter: Filter) {
-  const { refreshMessageStatistics } = useMessageStatistics(true);
+  const { refreshMessageStatistics } = useMessageStatistics(hasFreshCounts(filter));
   return { pager: useNotices<MessageRecord>(AppURL.HOME.MESSAGE_LIST, filter, refreshMessageStatistics) };
 }
 
 export function useTodoList(filter: Filter) {
-  const { refreshAppStatistics } = useTodoStatistics(true);
+  const { refreshAppStatistics } = useTodoStatistics(hasFreshCounts(filter));
   const recount = () => filter.status === 'TODO' && refreshAppStatistics();
   return { pager: useNotices<TodoRecord>(AppURL.HOME.APP_LIST, filter, recount) };
 }

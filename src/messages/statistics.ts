@@ -1,48 +1,49 @@
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { AppURL } from '../constants';
 import { EMITTER_MESSAGE_COUNT } from './events';
 import { type Counts, useMessageContext } from './MessageContext';
 
 type Application = { appCode: string; appCodeMessage: string };
+type Todos = Application & { todoCount: number };
+type Messages = Application & { unReadCount: number };
 
-export type TodoStatistics = { todoCount: number; appStatisticsList?: (Application & { todoCount: number })[] };
-export type MessageStatistics = {
-  allUnReadCount: number;
-  appStatisticsList?: (Application & { unReadCount: number })[];
-};
+export type TodoStatistics = { todoCount: number; appStatisticsList?: Todos[] };
+export type MessageStatistics = { allUnReadCount: number; appStatisticsList?: Messages[] };
 
 /** Each use asks for itself; `lazy` waits for the first refresh. */
 export function useTodoStatistics(lazy = false) {
   const { setTodoCounts } = useMessageContext();
-  const { data, refetch } = useStatistics<TodoStatistics>(AppURL.HOME.APP_STATISTICS, lazy);
+  const query = useStatistics<TodoStatistics>(AppURL.HOME.APP_STATISTICS, lazy);
+  useCounts(query.data?.data?.appStatisticsList, app => app.todoCount, setTodoCounts);
 
-  const list = data?.appStatisticsList;
-  useEffect(() => {
-    if (list) setTodoCounts?.(toCounts(list, app => app.todoCount));
-  }, [list, setTodoCounts]);
-
-  return { appStatisticsData: data, refreshAppStatistics: refetch };
+  return {
+    appStatisticsQuery: query,
+    appStatisticsData: query.data?.data ?? undefined,
+    refreshAppStatistics: query.refetch,
+  };
 }
 
 export function useMessageStatistics(lazy = false) {
   const { setMessageCounts } = useMessageContext();
-  const { data, refetch } = useStatistics<MessageStatistics>(AppURL.HOME.MESSAGE_STATISTICS, lazy);
+  const query = useStatistics<MessageStatistics>(AppURL.HOME.MESSAGE_STATISTICS, lazy);
+  useCounts(query.data?.data?.appStatisticsList, app => app.unReadCount, setMessageCounts);
 
-  const list = data?.appStatisticsList;
-  useEffect(() => {
-    if (list) setMessageCounts?.(toCounts(list, app => app.unReadCount));
-  }, [list, setMessageCounts]);
-
-  return { messageStatisticsData: data, refreshMessageStatistics: refetch };
+  return {
+    messageStatisticsQuery: query,
+    messageStatisticsData: query.data?.data ?? undefined,
+    refreshMessageStatistics: query.refetch,
+  };
 }
 
 /** Both statistics, and their sum for the main screen's badge. */
 export function useTodoMessageStatistics(refetchOnFocus = true) {
-  const { appStatisticsData, refreshAppStatistics } = useTodoStatistics();
-  const { messageStatisticsData, refreshMessageStatistics } = useMessageStatistics();
+  const todos = useTodoStatistics();
+  const messages = useMessageStatistics();
+  const { appStatisticsData, refreshAppStatistics } = todos;
+  const { messageStatisticsData, refreshMessageStatistics } = messages;
 
   useFocusEffect(
     // By hand: the effect runs anew with each other function.
@@ -61,14 +62,22 @@ export function useTodoMessageStatistics(refetchOnFocus = true) {
     }
   }, [appStatisticsData, messageStatisticsData]);
 
-  return { appStatisticsData, messageStatisticsData, refreshAppStatistics, refreshMessageStatistics };
+  return { ...todos, ...messages };
 }
 
-function useStatistics<Statistics>(url: string, lazy: boolean) {
-  const { data, refetch } = useHttpQuery<ResponseEnvelope<Statistics>>({ name: 'quarn', url, lazy });
-  return { data: data?.data ?? undefined, refetch };
-}
+const useStatistics = <Statistics>(url: string, lazy: boolean) =>
+  useHttpQuery<ResponseEnvelope<Statistics>>({ name: 'quarn', url, lazy });
 
-function toCounts<App extends Application>(applications: App[], countOf: (app: App) => number): Counts {
-  return Object.fromEntries(applications.map(app => [app.appCode, countOf(app)]));
+/** Puts the numbers of each new answer into the message context, where there is one. */
+function useCounts<App extends Application>(
+  applications: App[] | undefined,
+  countOf: (app: App) => number,
+  setCounts: ((counts: Counts) => void) | undefined,
+) {
+  const put = useEffectEvent((apps: App[]) =>
+    setCounts?.(Object.fromEntries(apps.map(app => [app.appCode, countOf(app)]))),
+  );
+  useEffect(() => {
+    if (applications) put(applications);
+  }, [applications]);
 }

@@ -1,4 +1,4 @@
-import { dateFormat } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/business/date';
 import { FilePreviewModal, type FilePreviewModalReference } from '@pelloq/file-viewer/preview';
 import { Query } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
@@ -13,7 +13,7 @@ import { RelatedDocuments } from './RelatedDocuments';
 import { type DynamicDetail, useDynamicDetail } from './useDynamicDetail';
 
 export function DynamicDetailScreen({ route }: RootScreenProps<'DynamicDetailScreen'>) {
-  const { query, dynamicDetail } = useDynamicDetail({ id: `${route.params?.id}` });
+  const { query, dynamicDetail } = useDynamicDetail(route.params);
 
   return (
     <View style={styles.page}>
@@ -34,7 +34,7 @@ function Notice({ detail: { title, publishTime, detailUrl, fileList } }: { detai
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
-        <Text style={styles.date}>发布时间：{dateFormat(publishTime, 'YYYY-MM-DD')}</Text>
+        <Text style={styles.date}>发布时间：{formatMoment(publishTime, 'YYYY-MM-DD')}</Text>
       </View>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Query queryResult={text}>{text.data && <HtmlView html={text.data} />}</Query>

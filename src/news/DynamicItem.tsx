@@ -1,8 +1,8 @@
-import { dateFormat } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/business/date';
 import { Text } from '@pelloq/ui-kit/text';
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { TaggedTitle } from '../home/TaggedTitle';
+import { TaggedTitle } from '../home/shared';
 import { Colors, DivideBorderStyles } from '../look';
 import type { DynamicRecord } from './dynamics';
 
@@ -18,7 +18,7 @@ export type DynamicItemData = {
 export const toDynamicItem = (record: DynamicRecord, categoryName?: string): DynamicItemData => ({
   id: `${record.id}`,
   title: record.title,
-  date: dateFormat(record.publishTime, 'YYYY-MM-DD'),
+  date: formatMoment(record.publishTime, 'YYYY-MM-DD'),
   type: record.categoryId,
   typeStr: categoryName,
 });

@@ -13,7 +13,7 @@ export function DynamicListScreen({ route }: RootScreenProps<'DynamicListScreen'
   return (
     <Query queryResult={query} translateBusinessError={checkAnswer}>
       {dynamicCategorys && (
-        <CategoryTabs categories={withEverything(dynamicCategorys)} first={`${route.params?.categoryId ?? ''}`} />
+        <CategoryTabs categories={withEverything(dynamicCategorys)} first={`${route.params.categoryId ?? ''}`} />
       )}
     </Query>
   );

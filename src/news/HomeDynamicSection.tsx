@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CardBody, HomeCard } from '../home/HomeCard';
-import { HomeSectionHeader } from '../home/shared';
+import { CardBody, HomeCard, HomeSectionHeader } from '../home/shared';
 import { DynamicTabs } from './DynamicTabs';
 import { useDynamicTabs } from './useDynamicTabs';
 

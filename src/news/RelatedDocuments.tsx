@@ -1,9 +1,9 @@
 import { FileIcon, getFileImage } from '@pelloq/business/file-kind';
+import { GlobalItemRow } from '@pelloq/business/title-value-row';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { Text } from '@pelloq/ui-kit/text';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
-import { GlobalItemRow } from './GlobalItemRow';
 import type { DynamicFile } from './useDynamicDetail';
 
 type RelatedDocumentsProps = {

@@ -15,7 +15,7 @@ export type DynamicDetail = {
   fileList?: DynamicFile[] | null;
 };
 
-export function useDynamicDetail({ id }: { id: string }) {
+export function useDynamicDetail({ id }: { id: string | number }) {
   const query = useHttpQuery<ResponseEnvelope<DynamicDetail>>({
     name: 'quarn',
     url: AppURL.HOME.DYNAMIC_DETAIL,

@@ -1,4 +1,4 @@
-import { Loading } from '@pelloq/ui-kit/loading';
+import { PrimaryLoading } from '@pelloq/business/loading';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { StyleSheet, View } from 'react-native';
 import { BackSearchBar } from '../home/shared';
@@ -9,14 +9,13 @@ import { useGroupProcurementPlanPaging } from './useGroupProcurementPlanPaging';
 
 export function GroupProcurementPlanListScreen() {
   const { pager } = useGroupProcurementPlanPaging();
-  const isFirstLoad = pager.refreshing && !pager.called;
 
   return (
     <View style={styles.page}>
       {/* The service has no search for plans yet. */}
       <BackSearchBar placeholder="请输入要搜索的关键字" onSearch={ignore} />
-      {isFirstLoad ? (
-        <Loading color={Colors.PrimaryColor} />
+      {!pager.called && !pager.isRefreshError ? (
+        <PrimaryLoading />
       ) : (
         <QueryPagingList
           {...pager}

@@ -41,12 +41,15 @@ export function RootStackNavigator({ ref }: RootStackNavigatorProps) {
       onUnhandledAction={ignore}
     >
       <Stack.Navigator initialRouteName={firstScreen}>
-        {Object.entries(GeneralAppRouters).map(([name, { component, options }]) => (
+        {Object.entries(GeneralAppRouters).map(([name, { component, options, getId }]) => (
           <Stack.Screen
             key={name}
             name={name as keyof RootRoutes}
             component={component as () => null}
+            // A command can name a screen without the parameters that it expects.
+            initialParams={{} as never}
             options={options}
+            getId={getId as () => string | undefined}
           />
         ))}
       </Stack.Navigator>

@@ -9,6 +9,8 @@ type RouteTable = {
   [Name in keyof RootRoutes]: {
     component: ComponentType<RootScreenProps<Name>>;
     options: NativeStackNavigationOptions;
+    /** Tells screens of one route apart. Without it navigating leads back to the one that is open already. */
+    getId?: (route: { params?: RootRoutes[Name] }) => string | undefined;
   };
 };
 
@@ -65,10 +67,12 @@ export const GeneralAppRouters: RouteTable = {
   DynamicDetailScreen: {
     component: lazyRoot(() => import('../news').then(root => root.DynamicDetailScreen)),
     options: titled('Merridan动态详情'),
+    getId: ({ params }) => params && `${params.id}`,
   },
   BussinessTenderInfo: {
     component: lazyRoot(() => import('../tenders/detail').then(root => root.BussinessTenderInfo)),
     options: titled('Merridan动态详情'),
+    getId: ({ params }) => params?.bizTenderCode,
   },
   GroupProcurementPlanListScreen: {
     component: lazyRoot(() => import('../plans').then(root => root.GroupProcurementPlanListScreen)),

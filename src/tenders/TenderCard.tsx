@@ -2,14 +2,12 @@ import { Divider } from '@pelloq/ui-kit/divider';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { convertAmount } from '../home/shared';
-import { TaggedTitle } from '../home/TaggedTitle';
+import { convertAmount, TaggedTitle, TagRow } from '../home/shared';
 import { Colors } from '../look';
 import { ClosingTime } from './ClosingTime';
 import { CollectStar } from './CollectStar';
 import { getProcurementTypeText } from './codes';
 import { HighlightText } from './HighlightText';
-import { TagRow } from './TagRow';
 import type { TenderRecord } from './tender';
 
 type TenderCardProps = {
@@ -66,7 +64,7 @@ export function TenderCard({
             <TagRow names={areas} color="#027ECC" />
           </>
         )}
-        <View style={styles.bottom}>
+        <View style={[styles.bottom, showAmount && styles.wrapped]}>
           {showAmount ? (
             data.amount !== undefined && (
               <LightBgTag title={convertAmount((data.amount ?? 0) / 10_000)} color="#FF7700" />
@@ -90,6 +88,8 @@ const styles = StyleSheet.create({
   besideStar: { marginRight: 28 },
   line: { fontSize: 13, color: '#65686F' },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 20 },
+  // An amount can't be cut short: on a narrow phone the time left goes below it.
+  wrapped: { flexWrap: 'wrap', rowGap: 6 },
   closing: { marginLeft: 'auto' },
   star: { position: 'absolute', top: 17, right: 14 },
 });

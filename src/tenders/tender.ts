@@ -1,4 +1,4 @@
-import { dateFormat } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/business/date';
 
 type Moment = string | number | null;
 
@@ -37,5 +37,4 @@ export function deadlineOf({ qualificationType, tenderEndDate, signUpEndDate }: 
     : { time: signUpEndDate, label: '报名截止', closedText: '报名已截止' };
 }
 
-export const formatTime = (time: Moment | undefined, pattern = 'YYYY-MM-DD HH:mm:ss') =>
-  time ? dateFormat(time, pattern) : '-';
+export const formatTime = (time: Moment | undefined, pattern?: string) => formatMoment(time, pattern, '-');

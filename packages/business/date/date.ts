@@ -12,6 +12,10 @@ const iso8601 = 'YYYY-MM-DDTHH:mm:ss.SSSZZ';
 /** Writes a date; "hh" is the hour of the day, 00 to 23. */
 export const dateFormat = (date: Moment, pattern: string) => dayjs(date).format(dayjsPattern(pattern));
 
+/** Writes a date that a service may leave out. */
+export const formatMoment = (date: Moment | null | undefined, pattern = dateAndTime, missing = '--') =>
+  date ? dateFormat(date, pattern) : missing;
+
 export const dateFormatDefault = (date: Moment) => dateFormat(date, dateAndTime);
 
 export const dateCurrentString = () => dateFormatDefault(new Date());

@@ -1,1 +1,2 @@
+export { GlobalItemRow, type GlobalItemRowProps } from './GlobalItemRow';
 export { TitleValueRow, type TitleValueRowProps } from './TitleValueRow';

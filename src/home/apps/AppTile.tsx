@@ -23,11 +23,11 @@ export function AppTile({ data, index, onPress }: AppTileProps) {
       <Text numberOfLines={1} style={[styles.name, !description && styles.alone]}>
         {name}
       </Text>
-      {description && (
+      {description ? (
         <Text numberOfLines={1} style={styles.description}>
           {description}
         </Text>
-      )}
+      ) : null}
       {icon && <Image source={icon} style={[styles.icon, style]} />}
       {!enable && <Image source={Images.icon_label_building} style={styles.building} />}
     </Pressable>

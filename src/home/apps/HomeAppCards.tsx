@@ -2,8 +2,7 @@ import { Grid } from '@pelloq/ui-kit/grid';
 import { Text } from '@pelloq/ui-kit/text';
 import { Image, StyleSheet, View } from 'react-native';
 import { Colors, Images } from '../../look';
-import { CardBody, HomeCard } from '../HomeCard';
-import { HomeSectionHeader } from '../shared';
+import { CardBody, HomeCard, HomeSectionHeader } from '../shared';
 import { AppTile } from './AppTile';
 import { type ShortcutApp, tellUnderConstruction, useShortcutApps } from './useShortcutApps';
 
@@ -58,6 +57,7 @@ const styles = StyleSheet.create({
   // The last row of tiles keeps its distance to nothing.
   grid: { marginTop: 16, marginBottom: -10 },
   promotions: { flexDirection: 'row', gap: 10 },
-  promotion: { flex: 1, height: 80, borderRadius: 4 },
+  // 80 high on a usual phone; a fixed height would cut their texts on a narrow one.
+  promotion: { flex: 1, height: 'auto', aspectRatio: 174 / 80, borderRadius: 4 },
   outlook: { paddingTop: 16, fontSize: 12, textAlign: 'center', color: Colors.PlaceholderTextColor },
 });

@@ -15,7 +15,8 @@ type ChartViewProps = { option: RadarOption; height?: number };
 export function ChartView({ option: { axes, series }, height = 280 }: ChartViewProps) {
   const [width, setWidth] = useState(0);
   const centre = { x: width / 2, y: height * 0.52 };
-  const radius = Math.min(105, height * 0.35);
+  // Room for the names on both sides.
+  const radius = Math.min(105, height * 0.35, width * 0.32);
 
   /** A point by its share of the way outwards. The first axis points up, the others follow to its left. */
   const pointOn = (axis: number, share: number, beyond = 0) => {
@@ -86,26 +87,32 @@ type AxisLabelProps = { at: Point; centre: Point; children: string };
 /** Stands outside of the chart: above, below or beside the end of its axis. */
 function AxisLabel({ at, centre, children }: AxisLabelProps) {
   const side = Math.abs(at.x - centre.x) < 1 ? 'middle' : at.x < centre.x ? 'left' : 'right';
-  const isAbove = at.y < centre.y;
-  const shifts = {
-    left: { translateX: '-100%', translateY: '-50%' },
-    middle: { translateX: '-50%', translateY: isAbove ? '-100%' : '0%' },
-    right: { translateX: '0%', translateY: '-50%' },
-  } as const;
-  const { translateX, translateY } = shifts[side];
+  const { before, textAlign } = alignments[side];
+  const translateY = side !== 'middle' ? '-50%' : at.y < centre.y ? '-100%' : '0%';
 
   return (
-    <Text style={[styles.label, { left: at.x, top: at.y, transform: [{ translateX }, { translateY }] }]}>
+    <Text
+      style={[styles.label, { left: at.x - LABEL_WIDTH * before, top: at.y, textAlign, transform: [{ translateY }] }]}
+    >
       {children}
     </Text>
   );
 }
+
+/** Four characters with the full mark behind them. */
+const LABEL_WIDTH = 80;
+/** Which part of a label stands before the end of its axis. */
+const alignments = {
+  left: { before: 1, textAlign: 'right' },
+  middle: { before: 0.5, textAlign: 'center' },
+  right: { before: 0, textAlign: 'left' },
+} as const;
 
 const rings = [0.2, 0.4, 0.6, 0.8, 1];
 /** The full mark stands in the name of its axis. */
 const ticks = rings.slice(0, -1);
 
 const styles = StyleSheet.create({
-  label: { position: 'absolute', fontSize: 11, lineHeight: 14, textAlign: 'center', color: '#65686F' },
+  label: { position: 'absolute', width: LABEL_WIDTH, fontSize: 11, lineHeight: 14, color: '#65686F' },
   tick: { position: 'absolute', fontSize: 9, color: '#9CA0A7' },
 });

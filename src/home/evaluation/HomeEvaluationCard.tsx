@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { HomeCard } from '../HomeCard';
-import { HomeSectionHeader } from '../shared';
+import { HomeCard, HomeSectionHeader } from '../shared';
 import { LevelBadge } from './LevelBadge';
 import { MyEvaluation } from './MyEvaluation';
 import { RatingLevelSheet } from './RatingLevelSheet';

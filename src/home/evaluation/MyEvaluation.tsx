@@ -2,7 +2,7 @@ import { lazyRoot } from '@pelloq/navigation';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';
-import { CardBody } from '../HomeCard';
+import { CardBody } from '../shared';
 import { type SupplierRadar, useSupplierRadar } from './supplierRating';
 
 /** Drawn below the first screen, by a library that nothing else on the home tab needs. */

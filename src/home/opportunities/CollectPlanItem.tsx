@@ -1,11 +1,10 @@
-import { dateFormat } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/business/date';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors, DivideBorderStyles } from '../../look';
 import { type CollectPlanRecord, PlanLevelTag } from '../../plans/plan';
-import { TagRow } from '../../tenders/TagRow';
-import { TaggedTitle } from '../TaggedTitle';
+import { TaggedTitle, TagRow } from '../shared';
 
 type CollectPlanItemProps = {
   data: {
@@ -33,10 +32,10 @@ export function CollectPlanItem({
           { text: type, color: '#25A771', width: 80 },
         ]}
       />
-      {city && <TagRow names={city.split(',')} color={Colors.PrimaryColor} />}
+      {city ? <TagRow names={city.split(',')} color={Colors.PrimaryColor} /> : null}
       <View style={styles.bottom}>
         <LightBgTag title={amount} color="#FF7700" alpha={0.08} />
-        <Text style={styles.date}>预计开始时间:{startDate ? dateFormat(startDate, 'YYYY-MM-DD') : '--'}</Text>
+        <Text style={styles.date}>预计开始时间:{formatMoment(startDate, 'YYYY-MM-DD')}</Text>
       </View>
     </View>
   );

@@ -3,8 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RecommendTenderList } from '../../tenders/RecommendTenderList';
-import { CardBody, HomeCard } from '../HomeCard';
-import { HomeSectionHeader, HomeTabs } from '../shared';
+import { CardBody, HomeCard, HomeSectionHeader, HomeTabs } from '../shared';
 import { CollectPlanList } from './CollectPlanList';
 import { useHomeOpportunities } from './useHomeOpportunities';
 

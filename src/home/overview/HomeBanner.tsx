@@ -1,10 +1,12 @@
 import { GalleryView } from '@pelloq/gallery';
+import { useIsFocused } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Skyline } from '../../login/Skyline';
 import { useHomeBanner } from './useHomeBanner';
 
 export function HomeBanner({ style }: { style?: StyleProp<ViewStyle> }) {
   const { bannerData } = useHomeBanner();
+  const isFocused = useIsFocused();
   const pictures = bannerData?.picturePaths ?? [];
 
   return (
@@ -17,7 +19,7 @@ export function HomeBanner({ style }: { style?: StyleProp<ViewStyle> }) {
       <GalleryView
         data={pictures.map(uri => ({ type: 'image', uri }))}
         repeat
-        autoPlayDuration={4}
+        autoPlayDuration={isFocused ? 4 : 0}
         pageControlStyle="dot"
         style={styles.gallery}
       />

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useTodoMessageStatistics } from '../../messages';
-import { CardBody, HomeCard } from '../HomeCard';
-import { HomeSectionHeader } from '../shared';
+import { CardBody, HomeCard, HomeSectionHeader } from '../shared';
 import { BusinessIndicators } from './BusinessIndicators';
 import { useBusinessInfo } from './businessInfo';
 import { HomeCounters } from './HomeCounters';

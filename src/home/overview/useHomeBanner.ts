@@ -1,6 +1,7 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { Image } from 'react-native';
 import { AppURL } from '../../constants';
 
 type BannerData = { picturePaths?: string[] };
@@ -13,8 +14,12 @@ export function useHomeBanner() {
   useFocusEffect(
     // By hand: the effect runs anew with each other function.
     useCallback(() => {
-      request().then(({ data: { success, data } }) => {
-        if (success && data) setBannerData(data);
+      request().then(async ({ data: { success, data } }) => {
+        if (!success || !data) return;
+        // What stands in for the banner stays until there is a picture to show.
+        const [first] = data.picturePaths ?? [];
+        if (first) await Image.prefetch(first).catch(ignore);
+        setBannerData(data);
       }, ignore);
     }, [request]),
   );

@@ -1,6 +1,9 @@
 import { act, renderHook } from '@testing-library/react';
 import { useCountdown } from './useCountdown';
 
+const mockFocus = jest.fn(() => true);
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocus() }));
+
 const now = new Date(2026, 4, 6, 17, 8, 9, 400).getTime();
 
 beforeEach(() => jest.useFakeTimers({ now }));
@@ -32,8 +35,16 @@ test('the time left turns with the clock, for all countdowns on one timer, until
   expect(result.current[0]).toBeUndefined();
 });
 
-test('a countdown that is over leaves no timer behind', () => {
-  renderHook(() => useCountdown(now + 2000));
+test('a countdown that is over, or under another screen, leaves no timer behind', () => {
+  const { result, rerender } = renderHook(() => useCountdown(now + 9000));
+  mockFocus.mockReturnValue(false);
+  rerender();
+  expect(jest.getTimerCount()).toBe(0);
+
+  act(() => jest.advanceTimersByTime(6000));
+  mockFocus.mockReturnValue(true);
+  rerender();
+  expect(result.current?.second).toBe('03');
   act(() => jest.advanceTimersByTime(3000));
   expect(jest.getTimerCount()).toBe(0);
 });

@@ -14,14 +14,7 @@ import { TenderInfoBottomBar } from './TenderInfoBottomBar';
 import { TenderInfoHeader } from './TenderInfoHeader';
 import { useTenderInfo } from './useTenderInfo';
 
-type TenderInfoProps = RootScreenProps<'BussinessTenderInfo'>;
-
-/** A command for another tender may come to the open screen; it begins anew then. */
-export const BussinessTenderInfo = (props: TenderInfoProps) => (
-  <TenderInfo key={props.route.params.bizTenderCode} {...props} />
-);
-
-function TenderInfo({ navigation, route }: TenderInfoProps) {
+export function BussinessTenderInfo({ navigation, route }: RootScreenProps<'BussinessTenderInfo'>) {
   const { bizTenderCode, dataSource, routerTitle } = route.params;
   const { tender, isError, collected } = useTenderInfo(bizTenderCode, dataSource);
   const toggleCollect = useCollectToggle();
@@ -40,7 +33,7 @@ function TenderInfo({ navigation, route }: TenderInfoProps) {
       <ScrollView contentContainerStyle={styles.content}>
         <TenderInfoHeader tender={tender} />
         <TenderDeadlineBar tender={tender} />
-        {notice && <HtmlView html={notice} style={styles.notice} />}
+        {notice ? <HtmlView html={notice} style={styles.notice} /> : null}
       </ScrollView>
       <TenderInfoBottomBar
         collected={collected}

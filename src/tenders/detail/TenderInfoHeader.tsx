@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
   name: { fontSize: 17, lineHeight: 25, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   typeRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 2 },
   row: { flexDirection: 'row', gap: 14 },
-  label: { fontSize: 13, lineHeight: 20, color: Colors.PlaceholderTextColor },
-  value: { flex: 1, fontSize: 13, lineHeight: 20, color: Colors.PrimaryFontColor },
+  label: { flexShrink: 0, fontSize: 13, lineHeight: 20, color: Colors.PlaceholderTextColor },
+  value: { flex: 1, minWidth: 0, fontSize: 13, lineHeight: 20, color: Colors.PrimaryFontColor },
 });

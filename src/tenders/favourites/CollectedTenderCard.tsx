@@ -1,9 +1,9 @@
 import { Text } from '@pelloq/ui-kit/text';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { TagRow } from '../../home/shared';
 import { Colors, DivideBorderStyles } from '../../look';
 import { ClosingTime } from '../ClosingTime';
 import { getProcurementTypeText, getStatusName } from '../codes';
-import { TagRow } from '../TagRow';
 import { deadlineOf, formatTime } from '../tender';
 import type { CollectedTender } from './useCollectedTenderPaging';
 

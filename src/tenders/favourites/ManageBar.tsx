@@ -1,8 +1,7 @@
+import { BarButton, BottomBar } from '@pelloq/business/bottom-bar';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
-import { Text } from '@pelloq/ui-kit/text';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors, DivideBorderStyles } from '../../look';
+import { StyleSheet } from 'react-native';
+import { Colors } from '../../look';
 
 type ManageBarProps = {
   selected: number;
@@ -11,48 +10,20 @@ type ManageBarProps = {
   onDelete: () => void;
 };
 
-export function ManageBar({ selected, loaded, onSelectAll, onDelete }: ManageBarProps) {
-  const { bottom } = useSafeAreaInsets();
-
-  return (
-    <View style={[styles.bar, DivideBorderStyles.top, { paddingBottom: bottom + 10 }]}>
-      <CheckBox
-        checked={selected === loaded}
-        onChange={onSelectAll}
-        iconCheckedColor={Colors.PrimaryColor}
-        label={`全选 ${selected}/${loaded}`}
-        labelStyle={styles.label}
-      />
-      <Pressable
-        accessibilityRole="button"
-        disabled={selected === 0}
-        onPress={onDelete}
-        style={[styles.delete, selected === 0 && styles.dimmed]}
-      >
-        <Text style={styles.deleteText}>删除 </Text>
-      </Pressable>
-    </View>
-  );
-}
+export const ManageBar = ({ selected, loaded, onSelectAll, onDelete }: ManageBarProps) => (
+  <BottomBar>
+    <CheckBox
+      checked={selected === loaded}
+      onChange={onSelectAll}
+      iconCheckedColor={Colors.PrimaryColor}
+      label={`全选 ${selected}/${loaded}`}
+      labelStyle={styles.label}
+    />
+    <BarButton text="删除 " disable={selected === 0} onPress={onDelete} style={styles.delete} />
+  </BottomBar>
+);
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingTop: 10,
-    paddingHorizontal: 16,
-    backgroundColor: Colors.White,
-  },
   label: { fontSize: 14, color: Colors.PrimaryFontColor },
-  delete: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 108,
-    height: 38,
-    borderRadius: 4,
-    backgroundColor: Colors.PrimaryColor,
-  },
-  dimmed: { opacity: 0.4 },
-  deleteText: { fontSize: 14, color: Colors.White },
+  delete: { flexGrow: 0, flexBasis: 108, marginLeft: 'auto' },
 });

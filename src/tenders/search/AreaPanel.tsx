@@ -1,4 +1,4 @@
-import { Button } from '@pelloq/ui-kit/button';
+import { BarButton } from '@pelloq/business/bottom-bar';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type SelectedEntry, type TreeNode, TreeSelect } from '@pelloq/ui-kit/tree-select';
 import { StyleSheet, View } from 'react-native';
@@ -32,18 +32,8 @@ export function AreaPanel({ areas, chosen, onConfirm, onReset }: AreaPanelProps)
         activeBadgeColor={Colors.PrimaryColor}
         renderFooter={selected => (
           <View style={styles.footer}>
-            <Button
-              title="重置"
-              style={[styles.button, styles.reset]}
-              textStyle={[styles.text, styles.resetText]}
-              onPress={onReset}
-            />
-            <Button
-              title="确定"
-              style={[styles.button, styles.confirm]}
-              textStyle={styles.text}
-              onPress={() => confirm(selected)}
-            />
+            <BarButton text="重置" plain themeColor="#D7D8D9" textStyle={styles.resetText} onPress={onReset} />
+            <BarButton text="确定" onPress={() => confirm(selected)} />
           </View>
         )}
       />
@@ -54,9 +44,5 @@ export function AreaPanel({ areas, chosen, onConfirm, onReset }: AreaPanelProps)
 const styles = StyleSheet.create({
   panel: { height: 500, maxHeight: '80%', backgroundColor: Colors.White },
   footer: { flexDirection: 'row', gap: 12, paddingHorizontal: 14, paddingVertical: 10 },
-  button: { flex: 1, height: 40, borderRadius: 4 },
-  reset: { borderWidth: 1, borderColor: '#D7D8D9', backgroundColor: Colors.White },
-  confirm: { backgroundColor: Colors.PrimaryColor },
-  text: { fontSize: 15 },
   resetText: { color: Colors.PrimaryFontColor },
 });

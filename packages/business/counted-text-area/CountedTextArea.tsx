@@ -1,9 +1,9 @@
 import { TextArea } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../look';
 
-type CountedTextAreaProps = {
+export type CountedTextAreaProps = {
   value?: string;
   onChangeValue: (text: string) => void;
   placeholder?: string;
@@ -35,5 +35,5 @@ export const CountedTextArea = ({
 );
 
 const styles = StyleSheet.create({
-  count: { position: 'absolute', right: 10, bottom: 6, fontSize: 12, color: Colors.PlaceholderTextColor },
+  count: { position: 'absolute', right: 10, bottom: 6, fontSize: 12, color: Palette.Text.Subordinate },
 });

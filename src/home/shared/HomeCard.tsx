@@ -1,8 +1,8 @@
 import { Skeleton } from '@pelloq/ui-kit/skeleton';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Colors } from '../look';
-import { HomeEmptyView } from './shared';
+import { Colors } from '../../look';
+import { HomeEmptyView } from './HomeEmptyView';
 
 type HomeCardProps = { style?: StyleProp<ViewStyle>; children: ReactNode };
 

@@ -1,9 +1,9 @@
 import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
 import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Colors } from '../look';
 
-type GlobalItemRowProps = {
+export type GlobalItemRowProps = {
   title: string;
   /** An element is drawn as it is, anything else as text. */
   value: ReactNode;
@@ -13,6 +13,7 @@ type GlobalItemRowProps = {
   valueContainerStyle?: StyleProp<ViewStyle>;
 };
 
+/** Title and value in two columns whose shares the caller may change. */
 export const GlobalItemRow = (row: GlobalItemRowProps) => (
   <View style={styles.row}>
     <View style={[styles.titleSide, row.titleContainerStyle]}>
@@ -28,6 +29,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginVertical: 2 },
   titleSide: { width: '30%' },
   valueSide: { width: '70%' },
-  title: { fontSize: 14, color: Colors.PlaceholderTextColor },
-  value: { fontSize: 14, color: Colors.PrimaryFontColor },
+  title: { fontSize: 14, color: Palette.Text.Subordinate },
+  value: { fontSize: 14, color: Palette.Text.Primary },
 });

@@ -1,5 +1,5 @@
-import { dateParse } from '@pelloq/business/date';
 import type { PickerDateTime } from '@pelloq/ui-kit/picker';
+import { dateParse } from '../date';
 
 /** Reads a date such as "2024-03-05"; anything else is today. */
 export function dateTime2PickerDateTime(text = ''): PickerDateTime {

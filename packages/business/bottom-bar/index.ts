@@ -1,0 +1,1 @@
+export { BarButton, BottomBar } from './BottomBar';

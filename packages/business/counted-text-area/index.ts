@@ -1,0 +1,1 @@
+export { CountedTextArea, type CountedTextAreaProps } from './CountedTextArea';

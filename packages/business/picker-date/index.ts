@@ -1,0 +1,1 @@
+export { dateTime2PickerDateTime, formatPickerDateTime } from './pickerDate';

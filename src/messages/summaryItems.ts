@@ -1,0 +1,48 @@
+import type { ImageSourcePropType } from 'react-native';
+import { Images } from '../look';
+import type { MessageCardKey } from './counts';
+
+export type MessageSummaryItem = {
+  key: MessageCardKey;
+  name: string;
+  /** Below 0 no number shows. */
+  count?: number;
+  icon: ImageSourcePropType;
+  backgroundColor: string;
+  borderColor: string;
+};
+
+export const summaryItems = (todos?: number, messages?: number): MessageSummaryItem[] => [
+  {
+    key: 'pending',
+    name: '我的待办',
+    count: todos,
+    icon: Images.ic_pending,
+    backgroundColor: '#E8F7FF',
+    borderColor: 'rgba(2, 126, 204, 0.50)',
+  },
+  {
+    key: 'done',
+    name: '我的已办',
+    count: -1,
+    icon: Images.ic_done,
+    backgroundColor: '#FFF7EC',
+    borderColor: 'rgba(255, 153, 40, 0.50)',
+  },
+  {
+    key: 'warning',
+    name: '我的预警',
+    count: 0,
+    icon: Images.ic_warning,
+    backgroundColor: '#FDF3F0',
+    borderColor: 'rgba(255, 119, 84, 0.50)',
+  },
+  {
+    key: 'message',
+    name: '我的消息',
+    count: messages,
+    icon: Images.ic_message,
+    backgroundColor: '#E7FFEF',
+    borderColor: 'rgba(78, 179, 115, 0.50)',
+  },
+];
