@@ -31,12 +31,18 @@ export async function bundle({ platform = 'web', project = '.', sources = appSou
   return folder;
 }
 
-/** Takes the code that only lazily loaded parts use out of the start: they fetch it when the first of them opens. */
+/**
+ * Takes the code that only lazily loaded parts use out of the start: they fetch it when the first of them opens. A
+ * browser that has nothing else to do fetches it ahead, and the main screen with it.
+ */
 function postponeSharedCode(folder) {
   const file = join(folder, 'index.html');
   const page = readFileSync(file, 'utf8');
   const shared = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
-  writeFileSync(file, page.replace(shared, '<link id="shared-code" rel="prefetch" href="$1">'));
+  const scripts = '_expo/static/js/web';
+  const mainScreen = readdirSync(join(folder, scripts)).find(name => /^MainScreen-.*\.js$/.test(name));
+  const ahead = `<link rel="prefetch" href="/${scripts}/${mainScreen}">`;
+  writeFileSync(file, page.replace(shared, `<link id="shared-code" rel="prefetch" href="$1">${ahead}`));
 }
 
 function exportApp(cwd, platform, folder) {

@@ -24,7 +24,10 @@ export const GeneralAppRouters: RouteTable = {
     component: lazyRoot(() => import('../workbench').then(root => root.WorkBenchScreen)),
     options: titled('工作台'),
   },
-  MainScreen: { component: lazyRoot(() => import('../main').then(root => root.MainScreen)), options: hidden },
+  MainScreen: {
+    component: lazyRoot(() => import('../main/MainScreen').then(root => root.MainScreen)),
+    options: hidden,
+  },
   WebViewScreen: {
     component: lazyRoot(() => import('../web-page').then(root => root.WebViewScreen)),
     options: titled(''),
