@@ -16,4 +16,9 @@ const config = getDefaultConfig(__dirname);
 // Metro caches inlined settings: without them in the key, one environment's build comes out with another's.
 config.cacheVersion = process.env.EXPO_PUBLIC_SETTINGS + build.production;
 
+// Modules run when they are first used, not all at the start.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

@@ -1,11 +1,7 @@
-import { lazyRoot } from '@pelloq/navigation';
 import { useApplicationContext } from '@pelloq/ui-kit/application';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
-const RuntimeEnvironment = lazyRoot(() => import('./RuntimeEnvironment').then(root => root.RuntimeEnvironment), {
-  overApp: true,
-});
+import { RuntimeEnvironment } from './RuntimeEnvironment';
 
 /** The switch as the login screen lays it over its top edge; builds for production don't show it. */
 export function EnvSwitchOverlay() {
