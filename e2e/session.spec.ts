@@ -72,3 +72,18 @@ test('what starts the app opens its screen, once', async ({ app, page }) => {
     await expect(favourites).toBeHidden();
   }
 });
+
+test('a long absence refreshes the user, a short one does not', async ({ app, sandbox }) => {
+  const userRequests = async () => (await sandbox.requests('/ifs/ostrel/app/client/v1/user/currentUser')).length;
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+  await expect.poll(userRequests).toBe(1);
+
+  // Each return asks for the configuration: once that has arrived, the user would have been asked for as well.
+  const configurations = async () => (await sandbox.requests('/api/v1/project-config/keys')).length;
+  await app.phone('background', 179_000);
+  await expect.poll(configurations).toBe(2);
+  expect(await userRequests()).toBe(1);
+  await app.phone('background', 181_000);
+  await expect.poll(userRequests).toBe(2);
+});

@@ -1,0 +1,65 @@
+import { createTestNetwork } from '@pelloq/http/testing';
+import { KeyValueStorage } from '@pelloq/platform/storage';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { rememberUser } from './previousUser';
+import { useUserInfo } from './userInfo';
+
+const signIn = (accToken: string) =>
+  KeyValueStorage.setItem('KEYS_USER_TOKEN', JSON.stringify({ accToken, palvexToken: '' }));
+
+type Network = ReturnType<typeof createTestNetwork>;
+
+async function answerUser({ requests }: Network, body: unknown) {
+  await waitFor(() => expect(requests).toHaveLength(1));
+  await act(async () => requests[0].answer(body));
+}
+
+function openUser() {
+  const network = createTestNetwork();
+  const { result } = renderHook(() => useUserInfo(), { wrapper: network.wrapper });
+  return { result, network };
+}
+
+beforeEach(() => {
+  localStorage.clear();
+  signIn('T1');
+});
+
+test.each([
+  { answer: { success: true, data: { userId: 1, name: '张三' } }, user: { userId: 1, name: '张三' } },
+  { answer: { success: true, data: null }, user: { userId: 9 } },
+  { answer: { success: false, message: '用户已停用', data: { userId: 1 } }, user: { userId: 9 } },
+])('the user record after $answer is $user', async ({ answer, user }) => {
+  KeyValueStorage.setItem('KEYS_USER_INFO', '{"userId":9}');
+  const { result, network } = openUser();
+  const refreshed = result.current.refreshUserInfo().catch((error: Error) => error.message);
+  await answerUser(network, answer);
+  expect(await refreshed).toBe(answer.success && answer.data ? '修改成功' : (answer.message ?? '当前操作失败!'));
+  expect(result.current.user).toEqual(user);
+});
+
+test('an answer that arrives after another sign-in is dropped', async () => {
+  const { result, network } = openUser();
+  const refreshed = result.current.refreshUserInfo().catch(() => 'dropped');
+  signIn('T2');
+  await answerUser(network, { success: true, data: { userId: 1 } });
+  expect(await refreshed).toBe('dropped');
+  expect(result.current.user).toEqual({});
+});
+
+test('another account starts without the data of the last one; the same user keeps it, by whichever name', async () => {
+  rememberUser('supplier');
+  const { result, network } = openUser();
+  const refreshed = result.current.refreshUserInfo();
+  await answerUser(network, { success: true, data: { mobile: '13800000001' } });
+  await refreshed;
+  const personal = ['KEYS_USSER_MENU', 'hqc2_1'];
+  for (const key of [...personal, 'KEY_PRIVACY_AGREE']) KeyValueStorage.setItem(key, 'true');
+
+  rememberUser('13800000001');
+  for (const key of personal) expect(KeyValueStorage.getItem(key)).toBe('true');
+
+  act(() => rememberUser('supplier2'));
+  for (const key of personal) expect(KeyValueStorage.getItem(key)).toBeUndefined();
+  expect(KeyValueStorage.getItem('KEY_PRIVACY_AGREE')).toBe('true');
+});
