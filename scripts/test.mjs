@@ -13,4 +13,6 @@ await runSteps({ 'browser flows': 'npx playwright test' });
 const read = name => JSON.parse(readFileSync(`node_modules/.cache/${name}-result.json`, 'utf8'));
 const unit = read('jest');
 const flows = read('playwright').stats;
-console.log(`${unit.numPassedTests + flows.expected + flows.flaky} passed, ${unit.numFailedTests + flows.unexpected} failed`);
+console.log(
+  `${unit.numPassedTests + flows.expected + flows.flaky} passed, ${unit.numFailedTests + flows.unexpected} failed`,
+);
