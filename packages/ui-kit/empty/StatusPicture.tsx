@@ -20,7 +20,7 @@ const searchedSheet = `
   <path d="M57 62h28M57 76h18M57 90h12" stroke="${tint}"/>
   <path d="m112 118 14 14" stroke-width="7"/>
   <circle cx="98" cy="102" r="20" fill="${paper}"/>
-  <path d="M91 98v2M105 98v2M91 108c4 4 10 4 14 0"/>`;
+  <path d="M91 98v2M105 98v2M92 110h12"/>`;
 
 const roadCone = `
   <path d="M68 44a6 6 0 0 1 6-5h12a6 6 0 0 1 6 5l20 80H48Z" fill="${paper}"/>
