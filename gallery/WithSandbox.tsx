@@ -1,8 +1,8 @@
+import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import { createHttpClient } from '@pelloq/http/client';
 import { HttpClientContext } from '@pelloq/http/core';
 import { KEYS_USER_TOKEN } from '@pelloq/http/session';
 import { KeyValueStorage } from '@pelloq/platform/storage';
-import { ApplicationContext, type ApplicationValue } from '@pelloq/ui-kit/application';
 import { Text } from '@pelloq/ui-kit/text';
 import { md5 } from 'js-md5';
 import { type ReactNode, useEffect, useState } from 'react';

@@ -1,9 +1,9 @@
+import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import { useFileDownload } from '@pelloq/media/download';
 import { useFileUpload } from '@pelloq/media/file-upload';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { ImageListPicker2 } from '@pelloq/media/image-list-picker-2';
 import type { PickerFileItem } from '@pelloq/media/picked-file';
-import { ApplicationContext, type ApplicationValue } from '@pelloq/ui-kit/application';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';

@@ -6,7 +6,7 @@ import { Device } from './Device';
 const service = 'http://ip.example/start';
 const pages: Record<string, unknown> = {};
 
-jest.mock('@pelloq/ui-kit/application', () => ({
+jest.mock('@pelloq/application', () => ({
   useApplicationContext: () => ({ config: { ipInformationUrl: 'http://ip.example/start' } }),
 }));
 

@@ -1,4 +1,4 @@
-import { useApplicationContext } from '@pelloq/ui-kit/application';
+import { useApplicationContext } from '@pelloq/application';
 import axios from 'axios';
 import { useEffect, useState } from 'react';
 import { Device } from './Device';

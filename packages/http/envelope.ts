@@ -25,6 +25,12 @@ export function errorByCode(good: number) {
   return ({ data: body }: AxiosResponse<ResponseEnvelope>) => (body?.code === good ? undefined : refusal(body));
 }
 
+/** What a successful answer holds; any other becomes an error with the service's message, or else with `otherwise`. */
+export function dataOf<Data>(body: ResponseEnvelope<Data> | undefined, otherwise = '') {
+  if (body?.success) return body.data;
+  throw new Error(body?.message || body?.desc || otherwise);
+}
+
 function refusal(body: ResponseEnvelope | undefined) {
   return new Error(body?.message || body?.desc || '');
 }

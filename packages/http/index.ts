@@ -11,8 +11,9 @@ export {
   setupHttpClientContext,
   useDDRobot,
 } from './core';
-export { errorByCode, errorBySuccess, type PageData, type PageQuery, type ResponseEnvelope } from './envelope';
+export { dataOf, errorByCode, errorBySuccess, type PageData, type PageQuery, type ResponseEnvelope } from './envelope';
 export { recordPages } from './recordPages';
 export { useHttpClient } from './useHttpClient';
 export { type HttpQueryOptions, type HttpQueryResult, useHttpQuery } from './useHttpQuery';
 export { useQueryPaging } from './useQueryPaging';
+export { type RecordListRequest, useRecordList } from './useRecordList';

@@ -1,4 +1,4 @@
-import { useApplicationContext } from '@pelloq/ui-kit/application';
+import { useApplicationContext } from '@pelloq/application';
 import { Button } from '@pelloq/ui-kit/button';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { ModalWindow } from '@pelloq/ui-kit/modal';

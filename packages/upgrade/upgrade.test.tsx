@@ -1,5 +1,5 @@
+import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import * as files from '@pelloq/platform/files';
-import { ApplicationContext, type ApplicationValue } from '@pelloq/ui-kit/application';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import axios from 'axios';
 import { UpgradeSetup } from '.';

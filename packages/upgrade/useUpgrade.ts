@@ -1,6 +1,6 @@
+import { useApplicationContext } from '@pelloq/application';
 import { errorProcess, signParams } from '@pelloq/http/client';
 import { appVersion, getOS } from '@pelloq/platform/system';
-import { useApplicationContext } from '@pelloq/ui-kit/application';
 import axios from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 

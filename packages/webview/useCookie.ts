@@ -1,6 +1,6 @@
+import { type ApplicationValue, useApplicationContext } from '@pelloq/application';
 import { useToken } from '@pelloq/http/session';
 import type { Cookie, WebViewSource } from '@pelloq/platform/webview';
-import { type ApplicationValue, useApplicationContext } from '@pelloq/ui-kit/application';
 import { originOf, trustedOrigins } from './trusted-origins';
 
 /** The cookies that a page may have: those with the sign-in token are for the platform's own pages only. */

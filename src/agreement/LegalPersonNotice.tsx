@@ -1,9 +1,9 @@
+import { getNavigationContainer } from '@pelloq/navigation/container';
 import { openURL } from '@pelloq/platform/links';
 import { Text } from '@pelloq/ui-kit/text';
 import { StackActions } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useConfig } from '../config';
-import { getNavigationContainer } from '../start/navigationContainer';
 import { NoticeBox, NoticeButton } from './NoticeBox';
 import { useAuthAgreement } from './useAuthAgreement';
 

@@ -1,4 +1,4 @@
-import { useApplicationContext } from '@pelloq/ui-kit/application';
+import { useApplicationContext } from '@pelloq/application';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RuntimeEnvironment } from './RuntimeEnvironment';

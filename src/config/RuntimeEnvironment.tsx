@@ -1,8 +1,8 @@
+import { Colors } from '@pelloq/business/look';
 import { exitApp } from '@pelloq/platform/system';
 import { useSkipFirst } from '@pelloq/ui-kit/state';
 import { Text } from '@pelloq/ui-kit/text';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Colors } from '../look';
 import { deploymentOf, useRuntimeEnvironment } from './environment';
 import { hasSettings } from './settings';
 

@@ -1,12 +1,7 @@
+import type { AppConfig } from '@pelloq/application';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { appVersion, getOS } from '@pelloq/platform/system';
-import { type AppSettings, BuildFlags, type Deployment, settingsOf } from './settings';
-
-export type AppConfig = AppSettings & {
-  env: string;
-  production: boolean;
-  ludmer: Record<string, unknown> & { platform: string; version: string };
-};
+import { BuildFlags, type Deployment, settingsOf } from './settings';
 
 export const KeyRuntimeEnvironment = 'runtime-environment';
 

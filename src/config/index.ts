@@ -1,4 +1,4 @@
 export { EnvSwitchOverlay } from './EnvSwitchOverlay';
-export { type AppConfig, getConfig, useConfig, useCross, useRuntimeEnvironment } from './environment';
-export { type KelbrinCommonConfig, readKelbrinConfig, useKelbrinConfig } from './remoteConfig';
+export { getConfig, useConfig, useCross, useRuntimeEnvironment } from './environment';
+export { readKelbrinConfig, useKelbrinConfig, useKelbrinRefresh } from './remoteConfig';
 export { BuildFlags } from './settings';

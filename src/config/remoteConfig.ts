@@ -1,21 +1,9 @@
+import type { KelbrinCommonConfig } from '@pelloq/application';
 import { useHttpClient } from '@pelloq/http';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { getAppState, onAppStateChange } from '@pelloq/platform/system';
 import { useEffect, useEffectEvent } from 'react';
 import { AppURL } from '../constants';
-
-type TabOption = { value: string | number; label: string };
-
-/** What the platform's configuration service decides for the app: page addresses, tab lists, switches. */
-export type KelbrinCommonConfig = {
-  agreement?: { service?: string; privacy?: string; bexmontService?: string };
-  authAgreement?: number;
-  memberCenter?: Record<string, unknown>;
-  tenderManagerTabs?: unknown;
-  moncTabOptions?: TabOption[];
-  MConDetailTagVisible?: boolean;
-  [key: string]: unknown;
-};
 
 type ServedConfig = { success?: boolean; data?: Record<string, { value: string }> };
 
@@ -41,20 +29,24 @@ const defaultConfig = JSON.stringify({
   authAgreement: 0,
 } satisfies KelbrinCommonConfig);
 
-/**
- * The stored configuration. With `fetch` it is kept fresh: on the first display and on each return to the app.
- */
-export function useKelbrinConfig(fetch = false): KelbrinCommonConfig {
-  const [config] = useKeyValue<KelbrinCommonConfig>(key, defaultConfig, JSON.parse);
+/** Gives the function that asks for the newest configuration; whoever reads the stored one then draws again. */
+export function useKelbrinRefresh() {
   const request = useHttpClient<ServedConfig>({ name: 'kelbrin', url: AppURL.KELBRIN.PROJECT_CONFIG });
-
-  const refresh = useEffectEvent(() => {
+  return () => {
     request()
       .then(({ data }) => {
         if (data.success === true) KeyValueStorage.setItem(key, JSON.stringify(readServed(data.data ?? {})));
       })
       .catch(() => {});
-  });
+  };
+}
+
+/**
+ * The stored configuration. With `fetch` it is kept fresh: on the first display and on each return to the app.
+ */
+export function useKelbrinConfig(fetch = false): KelbrinCommonConfig {
+  const [config] = useKeyValue<KelbrinCommonConfig>(key, defaultConfig, JSON.parse);
+  const refresh = useEffectEvent(useKelbrinRefresh());
 
   useEffect(() => {
     if (!fetch) return;

@@ -1,7 +1,8 @@
-import { BarButton, BottomBar } from '@pelloq/business/bottom-bar';
+import { AppButton } from '@pelloq/business/app-button';
+import { BottomBar } from '@pelloq/business/bottom-bar';
+import { Colors } from '@pelloq/business/look';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../look';
 import { AddScoreBasics } from './AddScoreBasics';
 import { AddScoreRule } from './AddScoreRule';
 
@@ -13,8 +14,8 @@ export const AddScoreApplicationScreen = () => (
       <AddScoreRule />
     </KeyboardAwareScrollView>
     <BottomBar>
-      <BarButton text="保存" plain />
-      <BarButton text="提交" />
+      <AppButton text="保存" plain />
+      <AppButton text="提交" />
     </BottomBar>
   </View>
 );

@@ -1,4 +1,5 @@
 import { CountedTextArea } from '@pelloq/business/counted-text-area';
+import { Colors } from '@pelloq/business/look';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { keyOf, type PickerFileItem } from '@pelloq/media/picked-file';
 import { useResourceUrl } from '@pelloq/media/resources';
@@ -6,7 +7,7 @@ import { SearchBar, TextInput } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { Colors, Images } from '../look';
+import { Images } from '../images';
 import { FormRow, FormTitle } from './FormRow';
 
 export function AddScoreRule() {

@@ -1,9 +1,9 @@
+import { Colors } from '@pelloq/business/look';
+import { QueryPagingList } from '@pelloq/business/paged-list';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';
 import { useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Colors } from '../look';
-import { QueryPagingList } from '../paged-list';
 import type { RootScreenProps } from '../routes/types';
 import { sampleEvaluations } from './evaluations';
 import { type EvaluationTab, ListBaseStatusFilter } from './ListBaseStatusFilter';

@@ -1,7 +1,7 @@
+import { Colors } from '@pelloq/business/look';
 import { Cell, type CellProps } from '@pelloq/ui-kit/cell';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
-import { Colors } from '../look';
 
 type FormRowProps = Pick<CellProps, 'title' | 'value' | 'required'>;
 

@@ -1,12 +1,13 @@
-import { BarButton, BottomBar } from '@pelloq/business/bottom-bar';
+import { AppButton } from '@pelloq/business/app-button';
+import { BottomBar } from '@pelloq/business/bottom-bar';
 import { CountedTextArea } from '@pelloq/business/counted-text-area';
+import { Colors } from '@pelloq/business/look';
 import { useFileUpload } from '@pelloq/media/file-upload';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Text } from '@pelloq/ui-kit/text';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../look';
 
 /** A first form of the appeal: its materials are stored, but nothing takes the appeal itself yet. */
 export function InitiateComplaintScreen() {
@@ -25,7 +26,7 @@ export function InitiateComplaintScreen() {
         </Section>
       </KeyboardAwareScrollView>
       <BottomBar>
-        <BarButton text="提交" />
+        <AppButton text="提交" />
       </BottomBar>
     </View>
   );

@@ -1,7 +1,8 @@
+import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { Colors, Images } from '../look';
+import { Images } from '../images';
 
 const tabs = [
   { name: '评价结果', key: 'evaluation', count: 5 },

@@ -1,9 +1,10 @@
+import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { Colors, DivideBorderStyles, Images } from '../look';
+import { Images } from '../images';
 import type { EvaluationListItem } from './evaluations';
 
 type ResultCardProps = { data: EvaluationListItem };

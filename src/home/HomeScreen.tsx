@@ -1,8 +1,8 @@
+import { Colors } from '@pelloq/business/look';
 import { Gradient } from '@pelloq/ui-kit/gradient';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors } from '../look';
 import { HomeDynamicSection } from '../news/HomeDynamicSection';
 import { HomeAppCards } from './apps/HomeAppCards';
 import { HomeEvaluationCard } from './evaluation/HomeEvaluationCard';

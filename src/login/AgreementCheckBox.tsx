@@ -1,8 +1,9 @@
+import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useConfig, useKelbrinConfig } from '../config';
-import { Colors, Images } from '../look';
+import { Images } from '../images';
 
 type AgreementCheckBoxProps = { checked: boolean; onChange: () => void };
 

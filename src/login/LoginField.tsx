@@ -1,7 +1,7 @@
+import { Colors } from '@pelloq/business/look';
 import { TextInput, type TextInputProps } from '@pelloq/ui-kit/text-input';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../look';
 
 type LoginFieldProps = TextInputProps & {
   invalid?: boolean;

@@ -1,7 +1,7 @@
+import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import { createTestNetwork } from '@pelloq/http/testing';
 import { createAppStack } from '@pelloq/navigation';
 import { KeyValueStorage } from '@pelloq/platform/storage';
-import { ApplicationContext, type ApplicationValue } from '@pelloq/ui-kit/application';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';

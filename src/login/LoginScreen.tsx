@@ -1,3 +1,7 @@
+import { CaptchaPicture } from '@pelloq/business/captcha';
+import { Colors, CommonStyles } from '@pelloq/business/look';
+import { Skyline } from '@pelloq/business/skyline';
+import { SMSCodeButton } from '@pelloq/business/sms-code';
 import { getOS } from '@pelloq/platform/system';
 import { BaseButton } from '@pelloq/ui-kit/button';
 import { Icon } from '@pelloq/ui-kit/icon';
@@ -8,14 +12,11 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EnvSwitchOverlay } from '../config';
-import { Colors, CommonStyles, Images } from '../look';
+import { Images } from '../images';
 import type { RootScreenProps } from '../routes/types';
-import { SMSCodeButton } from '../sms-code';
 import { AgreementCheckBox } from './AgreementCheckBox';
-import { pagesAfterLogin } from './after-login';
-import { CaptchaPicture } from './CaptchaPicture';
+import { pagesAfterLogin } from './afterLogin';
 import { LoginField } from './LoginField';
-import { Skyline } from './Skyline';
 import { useLoginForm } from './useLoginForm';
 import { useLoginPage } from './useLoginPage';
 

@@ -1,11 +1,11 @@
+import { captchaKeyOf, newCaptchaAddress } from '@pelloq/business/captcha';
 import { useToken } from '@pelloq/http/session';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { verifyPhoneNumber } from '@pelloq/ui-kit/validation';
 import { useRef, useState } from 'react';
 import { useConfig } from '../config';
 import { rememberUser } from '../session/previousUser';
-import { captchaKeyOf, newCaptchaAddress } from './captcha';
-import { LoginWay } from './login-way';
+import { LoginWay } from './loginWay';
 import { type LoginForm, useLoginRequests } from './useLoginRequests';
 
 type LoginFormOptions = {

@@ -1,4 +1,4 @@
-import { useApplicationContext } from '@pelloq/ui-kit/application';
+import { useApplicationContext } from '@pelloq/application';
 import { useState } from 'react';
 import { useConfig } from '../config';
 

@@ -1,9 +1,9 @@
+import { captchaKeyOf } from '@pelloq/business/captcha';
 import { useHttpClient } from '@pelloq/http';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { md5 } from 'js-md5';
 import { AppURL } from '../constants';
-import { captchaKeyOf } from './captcha';
-import { LoginWay } from './login-way';
+import { LoginWay } from './loginWay';
 
 export type LoginForm =
   | { loginType: LoginWay.account; loginName: string; password: string }

@@ -1,3 +1,6 @@
+import { Colors } from '@pelloq/business/look';
+import { headerStyle } from '@pelloq/navigation';
+import { placeholder } from '@pelloq/navigation/placeholder';
 import { Signalo } from '@pelloq/push';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
@@ -6,9 +9,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS_NAVIGATION_LOGIN } from '../constants';
 import { HomeScreen } from '../home';
-import { Colors, headerStyle, Images } from '../look';
+import { Images } from '../images';
 import { EMITTER_REFRESH_PAGE, MessageScreen } from '../messages';
-import { placeholder } from '../routes/placeholder';
 import type { RootScreenProps } from '../routes/types';
 import { WorkBenchScreen } from '../workbench';
 import { MessageTabIcon, TabIcon } from './TabIcon';

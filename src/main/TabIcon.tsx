@@ -2,7 +2,7 @@ import { Badge } from '@pelloq/ui-kit/badge';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { Images } from '../look';
+import { Images } from '../images';
 import { EMITTER_MESSAGE_COUNT } from '../messages/events';
 
 type TabIconProps = { source: ImageSourcePropType; count?: number };

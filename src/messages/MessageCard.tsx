@@ -1,7 +1,7 @@
 import { formatMoment } from '@pelloq/business/date';
+import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Colors, DivideBorderStyles } from '../look';
 
 export type MessageCardData = {
   title: string;

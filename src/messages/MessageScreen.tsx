@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { EmptyView } from '@pelloq/ui-kit/empty';
@@ -8,7 +9,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors } from '../look';
 import type { RootRoutes } from '../routes/types';
 import { CATEGORY_ALL, type MessageCardKey, type MessageSubTab, subTabs } from './counts';
 import { EMITTER_REFRESH_PAGE } from './events';

@@ -1,6 +1,6 @@
+import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { Colors } from '../look';
 import { type MessageCardKey, onCountConvert } from './counts';
 import { sum, useMessageContext } from './MessageContext';
 import type { MessageSummaryItem } from './summaryItems';

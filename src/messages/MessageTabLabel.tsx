@@ -1,7 +1,7 @@
+import { Colors } from '@pelloq/business/look';
 import { Badge } from '@pelloq/ui-kit/badge';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../look';
 import { CATEGORY_ALL, type MessageCardKey } from './counts';
 import { sum, useMessageContext } from './MessageContext';
 

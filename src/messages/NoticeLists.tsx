@@ -1,7 +1,7 @@
+import { QueryPagingList } from '@pelloq/business/paged-list';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { QueryPagingList } from '../paged-list';
 import { useThirdJump } from '../partner-apps';
 import { MessageCard, type MessageCardData } from './MessageCard';
 import { useMessageContext } from './MessageContext';

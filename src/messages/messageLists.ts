@@ -1,15 +1,6 @@
-import {
-  errorByCode,
-  type HttpClientRequest,
-  type PageData,
-  type QueryPagingOptions,
-  type ResponseEnvelope,
-  recordPages,
-  useHttpClient,
-  useQueryPaging,
-} from '@pelloq/http';
+import { Strings } from '@pelloq/business/look';
+import { dataOf, errorByCode, useHttpClient, useRecordList } from '@pelloq/http';
 import { AppURL } from '../constants';
-import { Strings } from '../look';
 import { useMessageStatistics, useTodoStatistics } from './statistics';
 
 export type TodoRecord = {
@@ -32,24 +23,20 @@ type Filter = {
 };
 
 const checkCode = errorByCode(200);
+const failed = '操作失败';
 
 function useNotices<Row>(url: string, { appCode, status }: Filter, recount: () => void) {
-  const request: HttpClientRequest = {
+  return useRecordList<Row>({
     name: 'quarn',
     url,
-    method: 'POST',
-    option: { data: { param: { appCode: appCode ?? null, status: status ?? null } } },
-  };
-  const options: QueryPagingOptions<Row, ResponseEnvelope<PageData<Row>>> = {
-    ...recordPages<Row>(),
+    paramOf: () => ({ appCode: appCode ?? null, status: status ?? null }),
     translateRespError: answer => {
       const failure = checkCode(answer);
       return failure && new Error(failure.message || Strings.operationError);
     },
     // The first page comes together with counts of its own.
     onComplete: before => before.total !== undefined && recount(),
-  };
-  return useQueryPaging<Row, ResponseEnvelope<PageData<Row>>>(request, options);
+  }).pager;
 }
 
 /** The list of all applications opens with counts that have just come; one of a single application opens later. */
@@ -73,12 +60,8 @@ export function useMessageRead() {
   const readAll = useHttpClient({ name: 'quarn', url: AppURL.HOME.MESSAGE_READALL, method: 'POST', option });
 
   return {
-    requestRead: async (ids: string[]) => dataOf((await read({ data: ids })).data),
-    requestReadAll: async (appCode: string | null) => dataOf((await readAll({ data: { param: { appCode } } })).data),
+    requestRead: async (ids: string[]) => dataOf((await read({ data: ids })).data, failed),
+    requestReadAll: async (appCode: string | null) =>
+      dataOf((await readAll({ data: { param: { appCode } } })).data, failed),
   };
-}
-
-function dataOf({ success, data, message }: ResponseEnvelope) {
-  if (success) return data;
-  throw new Error(message || '操作失败');
 }

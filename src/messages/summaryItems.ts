@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { Images } from '../look';
+import { Images } from '../images';
 import type { MessageCardKey } from './counts';
 
 export type MessageSummaryItem = {

@@ -1,15 +1,15 @@
 import { formatMoment } from '@pelloq/business/date';
+import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { FilePreviewModal, type FilePreviewModalReference } from '@pelloq/file-viewer/preview';
+import { RelatedDocuments } from '@pelloq/file-viewer/related-documents';
 import { Query } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { HtmlView } from '@pelloq/webview/html-view';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Colors, DivideBorderStyles } from '../look';
 import type { RootScreenProps } from '../routes/types';
 import { checkAnswer } from './answers';
 import { useNewsText } from './newsText';
-import { RelatedDocuments } from './RelatedDocuments';
 import { type DynamicDetail, useDynamicDetail } from './useDynamicDetail';
 
 export function DynamicDetailScreen({ route }: RootScreenProps<'DynamicDetailScreen'>) {

@@ -1,9 +1,9 @@
 import { formatMoment } from '@pelloq/business/date';
+import { Colors, DivideBorderStyles } from '@pelloq/business/look';
+import { TaggedTitle } from '@pelloq/business/tagged-title';
 import { Text } from '@pelloq/ui-kit/text';
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { TaggedTitle } from '../home/shared';
-import { Colors, DivideBorderStyles } from '../look';
 import type { DynamicRecord } from './dynamics';
 
 export type DynamicItemData = {

@@ -1,5 +1,5 @@
+import { QueryPagingList } from '@pelloq/business/paged-list';
 import { StyleSheet, View } from 'react-native';
-import { QueryPagingList } from '../paged-list';
 import { DynamicItem, toDynamicItem } from './DynamicItem';
 import { categoryName, type DynamicCategory, useDynamicList } from './dynamics';
 

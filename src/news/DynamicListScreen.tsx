@@ -1,7 +1,7 @@
+import { Colors } from '@pelloq/business/look';
 import { Query } from '@pelloq/ui-kit/query';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { useState } from 'react';
-import { Colors } from '../look';
 import type { RootScreenProps } from '../routes/types';
 import { checkAnswer } from './answers';
 import { DynamicListPage } from './DynamicListPage';

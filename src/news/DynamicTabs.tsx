@@ -1,5 +1,6 @@
+import { HomeTabs } from '@pelloq/business/home-tabs';
 import { StyleSheet } from 'react-native';
-import { HomeEmptyView, HomeTabs } from '../home/shared';
+import { HomeEmptyView } from '../home-cards/HomeEmptyView';
 import { DynamicItem, toDynamicItem } from './DynamicItem';
 import type { DynamicTab } from './useDynamicTabs';
 

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CardBody, HomeCard, HomeSectionHeader } from '../home/shared';
+import { CardBody, HomeCard } from '../home-cards/HomeCard';
+import { HomeSectionHeader } from '../home-cards/HomeSectionHeader';
 import { DynamicTabs } from './DynamicTabs';
 import { useDynamicTabs } from './useDynamicTabs';
 

@@ -1,5 +1,5 @@
+import { Strings } from '@pelloq/business/look';
 import type { ResponseEnvelope } from '@pelloq/http';
-import { Strings } from '../look';
 
 /** The failure of an answer that leaves the screen nothing to show. */
 export function checkAnswer({ code, message, data }: ResponseEnvelope = {}) {

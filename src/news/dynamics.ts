@@ -1,14 +1,14 @@
+import { Strings } from '@pelloq/business/look';
 import {
+  dataOf,
   errorByCode,
   type PageData,
   type ResponseEnvelope,
-  recordPages,
   useHttpClient,
   useHttpQuery,
-  useQueryPaging,
+  useRecordList,
 } from '@pelloq/http';
 import { AppURL } from '../constants';
-import { Strings } from '../look';
 
 export type DynamicCategory = { id: number; code: string | number; name: string };
 
@@ -32,17 +32,15 @@ export function useDynamicCategory() {
 
 /** All news of a category, page by page; an empty `categoryId` stands for every category. */
 export function useDynamicList({ categoryId }: { categoryId: string }) {
-  const pager = useQueryPaging<DynamicRecord, DynamicPage>(
-    { name: 'quarn', url: AppURL.HOME.DYNAMIC_LIST, method: 'POST', option: { data: { param: { categoryId } } } },
-    {
-      ...recordPages<DynamicRecord>(),
-      translateRespError: answer => {
-        const failure = checkCode(answer);
-        return failure && new Error(answer.data?.desc || Strings.operationError);
-      },
+  return useRecordList<DynamicRecord>({
+    name: 'quarn',
+    url: AppURL.HOME.DYNAMIC_LIST,
+    paramOf: () => ({ categoryId }),
+    translateRespError: answer => {
+      const failure = checkCode(answer);
+      return failure && new Error(answer.data?.desc || Strings.operationError);
     },
-  );
-  return { pager };
+  });
 }
 
 const checkCode = errorByCode(200);
@@ -52,8 +50,7 @@ export function useNewestDynamics() {
   const request = useHttpClient<DynamicPage>({ name: 'quarn', url: AppURL.HOME.DYNAMIC_LIST, method: 'POST' });
 
   return async (categoryId: string) => {
-    const { success, data, message } = (await request({ data: { param: { categoryId }, pageSize: 5 } })).data;
-    if (success) return data?.records ?? [];
-    throw new Error(message || '操作失败');
+    const answer = await request({ data: { param: { categoryId }, pageSize: 5 } });
+    return dataOf(answer.data, '操作失败')?.records ?? [];
   };
 }

@@ -1,18 +1,13 @@
+import type { RelatedDocument } from '@pelloq/file-viewer/related-documents';
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { AppURL } from '../constants';
-
-export type DynamicFile = {
-  /** With its ending. */
-  name: string;
-  url: string;
-};
 
 export type DynamicDetail = {
   title: string;
   publishTime: string | number;
   /** Where the text lies, a page of its own. */
   detailUrl: string;
-  fileList?: DynamicFile[] | null;
+  fileList?: RelatedDocument[] | null;
 };
 
 export function useDynamicDetail({ id }: { id: string | number }) {

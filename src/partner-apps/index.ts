@@ -1,3 +1,3 @@
 export { type ThirdAppBindInfo, usePartnerAppRequests } from './usePartnerAppRequests';
 export { useThirdBind } from './useThirdBind';
-export { type PartnerAppLink, useThirdJump } from './useThirdJump';
+export { useThirdJump } from './useThirdJump';

@@ -1,4 +1,4 @@
-import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { watchSignIn } from '@pelloq/http/session';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { APP_THIRD_BIND_INFO, AppURL } from '../constants';
@@ -29,23 +29,24 @@ export function usePartnerAppRequests() {
   return {
     /** The address that opens a bound app for this user. */
     async fetchThirdUrl(params: { appKey: string; jumpUrl?: string }) {
-      const { success, data, message } = (await getJumpUrl({ params })).data;
-      if (success && data) return data;
-      throw new Error(message);
+      return dataOf((await getJumpUrl({ params })).data) || noAddress();
     },
 
     async bindSuccess(params: { appKey: string; authCode: string }) {
-      const { success, message } = (await bind({ params })).data;
-      if (success) return true;
-      throw new Error(message);
+      dataOf((await bind({ params })).data);
+      return true;
     },
 
     async fetchBindings() {
       const isSameSignIn = watchSignIn();
-      const { success, data, message } = (await getBindings()).data;
-      if (!success || !isSameSignIn()) throw new Error(message);
-      KeyValueStorage.setItem(APP_THIRD_BIND_INFO, JSON.stringify(data ?? []));
-      return data ?? [];
+      const bindings = dataOf((await getBindings()).data) ?? [];
+      if (!isSameSignIn()) throw new Error();
+      KeyValueStorage.setItem(APP_THIRD_BIND_INFO, JSON.stringify(bindings));
+      return bindings;
     },
   };
+}
+
+function noAddress(): never {
+  throw new Error();
 }

@@ -1,20 +1,11 @@
+import type { PartnerAppLink } from '@pelloq/application';
 import { MiniProgramUtils, useCmdNavigation } from '@pelloq/business/command';
+import { getNavigationContainer } from '@pelloq/navigation/container';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
 import { APP_THIRD_BIND_INFO } from '../constants';
-import { getNavigationContainer } from '../start/navigationContainer';
 import { readBindings, usePartnerAppRequests } from './usePartnerAppRequests';
-
-export type PartnerAppLink = {
-  innerAppKey: string;
-  /** The target inside a bound partner app; a command address for an app without `ticketFlag`. */
-  jumpUrl?: string;
-  /** "H5" and "MINI_APP" open; "PC" and "APP" have nothing to show on a phone. */
-  type?: string;
-  /** Whether the app needs a bound account and an address made for the user. */
-  ticketFlag?: boolean | number;
-};
 
 /** Opens partner apps, after binding the user's account where that is needed. */
 export function useThirdJump() {

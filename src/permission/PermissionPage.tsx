@@ -1,9 +1,9 @@
+import { placeholder } from '@pelloq/navigation/placeholder';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { placeholder } from '../routes/placeholder';
 
 type PermissionPageProps = { visible: boolean; onClose: () => void };
 

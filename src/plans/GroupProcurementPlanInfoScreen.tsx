@@ -1,5 +1,5 @@
+import { CommonStyles } from '@pelloq/business/look';
 import { View } from 'react-native';
-import { CommonStyles } from '../look';
 
 /** Nothing but its header so far. */
 export const GroupProcurementPlanInfoScreen = () => <View style={CommonStyles.container} />;

@@ -1,9 +1,9 @@
+import { BackSearchBar } from '@pelloq/business/back-search-bar';
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { Colors } from '@pelloq/business/look';
+import { QueryPagingList } from '@pelloq/business/paged-list';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { StyleSheet, View } from 'react-native';
-import { BackSearchBar } from '../home/shared';
-import { Colors } from '../look';
-import { QueryPagingList } from '../paged-list';
 import { type CollectPlanRecord, PlanLevelTag } from './plan';
 import { useGroupProcurementPlanPaging } from './useGroupProcurementPlanPaging';
 

@@ -1,8 +1,8 @@
+import type { AppConfig } from '@pelloq/application';
 import { umeng } from '@pelloq/platform/analytics';
 import { getOS } from '@pelloq/platform/system';
 import { weChat } from '@pelloq/platform/wechat';
 import { Signalo } from '@pelloq/push';
-import type { AppConfig } from '../config';
 
 export { requestPermissionsByApp } from './permissions';
 

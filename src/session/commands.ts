@@ -1,8 +1,8 @@
 import { type NavigationCommand, useCmdNavigation } from '@pelloq/business/command';
+import { getNavigationContainer } from '@pelloq/navigation/container';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { CommonActions } from '@react-navigation/native';
 import { KEYS_USER_TOKEN } from '../constants';
-import { getNavigationContainer } from '../start/navigationContainer';
 
 type Pages = { loginPageName?: string; homePageName?: string };
 

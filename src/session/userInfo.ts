@@ -1,31 +1,10 @@
+import type { UserInfo } from '@pelloq/application';
+import { Strings } from '@pelloq/business/look';
 import { useHttpClient } from '@pelloq/http';
 import { watchSignIn } from '@pelloq/http/session';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { AppURL, KEYS_MERCHANT_PORTAL_CATEGORY, KEYS_USER_INFO } from '../constants';
-import { Strings } from '../look/strings';
 import { rememberNames } from './previousUser';
-
-/** The signed-in user as the account centre tells it; an empty record when nobody is signed in. */
-export type UserInfo = {
-  id?: string | number;
-  userId?: string | number;
-  orgCode?: string;
-  mobile?: string;
-  cellPhone?: string;
-  email?: string;
-  loginName?: string;
-  name?: string;
-  nickname?: string;
-  idRealName?: string;
-  idIsVerified?: boolean | number;
-  companyId?: string | number;
-  companyLogoUrl?: string;
-  qq?: string;
-  position?: string;
-  isAdminUser?: boolean | number;
-  createTime?: string | number;
-  solvatorMembership?: unknown;
-};
 
 type UserAnswer = { success?: boolean; message?: string; data?: UserInfo | null };
 

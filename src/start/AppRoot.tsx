@@ -7,9 +7,9 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { getConfig, useConfig } from '../config';
 import { KEY_PRIVACY_AGREE } from '../constants';
-import { PrivacyContent } from '../privacy';
 import { AppShell } from './AppShell';
 import { createHttpClients } from './clients';
+import { PrivacyContent } from './privacyContent';
 
 const { webHosts, fss } = getConfig();
 setWebHosts(webHosts);

@@ -1,18 +1,18 @@
+import { ApplicationContext } from '@pelloq/application';
+import { Colors } from '@pelloq/business/look';
 import { ErrorReportContainer } from '@pelloq/error-report/container';
-import { ApplicationContext } from '@pelloq/ui-kit/application';
+import { setNavigationContainer } from '@pelloq/navigation/container';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { getStatusBarBackgroundColor } from '@pelloq/ui-kit/status-bar';
 import { UpgradeSetup } from '@pelloq/upgrade';
 import { StatusBar } from 'react-native';
 import { AgreementNoticeModal } from '../agreement';
-import { Colors } from '../look';
-import { PermissionModal } from '../permission';
-import { PushCommandHandler } from '../push/PushCommandHandler';
-import { RootStackNavigator } from '../routes/RootStack';
+import { PermissionModal } from '../permission/PermissionModal';
 import { SDKInitProvider } from '../sdk';
 import { useApplicationValue } from './applicationValue';
 import { GlobalEffects } from './GlobalEffects';
-import { setNavigationContainer } from './navigationContainer';
+import { PushCommandHandler } from './PushCommandHandler';
+import { RootStackNavigator } from './RootStack';
 
 /** Everything that exists only once the user has accepted the privacy terms. */
 export function AppShell() {

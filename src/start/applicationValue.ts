@@ -1,20 +1,15 @@
-import { useConfig, useKelbrinConfig } from '../config';
-import { Colors } from '../look/colors';
+import type { ApplicationValue } from '@pelloq/application';
+import { Colors } from '@pelloq/business/look';
+import { useConfig, useKelbrinConfig, useKelbrinRefresh } from '../config';
 import { useThirdJump } from '../partner-apps';
 import { useAppCmdNavigation, useMinLogout, useUserInfo } from '../session';
-import { useUploadFile } from '../upload';
-
-const constants = {
-  /** Chooses the flavour of the services that a feature package talks to; the sibling app is "tandrel". */
-  appName: 'merridan' as 'merridan' | 'tandrel',
-  primaryColor: Colors.PrimaryColor,
-  ...Colors,
-  getKelbrinConfig: useKelbrinConfig,
-};
+import { useUploadFile } from './useUploadFile';
 
 /** What every screen and feature package finds in the application context. */
-export function useApplicationValue() {
+export function useApplicationValue(): ApplicationValue {
   const config = useConfig();
+  const kelbrinConfig = useKelbrinConfig();
+  const refreshKelbrinConfig = useKelbrinRefresh();
   const { user } = useUserInfo();
   const { minlogout } = useMinLogout();
   const { cmdNavigation } = useAppCmdNavigation();
@@ -22,7 +17,13 @@ export function useApplicationValue() {
   const { handleThirdJump } = useThirdJump();
 
   return {
-    ...constants,
+    ...Colors,
+    appName: 'merridan',
+    primaryColor: Colors.PrimaryColor,
+    getKelbrinConfig(fetch = false) {
+      if (fetch) refreshKelbrinConfig();
+      return kelbrinConfig;
+    },
     config,
     environment: config.env,
     production: config.production,
@@ -32,14 +33,4 @@ export function useApplicationValue() {
     uploadFile,
     handleThirdJump,
   };
-}
-
-type Value = ReturnType<typeof useApplicationValue>;
-
-declare module '@pelloq/ui-kit/application' {
-  interface ApplicationValue extends Value {
-    /** Whether the login's agreement box starts checked; this app's root leaves it to the user. */
-    firstAgree?: boolean;
-    setFirstAgree?: (agreed: boolean) => void;
-  }
 }

@@ -1,12 +1,12 @@
 import { permissionModalRef } from '@pelloq/business/permission';
 import { createHttpClient } from '@pelloq/http/client';
 import type { HttpClientMap } from '@pelloq/http/core';
+import { getNavigationContainer } from '@pelloq/navigation/container';
 import { emitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { StackActions } from '@react-navigation/native';
 import { getConfig } from '../config';
 import { KEYS_NAVIGATION_LOGIN } from '../constants';
-import { getNavigationContainer } from './navigationContainer';
 
 /** The platform's services by name, each behind a client of its own. */
 export function createHttpClients(): HttpClientMap {

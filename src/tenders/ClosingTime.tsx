@@ -1,9 +1,8 @@
 import { TandrelIcon } from '@pelloq/business/icons';
+import { Colors } from '@pelloq/business/look';
+import { RemainingTimeText, useCountdown } from '@pelloq/business/remaining-time';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../look';
-import { useCountdown } from './countdown/useCountdown';
-import { RemainingTimeText } from './RemainingTimeText';
 import { deadlineOf, type TenderRecord } from './tender';
 
 type ClosingTimeProps = {

@@ -1,5 +1,5 @@
 import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Images } from '../look';
+import { Images } from '../images';
 import { useCollectToggle } from './collect';
 import type { TenderRecord } from './tender';
 

@@ -1,7 +1,7 @@
+import { Colors } from '@pelloq/business/look';
 import { Text, type TextProps } from '@pelloq/ui-kit/text';
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
-import { Colors } from '../look';
 
 type HighlightTextProps = {
   label?: string;

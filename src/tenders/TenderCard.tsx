@@ -1,9 +1,11 @@
+import { convertAmount } from '@pelloq/business/amount';
+import { Colors } from '@pelloq/business/look';
+import { TagRow } from '@pelloq/business/tag-row';
+import { TaggedTitle } from '@pelloq/business/tagged-title';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { convertAmount, TaggedTitle, TagRow } from '../home/shared';
-import { Colors } from '../look';
 import { ClosingTime } from './ClosingTime';
 import { CollectStar } from './CollectStar';
 import { getProcurementTypeText } from './codes';

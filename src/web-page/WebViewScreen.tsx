@@ -1,4 +1,5 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { Colors } from '@pelloq/business/look';
 import { IsURL } from '@pelloq/business/text';
 import { DirectoryViewerModal } from '@pelloq/file-viewer';
 import { useToken } from '@pelloq/http/session';
@@ -8,7 +9,6 @@ import { WebView, type WebViewReference } from '@pelloq/webview';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors } from '../look/colors';
 import type { RootScreenProps } from '../routes/types';
 import { isWebAddress, pageAddress } from './pageAddress';
 import { usePageBridge } from './usePageBridge';

@@ -1,7 +1,7 @@
+import { useApplicationContext } from '@pelloq/application';
 import { isArchive, open } from '@pelloq/file-viewer';
 import { weChat } from '@pelloq/platform/wechat';
 import type { ShareViewReference } from '@pelloq/share';
-import { useApplicationContext } from '@pelloq/ui-kit/application';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { originOf, type PageActions, runPageAction, trustedOrigins, type WebViewMessageEvent } from '@pelloq/webview';
 import { CommonActions, StackActions } from '@react-navigation/native';

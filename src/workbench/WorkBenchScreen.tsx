@@ -1,9 +1,9 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Colors } from '../look';
 import { isOwnCard } from './shortcuts';
 import { useWorkbenchApps } from './useWorkbenchApps';
 import { WorkbenchAppItem } from './WorkbenchAppItem';

@@ -1,6 +1,7 @@
+import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { Colors, Images } from '../look';
+import { Images } from '../images';
 import type { ShortcutApp } from './shortcuts';
 
 type WorkbenchAppItemProps = {

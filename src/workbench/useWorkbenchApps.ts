@@ -1,3 +1,4 @@
+import { dataOf } from '@pelloq/http';
 import { useKeyValue } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -31,16 +32,14 @@ export function useWorkbenchApps() {
 
   const fetchAllAppList = () =>
     whileBusy(async () => {
-      const { success, message, data } = (await getShortcuts()).data;
-      if (!success) throw new Error(message);
+      const data = dataOf((await getShortcuts()).data);
       if (data?.myShortcuts) storeOwn(JSON.stringify(data.myShortcuts));
       if (data?.allShortcuts) storeAll(JSON.stringify(data.allShortcuts));
     });
 
   const saveAPPList = (apps: ShortcutApp[]) =>
     whileBusy(async () => {
-      const { success, message } = (await saveShortcuts({ data: { shortcutIds: apps.map(app => app.id) } })).data;
-      if (!success) throw new Error(message);
+      dataOf((await saveShortcuts({ data: { shortcutIds: apps.map(app => app.id) } })).data);
       storeOwn(JSON.stringify(apps));
       setEdited(undefined);
     });

@@ -1,6 +1,6 @@
-import { genUrl_C, parse, setWebHosts, stringify } from './command-url';
-import { MiniProgramUtils } from './mini-program';
-import { toWebAddress } from './web-address';
+import { genUrl_C, parse, setWebHosts, stringify } from './commandUrl';
+import { MiniProgramUtils } from './miniProgram';
+import { toWebAddress } from './webAddress';
 
 const encode = (value: unknown) => encodeURIComponent(JSON.stringify(value));
 const push = { type: 'push' };

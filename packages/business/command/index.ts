@@ -1,12 +1,11 @@
+export type { CommandData, NavigationCommand } from '@pelloq/application';
 export {
-  type CommandData,
   genUrl_C,
-  type NavigationCommand,
   parse,
   setWebHosts,
   stringify,
-} from './command-url';
-export { type MiniProgram, MiniProgramUtils } from './mini-program';
+} from './commandUrl';
+export { type MiniProgram, MiniProgramUtils } from './miniProgram';
 export {
   type CmdNavigationOptions,
   type CommandNavigation,

@@ -1,6 +1,6 @@
 import { openURL } from '@pelloq/platform/links';
 import { weChat } from '@pelloq/platform/wechat';
-import { MiniProgramUtils } from './mini-program';
+import { MiniProgramUtils } from './miniProgram';
 import { useCmdNavigation } from './useCmdNavigation';
 
 jest.mock('@pelloq/platform/links', () => ({ openURL: jest.fn() }));

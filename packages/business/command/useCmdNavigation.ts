@@ -1,8 +1,9 @@
+import type { CommandData, NavigationCommand } from '@pelloq/application';
 import { openURL } from '@pelloq/platform/links';
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
-import { type CommandData, type NavigationCommand, parse } from './command-url';
-import type { MiniProgram } from './mini-program';
-import { toWebAddress } from './web-address';
+import { parse } from './commandUrl';
+import type { MiniProgram } from './miniProgram';
+import { toWebAddress } from './webAddress';
 
 /** What a command needs of a screen's navigation or of the root container. */
 export type CommandNavigation = { dispatch: (action: NavigationAction) => void };

@@ -1,2 +1,2 @@
-export * from './app-enums';
-export * from './business-enums';
+export * from './appEnums';
+export * from './businessEnums';

@@ -7,7 +7,7 @@ import {
   ROOTIDLIST_QA_OR_DEV,
   ROOTIDLIST_STG_OR_PRD,
   SearchTypeEnum,
-} from './business-enums';
+} from './businessEnums';
 
 export const AreaSelectInterface = {};
 export const OrganizationSelectInterface = {};

@@ -7,18 +7,39 @@ export type TitleValueRowProps = {
   /** Texts are drawn in the row's own styles, elements as they are. */
   title: ReactNode;
   value: ReactNode;
+  /** Stands in the place of a missing value. */
+  empty?: string;
   /** "vertical" puts the value below the title. */
   direction?: 'horizontal' | 'vertical';
+  /** Whether the value can be marked and copied. */
+  selectable?: boolean;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
+  valueStyle?: StyleProp<TextStyle>;
 };
 
-export function TitleValueRow({ title, value, direction = 'horizontal', style, titleStyle }: TitleValueRowProps) {
+export function TitleValueRow({
+  title,
+  value,
+  empty,
+  direction = 'horizontal',
+  selectable,
+  style,
+  titleStyle,
+  valueStyle,
+}: TitleValueRowProps) {
   const horizontal = direction === 'horizontal';
+  const shown = value === undefined || value === null || value === '' ? empty : value;
   return (
     <View style={[horizontal && styles.row, style]}>
       {isText(title) ? <Text style={[horizontal && styles.title, titleStyle]}>{title}</Text> : title}
-      {isText(value) ? <Text style={[styles.value, horizontal && styles.fill]}>{value}</Text> : value}
+      {isText(shown) ? (
+        <Text selectable={selectable} style={[styles.value, horizontal && styles.fill, valueStyle]}>
+          {shown}
+        </Text>
+      ) : (
+        shown
+      )}
     </View>
   );
 }

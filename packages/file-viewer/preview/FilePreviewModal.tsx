@@ -1,5 +1,5 @@
+import { useApplicationContext } from '@pelloq/application';
 import { openURL } from '@pelloq/platform/links';
-import { useApplicationContext } from '@pelloq/ui-kit/application';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type Ref, useImperativeHandle, useState } from 'react';

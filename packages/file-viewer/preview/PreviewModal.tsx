@@ -1,4 +1,4 @@
-import { useApplicationContext } from '@pelloq/ui-kit/application';
+import { useApplicationContext } from '@pelloq/application';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';

@@ -1,6 +1,6 @@
+import { useApplicationContext } from '@pelloq/application';
 import type { AlbumAsset } from '@pelloq/platform/album';
 import { getFullFilePath } from '@pelloq/transfer/file-path';
-import { useApplicationContext } from '@pelloq/ui-kit/application';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Loading } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';

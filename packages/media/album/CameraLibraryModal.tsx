@@ -1,7 +1,7 @@
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { StyleSheet } from 'react-native';
-import { useClose } from '../full-screen/useClose';
 import type { PickerFileItem } from '../picked-file';
+import { useClose } from '../useClose';
 import { AlbumScreen, type AlbumScreenProps } from './AlbumScreen';
 
 export type CameraLibraryModalProps = AlbumScreenProps & {

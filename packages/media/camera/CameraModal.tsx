@@ -2,7 +2,7 @@ import type { CameraSide, FlashMode } from '@pelloq/platform/camera';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useClose } from '../full-screen/useClose';
+import { useClose } from '../useClose';
 import { CameraScreen, type CameraScreenProps } from './CameraScreen';
 import type { CameraResult } from './useShooting';
 

@@ -1,4 +1,4 @@
-import { askVendor, findVendorModule, tellVendor } from '../vendor/vendorModule';
+import { askVendor, findVendorModule, tellVendor } from '../vendorModule';
 import type { Analytics } from './types';
 
 const name = 'Umeng';

@@ -1,6 +1,6 @@
 import { applicationId, applicationName } from 'expo-application';
 import * as ExpoDevice from 'expo-device';
-import { askVendor } from '../vendor/vendorModule';
+import { askVendor } from '../vendorModule';
 import type { Device } from './types';
 
 export const device: Device = {

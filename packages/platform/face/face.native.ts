@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { askVendor } from '../vendor/vendorModule';
+import { askVendor } from '../vendorModule';
 import type { Face } from './types';
 
 export const face: Face = {

@@ -1,5 +1,5 @@
 import { Linking, NativeEventEmitter, type NativeModule } from 'react-native';
-import { askVendor, findVendorModule, tellVendor } from '../vendor/vendorModule';
+import { askVendor, findVendorModule, tellVendor } from '../vendorModule';
 import type { Push, TappedNotification } from './types';
 
 const name = 'Signalo';

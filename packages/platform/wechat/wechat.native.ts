@@ -1,4 +1,4 @@
-import { askVendor } from '../vendor/vendorModule';
+import { askVendor } from '../vendorModule';
 import type { WeChat } from './types';
 
 const name = 'WeChat';

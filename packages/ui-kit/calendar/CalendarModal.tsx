@@ -1,5 +1,5 @@
 import { Modal } from '../modal';
-import { sheetRadius, TitledSheet } from '../titled-sheet/TitledSheet';
+import { sheetRadius, TitledSheet } from '../titled-sheet';
 import { Calendar, type CalendarProps } from './Calendar';
 
 export type CalendarModalProps = CalendarProps & {

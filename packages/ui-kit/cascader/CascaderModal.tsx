@@ -1,5 +1,5 @@
 import { Modal } from '../modal';
-import { sheetRadius } from '../titled-sheet/TitledSheet';
+import { sheetRadius } from '../titled-sheet';
 import { CascaderView, type CascaderViewProps } from './CascaderView';
 
 export type CascaderModalProps = CascaderViewProps & {

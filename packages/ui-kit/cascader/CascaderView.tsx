@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { IconProps } from '../icon';
 import { Palette } from '../theme';
-import { TitledSheet } from '../titled-sheet/TitledSheet';
+import { TitledSheet } from '../titled-sheet';
 import { Cascader, type CascaderProps } from './Cascader';
 import type { CascaderNode } from './path';
 

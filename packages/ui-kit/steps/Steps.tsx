@@ -24,9 +24,9 @@ export type StepsProps = {
 };
 
 /** The stages of a process, joined by lines. */
-export const Steps = memo(_Steps);
+export const Steps = memo(StepsView);
 
-export function _Steps({
+export function StepsView({
   dir = 'horizontal',
   current = 0,
   status = 'process',

@@ -1,3 +1,3 @@
 export { StepsDotIcon, type StepsDotIconProps, StepsNumberIcon, type StepsNumberIconProps } from './icons';
-export { _Steps, Steps, type StepsProps } from './Steps';
+export { Steps, type StepsProps, StepsView as _Steps } from './Steps';
 export { type StepsDirection, type StepsStatus, StepsStep, type StepsStepProps } from './StepsStep';

@@ -1,8 +1,10 @@
+import { Colors } from '@pelloq/business/look';
 import { Grid } from '@pelloq/ui-kit/grid';
 import { Text } from '@pelloq/ui-kit/text';
 import { Image, StyleSheet, View } from 'react-native';
-import { Colors, Images } from '../../look';
-import { CardBody, HomeCard, HomeSectionHeader } from '../shared';
+import { CardBody, HomeCard } from '../../home-cards/HomeCard';
+import { HomeSectionHeader } from '../../home-cards/HomeSectionHeader';
+import { Images } from '../../images';
 import { AppTile } from './AppTile';
 import { type ShortcutApp, tellUnderConstruction, useShortcutApps } from './useShortcutApps';
 

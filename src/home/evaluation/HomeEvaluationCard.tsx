@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { HomeCard, HomeSectionHeader } from '../shared';
+import { HomeCard } from '../../home-cards/HomeCard';
+import { HomeSectionHeader } from '../../home-cards/HomeSectionHeader';
 import { LevelBadge } from './LevelBadge';
 import { MyEvaluation } from './MyEvaluation';
 import { RatingLevelSheet } from './RatingLevelSheet';

@@ -1,8 +1,8 @@
+import { Colors } from '@pelloq/business/look';
 import { lazyRoot } from '@pelloq/navigation';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../../look';
-import { CardBody } from '../shared';
+import { CardBody } from '../../home-cards/HomeCard';
 import { type SupplierRadar, useSupplierRadar } from './supplierRating';
 
 /** Drawn below the first screen, by a library that nothing else on the home tab needs. */

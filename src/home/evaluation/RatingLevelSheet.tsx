@@ -1,9 +1,9 @@
+import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors, DivideBorderStyles } from '../../look';
 import { LevelBadge } from './LevelBadge';
 import { RatingLevelBadge } from './supplierRating';
 

@@ -1,6 +1,6 @@
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { AppURL } from '../../constants';
-import { Images } from '../../look';
+import { Images } from '../../images';
 
 type DimensionScore = { quotaDimensionCode: string; score: number };
 

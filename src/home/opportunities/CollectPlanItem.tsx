@@ -1,10 +1,11 @@
 import { formatMoment } from '@pelloq/business/date';
+import { Colors, DivideBorderStyles } from '@pelloq/business/look';
+import { TagRow } from '@pelloq/business/tag-row';
+import { TaggedTitle } from '@pelloq/business/tagged-title';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Colors, DivideBorderStyles } from '../../look';
 import { type CollectPlanRecord, PlanLevelTag } from '../../plans/plan';
-import { TaggedTitle, TagRow } from '../shared';
 
 type CollectPlanItemProps = {
   data: {

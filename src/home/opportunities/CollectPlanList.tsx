@@ -1,6 +1,6 @@
+import { convertAmount } from '@pelloq/business/amount';
 import { Pressable, StyleSheet } from 'react-native';
 import type { CollectPlanRecord } from '../../plans/plan';
-import { convertAmount } from '../shared';
 import { CollectPlanItem } from './CollectPlanItem';
 
 type CollectPlanListProps = { data: CollectPlanRecord[]; jumpToCollectPlan: () => void };

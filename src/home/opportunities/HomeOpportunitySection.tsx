@@ -1,9 +1,11 @@
+import { HomeTabs } from '@pelloq/business/home-tabs';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CardBody, HomeCard } from '../../home-cards/HomeCard';
+import { HomeSectionHeader } from '../../home-cards/HomeSectionHeader';
 import { RecommendTenderList } from '../../tenders/RecommendTenderList';
-import { CardBody, HomeCard, HomeSectionHeader, HomeTabs } from '../shared';
 import { CollectPlanList } from './CollectPlanList';
 import { useHomeOpportunities } from './useHomeOpportunities';
 

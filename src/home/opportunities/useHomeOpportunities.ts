@@ -1,11 +1,13 @@
 import { useTenderOrgCode } from '@pelloq/business/menus';
-import { type PageData, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
+import { dataOf, type PageData, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
 import { AppURL } from '../../constants';
 import type { CollectPlanRecord } from '../../plans/plan';
 import type { TenderRecord } from '../../tenders/tender';
 
 /** `appKey` names the application that shows the plans, `linkUrl` its page with them. */
 export type CollectPlanData = { records?: CollectPlanRecord[]; appKey?: string; linkUrl?: string };
+
+const failed = '操作失败';
 
 type JumpTarget = { appKey?: string; jumpUrl?: string };
 
@@ -40,9 +42,9 @@ function useCollectPlan() {
     collectPlanCompleted: !loading,
     /** The address that opens a page of a partner application for this user. */
     async requestJumpUrl(target: JumpTarget) {
-      const answer = (await getJumpUrl({ params: target })).data;
-      if (answer.success && answer.data) return answer.data;
-      throw new Error(answer.message || '操作失败');
+      const address = dataOf((await getJumpUrl({ params: target })).data, failed);
+      if (address) return address;
+      throw new Error(failed);
     },
   };
 }

@@ -1,9 +1,10 @@
+import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KEY_HOME_BUSSINESSDATA } from '../../constants';
-import { Colors, Images } from '../../look';
+import { Images } from '../../images';
 import type { BusinessIndicator, BusinessInfo } from './businessInfo';
 import { DataUpdateView } from './DataUpdateView';
 

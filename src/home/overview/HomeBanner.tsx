@@ -1,7 +1,7 @@
+import { Skyline } from '@pelloq/business/skyline';
 import { GalleryView } from '@pelloq/gallery';
 import { useIsFocused } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Skyline } from '../../login/Skyline';
 import { useHomeBanner } from './useHomeBanner';
 
 export function HomeBanner({ style }: { style?: StyleProp<ViewStyle> }) {

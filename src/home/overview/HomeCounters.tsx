@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { useNavigation } from '@react-navigation/native';
 import {
@@ -9,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Colors, Images } from '../../look';
+import { Images } from '../../images';
 
 type HomeCountersProps = {
   data: { messageStatistics?: { allUnReadCount: number }; appStatistics?: { todoCount: number } };

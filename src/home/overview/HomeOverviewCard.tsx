@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { CardBody, HomeCard } from '../../home-cards/HomeCard';
+import { HomeSectionHeader } from '../../home-cards/HomeSectionHeader';
 import { useTodoMessageStatistics } from '../../messages';
-import { CardBody, HomeCard, HomeSectionHeader } from '../shared';
 import { BusinessIndicators } from './BusinessIndicators';
 import { useBusinessInfo } from './businessInfo';
 import { HomeCounters } from './HomeCounters';

@@ -1,10 +1,10 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { Colors } from '@pelloq/business/look';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Text } from '@pelloq/ui-kit/text';
 import { HtmlView } from '@pelloq/webview/html-view';
 import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Colors } from '../../look';
 import type { RootScreenProps } from '../../routes/types';
 import { useCollectToggle } from '../collect';
 import type { TenderRecord } from '../tender';

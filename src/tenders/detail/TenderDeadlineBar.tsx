@@ -1,8 +1,8 @@
+import { Colors, DivideBorderStyles } from '@pelloq/business/look';
+import { useCountdown } from '@pelloq/business/remaining-time';
 import { Text } from '@pelloq/ui-kit/text';
 import { Fragment } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
-import { Colors, DivideBorderStyles } from '../../look';
-import { useCountdown } from '../countdown/useCountdown';
 import { deadlineOf, type TenderRecord } from '../tender';
 
 export function TenderDeadlineBar({ tender }: { tender: TenderRecord }) {

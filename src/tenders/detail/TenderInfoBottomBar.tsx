@@ -1,7 +1,9 @@
-import { BarButton, BottomBar } from '@pelloq/business/bottom-bar';
+import { AppButton } from '@pelloq/business/app-button';
+import { BottomBar } from '@pelloq/business/bottom-bar';
+import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { Colors, Images } from '../../look';
+import { Images } from '../../images';
 
 type TenderInfoBottomBarProps = { collected: boolean; onCollect: () => void; onEnrol: () => void };
 
@@ -11,7 +13,7 @@ export const TenderInfoBottomBar = ({ collected, onCollect, onEnrol }: TenderInf
       <Image source={collected ? Images.ic_collect_checked : Images.ic_collect_unchecked} style={styles.star} />
       <Text style={styles.collectText}>{collected ? '已收藏' : '收藏'}</Text>
     </Pressable>
-    <BarButton
+    <AppButton
       text="立即报名"
       // However often it is pressed, the tender opens once.
       debounceTime={500}

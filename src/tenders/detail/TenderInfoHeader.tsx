@@ -1,7 +1,8 @@
+import { Colors } from '@pelloq/business/look';
+import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../../look';
 import { getProcurementTypeText } from '../codes';
 import { deadlineOf, formatTime, type TenderRecord } from '../tender';
 
@@ -17,30 +18,20 @@ export function TenderInfoHeader({ tender }: { tender: TenderRecord }) {
           <Text style={styles.label}>发布时间：{formatTime(tender.publishDate, 'YYYY-MM-DD')}</Text>
         )}
       </View>
-      <Row label="招标编号" value={tender.tenderCode} selectable />
-      <Row label="招标单位" value={tender.tenderCompanyName} />
-      <Row label="招标区域" value={tender.areaList?.map(({ name }) => name).join('、')} />
-      <Row label={label} value={formatTime(time)} selectable />
+      <TitleValueRow {...row} title="招标编号" value={tender.tenderCode} selectable />
+      <TitleValueRow {...row} title="招标单位" value={tender.tenderCompanyName} />
+      <TitleValueRow {...row} title="招标区域" value={tender.areaList?.map(({ name }) => name).join('、')} />
+      <TitleValueRow {...row} title={label} value={formatTime(time)} selectable />
     </View>
   );
 }
-
-type RowProps = { label: string; value?: string; selectable?: boolean };
-
-const Row = ({ label, value, selectable }: RowProps) => (
-  <View style={styles.row}>
-    <Text style={styles.label}>{label}</Text>
-    <Text selectable={selectable} style={styles.value}>
-      {value || '-'}
-    </Text>
-  </View>
-);
 
 const styles = StyleSheet.create({
   header: { gap: 10, padding: 16, backgroundColor: Colors.White },
   name: { fontSize: 17, lineHeight: 25, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   typeRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 2 },
-  row: { flexDirection: 'row', gap: 14 },
-  label: { flexShrink: 0, fontSize: 13, lineHeight: 20, color: Colors.PlaceholderTextColor },
-  value: { flex: 1, minWidth: 0, fontSize: 13, lineHeight: 20, color: Colors.PrimaryFontColor },
+  label: { width: 'auto', marginRight: 14, fontSize: 13, lineHeight: 20, color: Colors.PlaceholderTextColor },
+  value: { fontSize: 13, lineHeight: 20, color: Colors.PrimaryFontColor },
 });
+
+const row = { empty: '-', titleStyle: styles.label, valueStyle: styles.value };

@@ -1,7 +1,8 @@
+import { Colors, DivideBorderStyles } from '@pelloq/business/look';
+import { TagRow } from '@pelloq/business/tag-row';
+import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { Text } from '@pelloq/ui-kit/text';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { TagRow } from '../../home/shared';
-import { Colors, DivideBorderStyles } from '../../look';
 import { ClosingTime } from '../ClosingTime';
 import { getProcurementTypeText, getStatusName } from '../codes';
 import { deadlineOf, formatTime } from '../tender';
@@ -21,10 +22,10 @@ export function CollectedTenderCard({ data, onPress, onCancelCollect }: Collecte
         <Text numberOfLines={2} style={styles.name}>
           {data.name}
         </Text>
-        <Line label="招标企业：" value={data.tenderCompanyName} />
-        <Line label="招标编号：" value={data.code} />
-        <Line label="项目状态：" value={getStatusName(data.status)} />
-        <Line label="截止时间：" value={formatTime(deadlineOf(data).time)} />
+        <TitleValueRow {...line} title="招标企业：" value={data.tenderCompanyName} />
+        <TitleValueRow {...line} title="招标编号：" value={data.code} />
+        <TitleValueRow {...line} title="项目状态：" value={getStatusName(data.status)} />
+        <TitleValueRow {...line} title="截止时间：" value={formatTime(deadlineOf(data).time)} />
         <View style={styles.bottom}>
           <TagRow names={[getProcurementTypeText(data.type), data.area ?? '']} color="#027ECC" />
           <View style={styles.closing}>
@@ -41,21 +42,16 @@ export function CollectedTenderCard({ data, onPress, onCancelCollect }: Collecte
   );
 }
 
-const Line = ({ label, value }: { label: string; value?: string }) => (
-  <Text style={styles.line}>
-    <Text style={styles.label}>{label}</Text>
-    {value}
-  </Text>
-);
-
 const styles = StyleSheet.create({
   card: { flex: 1, borderRadius: 8, backgroundColor: Colors.White },
   content: { padding: 14, gap: 7 },
   name: { marginBottom: 2, fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   line: { fontSize: 13, lineHeight: 19, color: Colors.PrimaryFontColor },
-  label: { color: Colors.PlaceholderTextColor },
+  label: { width: 'auto', marginRight: 0, fontSize: 13, lineHeight: 19, color: Colors.PlaceholderTextColor },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 2 },
   closing: { marginLeft: 'auto' },
   cancel: { alignItems: 'center', marginHorizontal: 14, paddingVertical: 12 },
   cancelText: { fontSize: 14, color: Colors.PrimaryColor },
 });
+
+const line = { titleStyle: styles.label, valueStyle: styles.line };

@@ -1,7 +1,8 @@
-import { BarButton, BottomBar } from '@pelloq/business/bottom-bar';
+import { AppButton } from '@pelloq/business/app-button';
+import { BottomBar } from '@pelloq/business/bottom-bar';
+import { Colors } from '@pelloq/business/look';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { StyleSheet } from 'react-native';
-import { Colors } from '../../look';
 
 type ManageBarProps = {
   selected: number;
@@ -19,7 +20,7 @@ export const ManageBar = ({ selected, loaded, onSelectAll, onDelete }: ManageBar
       label={`全选 ${selected}/${loaded}`}
       labelStyle={styles.label}
     />
-    <BarButton text="删除 " disable={selected === 0} onPress={onDelete} style={styles.delete} />
+    <AppButton text="删除 " disable={selected === 0} onPress={onDelete} style={styles.delete} />
   </BottomBar>
 );
 

@@ -1,3 +1,5 @@
+import { Colors } from '@pelloq/business/look';
+import { QueryPagingList } from '@pelloq/business/paged-list';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Text } from '@pelloq/ui-kit/text';
@@ -5,8 +7,6 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors } from '../../look';
-import { QueryPagingList } from '../../paged-list';
 import type { RootScreenProps } from '../../routes/types';
 import { emitCollect, TENDER_COLLECT_CHANGE } from '../collect';
 import { useTenderService } from '../useTenderService';

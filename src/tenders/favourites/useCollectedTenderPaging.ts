@@ -1,5 +1,5 @@
 import { useTenderOrgCode } from '@pelloq/business/menus';
-import { errorBySuccess, recordPages, useQueryPaging } from '@pelloq/http';
+import { errorBySuccess, useRecordList } from '@pelloq/http';
 import { AppURL } from '../../constants';
 import type { TenderRecord, TenderSource } from '../tender';
 
@@ -12,16 +12,10 @@ export type CollectedTender = Omit<TenderRecord, 'source'> & {
 
 export function useCollectedTenderPaging() {
   const orgCode = useTenderOrgCode();
-  return useQueryPaging<CollectedTender>(
-    {
-      name: 'pelloqmt',
-      url: AppURL.PUBLIC_TENDER.searchCollectTender,
-      method: 'POST',
-      option: { data: { param: { orgCode } } },
-    },
-    {
-      ...recordPages<CollectedTender>(),
-      translateRespError: answer => errorBySuccess(answer) ?? (answer.data.data ? undefined : new Error('')),
-    },
-  );
+  return useRecordList<CollectedTender>({
+    name: 'pelloqmt',
+    url: AppURL.PUBLIC_TENDER.searchCollectTender,
+    paramOf: () => ({ orgCode }),
+    translateRespError: answer => errorBySuccess(answer) ?? (answer.data.data ? undefined : new Error('')),
+  }).pager;
 }

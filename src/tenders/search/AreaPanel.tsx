@@ -1,8 +1,8 @@
-import { BarButton } from '@pelloq/business/bottom-bar';
+import { AppButton } from '@pelloq/business/app-button';
+import { Colors } from '@pelloq/business/look';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type SelectedEntry, type TreeNode, TreeSelect } from '@pelloq/ui-kit/tree-select';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../../look';
 
 type AreaPanelProps = {
   areas: TreeNode[];
@@ -32,8 +32,8 @@ export function AreaPanel({ areas, chosen, onConfirm, onReset }: AreaPanelProps)
         activeBadgeColor={Colors.PrimaryColor}
         renderFooter={selected => (
           <View style={styles.footer}>
-            <BarButton text="重置" plain themeColor="#D7D8D9" textStyle={styles.resetText} onPress={onReset} />
-            <BarButton text="确定" onPress={() => confirm(selected)} />
+            <AppButton text="重置" plain themeColor="#D7D8D9" textStyle={styles.resetText} onPress={onReset} />
+            <AppButton text="确定" onPress={() => confirm(selected)} />
           </View>
         )}
       />

@@ -1,30 +1,25 @@
+import { BackSearchBar } from '@pelloq/business/back-search-bar';
+import { Colors } from '@pelloq/business/look';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BackSearchBar } from '../../home/shared';
-import { Colors } from '../../look';
 import { type FilterPanel, TenderFilterBar } from './TenderFilterBar';
 import { TenderSearchResultList } from './TenderSearchResultList';
 import { useTenderSearch } from './useTenderSearch';
 
 export function PublicTenderScreen() {
-  const { pager, requestParams, search } = useTenderSearch();
+  const { pager, filter, search, listKey } = useTenderSearch();
   const [openPanel, setOpenPanel] = useState<FilterPanel>();
 
   return (
     <View style={styles.page}>
       <BackSearchBar
         placeholder="请输入要搜索的关键字"
-        defaultValue={requestParams.keywords}
+        defaultValue={filter.keywords}
         onSearch={keywords => search({ keywords })}
         onInputFocus={() => setOpenPanel(undefined)}
       />
       <TenderFilterBar openPanel={openPanel} onOpen={setOpenPanel} onFilter={search}>
-        <TenderSearchResultList
-          // Another query's results begin at their top.
-          key={JSON.stringify(requestParams)}
-          pager={pager}
-          keyWords={requestParams.keywords}
-        />
+        <TenderSearchResultList key={listKey} pager={pager} keyWords={filter.keywords} />
       </TenderFilterBar>
     </View>
   );

@@ -1,21 +1,21 @@
 import { DropDownPanel } from '@pelloq/business/drop-down-panel';
 import { FilterMenuTitleItem } from '@pelloq/business/filter';
+import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import type { SelectedEntry } from '@pelloq/ui-kit/tree-select';
 import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Colors, DivideBorderStyles } from '../../look';
 import type { tenderKidArray } from '../codes';
 import { AreaPanel } from './AreaPanel';
 import { areaOf, useAreaTree } from './areas';
 import { TypePanel } from './TypePanel';
-import type { TenderSearchParams } from './useTenderSearch';
+import type { TenderFilter } from './useTenderSearch';
 
 export type FilterPanel = 'area' | 'type';
 
 type TenderFilterBarProps = {
   openPanel?: FilterPanel;
   onOpen: (panel?: FilterPanel) => void;
-  onFilter: (changes: TenderSearchParams) => void;
+  onFilter: (changes: TenderFilter) => void;
   /** What the panels drop over. */
   children: ReactNode;
 };

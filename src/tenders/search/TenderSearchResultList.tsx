@@ -1,9 +1,9 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { Colors } from '@pelloq/business/look';
+import { QueryPagingList } from '@pelloq/business/paged-list';
 import type { QueryPagingResult } from '@pelloq/http';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../../look';
-import { QueryPagingList } from '../../paged-list';
 import { useCollectedNow } from '../collect';
 import { TenderCard } from '../TenderCard';
 import type { TenderRecord } from '../tender';

@@ -1,7 +1,7 @@
 import { PictureIcon } from '@pelloq/business/icons';
+import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Colors } from '../../look';
 import { tenderKidArray } from '../codes';
 
 type TenderKid = (typeof tenderKidArray)[number];

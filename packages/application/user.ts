@@ -1,0 +1,21 @@
+/** The signed-in user as the account centre tells it; an empty record when nobody is signed in. */
+export type UserInfo = {
+  id?: string | number;
+  userId?: string | number;
+  orgCode?: string;
+  mobile?: string;
+  cellPhone?: string;
+  email?: string;
+  loginName?: string;
+  name?: string;
+  nickname?: string;
+  idRealName?: string;
+  idIsVerified?: boolean | number;
+  companyId?: string | number;
+  companyLogoUrl?: string;
+  qq?: string;
+  position?: string;
+  isAdminUser?: boolean | number;
+  createTime?: string | number;
+  solvatorMembership?: unknown;
+};

@@ -1,0 +1,26 @@
+import { useApplicationContext } from '@pelloq/application';
+import { BaseButton, type BaseButtonProps } from '@pelloq/ui-kit/button';
+import { StyleSheet } from 'react-native';
+
+/**
+ * The app's ordinary button: filled with the app's colour, or outlined in it when `plain`. Buttons beside each other
+ * share the width.
+ */
+export function AppButton({ style, textStyle, ...props }: BaseButtonProps) {
+  const { primaryColor } = useApplicationContext();
+  return (
+    <BaseButton
+      type="primary"
+      themeColor={primaryColor}
+      disableBgColor={`${primaryColor}50`}
+      {...props}
+      style={[styles.button, style]}
+      textStyle={[styles.text, textStyle]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, width: 'auto', height: 40, margin: 0 },
+  text: { fontSize: 15 },
+});

@@ -1,1 +1,0 @@
-export { AreaSelect, type AreaSelectProps } from './AreaSelect';

@@ -1,0 +1,84 @@
+import { SearchBar } from '@pelloq/ui-kit/input';
+import { Text } from '@pelloq/ui-kit/text';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Keyboard, LayoutAnimation, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TandrelIcon } from './icons';
+import { Colors } from './look';
+
+type BackSearchBarProps = {
+  placeholder?: string;
+  /** Put into the field whenever it changes to another text. */
+  defaultValue?: string;
+  /** Called with the submitted text, and with an empty one when the field is cleared. */
+  onSearch: (text: string) => void;
+  onInputFocus?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The header of a screen that searches. */
+export function BackSearchBar({ placeholder, defaultValue = '', onSearch, onInputFocus, style }: BackSearchBarProps) {
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+  const [text, setText] = useState(defaultValue);
+  const [followed, setFollowed] = useState(defaultValue);
+  const [focused, setFocused] = useState(false);
+  if (followed !== defaultValue) {
+    setFollowed(defaultValue);
+    if (defaultValue) setText(defaultValue);
+  }
+
+  function changeFocus(isFocused: boolean) {
+    LayoutAnimation.configureNext(LayoutAnimation.create(300, 'easeInEaseOut', 'opacity'));
+    setFocused(isFocused);
+  }
+
+  return (
+    <View style={[styles.bar, { paddingTop: top + 8 }, style]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="返回"
+        hitSlop={10}
+        onPress={() => navigation.canGoBack() && navigation.goBack()}
+        style={styles.back}
+      >
+        <TandrelIcon name="icon-arrow_right_medium" size={20} color={Colors.PrimaryFontColor} />
+      </Pressable>
+      <View style={styles.field}>
+        <SearchBar
+          placeholder={placeholder}
+          placeholderTextColor={Colors.PlaceholderTextColor}
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={onSearch}
+          onRequestClear={() => {
+            setText('');
+            onSearch('');
+          }}
+          onFocus={() => {
+            changeFocus(true);
+            onInputFocus?.();
+          }}
+          onBlur={() => changeFocus(false)}
+        />
+      </View>
+      {focused ? (
+        <Pressable accessibilityRole="button" hitSlop={10} onPress={Keyboard.dismiss} style={styles.cancel}>
+          <Text style={styles.cancelText}>取消</Text>
+        </Pressable>
+      ) : (
+        <View style={styles.gap} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingBottom: 8, backgroundColor: Colors.White },
+  back: { paddingHorizontal: 10, transform: [{ rotate: '180deg' }] },
+  field: { flex: 1 },
+  cancel: { paddingHorizontal: 12 },
+  cancelText: { fontSize: 14, color: Colors.PlaceholderTextColor },
+  gap: { width: 14 },
+});

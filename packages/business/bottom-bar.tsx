@@ -1,0 +1,23 @@
+import { Palette } from '@pelloq/ui-kit/theme';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** Holds what one can do with a page at its foot, clear of the phone's own bar. */
+export function BottomBar({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.bar, { minHeight: 64 + bottom, paddingBottom: 10 + bottom }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: 10,
+    paddingHorizontal: 16,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Palette.Ribs.Divider,
+    backgroundColor: Palette.Theme.White,
+  },
+});

@@ -1,1 +1,0 @@
-export { BarButton, BottomBar } from './BottomBar';

@@ -1,0 +1,2 @@
+export { captchaKeyOf, newCaptchaAddress } from './address';
+export { CaptchaPicture } from './CaptchaPicture';

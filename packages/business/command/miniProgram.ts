@@ -1,0 +1,37 @@
+import type { CommandData } from '@pelloq/application';
+import { weChat } from '@pelloq/platform/wechat';
+import { parse } from './commandUrl';
+
+export type MiniProgram = Pick<CommandData, 'userName' | 'miniProgramType' | 'path' | 'params'>;
+
+const ticketKey = 'authTicket=';
+
+async function navigateToMiniProgram({ userName = '', path, miniProgramType }: MiniProgram) {
+  if (!(await weChat.isInstalled())) throw new Error('请安装微信后重试');
+  const { errStr } = await weChat.launchMiniProgram({ userName, path, miniProgramType });
+  if (errStr) throw new Error(errStr);
+}
+
+async function openEmbeddedMiniProgram({ path, params, ...program }: MiniProgram) {
+  await navigateToMiniProgram({ ...program, path: params ? withQuery(path, params) : path });
+}
+
+/** Moves the sign-in ticket of a partner app's address into the parameters of the address's command. */
+function hanleUrlTicket(url: string) {
+  const ticket = url.split(ticketKey)[1];
+  if (ticket === undefined) return url;
+  const command = parse(url);
+  if (!command) return null;
+  const data = { ...command.data, params: { ...command.data.params, authTicket: ticket } };
+  const address = url.slice(0, url.indexOf('?'));
+  return `${address}?a=${command.action}&d=${encodeURIComponent(JSON.stringify(data))}`;
+}
+
+function withQuery(path: string | undefined, params: object) {
+  if (path === undefined) throw new Error('小程序路径为空');
+  const pairs = Object.entries(params).map(([key, value]) => `${key}=${value}`);
+  if (pairs.length === 0) return path;
+  return `${path}${path.includes('?') ? '&' : '?'}${pairs.join('&')}`;
+}
+
+export const MiniProgramUtils = { navigateToMiniProgram, openEmbeddedMiniProgram, hanleUrlTicket };

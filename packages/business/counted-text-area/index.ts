@@ -1,1 +1,0 @@
-export { CountedTextArea, type CountedTextAreaProps } from './CountedTextArea';

@@ -1,1 +1,0 @@
-export { DropDownPanel, type DropDownPanelProps } from './DropDownPanel';

@@ -1,0 +1,87 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { type ReactNode, useState } from 'react';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Colors } from './look';
+
+type HomeTabsProps<Key> = {
+  tabs: { key: Key; name: string; children?: ReactNode }[];
+  /** The tab that becomes active whenever this changes. */
+  defaultActiveKey?: Key;
+  /** Called with the key of a pressed tab. */
+  onTabChange?: (key: Key) => void;
+  tabStyle?: StyleProp<ViewStyle>;
+  tabItemStyle?: StyleProp<ViewStyle>;
+  tabItemTextStyle?: StyleProp<TextStyle>;
+};
+
+export function HomeTabs<Key extends string | number>({
+  tabs,
+  defaultActiveKey,
+  onTabChange,
+  tabStyle,
+  tabItemStyle,
+  tabItemTextStyle,
+}: HomeTabsProps<Key>) {
+  const [followed, setFollowed] = useState(defaultActiveKey);
+  const [activeKey, setActiveKey] = useState(defaultActiveKey);
+  // A body that has been shown stays, hidden, with what happened in it.
+  const [opened, setOpened] = useState<Key[]>([]);
+  if (followed !== defaultActiveKey) {
+    setFollowed(defaultActiveKey);
+    setActiveKey(defaultActiveKey);
+  }
+  if (activeKey !== undefined && !opened.includes(activeKey)) setOpened([...opened, activeKey]);
+
+  return (
+    <>
+      <ScrollView
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        style={[styles.bar, tabStyle]}
+        contentContainerStyle={styles.pills}
+      >
+        {tabs.map(({ key, name }) => {
+          const isActive = key === activeKey;
+          return (
+            <Pressable
+              key={key}
+              role="tab"
+              aria-selected={isActive}
+              onPress={() => {
+                setActiveKey(key);
+                onTabChange?.(key);
+              }}
+              style={[styles.pill, isActive && styles.activePill, tabItemStyle]}
+            >
+              <Text style={[styles.name, isActive && styles.activeName, tabItemTextStyle]}>{name}</Text>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+      {tabs
+        .filter(({ key }) => opened.includes(key))
+        .map(({ key, children }) => (
+          <View key={key} style={key !== activeKey && styles.hidden}>
+            {children}
+          </View>
+        ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0 },
+  pills: { gap: 4 },
+  pill: {
+    justifyContent: 'center',
+    height: 24,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: Colors.White,
+  },
+  activePill: { backgroundColor: Colors.PrimaryColor },
+  name: { fontSize: 14, color: Colors.PlaceholderTextColor },
+  activeName: { color: Colors.White },
+  hidden: { display: 'none' },
+});

@@ -1,8 +1,0 @@
-import { useApplicationContext } from '@pelloq/ui-kit/application';
-import { Loading, type LoadingProps } from '@pelloq/ui-kit/loading';
-
-/** The kit's waiting box in the app's own colour. */
-export function PrimaryLoading(props: Omit<LoadingProps, 'color'>) {
-  const { primaryColor } = useApplicationContext();
-  return <Loading {...props} color={primaryColor} />;
-}

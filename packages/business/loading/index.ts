@@ -1,1 +1,0 @@
-export { PrimaryLoading } from './PrimaryLoading';

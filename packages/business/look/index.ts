@@ -1,0 +1,3 @@
+export { Colors, colorsWith } from './colors';
+export { Strings } from './strings';
+export { CommonStyles, DeviceSize, Dimens, DivideBorderStyles } from './styles';

@@ -1,0 +1,49 @@
+import { KEYS_USER_TOKEN } from '@pelloq/http/session';
+import { createTestNetwork } from '@pelloq/http/testing';
+import { KeyValueStorage } from '@pelloq/platform/storage';
+import { act, renderHook } from '@testing-library/react';
+import { useUserMenus } from './menus';
+
+function show() {
+  const { requests, wrapper } = createTestNetwork();
+  const { result } = renderHook(() => useUserMenus(), { wrapper });
+
+  return {
+    stored: () => [result.current.menus, result.current.orgCode],
+    async load(name: 'getMenus' | 'getOrgCode', body: unknown, beforeAnswer?: () => void) {
+      const settled = jest.fn();
+      await act(async () => void result.current[name]().then(settled, (error: Error) => settled(error.message)));
+      beforeAnswer?.();
+      await act(async () => requests.at(-1)?.answer(body));
+      return settled.mock.lastCall?.[0];
+    },
+  };
+}
+
+beforeEach(() => {
+  for (const key of KeyValueStorage.getAllKeys()) KeyValueStorage.removeItem(key);
+});
+
+test('rights and organisation code follow the last successful answers', async () => {
+  const { stored, load } = show();
+  expect(stored()).toEqual([[], '']);
+
+  expect(await load('getMenus', { success: true, data: ['member'] })).toBe('获取权限成功');
+  expect(await load('getOrgCode', { success: true, data: '000100010001' })).toBe('获取组织成功');
+  expect(stored()).toEqual([['member'], '000100010001']);
+
+  expect(await load('getMenus', { success: false, message: '服务繁忙', data: null })).toBe('服务繁忙');
+  expect(await load('getOrgCode', undefined)).toBe('获取组织失败');
+  expect(stored()).toEqual([['member'], '000100010001']);
+
+  expect(await load('getMenus', { success: true, data: null })).toBe('获取权限成功');
+  expect(await load('getOrgCode', { success: true })).toBe('获取组织成功');
+  expect(stored()).toEqual([[], '']);
+});
+
+test("an answer for the user before doesn't become the next one's", async () => {
+  const { stored, load } = show();
+  const signInAgain = () => KeyValueStorage.setItem(KEYS_USER_TOKEN, '{"accToken":"other"}');
+  expect(await load('getMenus', { success: true, data: ['member'] }, signInAgain)).toBe('获取权限失败');
+  expect(stored()).toEqual([[], '']);
+});

@@ -1,0 +1,54 @@
+import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { watchSignIn } from '@pelloq/http/session';
+import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { useMasterDataSettings } from './settings';
+
+export const KEYS_USSER_MENU = 'KEYS_USSER_MENU';
+export const ORGANIZATION_MERRIDAN_CODE = 'ORGANIZATION_MERRIDAN_CODE';
+
+/** The user's menu rights and organisation code: kept in the store, loaded on request. */
+export function useUserMenus() {
+  const [menus] = useKeyValue<string[]>(KEYS_USSER_MENU, '[]', JSON.parse);
+  const [orgCode] = useKeyValue(ORGANIZATION_MERRIDAN_CODE, '');
+  const requestMenus = useHttpClient<ResponseEnvelope<string[]>>({
+    name: 'ucenter',
+    url: '/ifs/ostrel/app/client/v1/resource/getUserReskeyList',
+    option: { params: { appKey: 'base_account_center_merridan' } },
+  });
+  const requestOrgCode = useHttpClient<ResponseEnvelope<string>>({
+    name: 'ostrelAgw',
+    url: '/api/quarn/v1/mobile/home/getMerridanOrgCode',
+  });
+
+  const setMenus = (value: unknown) => KeyValueStorage.setItem(KEYS_USSER_MENU, JSON.stringify(value));
+
+  return {
+    menus: menus ?? [],
+    orgCode,
+    setMenus,
+    clearMenus: () => KeyValueStorage.removeItem(KEYS_USSER_MENU),
+    getMenus: async () => {
+      setMenus((await load(requestMenus, '获取权限失败')) ?? []);
+      return '获取权限成功';
+    },
+    getOrgCode: async () => {
+      KeyValueStorage.setItem(ORGANIZATION_MERRIDAN_CODE, (await load(requestOrgCode, '获取组织失败')) ?? '');
+      return '获取组织成功';
+    },
+  };
+}
+
+/** The organisation that tenders are asked for: the user's own, or else that of the firm. */
+export function useTenderOrgCode() {
+  const [orgCode] = useKeyValue(ORGANIZATION_MERRIDAN_CODE, '');
+  const { orgMerridanCode = '' } = useMasterDataSettings();
+  return orgCode || orgMerridanCode;
+}
+
+async function load<Data>(request: () => Promise<{ data: ResponseEnvelope<Data> }>, failure: string) {
+  const isSameSignIn = watchSignIn();
+  const { data: answer } = await request();
+  if (!answer || answer.success === false) throw new Error(answer?.message || failure);
+  if (!isSameSignIn()) throw new Error(failure);
+  return answer.data;
+}

@@ -1,1 +1,0 @@
-export { KEYS_USSER_MENU, ORGANIZATION_MERRIDAN_CODE, useTenderOrgCode, useUserMenus } from './useUserMenus';

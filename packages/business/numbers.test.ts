@@ -1,0 +1,11 @@
+import { compareAppVersionRange } from './numbers';
+
+test.each([
+  [1001002, 1002000, '1.1.2', true],
+  [1001003, undefined, '1.1.2', false],
+  [undefined, '1001001', '1.1.2', false],
+  [0, '', '0.0.1', true],
+  ['x', 'y', '1.1.2', true],
+])('from %s to %s holds %s: %s', (min, max, version, inside) => {
+  expect(compareAppVersionRange(min, max, version)).toBe(inside);
+});

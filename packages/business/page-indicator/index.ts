@@ -1,1 +1,0 @@
-export { PageIndicator, PageIndicator2, type PageIndicatorProps } from './PageIndicator';

@@ -1,1 +1,0 @@
-export { dateTime2PickerDateTime, formatPickerDateTime } from './pickerDate';

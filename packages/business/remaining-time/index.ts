@@ -1,0 +1,2 @@
+export { RemainingTimeText } from './RemainingTimeText';
+export { type CountdownTime, useCountdown } from './useCountdown';

@@ -1,1 +1,0 @@
-export { ShadowDefault, type ShadowDefaultProps } from './ShadowDefault';

@@ -1,0 +1,39 @@
+import { currentSecond, useSecondsUntil } from '@pelloq/ui-kit/countdown';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { verifyPhoneNumber } from '@pelloq/ui-kit/validation';
+import { useState } from 'react';
+
+export type SMSCodeResult = { success?: boolean; message?: string };
+
+type VerifyCodeOptions = {
+  phoneNumber: string;
+  /** Yields nothing when it has told the user itself why no code was sent. */
+  requestCode: () => Promise<SMSCodeResult | undefined>;
+  /** Seconds until another code can be asked for. */
+  countDownDur?: number;
+};
+
+export function useVerifyCode({ phoneNumber, requestCode, countDownDur = 60 }: VerifyCodeOptions) {
+  const [loading, setLoading] = useState(false);
+  const [usableAt, setUsableAt] = useState(0);
+  const secondsLeft = useSecondsUntil(usableAt);
+  const counting = secondsLeft > 0;
+
+  async function onPress() {
+    if (loading || counting) return;
+    setLoading(true);
+    const result = await requestCode().catch((failure: Error): SMSCodeResult => ({ message: failure.message }));
+    setLoading(false);
+    if (result?.success) setUsableAt(currentSecond() + countDownDur - 1);
+    else if (result) Toast.info(result.message || sendFailed);
+  }
+
+  return {
+    loading,
+    btnDisable: counting || !verifyPhoneNumber(phoneNumber),
+    btnText: counting ? `${secondsLeft}秒后重新发送` : '获取验证码',
+    onPress,
+  };
+}
+
+const sendFailed = '发送验证码失败';

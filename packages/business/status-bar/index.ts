@@ -1,1 +1,0 @@
-export { FocusAwareStatusBar } from './FocusAwareStatusBar';

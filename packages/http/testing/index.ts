@@ -1,1 +1,0 @@
-export { createTestNetwork, type TestRequest } from './testNetwork';

@@ -1,6 +1,0 @@
-export {
-  MediaLauncher,
-  type MediaLauncherHandle,
-  type MediaLauncherProps,
-  type MediaSources,
-} from './MediaLauncher';

@@ -1,1 +1,0 @@
-export { useResourceUrl } from './useResourceUrl';

@@ -1,0 +1,12 @@
+import type { NavigationContainerRef } from '@react-navigation/native';
+
+type Container = NavigationContainerRef<ReactNavigation.RootParamList>;
+
+let container: Container | null = null;
+
+export function setNavigationContainer(mounted: Container | null) {
+  container = mounted;
+}
+
+/** The root stack's container, for code outside of its screens; nothing before the root stack has mounted. */
+export const getNavigationContainer = () => container;

@@ -1,1 +1,0 @@
-export { startBackgroundTimer } from './backgroundTimer';

@@ -1,0 +1,23 @@
+import { cacheDirectory, type DownloadOptions, downloadFile, exists } from '@pelloq/platform/files';
+import { md5 } from 'js-md5';
+import { safeFileName } from './file-path';
+
+export type CachedDownload = DownloadOptions & {
+  url: string;
+  /** The name that the copy gets. */
+  name: string;
+  /** Below the cache directory. */
+  folder?: string;
+  /** Keeps an earlier copy instead of fetching the file again. */
+  reuse?: boolean;
+};
+
+/**
+ * Fetches a file into the cache and gives its path. Each address has a folder of its own there, so that two files of
+ * the same name don't take each other's place.
+ */
+export async function downloadToCache({ url, name, folder, reuse = false, ...options }: CachedDownload) {
+  const path = [cacheDirectory(), folder, md5(url), safeFileName(name)].filter(Boolean).join('/');
+  if (!reuse || !(await exists(path))) await downloadFile(url, path, options);
+  return path;
+}

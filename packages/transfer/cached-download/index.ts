@@ -1,1 +1,0 @@
-export { type CachedDownload, downloadToCache } from './downloadToCache';

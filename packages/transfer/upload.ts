@@ -1,0 +1,86 @@
+import { appendFile } from '@pelloq/platform/files';
+import axios, { isCancel } from 'axios';
+import { getFileAbsolutePath, getFileExtension } from './file-path';
+
+export const UploadErrorCode = { unknown: 0, cancel: 1 } as const;
+
+/** What an upload needs to know of a picked file. */
+export type UploadedFile = {
+  path?: string;
+  mime?: string;
+  /** Also a MIME type, unless it is the kind that a picker gave the file. */
+  type?: string;
+  size?: number;
+  modificationDate?: number | string;
+};
+
+export type UploadResult = {
+  success: boolean;
+  /** Why it failed, for the user. */
+  message?: string;
+  errorCode?: number;
+  filename?: string;
+  ossKey?: string;
+  url?: string;
+  /** In bytes. */
+  size?: number;
+};
+
+export type UploadRequest<Result extends UploadResult> = {
+  file: UploadedFile;
+  url: string;
+  method?: 'POST' | 'PUT';
+  headers?: Record<string, string>;
+  /** Name of the form part that holds the file. */
+  field?: string;
+  /** Further parts of the form. */
+  fields?: { name: string; data: string }[];
+  /** Reads the answer, whose `data` is the body as text. */
+  readAnswer: (answer: { data: string; status: number }) => Result;
+  signal?: AbortSignal;
+  /** Told the sent share, from 0 to 1. */
+  onProgress?: (share: number) => void;
+};
+
+/** Sends a local file as a form. Never rejects: a failure is a result too. */
+export async function uploadFile<Result extends UploadResult>({
+  file,
+  url,
+  method = 'POST',
+  headers,
+  field = 'file',
+  fields = [],
+  readAnswer,
+  signal,
+  onProgress,
+}: UploadRequest<Result>): Promise<Result | UploadResult> {
+  const path = await getFileAbsolutePath(file.path);
+  if (!path) return { success: false, message: '文件不存在' };
+
+  try {
+    const form = new FormData();
+    const filename = `${Date.now()}.${getFileExtension(path)}`;
+    const mime = [file.mime, file.type].find(type => type?.includes('/'));
+    await appendFile(form, field, { path, filename, mime });
+    for (const { name, data } of fields) form.append(name, data);
+
+    const answer = await axios.request<string>({
+      url,
+      method,
+      headers,
+      data: form,
+      responseType: 'text',
+      signal,
+      onUploadProgress: ({ progress }) => progress !== undefined && onProgress?.(progress),
+    });
+    return readAnswer(answer);
+  } catch (failure) {
+    if (isCancel(failure)) return { success: false, message: '取消上传', errorCode: UploadErrorCode.cancel };
+    const isOffline = axios.isAxiosError(failure) && !failure.response;
+    return {
+      success: false,
+      message: isOffline ? '网络错误' : '上传文件发生错误',
+      errorCode: UploadErrorCode.unknown,
+    };
+  }
+}

@@ -1,1 +1,0 @@
-export { UploadErrorCode, type UploadedFile, type UploadRequest, type UploadResult, uploadFile } from './uploadFile';

@@ -1,1 +1,0 @@
-export { DotLine, type DotLineProps } from './DotLine';

@@ -1,0 +1,39 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type LayoutRectangle, View } from 'react-native';
+import { ModalWindow } from '../modal';
+import { Backdrop } from '../overlay/Backdrop';
+import { Bubble, type BubbleProps } from './Bubble';
+
+export type PopoverProps = Omit<BubbleProps, 'target'> & {
+  visible?: boolean;
+  /** A press beside the bubble or the back key; the owner closes it. */
+  onRequestClose?: () => void;
+  /** The element that the bubble belongs to, drawn in place. */
+  trigger?: ReactNode;
+};
+
+/** A bubble above the app that points at its trigger. */
+export function Popover({ visible = false, onRequestClose, trigger, ...bubble }: PopoverProps) {
+  const anchor = useRef<View>(null);
+  const [target, setTarget] = useState<LayoutRectangle>();
+
+  useEffect(() => {
+    if (!visible) return;
+    anchor.current?.measureInWindow((x, y, width, height) => setTarget({ x, y, width, height }));
+    return () => setTarget(undefined);
+  }, [visible]);
+
+  return (
+    <>
+      <View ref={anchor} collapsable={false}>
+        {trigger}
+      </View>
+      {visible && target && (
+        <ModalWindow onBackPress={onRequestClose}>
+          <Backdrop color="transparent" opacity={1} onPress={onRequestClose} />
+          <Bubble {...bubble} target={target} />
+        </ModalWindow>
+      )}
+    </>
+  );
+}

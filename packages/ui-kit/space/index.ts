@@ -1,1 +1,0 @@
-export { flexAlign, flexJustify, Space, type SpaceProps } from './Space';

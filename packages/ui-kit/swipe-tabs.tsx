@@ -1,0 +1,77 @@
+import { type ReactElement, useState } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { TabBar, TabView } from 'react-native-tab-view';
+import { Text } from './text';
+import { Palette } from './theme';
+
+export type SwipeTab = { key: string; title: string };
+
+export type SwipeTabsProps<Tab extends SwipeTab> = {
+  tabs: Tab[];
+  /** Drawn when its tab is first shown, and kept from then on. */
+  renderScene: (tab: Tab) => ReactElement;
+  /** Position of the active tab; left out, the component keeps it itself. */
+  index?: number;
+  onIndexChange?: (index: number) => void;
+  renderLabel?: (tab: Tab, focused: boolean) => ReactElement;
+  /** Colour of the active label and its line. */
+  color?: string;
+  /** Tabs as wide as their labels in a bar that scrolls, in place of equal ones. */
+  scrollable?: boolean;
+  barStyle?: StyleProp<ViewStyle>;
+};
+
+/** Pages side by side under a row of labels: pressing a label or swiping leads from one to the next. */
+export function SwipeTabs<Tab extends SwipeTab>({
+  tabs,
+  renderScene,
+  index: givenIndex,
+  onIndexChange,
+  renderLabel,
+  color = Palette.Theme.Primary,
+  scrollable = false,
+  barStyle,
+}: SwipeTabsProps<Tab>) {
+  const { width } = useWindowDimensions();
+  const [ownIndex, setOwnIndex] = useState(0);
+  const index = Math.min(givenIndex ?? ownIndex, tabs.length - 1);
+
+  return (
+    <TabView
+      lazy
+      navigationState={{ index, routes: tabs }}
+      initialLayout={{ width }}
+      onIndexChange={next => {
+        setOwnIndex(next);
+        onIndexChange?.(next);
+      }}
+      renderScene={({ route }) => renderScene(route)}
+      commonOptions={{
+        label: ({ route, focused }) =>
+          renderLabel?.(route, focused) ?? (
+            <Text numberOfLines={1} style={[styles.label, focused && { color, fontWeight: 'bold' }]}>
+              {route.title}
+            </Text>
+          ),
+      }}
+      renderTabBar={props => (
+        <TabBar
+          {...props}
+          scrollEnabled={scrollable}
+          style={[styles.bar, barStyle]}
+          tabStyle={scrollable ? styles.wrappedTab : styles.tab}
+          indicatorStyle={[styles.line, { backgroundColor: color }]}
+          pressColor="transparent"
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: '#FFFFFF', elevation: 0, boxShadow: 'none' },
+  tab: { minHeight: 44, paddingVertical: 0 },
+  wrappedTab: { minHeight: 44, paddingVertical: 0, width: 'auto' },
+  line: { height: 2, borderRadius: 1 },
+  label: { fontSize: 14, color: Palette.Text.Primary },
+});

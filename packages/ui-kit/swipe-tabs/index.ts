@@ -1,1 +1,0 @@
-export { type SwipeTab, SwipeTabs, type SwipeTabsProps } from './SwipeTabs';

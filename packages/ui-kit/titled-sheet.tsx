@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon, type IconProps } from './icon';
+import { Text } from './text';
+import { Palette } from './theme';
+
+export const sheetRadius = 20;
+
+export type TitledSheetProps = {
+  title?: string;
+  hiddenClose?: boolean;
+  /** Stands in for the usual cross. */
+  closeIcon?: IconProps;
+  onClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** What a bottom modal shows: a title with a close button at its side, and the content below. */
+export function TitledSheet({ title, hiddenClose = false, closeIcon, onClose, style, children }: TitledSheetProps) {
+  return (
+    <View style={[styles.sheet, style]}>
+      <Text style={styles.title}>{title}</Text>
+      {children}
+      {!hiddenClose && (
+        <Pressable role="button" aria-label="关闭" hitSlop={10} style={styles.close} onPress={() => onClose?.()}>
+          <Icon name="iccancel" size={14} color={Palette.Text.Subordinate} {...closeIcon} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    overflow: 'hidden',
+    borderTopLeftRadius: sheetRadius,
+    borderTopRightRadius: sheetRadius,
+    backgroundColor: Palette.Theme.White,
+  },
+  title: { paddingVertical: 20, fontSize: 17, fontWeight: '500', textAlign: 'center', color: Palette.Text.Primary },
+  close: { position: 'absolute', top: 25, right: 20 },
+});

@@ -1,0 +1,51 @@
+import { Colors } from '@pelloq/business/look';
+import { Text } from '@pelloq/ui-kit/text';
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Images } from '../images';
+import type { RootRoutes } from '../routes/types';
+
+type HomeSectionHeaderProps = {
+  title: string;
+  /** Shows "更多" at the right, in place of `rightItem`. */
+  more?: boolean;
+  rightItem?: ReactNode;
+  /** What a press at the right does; without it the press opens the screen named by `link`. */
+  onPress?: () => void;
+  link?: keyof RootRoutes;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function HomeSectionHeader({ title, more = false, rightItem, onPress, link, style }: HomeSectionHeaderProps) {
+  const navigation = useNavigation();
+  const press = onPress ?? (link && (() => navigation.navigate(link as never)));
+
+  return (
+    <View style={[styles.header, style]}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {(more || rightItem) && (
+        <Pressable accessibilityRole="button" hitSlop={10} onPress={press} style={styles.right}>
+          {more ? (
+            <>
+              <Text style={styles.more}>更多</Text>
+              <Image source={Images.ic_arrow_right} style={styles.arrow} />
+            </>
+          ) : (
+            rightItem
+          )}
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingTop: 16 },
+  title: { fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  right: { flexDirection: 'row', alignItems: 'center' },
+  more: { fontSize: 13, color: Colors.PlaceholderTextColor },
+  arrow: { width: 12, height: 12 },
+});

@@ -1,1 +1,0 @@
-export { QueryPagingList } from './QueryPagingList';

@@ -1,1 +1,0 @@
-export { PrivacyContent } from './content';

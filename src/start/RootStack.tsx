@@ -1,0 +1,58 @@
+import { readToken } from '@pelloq/http/session';
+import { createAppStack } from '@pelloq/navigation';
+import { getNavigationContainer } from '@pelloq/navigation/container';
+import { addBackHandler } from '@pelloq/platform/system';
+import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
+import { type Ref, useEffect, useState } from 'react';
+import type { RootRoutes } from '../routes/types';
+import { watchLegalPersonNotice } from './legalPersonNotice';
+import { GeneralAppRouters } from './routeTable';
+
+type RootStackNavigatorProps = { ref: Ref<NavigationContainerRef<RootRoutes>> };
+
+const Stack = createAppStack<RootRoutes>({ onForward: watchLegalPersonNotice() });
+
+const ignore = () => {};
+
+/** The container knows a phone's own back key; a browser's stand-in for it goes through here. */
+function useBackKey() {
+  useEffect(
+    () =>
+      addBackHandler(() => {
+        const container = getNavigationContainer();
+        if (!container?.canGoBack()) return false;
+        container.goBack();
+        return true;
+      }),
+    [],
+  );
+}
+
+export function RootStackNavigator({ ref }: RootStackNavigatorProps) {
+  useBackKey();
+  // Later changes of the token don't move the stack by themselves: login and expiry do, in their own time.
+  const [firstScreen] = useState<keyof RootRoutes>(() => (readToken() ? 'MainScreen' : 'LoginScreen'));
+
+  return (
+    <NavigationContainer
+      ref={ref}
+      documentTitle={{ enabled: false }}
+      navigationInChildEnabled
+      onUnhandledAction={ignore}
+    >
+      <Stack.Navigator initialRouteName={firstScreen}>
+        {Object.entries(GeneralAppRouters).map(([name, { component, options, getId }]) => (
+          <Stack.Screen
+            key={name}
+            name={name as keyof RootRoutes}
+            component={component as () => null}
+            // A command can name a screen without the parameters that it expects.
+            initialParams={{} as never}
+            options={options}
+            getId={getId as () => string | undefined}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

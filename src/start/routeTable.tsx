@@ -1,0 +1,115 @@
+import { lazyRoot } from '@pelloq/navigation';
+import { placeholder } from '@pelloq/navigation/placeholder';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { LoginScreen } from '../login';
+import type { RootRoutes, RootScreenProps } from '../routes/types';
+
+type RouteTable = {
+  [Name in keyof RootRoutes]: {
+    component: ComponentType<RootScreenProps<Name>>;
+    options: NativeStackNavigationOptions;
+    /** Tells screens of one route apart. Without it navigating leads back to the one that is open already. */
+    getId?: (route: { params?: RootRoutes[Name] }) => string | undefined;
+  };
+};
+
+const hidden = { headerShown: false };
+const titled = (title: string) => ({ title });
+
+/** The screens of the root stack. All but the first one fetch their code when they open. */
+export const GeneralAppRouters: RouteTable = {
+  LoginScreen: { component: LoginScreen, options: hidden },
+  WorkBenchScreen: {
+    component: lazyRoot(() => import('../workbench').then(root => root.WorkBenchScreen)),
+    options: titled('工作台'),
+  },
+  MainScreen: {
+    component: lazyRoot(() => import('../main/MainScreen').then(root => root.MainScreen)),
+    options: hidden,
+  },
+  WebViewScreen: {
+    component: lazyRoot(() => import('../web-page').then(root => root.WebViewScreen)),
+    options: titled(''),
+  },
+  RegisterScreen: { component: placeholder('注册'), options: hidden },
+  BindAccountScreen: { component: placeholder('账号绑定'), options: titled('账号绑定') },
+  ModifyCellPhoneScreen: { component: placeholder('修改手机号'), options: titled('修改手机号') },
+  ModifyAccountPwdScreen: { component: placeholder('修改账户密码'), options: titled('修改账户密码') },
+  EnterpriseAssetsScreen: { component: placeholder('企业资质'), options: { ...hidden, title: '企业资质' } },
+  EnterpriseAssetsDetailScreen: { component: placeholder('企业资质详情'), options: titled('企业资质详情') },
+  MemberManagerScreen: { component: placeholder('成员管理'), options: titled('成员管理') },
+  MemberManagerDetailScreen: { component: placeholder('邀请成员'), options: titled('邀请成员') },
+  ModifyAccontBaseInfoScreen: { component: placeholder('基本信息'), options: titled('基本信息') },
+  SystemSettingsScreen: { component: placeholder('隐私设置'), options: titled('隐私设置') },
+  AboutUsScreen: { component: placeholder('关于我们'), options: titled('关于我们') },
+  ModifyTelScreen: { component: placeholder('编辑电话'), options: titled('编辑电话') },
+  InvoicingInfoScreen: { component: placeholder('开票信息'), options: titled('开票信息') },
+  ModifyAccontNickNameScreen: { component: placeholder('编辑昵称'), options: titled('编辑昵称') },
+  ModifyAccontQQScreen: { component: placeholder('编辑QQ'), options: titled('编辑QQ') },
+  ModifyAccontJobScreen: { component: placeholder('编辑职位'), options: titled('编辑职位') },
+  BindAccountEmailScreen: { component: placeholder('绑定邮箱'), options: titled('绑定邮箱') },
+  BindEmailScreen: { component: placeholder('绑定邮箱'), options: titled('绑定邮箱') },
+  HomeScreen: {
+    component: lazyRoot(() => import('../home').then(root => root.HomeScreen)),
+    options: hidden,
+  },
+  ModifyAccontIDcardScreen: { component: placeholder('身份证实名'), options: titled('身份证实名') },
+  BidManageMiniApp: { component: placeholder('投标管理'), options: hidden },
+  ContractMiniApp: { component: placeholder('合同管理'), options: titled('合同管理') },
+  OrderMiniApp: { component: placeholder('订单管理'), options: hidden },
+  MisconductMiniApp: { component: placeholder('不良行为'), options: hidden },
+  PublicTenderScreen: {
+    component: lazyRoot(() => import('../tenders/search').then(root => root.PublicTenderScreen)),
+    options: hidden,
+  },
+  DynamicListScreen: {
+    component: lazyRoot(() => import('../news').then(root => root.DynamicListScreen)),
+    options: titled('Merridan动态列表'),
+  },
+  DynamicDetailScreen: {
+    component: lazyRoot(() => import('../news').then(root => root.DynamicDetailScreen)),
+    options: titled('Merridan动态详情'),
+    getId: ({ params }) => params && `${params.id}`,
+  },
+  BussinessTenderInfo: {
+    component: lazyRoot(() => import('../tenders/detail').then(root => root.BussinessTenderInfo)),
+    options: titled('Merridan动态详情'),
+    getId: ({ params }) => params?.bizTenderCode,
+  },
+  GroupProcurementPlanListScreen: {
+    component: lazyRoot(() => import('../plans').then(root => root.GroupProcurementPlanListScreen)),
+    options: hidden,
+  },
+  GroupProcurementPlanInfoScreen: {
+    component: lazyRoot(() => import('../plans').then(root => root.GroupProcurementPlanInfoScreen)),
+    options: titled('集采计划详情'),
+  },
+  MessageScreen: { component: lazyRoot(() => import('../messages').then(root => root.MessageScreen)), options: hidden },
+  EvaluationListScreen: {
+    component: lazyRoot(() => import('../evaluation').then(root => root.EvaluationListScreen)),
+    options: titled('评价列表'),
+  },
+  CreditScoreMiniApp: { component: placeholder('Ombrisk'), options: titled('Ombrisk') },
+  AddScoreApplicationScreen: {
+    component: lazyRoot(() => import('../evaluation').then(root => root.AddScoreApplicationScreen)),
+    options: titled('加分申请'),
+  },
+  InitiateComplaintScreen: {
+    component: lazyRoot(() => import('../evaluation').then(root => root.InitiateComplaintScreen)),
+    options: titled('发起申诉'),
+  },
+  MyCollected: {
+    component: lazyRoot(() => import('../tenders/favourites').then(root => root.MyCollected)),
+    options: titled('我的收藏'),
+  },
+  PermissionScreen: { component: placeholder('对不起，您暂无权限'), options: titled('') },
+  AuthenticationScreen: { component: placeholder('身份认证'), options: { ...hidden, gestureEnabled: false } },
+  AuthFaceScreen: { component: placeholder('人脸认证'), options: titled('人脸认证') },
+  WillPhoneScreen: { component: placeholder('意愿认证'), options: titled('意愿认证') },
+  RealNameFaceCardScreen: { component: placeholder('实名认证服务'), options: titled('实名认证服务') },
+  FacePrivacyScreen: { component: placeholder('人脸识别服务协议'), options: titled('人脸识别服务协议') },
+  AuthenticationResultScreen: { component: placeholder('认证结果'), options: hidden },
+  RealNamePhoneScreen: { component: placeholder('实名认证'), options: titled('实名认证') },
+  PhonePrivacyScreen: { component: placeholder('实名认证服务协议'), options: titled('实名认证服务协议') },
+};

@@ -1,0 +1,34 @@
+import type { AppUpload } from '@pelloq/application';
+import { tokenHeaders } from '@pelloq/http/client';
+import type { UploadResult } from '@pelloq/transfer/upload';
+import { useConfig } from '../config';
+import { AppURL } from '../constants';
+
+// Fetched with the first upload: most starts of the app upload nothing.
+const loadUploader = () => import('@pelloq/transfer/upload');
+
+/** Uploads a file with the signed-in user's headers. */
+export function useUploadFile() {
+  const { common } = useConfig();
+
+  async function uploadFile({ file, url, extraBody, onResultHandle = readUploaded }: AppUpload): Promise<UploadResult> {
+    const uploader = await loadUploader().catch(() => undefined);
+    if (!uploader) return { success: false, message: '网络错误' };
+    return uploader.uploadFile({
+      file,
+      url: url ?? common.baseUrl + AppURL.GEN.uploadFile,
+      headers: tokenHeaders({}, common.apikey),
+      fields: extraBody && [extraBody],
+      readAnswer: onResultHandle,
+    });
+  }
+
+  return { uploadFile };
+}
+
+function readUploaded({ data }: { data: string }): UploadResult {
+  const body = JSON.parse(data);
+  const ossKey = body?.data?.ossKey;
+  if (!ossKey && !body?.url) return { success: false, message: body?.message || '上传失败' };
+  return { success: true, filename: body.data?.fileName || body.title, ossKey, url: body.url };
+}

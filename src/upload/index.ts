@@ -1,1 +1,0 @@
-export { type AppUpload, useUploadFile } from './useUploadFile';
