@@ -1,8 +1,10 @@
-// Lets a browser fetch further files of the app, and a phone know what browsers know.
-import 'expo';
-import '@pelloq/platform/shared-code';
+// Lets a browser fetch further files of the app.
+import './src/shared-code/fetch';
+import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
 import { name } from './src/manifest.json';
 import { AppRoot } from './src/start/AppRoot';
-import { runApp } from './src/start/run';
 
-runApp(name, AppRoot);
+AppRegistry.registerComponent(name, () => AppRoot);
+// The toolkit's own name, which its phone projects and its browser page start.
+registerRootComponent(AppRoot);

@@ -4,6 +4,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { postponeSharedCode } from '../src/shared-code/postpone.mjs';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const appSources = [
@@ -29,20 +30,6 @@ export async function bundle({ platform = 'web', project = '.', sources = appSou
   if (platform === 'web' && project === '.') postponeSharedCode(folder);
   writeFileSync(mark, state);
   return folder;
-}
-
-/**
- * Takes the code that only lazily loaded parts use out of the start: they fetch it when the first of them opens. A
- * browser that has nothing else to do fetches it ahead, and the main screen with it.
- */
-function postponeSharedCode(folder) {
-  const file = join(folder, 'index.html');
-  const page = readFileSync(file, 'utf8');
-  const shared = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
-  const scripts = '_expo/static/js/web';
-  const mainScreen = readdirSync(join(folder, scripts)).find(name => /^MainScreen-.*\.js$/.test(name));
-  const ahead = `<link rel="prefetch" href="/${scripts}/${mainScreen}">`;
-  writeFileSync(file, page.replace(shared, `<link id="shared-code" rel="prefetch" href="$1">${ahead}`));
 }
 
 function exportApp(cwd, platform, folder) {

@@ -1,11 +1,7 @@
-import { lazyRoot } from '@pelloq/navigation';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { PrivacySummaryDialogProps } from './PrivacySummaryDialog';
+import { PrivacySummaryDialog, type PrivacySummaryDialogProps } from './PrivacySummaryDialog';
 import { usePrivacyAgree } from './usePrivacyAgree';
-
-// Shown once in the life of an installation: no other start waits for it.
-const PrivacySummaryDialog = lazyRoot(() => import('./PrivacySummaryDialog').then(root => root.PrivacySummaryDialog));
 
 export type PrivacyGateProps = PrivacySummaryDialogProps & {
   style?: StyleProp<ViewStyle>;
