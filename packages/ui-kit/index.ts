@@ -49,5 +49,6 @@ export * from './text';
 export * from './theme';
 export { type ThemeMode, useTheme } from './theme/useTheme';
 export { withTheme } from './theme/withTheme';
+export * from './touchable';
 export * from './tree-select';
 export * from './validation';

@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import type { TouchAreaProps } from './touchAreaProps';
+
+/** A browser has no touch area beyond the edges, so one is laid there, below the content. */
+export function TouchArea({ slop }: TouchAreaProps) {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop;
+  return <View aria-hidden style={[styles.area, { top: -top, right: -right, bottom: -bottom, left: -left }]} />;
+}
+
+const styles = StyleSheet.create({
+  area: { position: 'absolute' },
+});

@@ -1,0 +1,28 @@
+import type { Ref } from 'react';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { TouchArea } from './TouchArea';
+
+export type TouchableProps = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
+  ref?: Ref<View>;
+  style?: StyleProp<ViewStyle>;
+  /** What shows that a finger is on it. */
+  pressedStyle?: StyleProp<ViewStyle>;
+};
+
+/** Whatever can be pressed and isn't a `Button`. `hitSlop` reaches beyond its edges, in a browser too. */
+export function Touchable({ style, pressedStyle = styles.pressed, hitSlop, children, ...props }: TouchableProps) {
+  return (
+    <Pressable role="button" hitSlop={hitSlop} {...props} style={({ pressed }) => [style, pressed && pressedStyle]}>
+      {state => (
+        <>
+          {hitSlop && <TouchArea slop={hitSlop} />}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.55 },
+});
