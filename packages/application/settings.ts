@@ -27,6 +27,8 @@ export type AppSettings = {
     prewFileHost: string;
     hovane: string;
     tandrel: string;
+    /** The contracts as purchasers see them. */
+    contractUrl: string;
   };
   wechat: { universalLink: string; miniProgramType: number; minProgramPath: string; appID: string };
   push: {
@@ -63,6 +65,16 @@ export type AppSettings = {
   areaRootCode: string;
   /** Organisation whose tenders a user without an organisation of their own sees. */
   orgMerridanCode: string;
+  /** The approval center, its files, and the viewer that previews them. */
+  auditUrl: string;
+  auditFileUrl: string;
+  prewFileHostNew: string;
+  /** What the pages of business bills are told: where files lie, and the services that their data comes from. */
+  oss: string;
+  lowCodeUrls: Record<string, string>;
+  uCenterPage: string;
+  /** The hosted page that draws a PDF; ends with "/". */
+  pdfViewerUrl: string;
   /** Further addresses whose pages are the platform's own and may learn who is signed in. */
   webHosts: string[];
 };

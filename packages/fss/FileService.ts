@@ -37,13 +37,21 @@ export function FileService({ expireInSecs = forever } = {}) {
 
     async fileUploadRequest({
       file,
+      filename,
+      signal,
       onProgress,
     }: {
       file: UploadedFile;
+      /** Kept as the file's own. */
+      filename?: string;
+      /** Ends the upload. */
+      signal?: AbortSignal;
       onProgress?: (progress: { percent: number }) => void;
     }) {
       return requireClient().upload({
         file,
+        filename,
+        signal,
         onUploadProgress: ({ loaded, total }) => onProgress?.({ percent: (loaded / total) * 100 }),
       });
     },

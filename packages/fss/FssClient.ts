@@ -24,6 +24,10 @@ type FssAnswer<Data = undefined> = { success: boolean; code?: number; message?: 
 type FileRequest = { filePath: string; extra?: FssExtra };
 type UploadRequest = {
   file: UploadedFile;
+  /** Kept as the file's own. */
+  filename?: string;
+  /** Ends the upload. */
+  signal?: AbortSignal;
   extra?: FssExtra;
   onUploadProgress?: (progress: { loaded: number; total: number }) => void;
 };
@@ -39,7 +43,7 @@ export class FssClient {
     this.config = { appName, appSecret, url: serverOf(env, server), headers };
   }
 
-  async upload({ file, extra, onUploadProgress }: UploadRequest) {
+  async upload({ file, filename, signal, extra, onUploadProgress }: UploadRequest) {
     if (onUploadProgress !== undefined && typeof onUploadProgress !== 'function') {
       throw new FssError({ message: '上传进度回调类型必须是function' });
     }
@@ -47,6 +51,8 @@ export class FssClient {
     const answer = await uploadFile({
       ...request,
       file,
+      filename,
+      signal,
       fields: Object.entries(parameters).map(([name, value]) => ({ name, data: String(value) })),
       onProgress: share => onUploadProgress?.({ loaded: share, total: 1 }),
       readAnswer: ({ data }): FssAnswer<{ original: string; url: string; hash: string; title: string }> =>

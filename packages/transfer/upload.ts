@@ -28,6 +28,8 @@ export type UploadResult = {
 
 export type UploadRequest<Result extends UploadResult> = {
   file: UploadedFile;
+  /** What the service shall call it; a name made of the time unless given. */
+  filename?: string;
   url: string;
   method?: 'POST' | 'PUT';
   headers?: Record<string, string>;
@@ -45,6 +47,7 @@ export type UploadRequest<Result extends UploadResult> = {
 /** Sends a local file as a form. Never rejects: a failure is a result too. */
 export async function uploadFile<Result extends UploadResult>({
   file,
+  filename = '',
   url,
   method = 'POST',
   headers,
@@ -59,9 +62,8 @@ export async function uploadFile<Result extends UploadResult>({
 
   try {
     const form = new FormData();
-    const filename = `${Date.now()}.${getFileExtension(path)}`;
     const mime = [file.mime, file.type].find(type => type?.includes('/'));
-    await appendFile(form, field, { path, filename, mime });
+    await appendFile(form, field, { path, filename: filename || `${Date.now()}.${getFileExtension(path)}`, mime });
     for (const { name, data } of fields) form.append(name, data);
 
     const answer = await axios.request<string>({

@@ -17,6 +17,7 @@ export type WebViewProps = WebViewOptions &
   Pick<
     PlatformProps,
     | 'cookies'
+    | 'globals'
     | 'javaScriptEnabled'
     | 'userAgent'
     | 'sharedCookiesEnabled'

@@ -12,6 +12,8 @@ export type WebViewReference = {
   goBack: () => void;
   /** Nothing until the page has loaded. */
   messagerInstance: () => WebViewMessager | undefined;
+  /** Calls a global function of the page. */
+  call: (name: string, ...args: string[]) => void;
 };
 
 export type WebViewLoadEvent = { nativeEvent: WebPageState };
@@ -51,6 +53,7 @@ export function useWebView(
     reload,
     goBack: () => view.current?.goBack(),
     messagerInstance: () => (ready.current ? messager : undefined),
+    call: (name, ...args) => view.current?.call(name, ...args),
   }));
 
   const events = {

@@ -53,6 +53,9 @@ export type RootRoutes = {
   MessageScreen: { key?: 'pending' | 'done' | 'warning' | 'message' } | undefined;
   EvaluationListScreen: NoParams;
   CreditScoreMiniApp: MiniAppParams;
+  AuditCenterMiniApp: MiniAppParams;
+  /** The name by which the evaluation opens web pages. */
+  HtmlLink: WebViewParams;
   AddScoreApplicationScreen: NoParams;
   InitiateComplaintScreen: NoParams;
   MyCollected: NoParams;

@@ -10,7 +10,7 @@ import { KEYS_NAVIGATION_LOGIN } from '../constants';
 
 /** The platform's services by name, each behind a client of its own. */
 export function createHttpClients(): HttpClientMap {
-  const { common, kelbrin } = getConfig();
+  const { common, kelbrin, auditUrl, auditFileUrl } = getConfig();
   const addresses = {
     default: common.baseUrl,
     kelbrin: kelbrin.baseUrl,
@@ -28,6 +28,9 @@ export function createHttpClients(): HttpClientMap {
     ostrelAgw: common.ostrelAgwUrl,
     hovane: common.hovane,
     tandrel: common.tandrel,
+    contract: common.contractUrl,
+    audit: auditUrl,
+    auditFile: auditFileUrl,
   };
 
   const settings = () => ({ timeout: common.timeout, apikey: common.apikey, kelbrin });

@@ -17,6 +17,11 @@ type RouteTable = {
 const hidden = { headerShown: false };
 const titled = (title: string) => ({ title });
 
+const webPage: RouteTable['WebViewScreen'] = {
+  component: lazyRoot(() => import('../web-page').then(root => root.WebViewScreen)),
+  options: titled(''),
+};
+
 /** The screens of the root stack. All but the first one fetch their code when they open. */
 export const GeneralAppRouters: RouteTable = {
   LoginScreen: { component: LoginScreen, options: hidden },
@@ -28,10 +33,8 @@ export const GeneralAppRouters: RouteTable = {
     component: lazyRoot(() => import('../main/MainScreen').then(root => root.MainScreen)),
     options: hidden,
   },
-  WebViewScreen: {
-    component: lazyRoot(() => import('../web-page').then(root => root.WebViewScreen)),
-    options: titled(''),
-  },
+  WebViewScreen: webPage,
+  HtmlLink: webPage as unknown as RouteTable['HtmlLink'],
   RegisterScreen: { component: placeholder('注册'), options: hidden },
   BindAccountScreen: { component: placeholder('账号绑定'), options: titled('账号绑定') },
   ModifyCellPhoneScreen: { component: placeholder('修改手机号'), options: titled('修改手机号') },
@@ -91,6 +94,7 @@ export const GeneralAppRouters: RouteTable = {
     options: titled('评价列表'),
   },
   CreditScoreMiniApp: { component: placeholder('Ombrisk'), options: titled('Ombrisk') },
+  AuditCenterMiniApp: { component: placeholder('审批中心'), options: hidden },
   AddScoreApplicationScreen: {
     component: lazyRoot(() => import('../evaluation').then(root => root.AddScoreApplicationScreen)),
     options: titled('加分申请'),
