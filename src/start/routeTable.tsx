@@ -1,3 +1,4 @@
+import { BidManageMiniApp } from '@pelloq/module-bidmanager';
 import { lazyRoot } from '@pelloq/navigation';
 import { placeholder } from '@pelloq/navigation/placeholder';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
@@ -58,7 +59,7 @@ export const GeneralAppRouters: RouteTable = {
     options: hidden,
   },
   ModifyAccontIDcardScreen: { component: placeholder('身份证实名'), options: titled('身份证实名') },
-  BidManageMiniApp: { component: placeholder('投标管理'), options: hidden },
+  BidManageMiniApp: { component: BidManageMiniApp, options: hidden },
   ContractMiniApp: { component: placeholder('合同管理'), options: titled('合同管理') },
   OrderMiniApp: { component: placeholder('订单管理'), options: hidden },
   MisconductMiniApp: { component: placeholder('不良行为'), options: hidden },

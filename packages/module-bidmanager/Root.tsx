@@ -1,0 +1,23 @@
+import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
+import { BusinessEvent } from '@pelloq/tracking/events';
+import { useEffect } from 'react';
+import { BidDetailScreen } from './detail/BidDetailScreen';
+import { BidListScreen } from './list/BidListScreen';
+import { TenderSearchScreen } from './list/TenderSearchScreen';
+import type { BidRoutes } from './routes';
+
+export const routers: RouteTable<BidRoutes> = {
+  BidListScreen: { component: BidListScreen, options: { title: '投标管理' } },
+  BidDetailScreen: { component: BidDetailScreen, options: { title: '标讯详情' } },
+  TenderSearchScreen: { component: TenderSearchScreen, options: { headerShown: false } },
+};
+
+export const { FeatureStack, generateRouter } = createFeatureStack(routers);
+
+export function BidManageMiniApp(props: FeatureRootProps) {
+  useEffect(() => {
+    new BusinessEvent('ev_business_bid_manager', '投标管理').setProperties({ business: '投标管理' }).send();
+  }, []);
+
+  return <FeatureStack {...props} />;
+}

@@ -1,0 +1,3 @@
+import { EmptyView } from '@pelloq/ui-kit/empty';
+
+export const BidListScreen = () => <EmptyView title="投标管理" />;
