@@ -1,6 +1,7 @@
 import { createAccounts } from './accounts';
 import { addAccount } from './areas/account';
 import { addAgreements } from './areas/agreements';
+import { addBids } from './areas/bids/routes';
 import { addConfiguration, type Upgrade } from './areas/configuration';
 import { addFileStorage } from './areas/file-storage';
 import { addGatewayUpload, addUploadHandler, createFileStore } from './areas/files';
@@ -44,6 +45,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
 
   addAccount(services);
   addAgreements(services);
+  addBids(services, tenders);
   addGatewayUpload(services, files);
   addHome(services);
   addMasterData(services);

@@ -19,7 +19,7 @@ export type Tender = {
   publishDate: string;
 };
 
-const subjects = [
+export const subjects = [
   { letters: 'WZ', names: ['钢材采购', '商品混凝土采购', '电线电缆采购', '防水材料采购', '砌体材料采购'] },
   { letters: 'SB', names: ['电梯设备采购及安装', '中央空调机组采购', '柴油发电机组采购', '配电箱柜采购'] },
   { letters: 'LW', names: ['主体结构劳务分包', '二次结构劳务分包', '钢筋工程劳务分包', '脚手架工程劳务分包'] },

@@ -1,0 +1,92 @@
+import { perAccount } from '../../accounts';
+import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
+import type { Services } from '../../services';
+import type { Tender } from '../tenders/data';
+import { type Bid, type BidStatus, bidStatuses, createBids } from './data';
+
+const BID_APP = '/api/hesper/v1/mobile/bidApp';
+const counts: Record<string, number> = { supplier: 48, supplier2: 7 };
+
+/** Statuses that the app has tabs for. "OTHER" holds what has none. */
+const tabs: [code: string, label: string][] = [
+  ['ALL', '全部'],
+  ['CAN_REGISTER', '报名中'],
+  ['WAITING_FOR_TENDER', '待投标'],
+  ['PRICE_ADJUSTMENT', '调价中'],
+  ['OTHER', '其他'],
+];
+const tabCodes = tabs.map(([code]) => code);
+const statusCodes = Object.keys(bidStatuses) as BidStatus[];
+const statuses = [
+  ...tabs,
+  ...statusCodes.filter(code => !tabCodes.includes(code)).map(code => [code, bidStatuses[code].label]),
+];
+
+function hasStatus({ status }: Bid, wanted: string) {
+  if (wanted === 'OTHER') return !tabCodes.includes(status);
+  return wanted === 'ALL' || status === wanted;
+}
+
+/** The tenders that a supplier takes part in. */
+export function addBids({ gateway }: Services, tenders: Tender[]) {
+  const storeOf = perAccount(account => createBids(account, counts[account.loginName] ?? 0, tenders));
+
+  gateway.post(`${BID_APP}/supPageInviteOrSignCount`, c => {
+    const { bids } = storeOf(c.var.account);
+    return c.json(
+      codedDone({
+        statusCounts: statuses.map(([code]) => ({
+          tandrelSupplierBidStatus: code,
+          count: bids.filter(bid => hasStatus(bid, code)).length,
+        })),
+        tandrelSupplierBidStatusEnumList: statuses.map(([value, label]) => ({ label, value })),
+      }),
+    );
+  });
+
+  gateway.post(`${BID_APP}/supPageInviteOrSign`, async c => {
+    const query = await c.req.json<PageQuery<{ tandrelSupplierBidStatus?: string; bidBasicInfoNo?: string }>>();
+    const { tandrelSupplierBidStatus: status, bidBasicInfoNo: number = '' } = query.param ?? {};
+    if (!status) return c.json(codedRefused('缺少参数 tandrelSupplierBidStatus'));
+    const found = storeOf(c.var.account).bids.filter(
+      bid => hasStatus(bid, status) && bid.bidBasicInfoNo.includes(number.trim()),
+    );
+    return c.json(codedDone(pageOf(found, query, summarise)));
+  });
+
+  gateway.post('/api/hesper/v1/mobile/tender/search/getTenderStatusList', c =>
+    c.json(codedDone(statusCodes.map((status, code) => ({ code, name: bidStatuses[status].label })))),
+  );
+
+  gateway.post('/api/hesper/v1/mobile/tender/search/supplierTenderList', async c => {
+    const query = await c.req.json<PageQuery<{ tenderStatus?: number }>>();
+    const status = statusCodes[query.param?.tenderStatus ?? -1];
+    const found = storeOf(c.var.account).bids.filter(bid => !status || bid.status === status);
+    return c.json(codedDone(pageOf(found, query, summariseForSibling)));
+  });
+}
+
+function pageOf<Row>(bids: Bid[], { pageNum = 1, pageSize = 20 }: PageQuery<unknown>, toRow: (bid: Bid) => Row) {
+  const start = (pageNum - 1) * pageSize;
+  return { list: bids.slice(start, start + pageSize).map(toRow), totalNum: bids.length, pageNum, pageSize };
+}
+
+const summarise = ({ status, areas, wins, contact, projectName, ...bid }: Bid) => ({
+  ...bid,
+  tandrelSupplierBidStatus: status,
+  basicInfoAreaList: areas.map(areaName => ({ areaName })),
+});
+
+/** What the older services call the same things. */
+const summariseForSibling = (bid: Bid) => ({
+  tenderName: bid.title,
+  bizTenderCode: bid.bidBasicInfoNo,
+  oldSysNo: bid.oldSysNo,
+  dataSourceType: bid.sourceType === 'V1' ? 1 : 2,
+  tenderStatusName: bidStatuses[bid.status].label,
+  categoryTypeName: bid.systemCategory,
+  purchaserUserName: bid.orgName,
+  areaList: bid.areas.map(name => ({ name })),
+  signUpEndDate: bid.signUpEndDate,
+  tenderEndDate: bid.tenderEndDate,
+});
