@@ -5,23 +5,30 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { PreviewModal } from './PreviewModal';
 
-export type FilePreviewModalReference = {
-  /** Shows the attachment at an address; `type` is its ending. */
-  show: (attachment: { uri: string; type: string }) => void;
+/** `type` is the file's ending. */
+export type PreviewedAttachment = { uri: string; type: string };
+
+export type FilePreviewModalReference = { show: (attachment: PreviewedAttachment) => void };
+
+type FilePreviewModalProps = {
+  ref: Ref<FilePreviewModalReference>;
+  /** Which attachments the viewer shows; unless given, all but archives, drawings and unfinished conversions. */
+  canPreview?: (attachment: PreviewedAttachment) => boolean;
 };
 
 const notPreviewed = ['doc_', 'xls_', 'rar', 'zip', '7z', 'tar', 'jar', 'dwg', 'dws', 'dwt', 'dxfo', '_pdf'];
+const isPreviewed = ({ type }: PreviewedAttachment) => !notPreviewed.includes(type);
 
 /** Shows attachments, and offers to download those that can't be shown. */
-export function FilePreviewModal({ ref }: { ref: Ref<FilePreviewModalReference> }) {
+export function FilePreviewModal({ ref, canPreview = isPreviewed }: FilePreviewModalProps) {
   const { config } = useApplicationContext();
   const [attachment, setAttachment] = useState({ uri: '', type: 'xls' });
   const [isVisible, setIsVisible] = useState(false);
 
   useImperativeHandle(ref, () => ({
-    show({ uri, type }) {
-      if (notPreviewed.includes(type)) return offerDownload(uri);
-      setAttachment({ uri, type });
+    show(next) {
+      if (!canPreview(next)) return offerDownload(next.uri);
+      setAttachment(next);
       setIsVisible(true);
     },
   }));

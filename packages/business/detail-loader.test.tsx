@@ -1,0 +1,62 @@
+import { OverlayHost } from '@pelloq/ui-kit/overlay';
+import { act, render, renderHook, screen } from '@testing-library/react';
+import { type DetailLoaderOptions, useDetailLoader } from './detail-loader';
+
+const mockFocus = jest.fn(() => true);
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocus() }));
+
+type Load = { answer: (record: string) => void; fail: (message: string) => void };
+
+function open(options?: DetailLoaderOptions) {
+  const loads: Load[] = [];
+  const load = () =>
+    new Promise<string>((answer, reject) => loads.push({ answer, fail: message => reject(new Error(message)) }));
+  const view = renderHook(() => useDetailLoader(load, options));
+  return { ...view, loads };
+}
+
+afterEach(() => jest.useRealTimers());
+
+test('a wait that is too long counts as failed, until the answer comes after all', async () => {
+  jest.useFakeTimers();
+  const { result, loads } = open({ timeLimit: 1000 });
+  expect(result.current.loading).toBe(true);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(result.current).toMatchObject({ loading: false, error: { message: '网络请求超时，请重试' } });
+
+  act(() => void result.current.refetch());
+  expect(result.current).toMatchObject({ loading: true, error: null });
+  act(() => jest.advanceTimersByTime(1000));
+  expect(result.current.error).not.toBeNull();
+  await act(async () => loads[0].answer('合同'));
+  expect(result.current).toMatchObject({ loading: false, error: null, data: '合同' });
+});
+
+test.each([false, true])(
+  'a later load that fails (keepsShown %s); the next success ends the failure',
+  async keepsShown => {
+    render(<OverlayHost />);
+    const { result, loads } = open({ keepsShown });
+    await act(async () => loads[0].answer('旧'));
+    act(() => void result.current.refetch());
+    expect(result.current).toMatchObject({ data: '旧', loading: false, refreshing: true });
+    await act(async () => loads[1].fail('网络错误'));
+    expect(result.current).toMatchObject(
+      keepsShown ? { data: '旧', error: null } : { data: undefined, error: { message: '网络错误' } },
+    );
+    expect(screen.queryByText('网络错误') !== null).toBe(keepsShown);
+
+    act(() => void result.current.refetch());
+    await act(async () => loads[2].answer('新'));
+    expect(result.current).toMatchObject({ data: '新', error: null });
+  },
+);
+
+test('loads again when the screen gains focus', async () => {
+  const { rerender, loads } = open({ onFocus: true });
+  for (const focused of [false, true]) {
+    mockFocus.mockReturnValue(focused);
+    rerender();
+  }
+  expect(loads).toHaveLength(2);
+});

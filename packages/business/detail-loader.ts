@@ -1,0 +1,67 @@
+import { toError, useQueryState, useStable } from '@pelloq/http/core';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+export type DetailLoaderOptions = {
+  /** Milliseconds that a user waits for the first answer; a later one still takes the failure's place. */
+  timeLimit?: number;
+  /** Loads again each time the screen gains focus. */
+  onFocus?: boolean;
+  /** Leaves the record on the screen when a later load fails, and tells the failure in passing. */
+  keepsShown?: boolean;
+};
+
+/**
+ * Loads the record of a detail screen. The result goes to `Query`, which shows the waiting sign, the failure with a way
+ * to try again, or the page. The record stays in sight while `refetch` asks for it anew, and of several loads under way
+ * the one begun last counts.
+ */
+export function useDetailLoader<Detail>(
+  load: () => Promise<Detail>,
+  { timeLimit = 20_000, onFocus = false, keepsShown = false }: DetailLoaderOptions = {},
+) {
+  const { state, run } = useQueryState<Detail>(true);
+  const [attempt, setAttempt] = useState(0);
+  const [overdueAttempt, setOverdueAttempt] = useState<number>();
+  const isFocused = useIsFocused();
+
+  /** Never rejects: the failure is in the state. */
+  const refetch = useStable(async () => {
+    setAttempt(attempt + 1);
+    await run(loadOrKeep).catch(() => undefined);
+  });
+
+  async function loadOrKeep() {
+    try {
+      return await load();
+    } catch (failure) {
+      if (!keepsShown || state.data === undefined) throw failure;
+      Toast.warning(toError(failure).message);
+      return state.data;
+    }
+  }
+
+  const start = useEffectEvent(refetch);
+  const isDue = isFocused || !onFocus;
+  useEffect(() => {
+    if (isDue) start();
+  }, [isDue]);
+
+  const isWaiting = state.loading && state.data === undefined;
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setOverdueAttempt(attempt), timeLimit);
+    return () => clearTimeout(timer);
+  }, [isWaiting, attempt, timeLimit]);
+  const isOverdue = isWaiting && overdueAttempt === attempt;
+
+  return {
+    data: state.data,
+    loading: isWaiting && !isOverdue,
+    error: isOverdue ? new Error('网络请求超时，请重试') : state.error,
+    /** For a pull-down. */
+    refreshing: state.loading && !isWaiting,
+    refetch,
+  };
+}
