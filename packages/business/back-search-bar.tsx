@@ -1,8 +1,9 @@
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Keyboard, LayoutAnimation, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Keyboard, LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TandrelIcon } from './icons';
 import { Colors } from './look';
@@ -36,15 +37,14 @@ export function BackSearchBar({ placeholder, defaultValue = '', onSearch, onInpu
 
   return (
     <View style={[styles.bar, { paddingTop: top + 8 }, style]}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="返回"
-        hitSlop={10}
+      <Touchable
+        aria-label="返回"
+        hitSlop={12}
         onPress={() => navigation.canGoBack() && navigation.goBack()}
         style={styles.back}
       >
         <TandrelIcon name="icon-arrow_right_medium" size={20} color={Colors.PrimaryFontColor} />
-      </Pressable>
+      </Touchable>
       <View style={styles.field}>
         <SearchBar
           placeholder={placeholder}
@@ -64,9 +64,9 @@ export function BackSearchBar({ placeholder, defaultValue = '', onSearch, onInpu
         />
       </View>
       {focused ? (
-        <Pressable accessibilityRole="button" hitSlop={10} onPress={Keyboard.dismiss} style={styles.cancel}>
+        <Touchable hitSlop={{ top: 14, bottom: 14 }} onPress={Keyboard.dismiss} style={styles.cancel}>
           <Text style={styles.cancelText}>取消</Text>
-        </Pressable>
+        </Touchable>
       ) : (
         <View style={styles.gap} />
       )}

@@ -1,6 +1,7 @@
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors } from './look';
 
 type HomeTabsProps<Key> = {
@@ -44,7 +45,7 @@ export function HomeTabs<Key extends string | number>({
         {tabs.map(({ key, name }) => {
           const isActive = key === activeKey;
           return (
-            <Pressable
+            <Touchable
               key={key}
               role="tab"
               aria-selected={isActive}
@@ -55,7 +56,7 @@ export function HomeTabs<Key extends string | number>({
               style={[styles.pill, isActive && styles.activePill, tabItemStyle]}
             >
               <Text style={[styles.name, isActive && styles.activeName, tabItemTextStyle]}>{name}</Text>
-            </Pressable>
+            </Touchable>
           );
         })}
       </ScrollView>

@@ -1,8 +1,9 @@
 import { useMouseDrag } from '@pelloq/ui-kit/mouse-drag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useRef } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 export type PageIndicatorProps<Item> = {
   data: readonly Item[];
@@ -44,7 +45,7 @@ export function PageIndicator2<Item>({
           const active = index === activeIndex;
           const title = textExtractor(item);
           return (
-            <Pressable
+            <Touchable
               key={`${index} ${title}`}
               role="tab"
               aria-selected={active}
@@ -55,7 +56,7 @@ export function PageIndicator2<Item>({
                 {title}
               </Text>
               {active && showIndicator && <View style={styles.marker} />}
-            </Pressable>
+            </Touchable>
           );
         })}
       </ScrollView>

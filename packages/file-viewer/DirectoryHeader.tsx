@@ -1,6 +1,7 @@
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
 
 type DirectoryHeaderProps = {
   title?: string;
@@ -15,13 +16,13 @@ export function DirectoryHeader({ title, rightTitle, onRightTitlePress, onBack }
       <Text style={styles.title} numberOfLines={1}>
         {title}
       </Text>
-      <Pressable role="button" aria-label="返回" style={[styles.button, styles.back]} onPress={onBack}>
+      <Touchable aria-label="返回" style={[styles.button, styles.back]} onPress={onBack}>
         <Icon name="icnavigation_back" size={17} color="#36383B" />
-      </Pressable>
+      </Touchable>
       {rightTitle && (
-        <Pressable role="button" style={[styles.button, styles.right]} onPress={onRightTitlePress}>
+        <Touchable style={[styles.button, styles.right]} onPress={onRightTitlePress}>
           <Text style={styles.rightTitle}>{rightTitle}</Text>
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

@@ -1,7 +1,8 @@
 import { FileIcon } from '@pelloq/business/file-kind';
 import type { FileEntry } from '@pelloq/platform/files';
 import { Text } from '@pelloq/ui-kit/text';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
 import { getImage } from './fileKinds';
 import { sizeText } from './sizeText';
 
@@ -15,7 +16,7 @@ type DirectoryRowProps = {
 
 export function DirectoryRow({ entry, count, size, onPress }: DirectoryRowProps) {
   return (
-    <Pressable role="button" style={styles.row} onPress={onPress}>
+    <Touchable style={styles.row} onPress={onPress}>
       <FileIcon name={getImage(entry.type === 'file', entry.filename)} size={46} />
       <View style={styles.text}>
         <Text style={styles.name}>{entry.filename}</Text>
@@ -25,7 +26,7 @@ export function DirectoryRow({ entry, count, size, onPress }: DirectoryRowProps)
         </View>
       </View>
       <View style={styles.divider} />
-    </Pressable>
+    </Touchable>
   );
 }
 

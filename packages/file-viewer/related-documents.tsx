@@ -3,7 +3,8 @@ import { Colors } from '@pelloq/business/look';
 import { GlobalItemRow } from '@pelloq/business/title-value-row';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { Text } from '@pelloq/ui-kit/text';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
 
 /** `name` has its ending. */
 export type RelatedDocument = { name: string; url: string };
@@ -23,12 +24,12 @@ export function RelatedDocuments<File extends RelatedDocument>({
   if (!data.length) return null;
 
   const files = data.map((file, index) => (
-    <Pressable key={file.url} accessibilityRole="button" onPress={() => onItemPress(file, index)} style={styles.file}>
+    <Touchable key={file.url} onPress={() => onItemPress(file, index)} style={styles.file}>
       <FileIcon name={getFileImage(file.name)} size={16} />
       <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
         {file.name}
       </Text>
-    </Pressable>
+    </Touchable>
   ));
 
   return (

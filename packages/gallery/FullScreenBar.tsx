@@ -1,7 +1,8 @@
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { savePicture } from './savePicture';
 
@@ -25,13 +26,13 @@ export function FullScreenBar({ picture, onSaved, onClose }: FullScreenBarProps)
 
   return (
     <View style={[styles.bar, { top: insets.top }]} pointerEvents="box-none">
-      <Pressable role="button" aria-label="关闭" style={styles.button} onPress={onClose}>
+      <Touchable aria-label="关闭" style={styles.button} onPress={onClose}>
         <Icon name="icnavigation_close" size={22} color="#FFFFFF" />
-      </Pressable>
+      </Touchable>
       {picture && (
-        <Pressable role="button" style={styles.button} disabled={isSaving} onPress={save}>
+        <Touchable style={styles.button} disabled={isSaving} onPress={save}>
           <Text style={[styles.save, isSaving && styles.saving]}>保存</Text>
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

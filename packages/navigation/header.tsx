@@ -1,22 +1,22 @@
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Palette } from '@pelloq/ui-kit/theme';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 export function HeaderBackButton() {
   const navigation = useNavigation();
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel="返回"
-      hitSlop={{ left: 10, right: 20 }}
+    <Touchable
+      aria-label="返回"
+      hitSlop={{ top: 12, right: 20, bottom: 12, left: 10 }}
       onPress={() => navigation.canGoBack() && navigation.goBack()}
       style={styles.button}
     >
       <Icon name="icnavigation_back" size={22} color={Palette.Text.Primary} />
-    </Pressable>
+    </Touchable>
   );
 }
 

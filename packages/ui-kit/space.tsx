@@ -1,5 +1,6 @@
 import { Children, type ComponentType, Fragment, type ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Touchable, type TouchableProps } from './touchable';
 
 export const flexAlign = { start: 'flex-start', end: 'flex-end', center: 'center', baseline: 'baseline' } as const;
 
@@ -13,7 +14,7 @@ export const flexJustify = {
   stretch: undefined,
 } as const;
 
-type ContainerProps = Omit<PressableProps, 'children' | 'style'> & {
+type ContainerProps = Omit<TouchableProps, 'children' | 'style'> & {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
@@ -41,7 +42,7 @@ export function Space({
   ...container
 }: SpaceProps) {
   // A pressable without an action would still be a stop for the keyboard and for screen readers.
-  const Container = (container.onPress || container.onLongPress ? Pressable : View) as ComponentType<ContainerProps>;
+  const Container = (container.onPress || container.onLongPress ? Touchable : View) as ComponentType<ContainerProps>;
   const items = Children.toArray(children);
   const gapStyle = direction === 'horizontal' ? { marginLeft: gap } : { marginTop: gap };
   const layout: ViewStyle = {

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, type IconProps } from './icon';
 import { Text } from './text';
 import { Palette } from './theme';
+import { Touchable } from './touchable';
 
 export const sheetRadius = 20;
 
@@ -23,9 +24,9 @@ export function TitledSheet({ title, hiddenClose = false, closeIcon, onClose, st
       <Text style={styles.title}>{title}</Text>
       {children}
       {!hiddenClose && (
-        <Pressable role="button" aria-label="关闭" hitSlop={10} style={styles.close} onPress={() => onClose?.()}>
+        <Touchable aria-label="关闭" hitSlop={15} style={styles.close} onPress={() => onClose?.()}>
           <Icon name="iccancel" size={14} color={Palette.Text.Subordinate} {...closeIcon} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

@@ -1,7 +1,8 @@
 import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useConfig, useKelbrinConfig } from '../config';
 import { Images } from '../images';
 
@@ -16,9 +17,9 @@ export function AgreementCheckBox({ checked, onChange }: AgreementCheckBoxProps)
 
   return (
     <View style={styles.row}>
-      <Pressable role="checkbox" aria-label="我已阅读并同意" aria-checked={checked} hitSlop={10} onPress={onChange}>
+      <Touchable role="checkbox" aria-label="我已阅读并同意" aria-checked={checked} hitSlop={14} onPress={onChange}>
         <Image source={checked ? Images.ic_checkbox_checked : Images.ic_checkbox_unchecked} style={styles.box} />
-      </Pressable>
+      </Touchable>
       <Text style={styles.text}>
         我已阅读并同意
         <Text role="link" onPress={() => openPage('服务协议', serviceUrl || agreement?.service)} style={styles.link}>

@@ -9,7 +9,8 @@ import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EnvSwitchOverlay } from '../config';
 import { Images } from '../images';
@@ -47,9 +48,9 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
           <Text role="heading" style={styles.title}>
             登录
           </Text>
-          <Pressable role="button" hitSlop={12} onPress={form.changeLoginWay}>
+          <Touchable hitSlop={12} onPress={form.changeLoginWay}>
             <Text style={styles.otherWay}>{form.changeLoginWayBtnTitle}</Text>
-          </Pressable>
+          </Touchable>
         </View>
 
         {/* Each way has fields of its own: one that changes its keyboard while in use fails in a browser. */}
@@ -93,8 +94,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
           {form.showVerifyCodeBtn ? (
             <SMSCodeButton phoneNumber={form.account} requestCode={form.onPressSMSCode} />
           ) : (
-            <Pressable
-              role="button"
+            <Touchable
               aria-label={form.secureTextEntry ? '显示密码' : '隐藏密码'}
               onPress={() => form.setSecuret(!form.secureTextEntry)}
               style={styles.eye}
@@ -104,7 +104,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
                 size={20}
                 color={Colors.PlaceholderTextColor}
               />
-            </Pressable>
+            </Touchable>
           )}
         </LoginField>
 

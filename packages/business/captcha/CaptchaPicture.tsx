@@ -1,5 +1,6 @@
 import { Text } from '@pelloq/ui-kit/text';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { Image, StyleSheet } from 'react-native';
 import { Colors } from '../look';
 
 type CaptchaPictureProps = {
@@ -12,13 +13,13 @@ type CaptchaPictureProps = {
 /** Another picture comes with each press. */
 export function CaptchaPicture({ address, failed, onFailed, onRefresh }: CaptchaPictureProps) {
   return (
-    <Pressable role="button" aria-label="刷新" onPress={onRefresh} style={styles.button}>
+    <Touchable aria-label="刷新" onPress={onRefresh} style={styles.button}>
       {failed ? (
         <Text style={styles.refresh}>刷新</Text>
       ) : (
         <Image source={{ uri: address }} resizeMode="contain" onError={onFailed} style={styles.picture} />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -4,6 +4,7 @@ import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { PlateInputRow } from './PlateInputRow';
@@ -48,9 +49,9 @@ export function CarNumberKeyBoard({
       <View style={styles.cardArea} pointerEvents="box-none">
         <View style={styles.card}>
           <View style={styles.header}>
-            <Pressable role="button" aria-label="关闭" hitSlop={20} onPress={closeModal} style={styles.close}>
+            <Touchable aria-label="关闭" hitSlop={20} onPress={closeModal} style={styles.close}>
               <Icon name="icnavigation_close" size={20} />
-            </Pressable>
+            </Touchable>
             <Text style={styles.title}>车牌号</Text>
           </View>
           <PlateInputRow

@@ -1,5 +1,6 @@
 import { Text } from '@pelloq/ui-kit/text';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Plate } from './plate';
 import { useScaling } from './useScaling';
 
@@ -20,9 +21,8 @@ export function PlateInputRow({ plate: { inputs, inputIndex }, primaryColor, onP
       {inputs.map((input, index) => {
         const text = input || (index === 7 ? '新能源' : '');
         return (
-          <Pressable
+          <Touchable
             key={index}
-            role="button"
             aria-label={`第${index + 1}位`}
             aria-selected={index === inputIndex}
             onPress={() => onPress(index)}
@@ -33,7 +33,7 @@ export function PlateInputRow({ plate: { inputs, inputIndex }, primaryColor, onP
             ]}
           >
             <Text style={text.length > 1 ? styles.hint : styles.character}>{text}</Text>
-          </Pressable>
+          </Touchable>
         );
       })}
       <View style={[styles.dot, { left: 2 * cellWidth + 1.5 * gap - 2, marginTop: autoHeight(20) }]} />

@@ -1,6 +1,7 @@
 import { Glyph } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { keysFor, type PlateKey } from './plate';
 import { plateGlyphs } from './plateGlyphs';
@@ -37,9 +38,8 @@ export function PlateKeyGrid({ inputIndex, complete, primaryColor, onPress }: Pl
   return (
     <View style={[styles.grid, grid]}>
       {keysFor(inputIndex).map((key, place) => (
-        <Pressable
+        <Touchable
           key={key.character || place}
-          role="button"
           aria-label={key.kind === 'delete' ? '删除' : undefined}
           disabled={key.disabled}
           onPress={() => onPress(key)}
@@ -52,7 +52,7 @@ export function PlateKeyGrid({ inputIndex, complete, primaryColor, onPress }: Pl
           {key.kind === 'confirm' && (
             <Text style={{ fontSize: scaleSize(36), color: complete ? '#fff' : '#333333' }}>确定</Text>
           )}
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   );

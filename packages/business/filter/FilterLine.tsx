@@ -1,6 +1,7 @@
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { ScrollView, StyleSheet } from 'react-native';
 import { type FilterItem, type FilterPanelProps, isSelected } from './types';
 
 export type FilterLineProps = FilterPanelProps & {
@@ -22,7 +23,7 @@ export function FilterLine({
       {dataSource?.map((item, index) => {
         const selected = isSelected(selectedItems, item);
         return (
-          <Pressable
+          <Touchable
             key={item.key}
             role="option"
             aria-selected={selected}
@@ -30,7 +31,7 @@ export function FilterLine({
             style={styles.row}
           >
             <Text style={[styles.label, selected && { color: selectColor, fontWeight: 'bold' }]}>{item.label}</Text>
-          </Pressable>
+          </Touchable>
         );
       })}
     </ScrollView>

@@ -2,8 +2,9 @@ import { useNativeDriver } from '@pelloq/platform/system';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export type FilterMenuTitleItemProps = {
   label: string;
@@ -25,14 +26,14 @@ export function FilterMenuTitleItem({
 }: FilterMenuTitleItemProps) {
   const color = selected ? selectColor : headerTitleColor;
   return (
-    <Pressable role="button" aria-expanded={selected} onPress={onPress} style={[styles.cell, style]}>
+    <Touchable aria-expanded={selected} onPress={onPress} style={[styles.cell, style]}>
       <Text numberOfLines={2} style={[styles.label, { color }]}>
         {label}
       </Text>
       <Animated.View style={{ transform: [{ rotate: useHalfTurn(selected) }] }}>
         <Icon name="icgeneral_arrow" size={10} color={color} />
       </Animated.View>
-    </Pressable>
+    </Touchable>
   );
 }
 

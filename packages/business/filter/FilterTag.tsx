@@ -1,6 +1,7 @@
 import { Text, type TextProps } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 export enum TagModel {
   normal = 1,
@@ -21,16 +22,11 @@ export type FilterTagProps = Omit<TextProps, 'style' | 'onPress'> & {
 export function FilterTag({ title, model = TagModel.normal, onPress, style, tagStyle, ...props }: FilterTagProps) {
   const { ground, label } = looks[model];
   return (
-    <Pressable
-      role="button"
-      disabled={model === TagModel.disable}
-      onPress={onPress}
-      style={({ pressed }) => [styles.tag, ground, pressed && styles.pressed, style]}
-    >
+    <Touchable disabled={model === TagModel.disable} onPress={onPress} style={[styles.tag, ground, style]}>
       <Text numberOfLines={1} {...props} style={[styles.label, label, tagStyle]}>
         {title.trim()}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -68,6 +64,5 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 15,
   },
-  pressed: { opacity: 0.9 },
   label: { fontSize: 12 },
 });

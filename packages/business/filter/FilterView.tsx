@@ -1,6 +1,7 @@
 import { Palette } from '@pelloq/ui-kit/theme';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { cloneElement, type ReactElement, type ReactNode, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DropContainer } from './DropContainer';
 import { FilterMenuTitleItem } from './FilterMenuTitleItem';
 import type { FilterHeaderItem, FilterPanelProps } from './types';
@@ -49,9 +50,9 @@ export function FilterView({
           const press = () => toggle(index, header);
           const ownCell = renderHeader?.(header, index);
           return ownCell ? (
-            <Pressable key={header.key} role="button" onPress={press}>
+            <Touchable key={header.key} onPress={press}>
               {ownCell}
-            </Pressable>
+            </Touchable>
           ) : (
             <FilterMenuTitleItem
               key={header.key}

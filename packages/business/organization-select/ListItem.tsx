@@ -1,8 +1,9 @@
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 export type ListItemProps = {
   /** Texts are drawn in the row's own styles, elements as they are. */
@@ -38,12 +39,7 @@ export function ListItem({
   style,
 }: ListItemProps) {
   return (
-    <Pressable
-      role="button"
-      disabled={disabled}
-      onPress={onPress}
-      style={[styles.row, bottomDivider && styles.divided, style]}
-    >
+    <Touchable disabled={disabled} onPress={onPress} style={[styles.row, bottomDivider && styles.divided, style]}>
       {drawIcon(leftIcon)}
       <View style={styles.texts}>
         {drawText(title, [styles.title, titleStyle], numberOfLines)}
@@ -53,7 +49,7 @@ export function ListItem({
       {drawText(rightSubtitle, styles.text)}
       {drawIcon(rightIcon)}
       {chevron && <Icon name="icnavigation_arrow_right" size={12} />}
-    </Pressable>
+    </Touchable>
   );
 }
 

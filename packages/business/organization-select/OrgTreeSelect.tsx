@@ -1,9 +1,10 @@
 import { Button } from '@pelloq/ui-kit/button';
 import { Query } from '@pelloq/ui-kit/query';
 import { Palette } from '@pelloq/ui-kit/theme';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LeaseIcon } from '../icons';
 import { Breadcrumbs } from '../select-tree';
@@ -119,9 +120,9 @@ export function OrgTreeSelect<Item, Data>({
 
 function OpenIcon({ label, onPress }: { label: string; onPress: () => void }) {
   return (
-    <Pressable role="button" aria-label={`展开${label}`} hitSlop={10} onPress={onPress} style={styles.open}>
+    <Touchable aria-label={`展开${label}`} hitSlop={10} onPress={onPress} style={styles.open}>
       <LeaseIcon name="icon-lease-organization" size={23} color="#1A72FF" />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,7 @@
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
-import { Pressable, StyleSheet } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet } from 'react-native';
 
 export type ProjectListItemProps = {
   data: { projectName?: string; organizationName?: string };
@@ -9,10 +10,10 @@ export type ProjectListItemProps = {
 
 export function ProjectListItem({ data: { projectName, organizationName = '' }, onPress }: ProjectListItemProps) {
   return (
-    <Pressable role="button" onPress={onPress} style={styles.row}>
+    <Touchable onPress={onPress} style={styles.row}>
       <Text style={styles.project}>{projectName}</Text>
       <Text style={styles.organization}>{organizationName}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

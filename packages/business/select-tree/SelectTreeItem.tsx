@@ -1,7 +1,8 @@
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { LeaseIcon } from '../icons';
 
 export type SelectTreeItemColors = {
@@ -48,7 +49,7 @@ export function SelectTreeItem({
 
   return (
     <View style={[styles.row, style]}>
-      <Pressable
+      <Touchable
         role="checkbox"
         aria-checked={isChecked}
         disabled={disabledSelect}
@@ -59,15 +60,15 @@ export function SelectTreeItem({
           {title}
         </Text>
         {selectedChild > 0 && <Text style={styles.count}>{`已选${selectedChild}项`}</Text>}
-      </Pressable>
+      </Touchable>
       {showRightIcon && (
-        <Pressable role="button" aria-label={`展开${title}`} hitSlop={16} onPress={rightIconPress}>
+        <Touchable aria-label={`展开${title}`} hitSlop={16} onPress={rightIconPress}>
           {typeof rightIcon === 'string' ? (
             <LeaseIcon name={rightIcon} size={23} color={primaryColor ?? '#1B71FF'} />
           ) : (
             rightIcon
           )}
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

@@ -2,9 +2,10 @@ import { useApplicationContext } from '@pelloq/application';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { WebView, type WebViewReference } from '@pelloq/webview';
 import { useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PreviewErrorView } from './PreviewErrorView';
 import { type PreviewedFile, viewerAddress } from './viewerAddress';
@@ -52,9 +53,9 @@ export function PreviewModal({
           <Text style={styles.title} numberOfLines={1}>
             {fileTitle || '文件预览'}
           </Text>
-          <Pressable role="button" aria-label="关闭" style={styles.close} onPress={onRequestClose}>
+          <Touchable aria-label="关闭" style={styles.close} onPress={onRequestClose}>
             <Icon name="icnavigation_close" size={22} color="#303133" />
-          </Pressable>
+          </Touchable>
         </View>
         <WebView
           ref={webView}

@@ -2,8 +2,9 @@ import type { AlbumAsset } from '@pelloq/platform/album';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { NavBar2 } from '@pelloq/ui-kit/nav-bar';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CameraLibrary, compressImage } from '../library';
 import { PermissionMissing } from '../permission/PermissionMissing';
@@ -80,15 +81,14 @@ export function AlbumScreen({
             onSelected={select}
           />
           <View style={styles.bar}>
-            <Pressable
-              role="button"
+            <Touchable
               disabled={isBusy}
               style={[styles.confirm, picked.length > 0 && !isBusy && { backgroundColor: color }]}
               onPress={() => (picked.length > 0 ? finish(picked) : onClose())}
             >
               {isBusy && <ActivityIndicator size={16} color="#fff" />}
               <Text style={styles.confirmText}>{`完成${picked.length}${limit}`}</Text>
-            </Pressable>
+            </Touchable>
           </View>
         </>
       ) : (
@@ -103,9 +103,9 @@ export function AlbumScreen({
 
 function NavAction({ label, onPress }: { label: string; onPress: () => void }) {
   return (
-    <Pressable role="button" style={styles.navAction} onPress={onPress}>
+    <Touchable style={styles.navAction} onPress={onPress}>
       <Text style={styles.navText}>{label}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

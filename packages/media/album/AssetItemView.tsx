@@ -1,7 +1,8 @@
 import { type AlbumAsset, AssetImage } from '@pelloq/platform/album';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
 import { videoDuration } from '../library';
 
 type AssetItemViewProps = {
@@ -29,7 +30,7 @@ export function AssetItemView({
 
   return (
     <View style={{ width: size, height: size }}>
-      <Pressable role="button" aria-label="预览" style={styles.picture} onPress={onPress}>
+      <Touchable aria-label="预览" style={styles.picture} onPress={onPress}>
         <AssetImage asset={assetItem} resizeMode="cover" style={StyleSheet.absoluteFill} />
         <View style={[StyleSheet.absoluteFill, styles.veil, isPicked && styles.pickedVeil]} />
         {assetItem.type === 'video' && (
@@ -38,8 +39,8 @@ export function AssetItemView({
             <Text style={styles.duration}>{durationText(videoDuration(assetItem.duration ?? 0))}</Text>
           </View>
         )}
-      </Pressable>
-      <Pressable
+      </Touchable>
+      <Touchable
         role="checkbox"
         aria-checked={isPicked}
         disabled={disableCheck}
@@ -53,7 +54,7 @@ export function AssetItemView({
         ) : (
           <Icon name="iccamera_checkBox" color={disableCheck ? '#999' : '#fff'} size={20} />
         )}
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { Icon } from '@pelloq/ui-kit/icon';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
 import type { AssetType } from '../picked-file';
 import { type CameraMode, ModeSwitch } from './ModeSwitch';
 import { RecordingClock } from './RecordingClock';
@@ -34,22 +35,21 @@ export function CameraFooter({
       <ModeSwitch assetType={assetType} mode={mode} onChange={onTypeSwitch} />
       <View style={styles.controls}>
         <View style={styles.side} />
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={mode === 'photo' ? '拍照' : isRecording ? '停止录像' : '开始录像'}
           disabled={disabled}
-          style={({ pressed }) => [styles.trigger, (pressed || disabled) && styles.dim]}
+          style={[styles.trigger, disabled && styles.dim]}
           onPress={onTrigger}
         >
           <View style={[styles.disc, mode === 'video' && styles.red, isRecording && styles.square]}>
             {activity === 'processing' && <ActivityIndicator color="#7A7A8A" size={28} />}
           </View>
-        </Pressable>
+        </Touchable>
         <View style={styles.side}>
           {activity === 'idle' && (
-            <Pressable role="button" aria-label="切换摄像头" style={styles.side} onPress={onSwitchSide}>
+            <Touchable aria-label="切换摄像头" style={styles.side} onPress={onSwitchSide}>
               <Icon name="iccamera_switchcamera" color="#fff" size={32} />
-            </Pressable>
+            </Touchable>
           )}
         </View>
       </View>

@@ -1,8 +1,9 @@
 import type { FlashMode } from '@pelloq/platform/camera';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 
 const flashModes: { mode: FlashMode; label: string }[] = [
   { mode: 'auto', label: '自动' },
@@ -29,24 +30,24 @@ export function CameraHeader({ flashMode = 'auto', onFlashModel, onRequestClose 
   return (
     <View style={styles.header}>
       <StatusBar barStyle="light-content" />
-      <Pressable role="button" aria-label="闪光灯" style={styles.button} onPress={() => setChoosing(!isChoosing)}>
+      <Touchable aria-label="闪光灯" style={styles.button} onPress={() => setChoosing(!isChoosing)}>
         <Icon
           name={flashMode === 'off' ? 'iccamera_flashlight_close' : 'iccamera_flashlight'}
           color={flashMode === 'torch' ? litColor : '#fff'}
           size={20}
         />
-      </Pressable>
+      </Touchable>
       <View style={styles.choices}>
         {isChoosing &&
           flashModes.map(({ mode, label }) => (
-            <Pressable key={mode} role="button" style={styles.choice} onPress={() => choose(mode)}>
+            <Touchable key={mode} style={styles.choice} onPress={() => choose(mode)}>
               <Text style={[styles.label, mode === flashMode && styles.chosen]}>{label}</Text>
-            </Pressable>
+            </Touchable>
           ))}
       </View>
-      <Pressable role="button" aria-label="关闭相机" style={styles.button} onPress={onRequestClose}>
+      <Touchable aria-label="关闭相机" style={styles.button} onPress={onRequestClose}>
         <Icon name="iccamera_close" color="#fff" size={20} />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

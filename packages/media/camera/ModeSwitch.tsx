@@ -1,7 +1,8 @@
 import { useNativeDriver } from '@pelloq/platform/system';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import type { AssetType } from '../picked-file';
 
 export type CameraMode = 'photo' | 'video';
@@ -32,7 +33,7 @@ export function ModeSwitch({ assetType = 'all', mode, onChange }: ModeSwitchProp
   return (
     <Animated.View style={[styles.row, { transform: [{ translateX: offset }] }]}>
       {offered.map(({ mode: each, label }) => (
-        <Pressable
+        <Touchable
           key={each}
           role="tab"
           aria-selected={each === mode}
@@ -40,7 +41,7 @@ export function ModeSwitch({ assetType = 'all', mode, onChange }: ModeSwitchProp
           onPress={() => onChange(each)}
         >
           <Text style={styles.label}>{label}</Text>
-        </Pressable>
+        </Touchable>
       ))}
     </Animated.View>
   );

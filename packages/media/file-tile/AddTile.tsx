@@ -1,7 +1,8 @@
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 type AddTileProps = {
   width: number;
@@ -14,20 +15,14 @@ type AddTileProps = {
 
 export function AddTile({ width, height, tip, style, onPress }: AddTileProps) {
   return (
-    <Pressable
-      role="button"
-      aria-label={tip || '添加文件'}
-      style={({ pressed }) => [styles.tile, { width, height }, pressed && styles.pressed, style]}
-      onPress={onPress}
-    >
+    <Touchable aria-label={tip || '添加文件'} style={[styles.tile, { width, height }, style]} onPress={onPress}>
       <Icon name="icic_jiahao" color={Palette.Text.Subordinate} size={25} />
       {tip ? <Text style={styles.tip}>{tip}</Text> : null}
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center', borderRadius: 4, backgroundColor: Palette.Ribs.Background },
-  pressed: { opacity: 0.6 },
   tip: { marginTop: 4, fontSize: 10, textAlign: 'center', color: Palette.Text.Subordinate },
 });

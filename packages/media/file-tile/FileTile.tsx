@@ -2,7 +2,8 @@ import { AssetImage } from '@pelloq/platform/album';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image } from '../image';
 import { isPictureOrVideo, type PickerFileItem } from '../picked-file';
 import { DocumentIcon } from './DocumentIcon';
@@ -38,11 +39,11 @@ export function FileTile({
 }: FileTileProps) {
   return (
     <View style={[styles.tile, { width, height }, style]}>
-      <Pressable
-        role="button"
+      <Touchable
         aria-label={file.filename}
         disabled={state === 'waiting' || state === 'failed'}
-        style={({ pressed }) => [styles.content, pressed && dims && styles.pressed]}
+        style={styles.content}
+        pressedStyle={dims ? undefined : null}
         onPress={onPress}
       >
         {isPictureOrVideo(file.type) ? (
@@ -57,13 +58,13 @@ export function FileTile({
             </Text>
           </>
         )}
-      </Pressable>
+      </Touchable>
       {state && <TileCover state={state} progress={progress} />}
       {onDelete && (
-        <Pressable role="button" aria-label="删除" style={styles.deleteArea} onPress={onDelete}>
+        <Touchable aria-label="删除" style={styles.deleteArea} onPress={onDelete}>
           <View style={styles.badge} />
           <Icon name="icic_jianhao" color="#fff" size={10} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );
@@ -94,7 +95,6 @@ const styles = StyleSheet.create({
   // What a cover says would be lost among the letters of the icon.
   covered: { opacity: 0.2 },
   film: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
-  pressed: { opacity: 0.2 },
   name: { maxWidth: '100%', paddingHorizontal: 4, marginTop: 4, fontSize: 12, color: Palette.Text.Subordinate },
   // Larger than the quarter of the black circle that shows in the corner, so that a thumb hits it.
   deleteArea: { position: 'absolute', top: 0, right: 0, width: 30, height: 30, alignItems: 'flex-end', padding: 4 },

@@ -1,9 +1,10 @@
 import { isValidElement, type ReactNode } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocaleConsumer } from '../locale';
 import { Text } from '../text';
 import { useComponentColors } from '../theme';
+import { Touchable } from '../touchable';
 import { actionSheetLightTheme } from './colors';
 
 export type ActionSheetAction = {
@@ -95,9 +96,9 @@ export function ActionSheetView({
 
 function Row({ children, onPress, style, textStyle }: Omit<ActionSheetAction, 'disabled'>) {
   return (
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}>
+    <Touchable onPress={onPress} style={[styles.row, style]} pressedStyle={styles.pressed}>
       {isValidElement(children) ? children : <Text style={[styles.label, textStyle]}>{children}</Text>}
-    </Pressable>
+    </Touchable>
   );
 }
 

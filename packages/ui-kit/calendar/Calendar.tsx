@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLocaleConsumer } from '../locale';
 import { Text } from '../text';
 import { CalendarLightTheme, useComponentColors } from '../theme';
+import { Touchable } from '../touchable';
 import { Colors, CommonStyle } from './calendarLook';
 import { type DateLike, parseDate } from './days';
 import { MonthPage, type MonthPageProps } from './MonthPage';
@@ -105,15 +106,11 @@ export function Calendar({
         }}
       />
       {hasConfirm && (
-        <Pressable
-          role="button"
-          style={[styles.confirm, { backgroundColor: color }]}
-          onPress={() => choice.confirm(type)}
-        >
+        <Touchable style={[styles.confirm, { backgroundColor: color }]} onPress={() => choice.confirm(type)}>
           <Text style={[styles.confirmText, { color: colors.btnTextColor }]}>
             {confirmText ?? componentLocal.confirm}
           </Text>
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

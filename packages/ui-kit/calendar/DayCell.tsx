@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../text';
+import { Touchable } from '../touchable';
 import { Colors } from './calendarLook';
 import { dayText } from './days';
 
@@ -52,8 +53,7 @@ export function DayCell({
   }
 
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={dayText(day)}
       aria-selected={role !== undefined}
       style={[
@@ -69,7 +69,7 @@ export function DayCell({
       <Text style={[styles.number, { color: numberColor() }]}>{state === DayState.today ? '今' : day.date()}</Text>
       {tip ? <Text style={styles.tip}>{tip}</Text> : null}
       {isMarked && <View style={styles.mark} />}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,9 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
-import { FlatList, Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '../icon';
 import { ActivityIndicator } from '../loading';
 import { Text } from '../text';
 import { Palette, useComponentColors } from '../theme';
+import { Touchable } from '../touchable';
 import { CascaderPath, type CascaderPathLook } from './CascaderPath';
 import { type CascaderNode, SpaceDataLocation } from './path';
 import { type CascadeOptions, useCascade } from './useCascade';
@@ -73,7 +74,7 @@ export function Cascader({
         renderItem={({ item: node }) => {
           const isChosen = node.key === selectedKey || node.key === path.at(-1)?.key;
           return (
-            <Pressable role="button" style={[styles.row, itemContainerStyle]} onPress={() => choose(node)}>
+            <Touchable style={[styles.row, itemContainerStyle]} onPress={() => choose(node)}>
               {isChosen ? selectedDetailIcon : detailIcon}
               <Text
                 style={[
@@ -88,7 +89,7 @@ export function Cascader({
               {chevron && node.hasChild && (
                 <Icon name="icnavigation_arrow_right" size={chevronSize} color={chevronColor} />
               )}
-            </Pressable>
+            </Touchable>
           );
         }}
       />

@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useMouseDrag } from '../mouse-drag';
 import { Text } from '../text';
 import { Palette } from '../theme';
+import { Touchable } from '../touchable';
 import type { CascaderNode } from './path';
 
 export type CascaderPathLook = {
@@ -44,7 +45,7 @@ export function CascaderPath({ path, labelColor, activeColor, onPress, ...look }
       {path.map((node, index) => {
         const isLast = index === path.length - 1;
         return (
-          <Pressable key={index} role="tab" style={[styles.entry, look.headerItemStyle]} onPress={() => onPress(index)}>
+          <Touchable key={index} role="tab" style={[styles.entry, look.headerItemStyle]} onPress={() => onPress(index)}>
             {index > 0 && <View style={styles.gap}>{renderPathIndictor(isLast)}</View>}
             <Text
               style={[
@@ -57,7 +58,7 @@ export function CascaderPath({ path, labelColor, activeColor, onPress, ...look }
               {node.label}
             </Text>
             {isLast && <View style={styles.indicator}>{renderIndictor?.()}</View>}
-          </Pressable>
+          </Touchable>
         );
       })}
     </ScrollView>

@@ -1,8 +1,9 @@
 import { isValidElement, type ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon, type IconProps } from '../icon';
 import { Text } from '../text';
 import { Palette, useComponentColors } from '../theme';
+import { Touchable } from '../touchable';
 
 export type CellProps = {
   title?: ReactNode;
@@ -56,7 +57,7 @@ export function Cell({
   rightStyle,
 }: CellProps) {
   const colors = useComponentColors('Cell', { titleColor, subTitleColor, valueColor, iconFontColor });
-  const Row = onPress ? Pressable : View;
+  const Row = onPress ? Touchable : View;
 
   return (
     <Row

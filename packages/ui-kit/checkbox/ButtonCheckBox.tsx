@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '../text';
 import { Palette } from '../theme';
+import { Touchable } from '../touchable';
 
 export type ButtonCheckBoxProps = {
   /** The labels. */
@@ -48,24 +49,21 @@ export function ButtonCheckBox({
       {data.map((label, position) => {
         const isChosen = position === chosen;
         return (
-          <Pressable
+          <Touchable
             key={position}
             role="radio"
             aria-checked={isChosen}
             testID={testIDs?.touchableView}
             onPress={() => press(label, position)}
-            style={({ pressed }) => [
-              styles.button,
-              isChosen ? [styles.chosen, selectdBoxContainer] : unSelectdBoxContainer,
-              pressed && { opacity: activeOpacity },
-            ]}
+            style={[styles.button, isChosen ? [styles.chosen, selectdBoxContainer] : unSelectdBoxContainer]}
+            pressedStyle={{ opacity: activeOpacity }}
           >
             <Text
               style={[styles.label, isChosen ? [styles.chosenLabel, selectdBoxTitleStyle] : unSelectdBoxTitleStyle]}
             >
               {label}
             </Text>
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>

@@ -1,7 +1,8 @@
-import { type Insets, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type Insets, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from '../icon';
 import { Text } from '../text';
 import { useComponentColors } from '../theme';
+import { Touchable } from '../touchable';
 
 export type CheckBoxProps = {
   checked?: boolean;
@@ -36,7 +37,7 @@ export function CheckBox({
   labelColor,
   labelStyle,
   style,
-  hitSlop = 10,
+  hitSlop = 12,
   testIDs,
 }: CheckBoxProps) {
   const colors = useComponentColors('Checkbox', { iconCheckedColor, iconUnCheckedColor, iconDisableColor, labelColor });
@@ -52,7 +53,7 @@ export function CheckBox({
   ) : null;
 
   return (
-    <Pressable
+    <Touchable
       role="checkbox"
       aria-checked={checked}
       disabled={disabled || !onChange}
@@ -69,7 +70,7 @@ export function CheckBox({
         testID={testIDs?.icon}
       />
       {!isLeft && text}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../icon';
 import { Text } from '../text';
 import { Palette, useComponentColors } from '../theme';
+import { Touchable } from '../touchable';
 
 export type ListCheckBoxProps = {
   /** The labels. */
@@ -43,13 +44,14 @@ export function ListCheckBox({
   return (
     <View role="radiogroup" style={[{ backgroundColor: colors.containerBackgroundColor }, container]}>
       {data.map((label, position) => (
-        <Pressable
+        <Touchable
           key={position}
           role="radio"
           aria-checked={position === chosen}
           disabled={disable}
           onPress={() => press(label, position)}
-          style={({ pressed }) => [styles.row, position < data.length - 1 && styles.ruled, pressed && pressedStyle]}
+          style={[styles.row, position < data.length - 1 && styles.ruled]}
+          pressedStyle={pressedStyle}
         >
           <Text style={[styles.label, { color: disable ? colors.itemTextDisableColor : colors.itemTextColor }]}>
             {label}
@@ -61,7 +63,7 @@ export function ListCheckBox({
               color={disable ? Palette.Text.Subordinate : Palette.Theme.Primary}
             />
           )}
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from '../touchable';
 import { Collapsible, type CollapsibleProps } from './Collapsible';
 
 export type AccordionProps<Section extends { disabled?: boolean }> = Pick<CollapsibleProps, 'duration'> & {
@@ -34,9 +35,9 @@ export function Accordion<Section extends { disabled?: boolean }>({
         const isOpen = activeSections.includes(index);
         return (
           <View key={index}>
-            <Pressable role="button" aria-expanded={isOpen} disabled={section.disabled} onPress={() => toggle(index)}>
+            <Touchable aria-expanded={isOpen} disabled={section.disabled} onPress={() => toggle(index)}>
               {renderHeader(section, index, isOpen)}
-            </Pressable>
+            </Touchable>
             <Collapsible collapsed={!isOpen} duration={duration}>
               {renderContent(section, index, isOpen)}
             </Collapsible>

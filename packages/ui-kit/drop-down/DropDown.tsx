@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../icon';
 import { Overlay } from '../overlay';
 import type { OverlayKey } from '../overlay/store';
 import { Text, type TextProps } from '../text';
 import { Palette } from '../theme';
+import { Touchable } from '../touchable';
 import { showPanel } from './panelController';
 
 export type DropDownController = {
@@ -56,14 +57,14 @@ export function DropDown({ title, titleProps, isExpand = false, controller }: Dr
   }, []);
 
   return (
-    <Pressable ref={header} role="button" aria-expanded={isOpen} style={styles.header} onPress={isOpen ? close : open}>
+    <Touchable ref={header} aria-expanded={isOpen} style={styles.header} onPress={isOpen ? close : open}>
       <Text {...titleProps} style={[styles.title, titleProps?.style]}>
         {title}
       </Text>
       <View style={isOpen ? styles.arrowOpen : styles.arrowClosed}>
         <Icon name="icnavigation_arrow_right" size={16} />
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

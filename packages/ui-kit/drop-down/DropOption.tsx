@@ -3,6 +3,7 @@ import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View
 import { Icon } from '../icon';
 import { Text } from '../text';
 import { Palette } from '../theme';
+import { Touchable } from '../touchable';
 
 export type DropOptionProps = {
   /** The options of each column. */
@@ -51,9 +52,8 @@ export function DropOption({
     <View style={styles.bar}>
       <View style={styles.header}>
         {data.map((_, column) => (
-          <Pressable
+          <Touchable
             key={column}
-            role="button"
             aria-expanded={column === openColumn}
             style={[styles.column, data.length === 1 && styles.onlyColumn]}
             onPress={() => setOpenColumn(column === openColumn ? undefined : column)}
@@ -62,7 +62,7 @@ export function DropOption({
             <View style={[styles.arrow, column === openColumn && styles.arrowOpen]}>
               <Icon name="icnavigation_arrow_right" size={16} />
             </View>
-          </Pressable>
+          </Touchable>
         ))}
       </View>
       {children}
@@ -78,13 +78,13 @@ export function DropOption({
             {data[openColumn].map((text, option) => {
               const isChosen = option === choices[openColumn];
               return (
-                <Pressable key={option} role="button" style={styles.option} onPress={() => choose(openColumn, option)}>
+                <Touchable key={option} style={styles.option} onPress={() => choose(openColumn, option)}>
                   <Text style={[styles.text, optionTextStyle, { color: isChosen ? activityTintColor : tintColor }]}>
                     {text}
                   </Text>
                   {isChosen && <Icon name="icgeneral_selected" size={16} color={checkColor} />}
                   <View style={styles.divider} />
-                </Pressable>
+                </Touchable>
               );
             })}
           </ScrollView>

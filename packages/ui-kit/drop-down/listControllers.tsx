@@ -1,7 +1,8 @@
 import type { ReactElement, ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text, type TextProps } from '../text';
 import { Palette } from '../theme';
+import { Touchable } from '../touchable';
 
 export type SingleChoiceProps<Value> = {
   data: Value[];
@@ -16,11 +17,7 @@ export function ListController<Value, Props extends object>(props: Props & Singl
     ...props,
     item: (value: Value, index: number) => {
       const row = <>{props.item?.(value, index) || <ValueText value={value} />}</>;
-      return (
-        <Pressable role="button" onPress={() => props.onItemSelect?.(row, index, value)}>
-          {row}
-        </Pressable>
-      );
+      return <Touchable onPress={() => props.onItemSelect?.(row, index, value)}>{row}</Touchable>;
     },
   };
 }
@@ -45,9 +42,9 @@ export function MutilpleChooseListController<Value, Props extends object>(props:
   const renderValue = (value: Value, index: number, groupIndex: number) => {
     const row = <>{renderChildItem?.(value, index) || <ValueText {...renderItemProps} value={value} />}</>;
     return (
-      <Pressable key={index} role="button" onPress={() => onItemSelect?.(row, groupIndex, index, value)}>
+      <Touchable key={index} onPress={() => onItemSelect?.(row, groupIndex, index, value)}>
         {row}
-      </Pressable>
+      </Touchable>
     );
   };
 

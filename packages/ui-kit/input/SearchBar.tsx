@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon, type IconProps } from '../icon';
 import { useLocaleConsumer } from '../locale';
 import { Text, type TextProps } from '../text';
 import { TextInput, type TextInputProps } from '../text-input';
 import { useComponentColors } from '../theme';
+import { Touchable } from '../touchable';
 
 export type SearchBarProps = Omit<
   TextInputProps,
@@ -64,7 +65,7 @@ export function SearchBar({
 
   if (onPressByDisableEditor) {
     return (
-      <Pressable role="button" onPress={onPressByDisableEditor} style={barStyle}>
+      <Touchable onPress={onPressByDisableEditor} style={barStyle}>
         {icon}
         <Text
           {...(props as TextProps)}
@@ -74,7 +75,7 @@ export function SearchBar({
         >
           {hint}
         </Text>
-      </Pressable>
+      </Touchable>
     );
   }
 

@@ -1,8 +1,9 @@
 import { Fragment, isValidElement, type ReactNode, useRef } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useMouseDrag } from '../mouse-drag';
 import { Text } from '../text';
 import { Palette } from '../theme';
+import { Touchable } from '../touchable';
 
 export type BreadcrumbsProps<Crumb> = {
   data: readonly Crumb[];
@@ -32,9 +33,14 @@ export function Breadcrumbs<Crumb>({ data, renderItem, onItemPress, renderDivide
       >
         {data.map((crumb, index) => (
           <Fragment key={index}>
-            <Pressable role="link" disabled={index === last} onPress={() => onItemPress?.(crumb, index)}>
+            <Touchable
+              role="link"
+              hitSlop={{ top: 12, bottom: 12 }}
+              disabled={index === last}
+              onPress={() => onItemPress?.(crumb, index)}
+            >
               <Label isLast={index === last}>{renderItem(crumb, index)}</Label>
-            </Pressable>
+            </Touchable>
             {index < last &&
               (renderDivider ? renderDivider(crumb, index) : <Text style={styles.divider}>{' > '}</Text>)}
           </Fragment>

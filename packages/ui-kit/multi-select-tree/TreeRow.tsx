@@ -1,9 +1,10 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { CheckBox } from '../checkbox';
 import { Icon } from '../icon';
 import { Text } from '../text';
 import { multiSelectLightTheme, useComponentColors } from '../theme';
+import { Touchable } from '../touchable';
 import type { Group } from './Group';
 
 type TreeRowProps<Value> = {
@@ -37,7 +38,7 @@ function PlainTreeRow<Value>({
 
   return (
     <View style={styles.row}>
-      <Pressable role="checkbox" aria-checked={checked} onPress={() => onChange(node, !checked)} style={styles.choice}>
+      <Touchable role="checkbox" aria-checked={checked} onPress={() => onChange(node, !checked)} style={styles.choice}>
         <View aria-hidden style={styles.box}>
           <CheckBox size={24} checked={checked} />
         </View>
@@ -49,9 +50,9 @@ function PlainTreeRow<Value>({
             </View>
           )}
         </View>
-      </Pressable>
+      </Touchable>
       {node.children?.length && rightIcon ? (
-        <Pressable role="button" aria-label={`展开${label}`} onPress={() => onOpen(node)}>
+        <Touchable aria-label={`展开${label}`} onPress={() => onOpen(node)}>
           {typeof rightIcon === 'string' ? (
             <View style={styles.icon}>
               <Icon name={rightIcon} size={23} color={multiSelectLightTheme.rightIconColor} />
@@ -59,7 +60,7 @@ function PlainTreeRow<Value>({
           ) : (
             rightIcon
           )}
-        </Pressable>
+        </Touchable>
       ) : null}
     </View>
   );

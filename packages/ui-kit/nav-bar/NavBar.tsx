@@ -1,8 +1,9 @@
 import type { ComponentType, ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Icon } from '../icon';
 import { Text } from '../text';
 import { Palette } from '../theme';
+import { Touchable } from '../touchable';
 import { HEADER_HEIGHT } from './headerHeight';
 import type { NavBar2Props } from './NavBar2';
 import { useStatusBarHeight } from './useStatusBarHeight';
@@ -48,16 +49,11 @@ export function NavBar({
     >
       <View style={styles.part}>
         {leftView === undefined ? (
-          <Pressable
-            role="button"
-            aria-label="返回"
-            onPress={() => requestAnimationFrame(() => onBackPress?.())}
-            style={styles.back}
-          >
+          <Touchable aria-label="返回" onPress={() => requestAnimationFrame(() => onBackPress?.())} style={styles.back}>
             <View style={styles.icon}>
               <Icon name={leftIconName} size={17} color={Palette.Text.Primary} />
             </View>
-          </Pressable>
+          </Touchable>
         ) : (
           leftView
         )}

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon, type IconProps } from '../icon';
 import { useLocaleConsumer } from '../locale';
 import { Text } from '../text';
 import { useComponentColors } from '../theme';
+import { Touchable } from '../touchable';
 import { HEADER_HEIGHT } from './headerHeight';
 import { useStatusBarHeight } from './useStatusBarHeight';
 
@@ -63,17 +64,18 @@ export function NavBar2({
       )}
       <View style={[styles.ends, { top: offset }]}>
         {leftView ?? (
-          <Pressable
-            role="button"
+          <Touchable
+            hitSlop={{ right: 12 }}
             aria-label={componentLocal.leftText}
             onPress={onBackPress}
-            style={({ pressed }) => [styles.back, pressed && clickable && styles.pressed]}
+            style={styles.back}
+            pressedStyle={clickable && styles.pressed}
           >
             <View style={styles.icon}>
               <Icon name={leftIconName} size={leftIconSize} color={color} />
             </View>
             {showText && <Text style={[styles.leftText, { color }]}>{leftText ?? componentLocal.leftText}</Text>}
-          </Pressable>
+          </Touchable>
         )}
         {rightView ??
           (showText && <Text style={[styles.rightText, { color }]}>{rightText ?? componentLocal.rightText}</Text>)}

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Text } from '../text';
+import { Touchable } from '../touchable';
 import type { MarqueeProps, Notice } from './marqueeProps';
 
 type NoticeTextProps<Item extends Notice> = Pick<MarqueeProps<Item>, 'textStyle' | 'numberOfLines' | 'onClick'> & {
@@ -18,7 +19,7 @@ export function NoticeText<Item extends Notice>({
   style,
 }: NoticeTextProps<Item>) {
   return (
-    <Pressable
+    <Touchable
       role={onClick && 'button'}
       aria-hidden={isCopy}
       tabIndex={isCopy || !onClick ? -1 : 0}
@@ -29,7 +30,7 @@ export function NoticeText<Item extends Notice>({
       <Text numberOfLines={numberOfLines} style={textStyle}>
         {notice.value}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,7 +1,8 @@
 import { Fragment, isValidElement, type ReactElement } from 'react';
-import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Divider } from '../divider';
 import { Text } from '../text';
+import { Touchable } from '../touchable';
 import { Popover, type PopoverProps } from './Popover';
 
 export type MenuAction = {
@@ -24,7 +25,7 @@ export function MenuPopover({ actions = [], onSelect, ...popover }: MenuPopoverP
       {actions.map((action, index) => (
         <Fragment key={index}>
           {index > 0 && <Divider />}
-          <Pressable
+          <Touchable
             role="menuitem"
             disabled={action.disabled}
             style={[styles.row, action.style]}
@@ -36,7 +37,7 @@ export function MenuPopover({ actions = [], onSelect, ...popover }: MenuPopoverP
               isValidElement(action.icon) && <View style={styles.icon}>{action.icon}</View>
             )}
             <Text style={action.disabled ? styles.disabled : styles.text}>{action.text}</Text>
-          </Pressable>
+          </Touchable>
         </Fragment>
       ))}
     </Popover>

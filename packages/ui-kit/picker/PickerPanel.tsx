@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Divider } from '../divider';
 import { useLocaleConsumer } from '../locale';
 import { Text } from '../text';
+import { Touchable } from '../touchable';
 import { type PickerReport, PickerView, type PickerViewProps } from './PickerView';
 import type { PickerValue } from './selection';
 
@@ -63,15 +64,15 @@ export function PickerPanel<Item extends object>({
       ) : (
         <>
           <View style={styles.header}>
-            <Pressable role="button" style={styles.button} onPress={cancel} testID={testIDs.cancleBtn}>
+            <Touchable style={styles.button} onPress={cancel} testID={testIDs.cancleBtn}>
               <Text style={[styles.action, textStyles.cancle]}>{cancleText ?? componentLocal.cancleText}</Text>
-            </Pressable>
+            </Touchable>
             <Text numberOfLines={1} style={[styles.title, textStyles.title]} testID={testIDs.titleTxt}>
               {title ?? componentLocal.titleTxt}
             </Text>
-            <Pressable role="button" style={styles.button} onPress={confirm} testID={testIDs.confirmBtn}>
+            <Touchable style={styles.button} onPress={confirm} testID={testIDs.confirmBtn}>
               <Text style={[styles.action, textStyles.confirm]}>{confirmText ?? componentLocal.confirmText}</Text>
-            </Pressable>
+            </Touchable>
           </View>
           <Divider />
         </>

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../loading';
 import { useLocaleConsumer } from '../locale';
 import { Text } from '../text';
 import { listLightTheme, useComponentColors } from '../theme';
+import { Touchable } from '../touchable';
 import { LoadMoreState } from './loadState';
 
 export type LoadMoreFooterProps = {
@@ -37,15 +38,15 @@ export function LoadMoreFooter({ state, onFailClick, onMoreClick, color, texts }
       );
     case LoadMoreState.FAIL:
       return (
-        <Pressable role="button" style={styles.button} onPress={() => onFailClick?.()}>
+        <Touchable style={styles.button} onPress={() => onFailClick?.()}>
           <Text style={textStyle}>{shown.loadingFailed}</Text>
-        </Pressable>
+        </Touchable>
       );
     case LoadMoreState.COMPLETE:
       return (
-        <Pressable role="button" style={styles.button} onPress={() => onMoreClick?.()}>
+        <Touchable style={styles.button} onPress={() => onMoreClick?.()}>
           <Text style={textStyle}>{shown.loadingMore}</Text>
-        </Pressable>
+        </Touchable>
       );
     default:
       return <View />;

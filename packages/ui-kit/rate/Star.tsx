@@ -1,4 +1,5 @@
-import { Image, type ImageSourcePropType, type ImageStyle, Pressable, type StyleProp, StyleSheet } from 'react-native';
+import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { Touchable } from '../touchable';
 import { STAR_IMAGE, STAR_SELECTED_IMAGE, STAR_SIZE } from './starImages';
 
 export type StarLook = {
@@ -35,7 +36,7 @@ export function Star({
   const isFilled = rating >= position;
 
   return (
-    <Pressable
+    <Touchable
       testID={testID}
       role="radio"
       aria-label={`${position}星`}
@@ -52,7 +53,7 @@ export function Star({
           starStyle,
         ]}
       />
-    </Pressable>
+    </Touchable>
   );
 }
 

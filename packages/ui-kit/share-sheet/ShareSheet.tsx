@@ -1,5 +1,5 @@
 import { Fragment, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Divider } from '../divider';
 import { SheetWindow } from '../modal';
@@ -7,6 +7,7 @@ import { useMouseDrag } from '../mouse-drag';
 import { ShareSheetEnum } from '../state/enums';
 import { Text } from '../text';
 import { Palette, useComponentColors } from '../theme';
+import { Touchable } from '../touchable';
 
 export type ShareChoice = { name: string };
 
@@ -88,9 +89,9 @@ function ChoiceRow<Choice extends ShareChoice>({ choices, onSelect }: ChoiceRowP
         Array.isArray(choice) || Object.keys(choice).length === 0 ? (
           <View key={index} style={styles.choice} />
         ) : (
-          <Pressable key={index} role="button" style={styles.choice} onPress={() => onSelect?.(choice)}>
+          <Touchable key={index} style={styles.choice} onPress={() => onSelect?.(choice)}>
             <Text style={styles.name}>{choice.name}</Text>
-          </Pressable>
+          </Touchable>
         ),
       )}
     </ScrollView>

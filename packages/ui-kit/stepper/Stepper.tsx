@@ -11,6 +11,7 @@ import {
 import { Icon } from '../icon';
 import { TextInput } from '../input';
 import { useComponentColors } from '../theme';
+import { Touchable } from '../touchable';
 import { type StepperRules, useStepperText } from './useStepperText';
 
 type StepperColors = {
@@ -83,8 +84,7 @@ export function Stepper({
   return (
     // Without an action of its own, it keeps presses beside the buttons from reaching a pressable row.
     <Pressable accessible={false} tabIndex={-1} style={[styles.row, containerStyle]}>
-      <Pressable
-        role="button"
+      <Touchable
         aria-label="减少"
         testID={testIDs?.minus}
         disabled={cannotDecrease}
@@ -95,7 +95,7 @@ export function Stepper({
         {renderPlusButton?.() ?? (
           <SignIcon name="icic_jianhao" color={cannotDecrease ? '#E8EBF0' : '#36383B'} {...plusProps} />
         )}
-      </Pressable>
+      </Touchable>
       <TextInput
         value={number.text}
         onChangeText={number.accept}
@@ -106,8 +106,7 @@ export function Stepper({
         testIDs={{ textInput: testIDs?.textInput }}
         style={[styles.field, fieldColors, textInputStyle]}
       />
-      <Pressable
-        role="button"
+      <Touchable
         aria-label="增加"
         testID={testIDs?.plus}
         disabled={cannotIncrease}
@@ -122,7 +121,7 @@ export function Stepper({
             {...miseProps}
           />
         )}
-      </Pressable>
+      </Touchable>
     </Pressable>
   );
 }

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Text, type TextProps } from '../text';
 import { Palette } from '../theme';
+import { Touchable } from '../touchable';
 import type { SwipeableHandle } from './SwipeableView';
 
 export type SwipeButton = {
@@ -58,9 +59,9 @@ function drawTextRow(content: string, props?: TextProps) {
 
 function drawButton({ text, color, onPress, renderItem }: SwipeButton, key: number, textStyle: TextProps['style']) {
   return (
-    <Pressable key={key} role="button" onPress={onPress} style={[styles.button, { backgroundColor: color }]}>
+    <Touchable key={key} onPress={onPress} style={[styles.button, { backgroundColor: color }]}>
       {renderItem ? renderItem() : <Text style={[styles.text, textStyle]}>{text}</Text>}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Animated, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
 import { Text } from '../text';
 import { Palette, useComponentColors } from '../theme';
+import { Touchable } from '../touchable';
 import { sizes } from './sizes';
 
 export type SwitchProps = {
@@ -62,7 +63,7 @@ export function Switch({
     position.interpolate<Output>({ inputRange: [0, travel], outputRange: [off, on] as string[] | number[] });
 
   return (
-    <Pressable
+    <Touchable
       testID="Switch"
       role="switch"
       aria-checked={isOn}
@@ -94,7 +95,7 @@ export function Switch({
           </Animated.View>
         )}
       </Animated.View>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '../text';
 import { Palette } from '../theme';
+import { Touchable } from '../touchable';
 
 type PageSwitcherProps = { current: number; pageCount: number; goTo: (page: number) => void };
 
@@ -18,9 +19,9 @@ type ArrowProps = { sign: string; label: string; disabled: boolean; onPress: () 
 
 function Arrow({ sign, label, disabled, onPress }: ArrowProps) {
   return (
-    <Pressable role="button" aria-label={label} disabled={disabled} onPress={onPress} style={styles.arrow}>
+    <Touchable hitSlop={6} aria-label={label} disabled={disabled} onPress={onPress} style={styles.arrow}>
       <Text style={{ color: disabled ? Palette.Text.Subordinate : Palette.Text.Primary }}>{sign}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

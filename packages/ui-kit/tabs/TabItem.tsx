@@ -1,6 +1,7 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../text';
 import { useComponentColors } from '../theme';
+import { Touchable } from '../touchable';
 
 export type Tab = { key: string; title: string };
 
@@ -39,7 +40,7 @@ export function TabItem({
   );
 
   return (
-    <Pressable role="tab" aria-selected={active} onPress={onPress} style={isTop ? styles.topTab : styles.leftTab}>
+    <Touchable role="tab" aria-selected={active} onPress={onPress} style={isTop ? styles.topTab : styles.leftTab}>
       <View
         style={[
           isTop ? styles.topLabel : styles.leftLabel,
@@ -59,7 +60,7 @@ export function TabItem({
         </Text>
       </View>
       {isTop ? <View style={styles.lineRow}>{indicator}</View> : indicator}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from '../icon';
 import { Palette, useThemeByKey } from '../theme';
+import { Touchable } from '../touchable';
 import { colorToRGBA } from './colorToRGBA';
 import { Tag, type TagProps } from './Tag';
 
@@ -59,13 +60,13 @@ export function LightBgTag({ color, alpha = 0.1, style, titleStyle, ...props }: 
 export function IconTag({ color, onPress, icon, style, ...props }: IconTagProps) {
   const tagColor = useTagColor('IconTag', { color, ...props });
   return (
-    <Pressable role="button" onPress={onPress} style={styles.pressable}>
+    <Touchable onPress={onPress} style={styles.pressable}>
       <NormalTag
         {...props}
         icon={icon ?? <Icon name="icnavigation_close" color="#fff" size={12} style={styles.closeIcon} />}
         style={[styles.centred, { backgroundColor: tagColor }, style]}
       />
-    </Pressable>
+    </Touchable>
   );
 }
 

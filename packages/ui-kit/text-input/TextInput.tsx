@@ -2,7 +2,6 @@ import { isValidElement, type ReactElement, type Ref, useImperativeHandle, useRe
 import {
   TextInput as PlatformTextInput,
   type TextInputProps as PlatformTextInputProps,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import { Icon } from '../icon';
 import { Palette, useComponentColors } from '../theme';
+import { Touchable } from '../touchable';
 import { keepCaret, keepFocus, setFieldSelection, withoutFrame } from './field';
 
 export type TextInputHandle = {
@@ -87,8 +87,8 @@ export function TextInput({
         ]}
       />
       {clearVisible && value ? (
-        <Pressable
-          role="button"
+        <Touchable
+          hitSlop={5}
           aria-label="清除"
           testID={testIDs?.clearIcon}
           onPress={clear}
@@ -96,7 +96,7 @@ export function TextInput({
           {...keepFocus}
         >
           {isValidElement(cleanIcon) ? cleanIcon : <Icon name={cleanIcon} size={14} color={colors.clearIconColor} />}
-        </Pressable>
+        </Touchable>
       ) : null}
     </View>
   );

@@ -5,17 +5,30 @@ import { TouchArea } from './TouchArea';
 export type TouchableProps = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
   ref?: Ref<View>;
   style?: StyleProp<ViewStyle>;
-  /** What shows that a finger is on it. */
+  /** What shows that a finger is on it; null for nothing. */
   pressedStyle?: StyleProp<ViewStyle>;
 };
 
 /** Whatever can be pressed and isn't a `Button`. `hitSlop` reaches beyond its edges, in a browser too. */
-export function Touchable({ style, pressedStyle = styles.pressed, hitSlop, children, ...props }: TouchableProps) {
+export function Touchable({
+  style,
+  pressedStyle = styles.pressed,
+  hitSlop,
+  disabled,
+  children,
+  ...props
+}: TouchableProps) {
   return (
-    <Pressable role="button" hitSlop={hitSlop} {...props} style={({ pressed }) => [style, pressed && pressedStyle]}>
+    <Pressable
+      role="button"
+      hitSlop={hitSlop}
+      disabled={disabled}
+      {...props}
+      style={({ pressed }) => [style, pressed && pressedStyle]}
+    >
       {state => (
         <>
-          {hitSlop && <TouchArea slop={hitSlop} />}
+          {hitSlop && !disabled && <TouchArea slop={hitSlop} />}
           {typeof children === 'function' ? children(state) : children}
         </>
       )}

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '../text';
 import { Palette } from '../theme';
+import { Touchable } from '../touchable';
 import { useTreeSelectState } from './state';
 
 export function TreeSelectFooter() {
@@ -8,12 +9,12 @@ export function TreeSelectFooter() {
 
   return (
     <View style={styles.row}>
-      <Pressable role="button" onPress={() => onCancel?.()} style={[styles.button, styles.cancel]}>
+      <Touchable onPress={() => onCancel?.()} style={[styles.button, styles.cancel]}>
         <Text style={styles.cancelText}>取消</Text>
-      </Pressable>
-      <Pressable role="button" onPress={() => onConfirm?.(handleConfirm())} style={[styles.button, styles.confirm]}>
+      </Touchable>
+      <Touchable onPress={() => onConfirm?.(handleConfirm())} style={[styles.button, styles.confirm]}>
         <Text style={styles.confirmText}>确认</Text>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CheckBox } from '../checkbox';
 import { Text } from '../text';
 import { Palette } from '../theme';
+import { Touchable } from '../touchable';
 import type { TreeNode } from './tree';
 
 type TreeSelectItemProps = {
@@ -20,7 +21,7 @@ export const TreeSelectItem = memo(function TreeSelectItem({
   onPress,
 }: TreeSelectItemProps) {
   return (
-    <Pressable
+    <Touchable
       role="checkbox"
       aria-checked={isChosen}
       aria-disabled={entry.disable}
@@ -31,7 +32,7 @@ export const TreeSelectItem = memo(function TreeSelectItem({
       <View aria-hidden>
         <CheckBox checked={isChosen} iconCheckedColor={activeColor} />
       </View>
-    </Pressable>
+    </Touchable>
   );
 });
 

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Badge } from '../badge';
 import { Text } from '../text';
 import { Palette, type treeSelectLightTheme } from '../theme';
+import { Touchable } from '../touchable';
 import { useTreeSelectState } from './state';
 import type { TreeSelection } from './useTreeSelection';
 
@@ -15,7 +16,7 @@ export function TreeSelectTab({ tab, colors }: TreeSelectTabProps) {
   const isCurrent = tab.key === currentKey;
 
   return (
-    <Pressable
+    <Touchable
       role="tab"
       aria-selected={isCurrent}
       disabled={tab.disable}
@@ -32,7 +33,7 @@ export function TreeSelectTab({ tab, colors }: TreeSelectTabProps) {
           style={styles.badge}
         />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
