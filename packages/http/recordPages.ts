@@ -1,6 +1,9 @@
 import type { QueryPagingOptions } from './core';
 import type { PageData, ResponseEnvelope } from './envelope';
 
+/** What the bid and evaluation services call the same. */
+type NamedOtherwise<Row> = { list?: Row[]; totalNum?: number };
+
 /**
  * Paging options for services that take a `PageQuery` and answer a `PageData`. The rest of the body, such as `param`,
  * comes from the request's `option.data`.
@@ -8,6 +11,9 @@ import type { PageData, ResponseEnvelope } from './envelope';
 export function recordPages<Row>(): QueryPagingOptions<Row, ResponseEnvelope<PageData<Row>>> {
   return {
     onRequestInterceptor: (pageNum, pageSize, option) => ({ data: { ...option.data, pageNum, pageSize } }),
-    mapPagingResult: body => ({ list: body.data?.records, total: body.data?.totalCount ?? 0 }),
+    mapPagingResult({ data }) {
+      const page: Partial<PageData<Row>> & NamedOtherwise<Row> = data ?? {};
+      return { list: page.records ?? page.list, total: page.totalCount ?? page.totalNum ?? 0 };
+    },
   };
 }

@@ -1,8 +1,8 @@
+import type { Status } from '@pelloq/business/status-tabs';
 import type { AppScreenProps } from '@pelloq/navigation';
 import type { ProcurementData } from './codes';
 
-/** A status of the supplier's tenders, with how many of them have it. */
-export type BidStatus = { label: string; value: string; count: number };
+export type BidStatus = Status<string | number>;
 
 /** What tells a tender from the others; the sibling app's services know theirs by numbers of their own. */
 export type TenderKeys = { oldSysNo?: string | number; bidBasicInfoNo?: string };

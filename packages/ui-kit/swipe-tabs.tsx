@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { type Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { Text } from './text';
 import { Palette } from './theme';
@@ -19,6 +19,9 @@ export type SwipeTabsProps<Tab extends SwipeTab> = {
   /** Tabs as wide as their labels in a bar that scrolls, in place of equal ones. */
   scrollable?: boolean;
   barStyle?: StyleProp<ViewStyle>;
+  /** A bar in place of the usual one; `position` runs from tab to tab along with the pages. */
+  renderBar?: (position: Animated.AnimatedInterpolation<number>) => ReactElement;
+  swipeEnabled?: boolean;
 };
 
 /** Pages side by side under a row of labels: pressing a label or swiping leads from one to the next. */
@@ -31,6 +34,8 @@ export function SwipeTabs<Tab extends SwipeTab>({
   color = Palette.Theme.Primary,
   scrollable = false,
   barStyle,
+  renderBar,
+  swipeEnabled,
 }: SwipeTabsProps<Tab>) {
   const { width } = useWindowDimensions();
   const [ownIndex, setOwnIndex] = useState(0);
@@ -39,6 +44,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
   return (
     <TabView
       lazy
+      swipeEnabled={swipeEnabled}
       navigationState={{ index, routes: tabs }}
       initialLayout={{ width }}
       onIndexChange={next => {
@@ -54,16 +60,18 @@ export function SwipeTabs<Tab extends SwipeTab>({
             </Text>
           ),
       }}
-      renderTabBar={props => (
-        <TabBar
-          {...props}
-          scrollEnabled={scrollable}
-          style={[styles.bar, barStyle]}
-          tabStyle={scrollable ? styles.wrappedTab : styles.tab}
-          indicatorStyle={[styles.line, { backgroundColor: color }]}
-          pressColor="transparent"
-        />
-      )}
+      renderTabBar={props =>
+        renderBar?.(props.position) ?? (
+          <TabBar
+            {...props}
+            scrollEnabled={scrollable}
+            style={[styles.bar, barStyle]}
+            tabStyle={scrollable ? styles.wrappedTab : styles.tab}
+            indicatorStyle={[styles.line, { backgroundColor: color }]}
+            pressColor="transparent"
+          />
+        )
+      }
     />
   );
 }

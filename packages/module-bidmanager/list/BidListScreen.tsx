@@ -1,3 +1,70 @@
-import { EmptyView } from '@pelloq/ui-kit/empty';
+import { useApplicationContext } from '@pelloq/application';
+import { StatusTabs } from '@pelloq/business/status-tabs';
+import { useStable } from '@pelloq/http/core';
+import { useBrowseDuration } from '@pelloq/tracking/usage';
+import { SearchBar } from '@pelloq/ui-kit/input';
+import { Query } from '@pelloq/ui-kit/query';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
+import type { BidScreenProps } from '../routes';
+import { BidTabPage } from './BidTabPage';
+import { useBidStatuses } from './useBidStatuses';
 
-export const BidListScreen = () => <EmptyView title="投标管理" />;
+/** The tab for all statuses without one of their own. */
+const PICKER_TAB = 4;
+
+export function BidListScreen({ navigation, route }: BidScreenProps<'BidListScreen'>) {
+  const { appName, config } = useApplicationContext();
+  const { tabs, others, query, recount } = useBidStatuses();
+  const statuses = [...tabs, ...others];
+  const wanted = route.params?.status;
+
+  useBrowseDuration({
+    eventKey: 'PelloqTandrel_vozavuroduzeduduApp_BidManagementPage_browse',
+    eventName: 'Quarn_QuarnAPP_投标管理页_浏览',
+  });
+
+  const searches = config.env !== 'production';
+  const search = useStable(() => navigation.navigate('TenderSearchScreen', { tabs: statuses }));
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () =>
+        searches && <SearchBar placeholder="搜索标讯" onPressByDisableEditor={search} containerStyle={styles.search} />,
+    });
+  });
+
+  if (tabs.length === 0) {
+    return (
+      <View style={styles.page}>
+        <Query queryResult={query} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <StatusTabs
+        key={wanted}
+        tabs={tabs}
+        others={others}
+        pickerIndex={PICKER_TAB}
+        firstLabel={wanted}
+        onTabPress={recount}
+        renderPage={status => (
+          <BidTabPage
+            status={status}
+            statuses={statuses}
+            ofSibling={appName === 'tandrel'}
+            onOpen={detail => navigation.navigate('BidDetailScreen', detail)}
+            onRefresh={recount}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  search: { width: 104, marginRight: 12 },
+});

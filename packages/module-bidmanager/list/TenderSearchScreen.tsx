@@ -1,3 +1,26 @@
-import { EmptyView } from '@pelloq/ui-kit/empty';
+import { BackSearchBar } from '@pelloq/business/back-search-bar';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
+import type { BidScreenProps } from '../routes';
+import { ALL } from './statuses';
+import { TenderList } from './TenderList';
+import { useBidList } from './useBidList';
 
-export const TenderSearchScreen = () => <EmptyView title="搜索标讯" />;
+export function TenderSearchScreen({ navigation, route }: BidScreenProps<'TenderSearchScreen'>) {
+  const list = useBidList({ status: ALL });
+
+  return (
+    <View style={styles.page}>
+      <BackSearchBar placeholder="请输入招标编号" onSearch={number => list.search({ number })} />
+      <TenderList
+        list={list}
+        statuses={route.params.tabs}
+        onOpen={detail => navigation.navigate('BidDetailScreen', detail)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+});

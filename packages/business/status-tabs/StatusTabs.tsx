@@ -1,0 +1,114 @@
+import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
+import { useFocusEffect } from '@react-navigation/native';
+import { Fragment, type ReactElement, useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DropDownPanel } from '../drop-down-panel';
+import { StatusPicker } from './StatusPicker';
+import { BAR_HEIGHT, StatusTabBar } from './StatusTabBar';
+import type { Status } from './status';
+
+export type StatusTabsProps<Value extends string | number> = {
+  tabs: Status<Value>[];
+  /** The statuses without a tab of their own, which one of the tabs offers in a picker. */
+  others: Status<Value>[];
+  /** The page of a status, kept from when it is first shown. */
+  renderPage: (status: Status<Value>) => ReactElement;
+  /** Position of the tab with the picker; the last one unless given. */
+  pickerIndex?: number;
+  /** Label of the tab, or of the picker's status, to open with. One that is unknown opens the picker's tab. */
+  firstLabel?: string;
+  onTabPress?: (tab: Status<Value>) => void;
+  /** Called with what is chosen in the picker. */
+  onChoose?: (status: Status<Value>) => void;
+  swipeEnabled?: boolean;
+  /** Whether pressing another tab leaves the picker open. */
+  staysOpen?: boolean;
+  /** Whether a press beside the picker closes it though nothing has ever been chosen. */
+  closesUnchosen?: boolean;
+  /** Of the active tab's label. */
+  activeColor?: string;
+};
+
+/** Lists of records by status, side by side. What is chosen in the picker takes the place of its tab. */
+export function StatusTabs<Value extends string | number>({
+  tabs,
+  others,
+  renderPage,
+  pickerIndex = tabs.length - 1,
+  firstLabel,
+  onTabPress,
+  onChoose,
+  swipeEnabled,
+  staysOpen = false,
+  closesUnchosen = false,
+  activeColor,
+}: StatusTabsProps<Value>) {
+  const [index, setIndex] = useState(() => {
+    const named = tabs.findIndex(({ label }) => label === firstLabel);
+    return firstLabel && named < 0 ? Math.min(pickerIndex, tabs.length - 1) : Math.max(named, 0);
+  });
+  const [chosenValue, setChosenValue] = useState(() => others.find(({ label }) => label === firstLabel)?.value);
+  const [isOpen, setOpen] = useState(false);
+  // The hook runs again with each new function.
+  useFocusEffect(useCallback(() => setOpen(false), []));
+
+  // By value: new counts bring new records.
+  const chosen = others.find(({ value }) => value === chosenValue);
+  const shownTabs = tabs.map((tab, position) => (position === pickerIndex && chosen) || tab);
+
+  function press(position: number) {
+    if (position === pickerIndex) setOpen(!isOpen);
+    else if (!staysOpen) setOpen(false);
+    setIndex(position);
+    onTabPress?.(tabs[position]);
+  }
+
+  function choose(status: Status<Value>) {
+    setChosenValue(status.value);
+    setOpen(false);
+    onChoose?.(status);
+  }
+
+  return (
+    <View style={styles.fill}>
+      <SwipeTabs
+        tabs={tabs.map(({ value, label }) => ({ key: `${value}`, title: label }))}
+        index={index}
+        // Only after a swipe: a press has set it before.
+        onIndexChange={position => {
+          setIndex(position);
+          setOpen(position === pickerIndex);
+        }}
+        swipeEnabled={swipeEnabled}
+        renderBar={position => (
+          <StatusTabBar
+            tabs={shownTabs}
+            index={index}
+            position={position}
+            picker={{ index: pickerIndex, isOpen }}
+            onPress={press}
+            activeColor={activeColor}
+          />
+        )}
+        renderScene={({ key }) => {
+          const status = shownTabs[tabs.findIndex(({ value }) => `${value}` === key)];
+          return <Fragment key={status.value}>{renderPage(status)}</Fragment>;
+        }}
+      />
+      {isOpen && others.length > 0 && (
+        <View style={styles.belowBar}>
+          <DropDownPanel
+            isVisible
+            render={() => <StatusPicker statuses={others} chosen={chosen} onChoose={choose} />}
+            hide={() => (chosen || closesUnchosen) && setOpen(false)}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  belowBar: { position: 'absolute', top: BAR_HEIGHT, right: 0, bottom: 0, left: 0, overflow: 'hidden' },
+});

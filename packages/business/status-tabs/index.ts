@@ -1,0 +1,2 @@
+export { StatusTabs, type StatusTabsProps } from './StatusTabs';
+export { type Status, statusText } from './status';

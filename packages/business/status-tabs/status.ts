@@ -1,0 +1,4 @@
+/** A status of records, with how many of them have it where that is known. */
+export type Status<Value = string> = { value: Value; label: string; count?: number };
+
+export const statusText = ({ label, count }: Status<unknown>) => (count ? `${label}(${count})` : label);

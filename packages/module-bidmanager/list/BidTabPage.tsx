@@ -1,0 +1,11 @@
+import type { ComponentProps } from 'react';
+import type { BidStatus } from '../routes';
+import { TenderList } from './TenderList';
+import { useBidList } from './useBidList';
+
+type BidTabPageProps = Omit<ComponentProps<typeof TenderList>, 'list'> & { status: BidStatus };
+
+export function BidTabPage({ status, ofSibling, ...props }: BidTabPageProps) {
+  const list = useBidList({ status: status.value }, { ofSibling });
+  return <TenderList {...props} list={list} ofSibling={ofSibling} />;
+}

@@ -1,0 +1,64 @@
+import { useApplicationContext } from '@pelloq/application';
+import { QueryPagingList } from '@pelloq/business/paged-list';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { BidDetailScreenParams, BidStatus } from '../routes';
+import { TenderListCard } from './TenderListCard';
+import { detailParamsOf, opensOnPhone } from './tenderRow';
+import type { useBidList } from './useBidList';
+
+type TenderListProps = {
+  list: ReturnType<typeof useBidList>;
+  /** They name the status of each tender. */
+  statuses?: BidStatus[];
+  ofSibling?: boolean;
+  onOpen: (detail: BidDetailScreenParams) => void;
+  onRefresh?: () => void;
+};
+
+export function TenderList({ list, statuses = [], ofSibling = false, onOpen, onRefresh }: TenderListProps) {
+  const { primaryColor } = useApplicationContext();
+  const { bottom } = useSafeAreaInsets();
+  const { pager, listKey } = list;
+  const { data: tenders } = pager;
+
+  function open(index: number) {
+    if (ofSibling || opensOnPhone(tenders[index])) onOpen(detailParamsOf(tenders, index, ofSibling));
+    else Toast.info('请到pc端查看该标讯');
+  }
+
+  return (
+    <QueryPagingList
+      {...pager}
+      key={listKey}
+      refresh={() => {
+        onRefresh?.();
+        return pager.refresh();
+      }}
+      // Without a tender's own number: while one reads on, new tenders move the others onto the next page.
+      keyExtractor={(_, index) => `${index}`}
+      extraData={statuses}
+      renderItem={({ item, index }) => (
+        <TenderListCard
+          tender={item}
+          status={
+            ofSibling || statuses.length === 0
+              ? item.tenderStatusName
+              : statuses.find(({ value }) => value === item.tandrelSupplierBidStatus)?.label
+          }
+          ofSibling={ofSibling}
+          color={primaryColor}
+          onPress={() => open(index)}
+        />
+      )}
+      ItemSeparatorComponent={() => <View style={styles.gap} />}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 12 }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 12 },
+  gap: { height: 10 },
+});

@@ -1,0 +1,47 @@
+import type { BidStatus } from '../routes';
+
+export const ALL = 'ALL';
+
+/** The statuses that have a tab of their own, and after them the one whose tab stands for all others. */
+const tabCodes = [ALL, 'WAITING_FOR_TENDER', 'CAN_REGISTER', 'PRICE_ADJUSTMENT', 'OTHER'];
+
+export type StatusCounts = {
+  statusCounts?: { tandrelSupplierBidStatus: string; count: number }[];
+  tandrelSupplierBidStatusEnumList?: { label: string; value: string }[];
+};
+
+/** The two lists belong together position by position; where they disagree neither counts. */
+export const readCounts = ({ statusCounts = [], tandrelSupplierBidStatusEnumList: names = [] }: StatusCounts) =>
+  statusCounts.flatMap(({ tandrelSupplierBidStatus: value, count }, position): BidStatus[] => {
+    const name = names[position];
+    return `${name?.value}` === `${value}` ? [{ label: name.label, value, count }] : [];
+  });
+
+export const splitStatuses = (statuses: BidStatus[]) => ({
+  tabs: statuses.filter(({ value }) => tabCodes.includes(`${value}`)),
+  others: statuses.filter(({ value }) => !tabCodes.includes(`${value}`)),
+});
+
+/** Tabs of the sibling app that list every tender. */
+const SIBLING_ALL = -1;
+const SIBLING_OTHERS = -2;
+
+export const siblingFilter = (status: string | number) =>
+  status === SIBLING_ALL || status === SIBLING_OTHERS ? undefined : status;
+
+/** The sibling app's service only names its statuses; the configuration says which have a tab. */
+export function splitSiblingStatuses(
+  statuses: { code: number; name: string }[],
+  directNames: string[] = ['调价中', '报名中', '待投标'],
+) {
+  if (statuses.length === 0) return { tabs: [], others: [] };
+  const all = statuses.map(({ code, name }): BidStatus => ({ label: name, value: code }));
+  return {
+    tabs: [
+      { label: '全部', value: SIBLING_ALL },
+      ...all.filter(({ label }) => directNames.includes(label)),
+      { label: '其他', value: SIBLING_OTHERS },
+    ],
+    others: all.filter(({ label }) => label !== '全部' && !directNames.includes(label)),
+  };
+}

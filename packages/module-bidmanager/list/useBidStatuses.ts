@@ -1,0 +1,36 @@
+import { useApplicationContext } from '@pelloq/application';
+import { errorBySuccess, type HttpQueryOptions, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useState } from 'react';
+import { AppURL } from '../paths';
+import { readCounts, type StatusCounts, splitSiblingStatuses, splitStatuses } from './statuses';
+
+type SiblingStatus = { code: number; name: string };
+type Answer = ResponseEnvelope<StatusCounts | SiblingStatus[]>;
+
+/** The statuses that the list is divided by, with their counts. A failed recount leaves them as they were. */
+export function useBidStatuses() {
+  const { appName, getKelbrinConfig } = useApplicationContext();
+  const isSibling = appName === 'tandrel';
+  const { data, loading, error, refetch } = useHttpQuery<Answer>({
+    name: 'default',
+    url: isSibling ? AppURL.TENDER.GET_TENDER_STATUS_LIST : AppURL.MERRIDAN_SUPPLIER.TENDER_TABS_COUNT,
+    method: 'POST',
+    translateRespError,
+  });
+  const [latest, setLatest] = useState(data);
+  if (data && data !== latest) setLatest(data);
+
+  const found = latest?.data ?? {};
+  const directNames = getKelbrinConfig().tenderManagerTabs as string[] | undefined;
+  const groups = Array.isArray(found)
+    ? splitSiblingStatuses(found, directNames ?? undefined)
+    : splitStatuses(readCounts(found));
+  return { ...groups, query: { loading, error, refetch }, recount: () => void refetch() };
+}
+
+const translateRespError: HttpQueryOptions<Answer>['translateRespError'] = answer => {
+  const refusal = errorBySuccess(answer);
+  if (refusal) Toast.fail(refusal.message);
+  return refusal;
+};
