@@ -81,10 +81,12 @@ test('when debugging nothing is covered', async () => {
   expect(upload).toHaveBeenCalledTimes(1);
 });
 
-test('without an address to report to, nothing is caught', () => {
-  draw({ dsn: undefined });
-  screen.getByText('首页');
+test('without an address to report to, the app is covered all the same', async () => {
   failure = '坏了';
-  expect(() => draw({ dsn: undefined })).toThrow('坏了');
+  draw({ dsn: undefined });
+  await screen.findByText(notice);
+  failure = undefined;
+  fireEvent.click(screen.getByRole('button', { name: '返回' }));
+  screen.getByText('首页');
   expect(upload).not.toHaveBeenCalled();
 });

@@ -63,6 +63,17 @@ test('call options replace the defaults field by field', async () => {
   );
 });
 
+test('null fields are missing, unless the record is to stay as it came', async () => {
+  const body = { data: { list: null, rows: [{ id: 1, name: null }, null] } };
+  const { call, requests } = draw({ url: '/a' });
+  const answers = [call(), call({ keepNulls: true })];
+  await waitFor(() => expect(requests).toHaveLength(2));
+  for (const request of requests) request.answer(body);
+  const [shown, raw] = await Promise.all(answers);
+  expect(shown.data).toStrictEqual({ data: { rows: [{ id: 1 }, null] } });
+  expect(raw.data).toStrictEqual(body);
+});
+
 test('a screen that is gone hears nothing of its calls, unless they were to be finished', async () => {
   const { call, requests, unmount } = draw({ url: '/a' });
   const heard: string[] = [];

@@ -14,9 +14,11 @@ type CacheEntry = {
 const underWay = new Map<string, Promise<Exchange<unknown>>>();
 
 export function cacheKey({ name, url, method, option }: HttpClientRequest, options: HttpCallOptions = {}) {
-  const { params, parameters, data } = { ...option, ...options };
+  const { params, parameters, data, keepNulls } = { ...option, ...options };
   const service = typeof name === 'function' ? name.defaults.baseURL : name;
-  return md5(JSON.stringify([service, options.url ?? url, options.method ?? method, params, parameters, data]));
+  return md5(
+    JSON.stringify([service, options.url ?? url, options.method ?? method, params, parameters, data, keepNulls]),
+  );
 }
 
 /** The answer stored under the key, if it is younger than `maxAge` milliseconds; -1 takes any. */

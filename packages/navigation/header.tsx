@@ -9,12 +9,7 @@ export function HeaderBackButton() {
   const navigation = useNavigation();
 
   return (
-    <Touchable
-      aria-label="返回"
-      hitSlop={{ top: 12, right: 20, bottom: 12, left: 10 }}
-      onPress={() => navigation.canGoBack() && navigation.goBack()}
-      style={styles.button}
-    >
+    <Touchable aria-label="返回" onPress={() => navigation.canGoBack() && navigation.goBack()} style={styles.button}>
       <Icon name="icnavigation_back" size={22} color={Palette.Text.Primary} />
     </Touchable>
   );
@@ -32,5 +27,5 @@ export const headerStyle: NativeStackNavigationOptions = {
 };
 
 const styles = StyleSheet.create({
-  button: { paddingHorizontal: 11 },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

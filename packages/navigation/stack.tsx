@@ -1,12 +1,16 @@
-import type { ParamListBase } from '@react-navigation/native';
+import { Palette } from '@pelloq/ui-kit/theme';
+import type { NavigationState, ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { isFromClosedScreen } from './closedScreen';
 import { headerStyle } from './header';
+import { SlidingScreens } from './SlidingScreens';
+import { screenLayout } from './screenLayout';
 import { watchSecondTaps } from './secondTap';
 
 export type AppScreenProps<Routes extends ParamListBase, Name extends keyof Routes> = NativeStackScreenProps<
@@ -30,7 +34,8 @@ export type AppStack = ReturnType<typeof createAppStack>;
 
 /**
  * The stack that the app and each of its feature packages show their screens in: `navigate` returns to a screen that
- * is open already and hands it the new parameters, a double tap opens one screen, all headers look alike.
+ * is open already and hands it the new parameters, a double tap opens one screen, all headers look alike, and an error
+ * in one screen stays there.
  */
 export function createAppStack<Routes extends ParamListBase>({ onForward, screenOptions }: StackOptions = {}) {
   const Stack = createNativeStackNavigator<Routes>();
@@ -49,9 +54,31 @@ export function createAppStack<Routes extends ParamListBase>({ onForward, screen
   const defaults: NativeStackNavigationOptions = { ...headerStyle, ...screenOptions };
 
   function Navigator({ screenOptions: own, ...props }: NavigatorProps<Routes>) {
-    const all = { ...props, UNSTABLE_router: router, screenOptions: { ...defaults, ...own } };
+    const all = {
+      ...props,
+      UNSTABLE_router: router,
+      screenOptions: { ...defaults, ...own },
+      screenLayout: belowHeader,
+      layout: sliding,
+    };
     return <Stack.Navigator {...(all as ComponentProps<typeof Stack.Navigator>)} />;
   }
 
   return { Navigator, Screen: Stack.Screen };
 }
+
+type ScreenLayout = { options: NativeStackNavigationOptions; children: ReactElement };
+
+/** A header's own line would be a shadow on Android. */
+const belowHeader = ({ options, children }: ScreenLayout) => (
+  <View style={[styles.screen, options.headerShown !== false && styles.line]}>{screenLayout({ children })}</View>
+);
+
+const sliding = ({ state, children }: { state: NavigationState; children: ReactElement }) => (
+  <SlidingScreens screens={state.routes.map(({ key }) => key)}>{children}</SlidingScreens>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Palette.Ribs.Divider },
+});

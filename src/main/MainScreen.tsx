@@ -1,5 +1,5 @@
 import { Colors } from '@pelloq/business/look';
-import { headerStyle } from '@pelloq/navigation';
+import { headerStyle, screenLayout } from '@pelloq/navigation';
 import { placeholder } from '@pelloq/navigation/placeholder';
 import { Signalo } from '@pelloq/push';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
@@ -38,7 +38,7 @@ export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
   };
 
   return (
-    <Tabs.Navigator backBehavior="none" screenOptions={{ ...tabOptions, tabBarStyle }}>
+    <Tabs.Navigator backBehavior="none" screenLayout={screenLayout} screenOptions={{ ...tabOptions, tabBarStyle }}>
       <Tabs.Screen
         name="HomeScreen"
         component={HomeScreen}

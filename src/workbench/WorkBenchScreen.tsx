@@ -40,7 +40,7 @@ export function WorkBenchScreen() {
                 )}
               </View>
               <View style={[styles.apps, { columnGap: gap }]}>
-                {card.shortcuts.map(app => (
+                {card.shortcuts?.map(app => (
                   <WorkbenchAppItem
                     key={app.id}
                     data={app}

@@ -14,7 +14,7 @@ export type ShortcutApp = {
   type?: string;
 };
 
-export type ShortcutCategory = { shortcutCatCode: string; shortcutCatName: string; shortcuts: ShortcutApp[] };
+export type ShortcutCategory = { shortcutCatCode: string; shortcutCatName: string; shortcuts?: ShortcutApp[] | null };
 
 type ShortcutLists = { myShortcuts?: ShortcutApp[]; allShortcuts?: ShortcutCategory[] };
 
@@ -31,7 +31,7 @@ export function shownCards(own: ShortcutApp[], categories: ShortcutCategory[], e
     mine,
     ...categories.map(category => ({
       ...category,
-      shortcuts: category.shortcuts.filter(app => !taken.has(app.id)),
+      shortcuts: category.shortcuts?.filter(app => !taken.has(app.id)),
     })),
   ];
 }

@@ -33,7 +33,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
       reportError(error);
     });
     const { error } = console;
-    console.error = () => {};
+    // What is reported needn't be shown to anybody who opens the console.
+    if (this.props.initParams.dsn) console.error = () => {};
     this.restore = () => {
       stop();
       console.error = error;

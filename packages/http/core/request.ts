@@ -1,5 +1,6 @@
 import type { AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios';
 import { checkPath, fillPath, type PathParameters } from './path';
+import { withoutNulls } from './withoutNulls';
 
 type RequestFields = Omit<
   AxiosRequestConfig,
@@ -18,6 +19,11 @@ type Target = {
 export type RequestDefaults = RequestFields & {
   /** Whether the call ends with its screen; true unless given. A write that has to arrive takes false. */
   allowCancel?: boolean;
+  /**
+   * Whether null fields stay in the answer, for records that go back to a service or into page code as they came.
+   * Otherwise they are missing, so that defaults catch them.
+   */
+  keepNulls?: boolean;
 };
 
 export type HttpClientRequest = Target & {
@@ -41,10 +47,11 @@ export async function send<Body>(
   signal?: AbortSignal,
 ): Promise<Exchange<Body>> {
   checkPath(url);
-  const { allowCancel, parameters = {}, ...fields } = { ...request.option, ...options };
+  const { allowCancel, keepNulls, parameters = {}, ...fields } = { ...request.option, ...options };
   const path = fillPath(url, parameters);
   // React's strict mode mounts, unmounts and mounts in one go: by now the first call is cancelled, and one is sent.
   await undefined;
   const resp = await client.request<Body>({ ...fields, url: path, method, signal });
+  if (!keepNulls) resp.data = withoutNulls(resp.data);
   return { resp, req: { ...fields, url, method, parameters } };
 }

@@ -1,0 +1,4 @@
+import type { SlidingScreensProps } from './slidingScreensProps';
+
+/** A phone's own stack slides by itself. */
+export const SlidingScreens = ({ children }: SlidingScreensProps) => children;

@@ -1,0 +1,74 @@
+import { Component, createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SlidingScreensProps } from './slidingScreensProps';
+
+type LeftScreen = { element: HTMLElement; scrolled: [element: Element, top: number][] };
+
+/**
+ * In a browser the stack itself shows and removes screens at once. Here they come in from the side and leave towards it
+ * as on a phone, unless the system asks for less motion.
+ */
+export class SlidingScreens extends Component<SlidingScreensProps> {
+  private frame = createRef<View>();
+
+  private get element() {
+    return this.frame.current as unknown as HTMLElement;
+  }
+
+  /** The stack's own view holds an element for each screen. */
+  private shownElement({ screens }: SlidingScreensProps) {
+    const stack = this.element.querySelector(':scope > :not([data-left])');
+    return stack?.children[screens.length - 1] as HTMLElement | undefined;
+  }
+
+  getSnapshotBeforeUpdate(before: SlidingScreensProps): LeftScreen | null {
+    const left = before.screens.at(-1);
+    if (left === this.props.screens.at(-1) || !allowsMotion()) return null;
+    const element = this.shownElement(before);
+    if (!element) return null;
+    // Once taken out of the page, an element has forgotten how far it was scrolled.
+    const isRemoved = !this.props.screens.includes(left ?? '');
+    const inside = isRemoved ? [...element.querySelectorAll('*')] : [];
+    return { element, scrolled: inside.filter(part => part.scrollTop > 0).map(part => [part, part.scrollTop]) };
+  }
+
+  componentDidUpdate(before: SlidingScreensProps, _: unknown, left: LeftScreen | null) {
+    const shown = this.shownElement(this.props);
+    if (!left || !shown) return;
+    const isForward = !before.screens.includes(this.props.screens.at(-1) ?? '');
+    if (!left.element.isConnected) this.showAgain(left, isForward ? 'below' : 'above');
+    else left.element.animate({ display: ['flex', 'flex'] }, timing);
+
+    if (isForward) shown.animate({ transform: [aside, 'none'] }, timing);
+    else left.element.animate({ transform: ['none', aside] }, timing);
+  }
+
+  /** For as long as the slide takes. React has given the element up by now, so nothing in it reacts any more. */
+  private showAgain({ element, scrolled }: LeftScreen, place: 'below' | 'above') {
+    // A web page would load anew.
+    for (const page of element.querySelectorAll('iframe')) page.remove();
+    element.dataset.left = '';
+    element.inert = true;
+    if (place === 'below') this.element.prepend(element);
+    else this.element.append(element);
+    for (const [part, top] of scrolled) part.scrollTop = top;
+    setTimeout(() => element.remove(), timing.duration);
+  }
+
+  render() {
+    return (
+      <View ref={this.frame} style={styles.frame}>
+        {this.props.children}
+      </View>
+    );
+  }
+}
+
+const allowsMotion = () => window.matchMedia?.('(prefers-reduced-motion: no-preference)').matches ?? false;
+
+const aside = 'translateX(100%)';
+const timing = { duration: 240, easing: 'cubic-bezier(0.2, 0.7, 0.2, 1)' };
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,31 @@
+import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
+import { EmptyBorderButton, EmptySolidButton, EmptyView } from '@pelloq/ui-kit/empty';
+import { useNavigation } from '@react-navigation/native';
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** For a navigator's screens: an error in one of them leaves the others, and the way to them, in use. */
+export const screenLayout = ({ children }: { children: ReactElement }) => (
+  <ScreenBoundary renderError={retry => <ScreenError onRetry={retry} />}>{children}</ScreenBoundary>
+);
+
+function ScreenError({ onRetry }: { onRetry: () => void }) {
+  const navigation = useNavigation();
+
+  return (
+    <EmptyView
+      status="error"
+      title="界面出错啦，请退出重新进入"
+      button={
+        <View style={styles.buttons}>
+          {navigation.canGoBack() && <EmptyBorderButton description="返回" onPress={() => navigation.goBack()} />}
+          <EmptySolidButton onPress={onRetry} />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 12 },
+});
