@@ -1,0 +1,31 @@
+export { CacheCompsConstructor } from './CacheCompsConstructor';
+export { canRunCode } from './page-code';
+export { CodeConstructor, type RuntimeUtils } from './runtime/CodeConstructor';
+export type { LoopContext } from './runtime/ElementValues';
+export type { HandleHolder, PageCodeContext, PageHttp } from './runtime/PageCode';
+export { correctBindPath, getObjByPath, getPath, setObjByPath } from './schema/paths';
+export {
+  addSchema,
+  delSchema,
+  findParentSchema,
+  findSchema,
+  findSchemaParent,
+  moveSchema,
+  updateSchema,
+} from './schema/tree';
+export type {
+  CodeValue,
+  DataSourceConfig,
+  HttpDataSourceOptions,
+  NodeProps,
+  PageSchema,
+  PageState,
+  SchemaNode,
+  ValidateRule,
+  Values,
+} from './schema/types';
+export { ConventionVar, FormItemType, isExpress, Life, LoopPrefix } from './schema/types';
+export { guid, handleNodeStyle, handleTargetValue, isUrl, parseCustomStyle, str2Json, uuid } from './schema/values';
+export { setBuryServers } from './tracking/BuryService';
+export { MossletBury } from './tracking/MossletBury';
+export { type CheckResult, EventName, RuleCheckerCon, ruleChecker } from './validation/RuleCheckerCon';

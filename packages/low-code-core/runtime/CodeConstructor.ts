@@ -1,0 +1,199 @@
+import { originOf } from '@pelloq/webview/trusted-origins';
+import axios from 'axios';
+import { isRecord } from '../schema/records';
+import {
+  CodeValueType,
+  type DataSourceConfig,
+  DataSourceType,
+  isCodeValue,
+  type SchemaNode,
+  type Values,
+} from '../schema/types';
+import { str2Json } from '../schema/values';
+import { readAnswer, readFailure } from './answers';
+import { ElementValues } from './ElementValues';
+import type { PageHttp, PlainOptions } from './PageCode';
+import { type RequestConfig, RequestManager } from './RequestManager';
+
+type HttpRequest = RequestConfig & { preRequest?: string; didRequest?: string; onError?: string };
+
+/** What every element is given of the runtime. */
+export type RuntimeUtils = {
+  setState: CodeConstructor['utilSetState'];
+  getValue: CodeConstructor['utilGetValue'];
+  getSchemaValue: CodeConstructor['utilGetSchemaValue'];
+  execEvents: CodeConstructor['_utilExecEvents'];
+  execData: CodeConstructor['_utilExecData'];
+  mountEle: CodeConstructor['_utilMountEle'];
+  unMountEle: CodeConstructor['_utilUnmountEle'];
+  execEle: CodeConstructor['_utilExecEle'];
+  runCode: CodeConstructor['_utilRunCode'];
+  http: PageHttp;
+};
+
+/** Milliseconds after the last change of an element until its data sources are asked again. */
+const settlingTime = 500;
+
+const client = axios.create({ timeout: 60_000, withCredentials: true });
+
+/** The runtime of one shown page: its state, its code and its data sources. */
+export class CodeConstructor extends ElementValues {
+  axiosHeaders: Record<string, string> = {};
+
+  private readonly requests = new RequestManager();
+
+  /** The default headers tell who is signed in, so they go to these origins only. */
+  constructor(private readonly trustedOrigins: readonly string[] = []) {
+    super();
+  }
+
+  readonly _utils: RuntimeUtils = {
+    setState: (...args) => this.utilSetState(...args),
+    getValue: (...args) => this.utilGetValue(...args),
+    getSchemaValue: (...args) => this.utilGetSchemaValue(...args),
+    execEvents: (...args) => this._utilExecEvents(...args),
+    execData: node => this._utilExecData(node),
+    mountEle: (...args) => this._utilMountEle(...args),
+    unMountEle: node => this._utilUnmountEle(node),
+    execEle: (...args) => this._utilExecEle(...args),
+    runCode: (...args) => this._utilRunCode(...args),
+    http: this.context.http,
+  };
+
+  getUtils() {
+    return this._utils;
+  }
+
+  setDefaultAxiosHeaders(headers: unknown) {
+    if (isRecord(headers)) Object.assign(this.axiosHeaders, headers);
+  }
+
+  private headersFor = (url: string) => (this.trustedOrigins.includes(originOf(url) ?? '') ? this.axiosHeaders : {});
+
+  /** Parameters that the host adds to every request of the page. */
+  private get baseParams() {
+    const params = this.context.props._axiosBaseParams;
+    return isRecord(params) ? params : {};
+  }
+
+  protected createHttp(): PageHttp {
+    const send = async (
+      url: unknown,
+      options: PlainOptions | undefined,
+      request: { data?: Values; params?: Values },
+    ) => {
+      const address = String(url);
+      try {
+        const { timeout, headers } = options ?? {};
+        const all = { ...headers, ...this.headersFor(address) };
+        const method = request.data ? 'post' : 'get';
+        return readAnswer(await client.request({ ...request, url: address, method, timeout, headers: all }));
+      } catch (failure) {
+        throw readFailure(failure);
+      }
+    };
+    return {
+      get: (url, options) => send(url, options, { params: { ...options?.params, ...this.baseParams } }),
+      post: (url, body, options) =>
+        send(url, options, { data: { ...body, ...this.baseParams }, params: options?.params }),
+    };
+  }
+
+  initCommonState() {
+    this._initUrlState();
+    const ofType = (type: string) => this.dataSources.filter(source => source.type === type);
+    this.initVarState(ofType(DataSourceType.Var));
+    this.initHttpState(ofType(DataSourceType.Http));
+    this.initDataSetState(ofType(DataSourceType.DataSet));
+  }
+
+  private get dataSources() {
+    return this.schema?.dataSource?.list ?? [];
+  }
+
+  /** A page on a phone has no address whose query it could read. */
+  _initUrlState() {}
+
+  initVarState(sources: DataSourceConfig[]) {
+    this.setState(Object.fromEntries(sources.map(({ name, value }) => [name, str2Json(value)])));
+  }
+
+  initDataSetState(sources: DataSourceConfig[]) {
+    this.setState(
+      Object.fromEntries(sources.map(({ name, dataSourceId, fields }) => [name, { dataSourceId, fields }])),
+    );
+  }
+
+  initHttpState(sources: DataSourceConfig[]) {
+    for (const source of sources) if (!source.options?.manual) this._sendHttpReq(source);
+  }
+
+  _parseHttpConfig({ options }: DataSourceConfig): HttpRequest | undefined {
+    if (!options?.url) return undefined;
+    const { method = '', proxy, baseParams, preRequest, didRequest, onError } = options;
+    const evaluate = (value: unknown) => this._utilRunCode(value, undefined, { errExp: true });
+    const read = (fields: { key: string; value: unknown }[] = []) =>
+      Object.fromEntries(fields.map(({ key, value }) => [key, evaluate(value)]));
+
+    const base = isCodeValue(baseParams) && baseParams.type === CodeValueType.Var ? evaluate(baseParams) : undefined;
+    const params: Values = { ...(isRecord(base) ? base : undefined), ...read(options.params) };
+    const url = String(evaluate(options.url) ?? '');
+    if (proxy) params.target = url;
+    const headers = read(options.headers) as Record<string, string>;
+    return { method: method.toLowerCase(), params, headers, url: proxy || url, preRequest, didRequest, onError };
+  }
+
+  /** Tells whether two requests ask for the same, by what their code gave. */
+  _genComposeUrl({ url, params }: RequestConfig) {
+    return JSON.stringify([url, params]);
+  }
+
+  _handlePreReq(request: HttpRequest) {
+    const changed = { headers: request.headers, url: request.url, params: request.params };
+    this.runFuncCode(request.preRequest, undefined, changed);
+    Object.assign(request, { headers: changed.headers, url: String(changed.url ?? ''), params: changed.params });
+  }
+
+  async _sendHttpReq(source: DataSourceConfig, extra?: { debounce?: number }) {
+    const request = source.options?.method ? this._parseHttpConfig(source) : undefined;
+    if (!request) return;
+    const outcome = await this.startRequest(source.name, request, extra);
+
+    const { didRequest, onError } = request;
+    if (!outcome || outcome.error) {
+      if (onError) this.setState({ [source.name]: this.runFuncCode(onError, undefined, outcome?.body) });
+      return;
+    }
+    const value = didRequest ? this.runFuncCode(didRequest, undefined, outcome.body) : outcome.body;
+    this.setState({ [source.name]: value });
+  }
+
+  private startRequest(identifier: string, request: HttpRequest, extra?: { debounce?: number }) {
+    if (request.preRequest) this._handlePreReq(request);
+    const config = { ...request, params: { ...request.params, ...this.baseParams } };
+    try {
+      return this.requests.request(
+        { identifier, config, composeUrl: this._genComposeUrl(config), ...extra },
+        this.headersFor,
+      );
+    } catch {
+      // Parameters that no request can carry.
+      return undefined;
+    }
+  }
+
+  _reloadData(name: string) {
+    if (!name) return;
+    for (const source of this.dataSources) {
+      if (source.type === DataSourceType.Http && source.name === name) this._sendHttpReq(source, { debounce: 0 });
+    }
+  }
+
+  _utilExecData(node?: SchemaNode) {
+    const names = node?.props?.onData?.events?.map(({ value }) => value) ?? [];
+    for (const source of this.dataSources) {
+      if (source.type !== DataSourceType.Http || !names.includes(`state.${source.name}`)) continue;
+      this._sendHttpReq(source, { debounce: settlingTime });
+    }
+  }
+}

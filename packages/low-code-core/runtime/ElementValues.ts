@@ -1,0 +1,145 @@
+import { correctBindPath, getObjByPath, getPath, setObjByPath } from '../schema/paths';
+import { getOwn, isPrototypeKey, isRecord } from '../schema/records';
+import { findSchema } from '../schema/tree';
+import { isCodeValue, type NodeEvents, type SchemaNode, type Values } from '../schema/types';
+import { type HandleHolder, PageCode } from './PageCode';
+
+/** What a node inside a loop knows of it: the item and its position under the names that the looped node gives them. */
+export type LoopContext = Values & { _loop?: { value?: unknown; loopKey?: string; loopIdx?: string } };
+
+type Names = string | string[];
+type Place = { list: unknown[]; position: number; item: Values | undefined };
+
+/** Reads and writes what the elements of a page show. */
+export abstract class ElementValues extends PageCode {
+  utilGetValue(node?: SchemaNode, names?: Names, loop?: LoopContext) {
+    return node && readNames(names, name => this.utilGetItemValue(node, name, loop));
+  }
+
+  utilGetSchemaValue(node?: SchemaNode, names?: Names, loop?: LoopContext) {
+    return node && readNames(names, name => this.utilGetSchemaItemValue(node, name, loop));
+  }
+
+  utilGetItemValue(node: SchemaNode, path: string, loop?: LoopContext) {
+    const written = getObjByPath(node.props, path);
+    if (isCodeValue(written)) return this.runNode(written, loop);
+    const looped = isLoop(loop) && this.getLoopState(node, loop, path);
+    return looped ? looped.value : this.getLocalValue(node, path, written);
+  }
+
+  /** The same for a field of the node itself, such as `render`. */
+  utilGetSchemaItemValue(node: SchemaNode, path: string, loop?: LoopContext) {
+    const written = getObjByPath(node, path);
+    return isCodeValue(written) ? this.runNode(written, loop) : this.getLocalValue(node, path, written);
+  }
+
+  private getLocalValue(node: SchemaNode, path: string, written: unknown) {
+    const local = getOwn(getOwn(this.state, node.id ?? '') as Values | undefined, path);
+    if (local !== undefined && local !== null) return local;
+    const value = this.runVarCode(written, undefined, true);
+    return typeof value === 'function' || (typeof value === 'object' && value !== null) ? written : value;
+  }
+
+  /** The value that an item of the loop holds for a form element. */
+  getLoopState(node: SchemaNode, loop: LoopContext, property: string): { value: unknown } | undefined {
+    const fieldName = node.props?.fieldName;
+    const place = property === 'value' && fieldName ? this.getPlace(loop) : undefined;
+    return place && fieldName ? { value: getOwn(place.item, fieldName) } : undefined;
+  }
+
+  private getPlace({ _loop, ...loop }: LoopContext): Place | undefined {
+    const list = this.runNode(_loop?.value);
+    const position = loop[_loop?.loopIdx ?? 'index'];
+    if (!Array.isArray(list) || typeof position !== 'number') return undefined;
+    const item = list[position] ?? undefined;
+    return item === undefined || isRecord(item) ? { list, position, item } : undefined;
+  }
+
+  utilSetState(node?: SchemaNode, values?: Values, loop?: LoopContext) {
+    if (!node || !values) return;
+    const common: Values = {};
+    const local: Values = {};
+    for (const [property, value] of Object.entries(values)) {
+      if (isLoop(loop) && this.setLoopState(node, loop, common, property, value)) continue;
+      const written = getObjByPath(node.props, property);
+      if (isCodeValue(written)) this.writeCommon(common, written.value, value);
+      else local[property] = value;
+    }
+    this.setState(common);
+    if (Object.keys(local).length) this.context.setCompState({ [node.id ?? '']: local });
+  }
+
+  /** Writes into the loop's item; false when the value has no place there. */
+  setLoopState(node: SchemaNode, loop: LoopContext, common: Values, property: string, value: unknown) {
+    const path = pathInItem(node, loop, property);
+    const place = path ? this.getPlace(loop) : undefined;
+    if (!place) return false;
+
+    const item = place.item ?? {};
+    setObjByPath(item, path, value);
+    place.list[place.position] = item;
+    const source = loop._loop?.value;
+    if (isCodeValue(source)) this.writeCommon(common, source.value, [...place.list]);
+    else common._forceupdateKey_ = Math.random();
+    return true;
+  }
+
+  /** Adds the value to the changes of the common state, at a path such as "state.form.name". */
+  private writeCommon(changes: Values, path: string, value: unknown) {
+    const bound = correctBindPath(path);
+    const key = getPath(bound)[1];
+    if (!key || isPrototypeKey(key)) return;
+    const state = { [key]: key in changes ? changes[key] : getOwn(this.state.common, key) };
+    setObjByPath({ state }, bound, value);
+    changes[key] = state[key];
+  }
+
+  _$(id: string) {
+    if (!id) return undefined;
+    const selectNode = () => findSchema(this.schema, id)[0];
+    return {
+      getValue: (names: Names = 'value') => this.utilGetValue(selectNode(), names),
+      setValue: (values: Values) => this.utilSetState(selectNode(), values),
+    };
+  }
+
+  _utilMountEle(node?: SchemaNode, holder?: HandleHolder) {
+    if (node?.id && isRecord(holder)) this.eleInstance.set(node.id, holder);
+  }
+
+  _utilUnmountEle(node?: SchemaNode) {
+    if (node?.id) this.eleInstance.delete(node.id);
+  }
+
+  _utilExecEle(node?: SchemaNode, operation?: string) {
+    const handle = this.getEleHook(node?.id ?? '');
+    const run = operation && isRecord(handle) ? handle[operation] : undefined;
+    if (typeof run === 'function') run.call(handle);
+  }
+
+  _utilExecEvents(node?: SchemaNode, event?: string, payload?: unknown, extras?: Values) {
+    if (!node || !event) return;
+    const events = (getObjByPath(node.props, event) as NodeEvents | undefined)?.events;
+    if (!Array.isArray(events)) return;
+    for (const { name, args } of events) {
+      this.execAction(name, { ...extras, args: this.runVarCode(args) || {} }, payload);
+    }
+  }
+}
+
+function readNames(names: Names | undefined, read: (name: string) => unknown) {
+  if (!names) return undefined;
+  return Array.isArray(names) ? Object.fromEntries(names.map(name => [name, read(name)])) : read(names);
+}
+
+const isLoop = (loop?: LoopContext): loop is LoopContext =>
+  isCodeValue(loop?._loop?.value) || Array.isArray(loop?._loop?.value);
+
+function pathInItem({ props }: SchemaNode, { _loop }: LoopContext, property: string) {
+  const written = getObjByPath(props, property);
+  if (isCodeValue(written)) {
+    const [first, ...rest] = getPath(correctBindPath(written.value));
+    if (first === (_loop?.loopKey ?? 'item')) return rest.join('.');
+  }
+  return property === 'value' ? props?.fieldName : undefined;
+}

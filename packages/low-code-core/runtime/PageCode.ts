@@ -1,0 +1,220 @@
+import { compileCode } from '../page-code';
+import { createLibraries } from '../page-code/libraries';
+import { deepMerge, getOwn } from '../schema/records';
+import { CodeValueType, isCodeValue, type PageSchema, type PageState, type Values } from '../schema/types';
+
+type Message = (text: string) => void;
+type Read = (names?: string | string[]) => unknown;
+
+/** What page code finds in its receiver. */
+export type PageCodeContext = {
+  setCompState: (values: PageState) => void;
+  setState: (values: Values | ((state: Values) => Values | undefined)) => void;
+  reloadData: (name: string) => void;
+  state: Values;
+  http: PageHttp;
+  getEleHook: (id: string) => unknown;
+  $: (id: string) => { getValue: Read; setValue: (values: Values) => void } | undefined;
+  /** The page's actions. */
+  that: Values;
+  /** What the host gave to the page. */
+  props: Values;
+  custom: { warn: Message; ok: Message; error: Message };
+  resolves: Values;
+  require: (key: string) => unknown;
+};
+
+export type PageHttp = {
+  get: (url: string, options?: PlainOptions) => Promise<PlainAnswer>;
+  post: (url: string, body?: Values, options?: PlainOptions) => Promise<PlainAnswer>;
+};
+
+export type PlainOptions = { params?: Values; headers?: Record<string, string>; timeout?: number };
+export type PlainAnswer = { status: number; statusText: string; headers: Values; data: unknown };
+
+export type HandleHolder = { current?: unknown };
+
+const nothing = () => {};
+
+/** The state of a page and the code that works on it. */
+export abstract class PageCode {
+  state: PageState = {};
+  schema = {} as PageSchema;
+  eleInstance = new Map<string, HandleHolder>();
+  /** The runtime's own writes that wait for a host. */
+  cacheState: Values[] = [];
+  /** Whether a host takes the writes. */
+  initial = false;
+  exports: Values = Object.create(null);
+  transform?: (source: string) => string;
+  context: PageCodeContext;
+
+  private actions?: Values;
+
+  constructor() {
+    this.context = { http: this.createHttp(), resolves: createLibraries() } as PageCodeContext;
+    this._initContext();
+  }
+
+  protected abstract createHttp(): PageHttp;
+  abstract _reloadData(name: string): void;
+  abstract _$(id: string): ReturnType<PageCodeContext['$']>;
+
+  _initContext() {
+    Object.assign(this.context, {
+      $: (id: string) => this._$(id),
+      reloadData: (name: string) => this._reloadData(name),
+      getEleHook: (id: string) => this.getEleHook(id),
+      require: (key: string) => this.require(key),
+      setState: nothing,
+      setCompState: nothing,
+      that: {},
+      props: {},
+      state: {},
+      custom: { warn: nothing, ok: nothing, error: nothing },
+    } satisfies Partial<PageCodeContext>);
+  }
+
+  updateSchema(schema: PageSchema) {
+    this.schema = schema;
+  }
+
+  setTransformer(transform: unknown) {
+    if (typeof transform === 'function') this.transform = transform as typeof this.transform;
+  }
+
+  setContext(partial: Partial<PageCodeContext>) {
+    deepMerge(this.context, partial);
+    if (!partial.setState) return;
+    this.initial = true;
+    this.clearCache();
+  }
+
+  updateState(state: PageState) {
+    refill(this.state, state);
+    this.context.state ??= {};
+    refill(this.context.state, state.common ?? {});
+  }
+
+  setState(values?: Values) {
+    if (!values || !Object.keys(values).length) return;
+    this.excludeConst(values);
+    if (this.initial) this.context.setState(values);
+    else this.cacheState.push(values);
+  }
+
+  clearCache() {
+    if (!this.initial) return;
+    for (const values of this.cacheState.splice(0)) this.setState(values);
+  }
+
+  /** The page's address is not for data to change. */
+  excludeConst(values: Values) {
+    delete values.urlQuery;
+  }
+
+  require(key: string) {
+    return getOwn(this.context.resolves, key);
+  }
+
+  getEleHook(id: string) {
+    return this.eleInstance.get(id)?.current;
+  }
+
+  getAction(name: string) {
+    return this.exports[name];
+  }
+
+  initActionCode(text?: string) {
+    if (!text) return;
+    try {
+      const made: Values = {};
+      compileCode('actions', text, this.transform)(undefined, made);
+      Object.assign(this.exports, made);
+      this.actions = undefined;
+    } catch {
+      // Such a page has no actions.
+    }
+  }
+
+  get thatExports(): Values {
+    this.actions ??= Object.freeze(
+      Object.fromEntries(
+        Object.entries(this.exports).map(([name, value]) => [
+          name,
+          typeof value === 'function' ? (...args: unknown[]) => this.execAction(name, undefined, ...args) : value,
+        ]),
+      ),
+    );
+    return this.actions;
+  }
+
+  handleContext(extras?: Values): PageCodeContext {
+    return { ...this.context, that: this.thatExports, ...extras };
+  }
+
+  /** The value of an expression; a text that has none gives nothing, or itself with `keepsText`. */
+  runVarCode(text: unknown, extras?: Values, keepsText?: boolean): unknown {
+    if (typeof text !== 'string' || !text) return text;
+    try {
+      const run = compileCode('expression', text, this.transform);
+      const common = this.state.common ?? {};
+      return run(this.handleContext(extras), common, common.urlQuery ?? {}, this.context.props);
+    } catch {
+      return keepsText ? text : undefined;
+    }
+  }
+
+  /** Calls a function that is given as text; one that fails gives its text. */
+  runFuncCode(text?: string, extras?: Values, ...args: unknown[]): unknown {
+    if (!text) return undefined;
+    try {
+      return compileCode('function', text)(this.handleContext(extras), ...args);
+    } catch {
+      return text;
+    }
+  }
+
+  runFuncBoyCode(text?: string, argument?: unknown): unknown {
+    if (!text) return undefined;
+    try {
+      return compileCode('body', text)(this.handleContext(), argument);
+    } catch {
+      return undefined;
+    }
+  }
+
+  runNode(value: unknown, extras?: Values, ...args: unknown[]): unknown {
+    if (!isCodeValue(value)) return value;
+    return value.type === CodeValueType.Function
+      ? this.runFuncCode(value.value, extras, ...args)
+      : this.runVarCode(value.value, extras);
+  }
+
+  _utilRunCode(value: unknown, extras?: Values, options?: { errExp?: boolean }, ...args: unknown[]): unknown {
+    if (isCodeValue(value)) return this.runNode(value, extras, ...args);
+    return this.runVarCode(value, extras, options?.errExp);
+  }
+
+  execAction(name?: string, extras?: Values, ...args: unknown[]): unknown {
+    const action = name ? this.getAction(name) : undefined;
+    if (typeof action !== 'function') return undefined;
+    try {
+      const result = action.apply(this.handleContext(extras), args);
+      if (result instanceof Promise) result.catch(nothing);
+      return result;
+    } catch {
+      return undefined;
+    }
+  }
+
+  destory() {
+    this.initial = false;
+    this._initContext();
+  }
+}
+
+function refill(record: Values, values: Values) {
+  for (const key of Object.keys(record)) delete record[key];
+  Object.assign(record, values);
+}

@@ -1,0 +1,309 @@
+/** @jest-environment node */
+import { setFssServer } from '@pelloq/fss/servers';
+import { cacheDirectory, writeText } from '@pelloq/platform/files';
+import { CodeConstructor, type PageSchema, type PageState, type SchemaNode, type Values } from '..';
+
+// The requests go to a server in this process, which therefore isn't a browser.
+jest.mock('@pelloq/platform/system', () => ({ getOS: () => 'android' }));
+jest.mock('@pelloq/platform/documents', () => ({}));
+
+type Request = AsyncIterable<string> & { url: string; method: string; headers: { token?: string } };
+type Response = { statusCode: number; setHeader: (name: string, value: string) => void; end: (text: string) => void };
+
+const received: { url: string; method: string; token?: string; body: string }[] = [];
+// Not imported: the types of the app know nothing of a server's.
+const server = jest.requireActual('node:http').createServer(async (request: Request, response: Response) => {
+  const { url, method, headers } = request;
+  let body = '';
+  for await (const part of request) body += part;
+  received.push({ url, method, token: headers.token, body });
+  const { pathname, searchParams } = new URL(url, origin);
+  setTimeout(
+    () => {
+      response.statusCode = pathname === '/fails' ? 500 : 200;
+      response.setHeader('Content-Type', 'application/json');
+      response.end(JSON.stringify({ data: searchParams.get('id') ?? pathname }));
+    },
+    Number(searchParams.get('delay') ?? 0),
+  );
+});
+let origin: string;
+
+beforeAll(async () => {
+  await new Promise(resolve => server.listen(0, '127.0.0.1', resolve));
+  origin = `http://127.0.0.1:${server.address().port}`;
+});
+afterAll(() => {
+  server.close();
+  server.closeAllConnections();
+});
+beforeEach(() => received.splice(0));
+
+const node = (id: string, props: SchemaNode['props'] = {}, rest: Partial<SchemaNode> = {}): SchemaNode => ({
+  id,
+  component: 'Input',
+  props,
+  ...rest,
+});
+const expression = (value: string) => ({ type: 'Expression' as const, value });
+
+/** Opens a page as a viewer does: it holds the state and mirrors each change. */
+function openPage(
+  schema: Partial<PageSchema>,
+  { trusted = true, props = {} }: { trusted?: boolean; props?: Values } = {},
+) {
+  const runtime = new CodeConstructor(trusted ? [origin] : []);
+  let state: PageState = {};
+  const merge = (id: string, values: Values) => {
+    state = { ...state, [id]: { ...state[id], ...values } };
+    runtime.updateState(state);
+  };
+  const shown: string[] = [];
+  runtime.updateSchema({ id: 'Page', component: 'Page', ...schema });
+  runtime.setContext({
+    props,
+    setState: values => merge('common', (typeof values === 'function' ? values(state.common ?? {}) : values) ?? {}),
+    setCompState: values => {
+      for (const [id, local] of Object.entries(values)) merge(id, local);
+    },
+    custom: { ok: text => shown.push(text), warn: text => shown.push(text), error: text => shown.push(text) },
+  });
+  runtime.initActionCode(schema.actions?.init);
+  runtime.initCommonState();
+  runtime.setDefaultAxiosHeaders({ token: 'secret' });
+  return { runtime, shown, common: () => state.common ?? {}, util: runtime.getUtils() };
+}
+
+const until = async (check: () => unknown) => {
+  for (let tries = 0; tries < 200 && !check(); tries++) await new Promise(resolve => setTimeout(resolve, 10));
+  expect(check()).toBeTruthy();
+};
+
+test('a page reads, computes, changes and acts on its state', async () => {
+  const name = node('name', { value: expression('state.form.name'), fieldName: 'name' });
+  const amount = node('amount', {
+    value: '0',
+    label: '金额',
+    title: expression('this.that.format(state.form.amount)'),
+    onChange: { events: [{ name: 'changed', args: 'state.form.unit' }, { name: 'missing' }] },
+  });
+  const { runtime, util, shown, common } = openPage(
+    {
+      children: [name, amount],
+      dataSource: { list: [{ type: 'variable', name: 'form', value: '{ name: "桥梁", amount: 1234.5, unit: "元" }' }] },
+      actions: {
+        init: `var count = 0;
+        exports.format = function(n) { return new (this.require('decimal.js'))(n).toFixed(2) + this.props.suffix };
+        exports.changed = function(payload) {
+          count++;
+          this.custom.ok(payload.value + this.args + count);
+          this.$('amount').setValue({ value: payload.value });
+          this.setState(old => ({ copied: { ...old.form } }));
+        };
+        exports.broken = function() { nowhere.now() };`,
+      },
+    },
+    { props: { suffix: '元' } },
+  );
+
+  expect(util.getValue(amount, ['value', 'label', 'title'])).toEqual({ value: 0, label: '金额', title: '1234.50元' });
+  util.setState(name, { value: '隧道' });
+  expect(util.getValue(name, 'value')).toBe('隧道');
+  expect(common().form).toMatchObject({ name: '隧道', unit: '元' });
+
+  util.execEvents(amount, 'onChange', { value: 8 });
+  util.execEvents(amount, 'onChange', { value: 9 });
+  expect(shown).toEqual(['8元1', '9元2']);
+  expect(util.getValue(amount, 'value')).toBe(9);
+  expect(common().copied).toMatchObject({ name: '隧道' });
+  expect(runtime.execAction('broken')).toBeUndefined();
+  expect(runtime.execAction('constructor')).toBeUndefined();
+});
+
+test('code that throws leaves a page without actions', () => {
+  const { runtime } = openPage({ actions: { init: 'exports.one = () => 1; missing()' } });
+  expect(runtime.execAction('one')).toBeUndefined();
+});
+
+test('elements in a loop read and write their item', () => {
+  const field = node('price', { fieldName: 'price' });
+  const bound = node('unit', { value: expression('this.row.more.unit') });
+  const { util, common } = openPage({
+    dataSource: { list: [{ type: 'variable', name: 'goods', value: '{ rows: [{ price: 1 }, { price: 2 }] }' }] },
+  });
+  const written = expression('state.goods.rows');
+  const loop = { row: { price: 2 }, at: 1, _loop: { value: written, loopKey: 'row', loopIdx: 'at' } };
+  const before = (common().goods as Values).rows;
+
+  expect(util.getValue(field, 'value', loop)).toBe(2);
+  util.setState(field, { value: 5, open: true }, loop);
+  util.setState(bound, { value: '吨' }, loop);
+  expect(common().goods).toEqual({ rows: [{ price: 1 }, { price: 5, more: { unit: '吨' } }] });
+  expect((common().goods as Values).rows).not.toBe(before);
+  expect(util.getValue(field, 'open')).toBe(true);
+
+  const list = [{ price: 1 }];
+  util.setState(field, { value: 7 }, { item: list[0], index: 0, _loop: { value: list } });
+  expect(list).toEqual([{ price: 7 }]);
+  expect(common()._forceupdateKey_).toEqual(expect.any(Number));
+});
+
+const http = (name: string, options: object) => ({ type: 'http', name, options: { method: 'GET', ...options } });
+
+test('data sources fill the common state', async () => {
+  const { runtime, common } = openPage(
+    {
+      dataSource: {
+        list: [
+          http('plain', {
+            url: `${origin}/a`,
+            params: [
+              { key: 'id', value: '名称' },
+              { key: 'n', value: expression('1+1') },
+            ],
+          }),
+          http('posted', {
+            url: expression(`"${origin}" + "/b"`),
+            method: 'Post',
+            params: [{ key: 'n', value: 3 }],
+            didRequest: 'body => body.data + "!"',
+          }),
+          http('failing', {
+            url: `${origin}/fails`,
+            onError: 'function(answer) { return answer.status + answer.data.data }',
+          }),
+          http('through', { url: 'http://other.example/c', proxy: `${origin}/proxy` }),
+          http('changed', {
+            url: `${origin}/d`,
+            preRequest: 'request => { request.params.id = "later"; request.url += "2" }',
+          }),
+          http('manual', { url: `${origin}/e`, manual: true }),
+          http('urlQuery', { url: `${origin}/f` }),
+          { type: 'dataSet', name: 'set', dataSourceId: 7, fields: ['a'] },
+        ],
+      },
+    },
+    { props: { _axiosBaseParams: { org: '01' } } },
+  );
+  await until(
+    () => received.length === 6 && common().changed && common().failing && common().through && common().posted,
+  );
+
+  expect(common()).toEqual({
+    plain: { data: '名称' },
+    posted: '/b!',
+    failing: '500/fails',
+    through: { data: '/proxy' },
+    changed: { data: 'later' },
+    set: { dataSourceId: 7, fields: ['a'] },
+  });
+  expect(received.every(({ token }) => token === 'secret')).toBe(true);
+  expect(received.find(({ method }) => method === 'POST')?.body).toBe('{"n":3,"org":"01"}');
+  expect(received.find(({ url }) => url.startsWith('/proxy'))?.url).toBe(
+    '/proxy?target=http:%2F%2Fother.example%2Fc&org=01',
+  );
+
+  runtime._reloadData('manual');
+  await until(() => common().manual);
+});
+
+test('a burst of changes asks once, and the answer to an older question never counts', async () => {
+  const source = http('found', {
+    url: `${origin}/search`,
+    manual: true,
+    params: [
+      { key: 'id', value: expression('state.word') },
+      { key: 'delay', value: expression('state.delay') },
+    ],
+  });
+  const search = node('search', { onData: { events: [{ value: 'state.found' }] } });
+  const { runtime, util, common } = openPage({ dataSource: { list: [source] } });
+
+  for (const word of ['桥', '桥梁']) {
+    runtime.setState({ word });
+    util.execData(search);
+  }
+  await until(() => common().found);
+  expect(common().found).toEqual({ data: '桥梁' });
+  expect(received).toHaveLength(1);
+
+  runtime.setState({ word: '旧', delay: 200 });
+  runtime._reloadData('found');
+  await until(() => received.length === 2);
+  runtime.setState({ word: '新', delay: 0 });
+  runtime._reloadData('found');
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(common().found).toEqual({ data: '新' });
+});
+
+test('who is signed in is told to trusted addresses only, and never to page code', async () => {
+  const init = `exports.ask = async function(url) {
+    const seen = [];
+    const options = { transformRequest: (data, headers) => { seen.push(headers); return data }, headers: { a: '1' } };
+    const answer = await this.http.get(url, options).catch(failure => failure);
+    return JSON.stringify([answer, Object.values(answer), seen]);
+  }`;
+  for (const trusted of [true, false]) {
+    const { runtime } = openPage({ actions: { init } }, { trusted });
+    for (const path of ['/a', '/fails']) {
+      expect(await runtime.execAction('ask', undefined, origin + path)).not.toContain('secret');
+    }
+  }
+  expect(received.map(({ token }) => token)).toEqual(['secret', 'secret', undefined, undefined]);
+});
+
+test('page code gets files of the cache uploaded, and no others', async () => {
+  const init = `exports.send = function(path) {
+    const Client = this.require('@pelloq-web/fss');
+    return new Client({ appName: 'a', appSecret: 'b', env: 'prd' }).upload({ file: { path } }).catch(e => e.message);
+  }`;
+  const { runtime } = openPage({ actions: { init } });
+  for (const path of ['/data/mmkv/default', '/cache/../mmkv/default', '/cache/%2e%2e/mmkv', 'file:///data/token']) {
+    expect(await runtime.execAction('send', undefined, path)).toBe('文件不存在');
+  }
+  expect(received).toHaveLength(0);
+
+  setFssServer(origin);
+  await writeText(`${cacheDirectory()}/picked.txt`, '报价单');
+  await runtime.execAction('send', undefined, `${cacheDirectory()}/picked.txt`);
+  expect(received[0]?.body).toContain('报价单');
+});
+
+test('writes that come before the host wait for it, and those after it are dropped', () => {
+  const runtime = new CodeConstructor();
+  runtime.setState({ a: 1, urlQuery: 'no' });
+  runtime.setState({ a: 2 });
+  const written: Values[] = [];
+  runtime.setContext({ setState: values => written.push(values as Values) });
+  expect(written).toEqual([{ a: 1 }, { a: 2 }]);
+  runtime.destory();
+  runtime.setState({ a: 3 });
+  expect(written).toHaveLength(2);
+});
+
+test('ids and paths of a schema never lead to what all records share', () => {
+  const { runtime, util } = openPage({ children: [node('constructor'), node('__proto__')] });
+  for (const id of ['constructor', '__proto__']) {
+    for (const path of ['prototype', 'constructor', '__proto__.x', 'assign']) {
+      expect(runtime._$(id)?.getValue(path)).toBeUndefined();
+      util.setState(node('x', { value: expression(`state.${id}.${path}`) }), { value: 'polluted' });
+    }
+  }
+  expect(runtime.require('constructor')).toBeUndefined();
+  expect({}).not.toHaveProperty('x');
+  expect(Object.prototype).not.toHaveProperty('assign');
+});
+
+test('a long page is read again in no time', () => {
+  const { util } = openPage({ actions: { init: 'exports.a = () => 1; exports.b = () => 2' } });
+  const values = ['名称', '1+1', '项目 名称', expression('state.form')];
+  const nodes = Array.from({ length: 2000 }, (_, index) => node(`n${index}`, { label: values[index % 4] }));
+  const readAll = () => {
+    const start = performance.now();
+    for (const each of nodes) util.getValue(each, 'label');
+    return performance.now() - start;
+  };
+  readAll();
+  const times = [readAll(), readAll(), readAll()];
+  expect(Math.min(...times)).toBeLessThan(20);
+});

@@ -1,0 +1,77 @@
+import { deepMerge } from './records';
+import { ConventionVar, type SchemaNode } from './types';
+
+type Found = [node?: SchemaNode, ids?: string[], nodes?: SchemaNode[]];
+
+function pathTo(node: SchemaNode, id: string): SchemaNode[] | undefined {
+  if (node.id === id) return [node];
+  for (const child of node.children ?? []) {
+    const below = pathTo(child, id);
+    if (below) return [node, ...below];
+  }
+  return undefined;
+}
+
+/** The node with that id, and the way to it from the root, as ids and as nodes. */
+export function findSchema(root?: SchemaNode, id?: string): Found {
+  if (!root || !id) return [];
+  const path = pathTo(root, id) ?? [];
+  return [path.at(-1), path.map(node => node.id), path];
+}
+
+export const findSchemaParent = (root?: SchemaNode, id?: string) => findSchema(root, id)[2]?.at(-2);
+
+export const findParentSchema = findSchemaParent;
+
+/** Every list that is searched is made anew, so that whoever compares lists sees the change. */
+function change(siblings: SchemaNode[], id: string, replace: (node: SchemaNode) => SchemaNode[]) {
+  let found = false;
+  const list = siblings.flatMap(node => {
+    if (found) return [node];
+    if (node.id === id) {
+      found = true;
+      return replace(node);
+    }
+    if (node.children) {
+      const below = change(node.children, id, replace);
+      node.children = below.list;
+      found = below.found;
+    }
+    return [node];
+  });
+  return { list, found };
+}
+
+export function addSchema<Root extends SchemaNode>(root: Root, parentId?: string, node?: SchemaNode, append = true) {
+  if (!root || !node || !parentId) return root;
+  change([root], parentId, parent => {
+    const children = parent.children ?? [];
+    parent.children = append ? [...children, node] : [node, ...children];
+    return [parent];
+  });
+  return { ...root };
+}
+
+export function delSchema<Root extends SchemaNode>(root: Root, id?: string): Root | Record<string, never> {
+  if (!root || !id || id === ConventionVar.RootPage) return root;
+  const { list } = change([root], id, () => []);
+  return list.length ? { ...root } : {};
+}
+
+export function updateSchema<Root extends SchemaNode>(root?: Root, id?: string, patch?: Partial<SchemaNode>) {
+  if (!root || !id || !patch) return undefined;
+  change([root], id, node => {
+    node.props = deepMerge(node.props ?? {}, patch.props ?? {});
+    if (Array.isArray(patch.children)) node.children = patch.children;
+    if (patch.id) node.id = patch.id;
+    return [node];
+  });
+  return { ...root };
+}
+
+/** Puts the node behind the one with that id; it isn't taken away from where it was. */
+export function moveSchema<Root extends SchemaNode>(root?: Root, node?: SchemaNode, id?: string) {
+  if (!root || !node) return undefined;
+  if (id) change([root], id, target => [target, node]);
+  return root;
+}

@@ -1,0 +1,101 @@
+import type { Values } from '../schema/types';
+import { BuryService } from './BuryService';
+
+/** Where pages are web pages; a phone has none. */
+export type WebPage = {
+  isVisible: () => boolean;
+  storage: { getItem: (key: string) => string | null; setItem: (key: string, text: string) => void };
+};
+
+type Stored = {
+  /** Visible milliseconds by page address that haven't been reported yet. */
+  createPageTime: Record<string, number>;
+  /** Page addresses that were counted on a day. */
+  postUvCache: Record<string, string[]>;
+};
+
+const storageKey = 'MOSSLET_BURY_DATA';
+const samplingTime = 3000;
+const reportedTime = 30_000;
+
+const View = { Designer: 1, Viewer: 2 };
+const Extension = { ElementLoad: 1, StayTime: 2 };
+
+/** Reports how low-code pages are used. */
+export class MossletBury {
+  private readonly service: BuryService;
+
+  constructor(
+    env: string,
+    userId?: string,
+    private readonly page?: WebPage,
+  ) {
+    this.service = new BuryService(env, userId);
+  }
+
+  designerPageView = (record: { pageUrl: string }) => this.pageView(View.Designer, record);
+  viewerPageView = (record: { pageUrl: string }) => this.pageView(View.Viewer, record);
+  action = (record: Values) => this.service.postAction(record);
+  extention = (record: Values) => this.service.postExtentions(record);
+
+  elementLoad = (component: string) => this.extention({ type: Extension.ElementLoad, url: component, count: 1 });
+
+  private pageView(type: number, record: { pageUrl: string }) {
+    this.service.postPageView({ type, recordUv: !this.isCounted(record.pageUrl), ...record });
+  }
+
+  /** Whether this device has counted the page today; from now on it has. */
+  private isCounted(pageUrl: string) {
+    if (!this.page) return false;
+    try {
+      const stored = this.read(this.page);
+      const today = new Date().toLocaleDateString();
+      const counted = stored.postUvCache[today] ?? [];
+      if (counted.includes(pageUrl)) return true;
+      this.write(this.page, { ...stored, postUvCache: { [today]: [...counted, pageUrl] } });
+    } catch {
+      // Without a store every view is a first one.
+    }
+    return false;
+  }
+
+  /** Adds up how long the page is seen, until the returned function is called. */
+  recordPageStayTime(pageUrl: string): () => void {
+    const { page } = this;
+    if (!page) return () => {};
+    let earlier: number | undefined;
+    const timer = setInterval(() => {
+      try {
+        const now = Date.now();
+        if (page.isVisible() && earlier !== undefined) this.addStayTime(page, pageUrl, now - earlier);
+        earlier = now;
+      } catch {
+        clearInterval(timer);
+      }
+    }, samplingTime);
+    return () => clearInterval(timer);
+  }
+
+  private addStayTime(page: WebPage, pageUrl: string, time: number) {
+    const stored = this.read(page);
+    const seen = stored.createPageTime[pageUrl] ?? 0;
+    const isReported = seen > reportedTime;
+    if (isReported) this.extention({ type: Extension.StayTime, url: pageUrl, count: seen });
+    stored.createPageTime[pageUrl] = isReported ? 0 : seen + time;
+    this.write(page, stored);
+  }
+
+  private read({ storage }: WebPage): Stored {
+    const empty = { createPageTime: {}, postUvCache: {} };
+    const text = storage.getItem(storageKey);
+    try {
+      return { ...empty, ...JSON.parse(text ?? '{}') };
+    } catch {
+      return empty;
+    }
+  }
+
+  private write({ storage }: WebPage, stored: Stored) {
+    storage.setItem(storageKey, JSON.stringify(stored));
+  }
+}

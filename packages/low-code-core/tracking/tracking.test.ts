@@ -1,0 +1,53 @@
+import axios from 'axios';
+import { MossletBury, setBuryServers } from '..';
+
+const post = jest.spyOn(axios, 'post').mockResolvedValue(undefined);
+const sent = () => post.mock.calls.splice(0).map(([url, record]) => [url, record]);
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2024, 4, 1, 12) });
+  setBuryServers({ prd: 'https://prd.example', qa: 'https://qa.example' });
+  post.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test('a phone counts every view, and element loads go without the user', () => {
+  const bury = new MossletBury('prd', 'u1');
+  bury.viewerPageView({ pageUrl: 'a/b' });
+  bury.viewerPageView({ pageUrl: 'a/b' });
+  bury.extention({ type: 1, url: 'Input', count: 1 });
+  new MossletBury('stg').action({ any: 1 });
+  const view = { type: 2, recordUv: true, pageUrl: 'a/b', userId: 'u1' };
+  expect(sent()).toEqual([
+    ['https://prd.example/api/public/v1/page/bury/pageview', view],
+    ['https://prd.example/api/public/v1/page/bury/pageview', view],
+    ['https://prd.example/api/public/v1/page/bury/extensions', { type: 1, url: 'Input', count: 1 }],
+  ]);
+});
+
+test('a web page counts a view once a day and adds up the time it is seen', () => {
+  localStorage.clear();
+  let visible = true;
+  const bury = new MossletBury('qa', undefined, { isVisible: () => visible, storage: localStorage });
+  const isFirst = () => {
+    bury.designerPageView({ pageUrl: 'a' });
+    return (sent()[0][1] as { recordUv: boolean }).recordUv;
+  };
+  expect([isFirst(), isFirst()]).toEqual([true, false]);
+  jest.setSystemTime(new Date(2024, 4, 2, 12));
+  expect([isFirst(), isFirst()]).toEqual([true, false]);
+
+  const stop = bury.recordPageStayTime('a');
+  jest.advanceTimersByTime(3000 * 12);
+  visible = false;
+  jest.advanceTimersByTime(30_000);
+  expect(sent()).toEqual([]);
+  visible = true;
+  jest.advanceTimersByTime(3000);
+  expect(sent()).toEqual([
+    ['https://qa.example/api/public/v1/page/bury/extensions', { type: 2, url: 'a', count: 33_000 }],
+  ]);
+  stop();
+  jest.advanceTimersByTime(300_000);
+  expect(sent()).toEqual([]);
+});
