@@ -12,6 +12,8 @@ export function addPages({ pages, preview }: Services) {
 
   pages.get('/api/v1/privacydoc/55/preview', serveStatic({ root, path: 'privacy.html' }));
   pages.get('/bridge.js', c => c.body(bridge, 200, { 'Content-Type': 'text/javascript; charset=utf-8' }));
+  // The server listens on loopback only.
+  pages.get('/client-address', c => c.text('127.0.0.1'));
   pages.get('*', serveStatic({ root }));
 
   preview.get('/file-preview', serveStatic({ root, path: 'preview.html' }));

@@ -1,7 +1,31 @@
 import { EmptyView } from '@pelloq/ui-kit/empty';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
 import type { BidScreenProps } from '../routes';
+import { TenderDetail } from './TenderDetail';
+import { TenderSwitcher } from './TenderSwitcher';
 
 export function BidDetailScreen({ route }: BidScreenProps<'BidDetailScreen'>) {
-  const { items = [], index = 0 } = route.params;
-  return <EmptyView title={items[index]?.bizTenderCode} />;
+  const { items = [], index = 0, tenderDetail, tenderStatusName } = route.params;
+  const [position, setPosition] = useState(index);
+  const item = items[position];
+  if (!item) return <EmptyView title="暂无数据" />;
+
+  const isFirstShown = position === index;
+  return (
+    <View style={styles.page}>
+      {/* Each tender has a page of its own, so that nothing that still arrives for one shows on another. */}
+      <TenderDetail
+        key={position}
+        item={isFirstShown ? { ...tenderDetail, ...item } : item}
+        statusName={isFirstShown ? tenderStatusName : undefined}
+      />
+      <TenderSwitcher count={items.length} position={position} onChange={setPosition} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+});

@@ -1,5 +1,6 @@
 import { applicationId, applicationName } from 'expo-application';
 import * as ExpoDevice from 'expo-device';
+import { getIpAddressAsync } from 'expo-network';
 import { askVendor } from '../vendorModule';
 import type { Device } from './types';
 
@@ -16,4 +17,9 @@ export const device: Device = {
   isSimulator: async () => !ExpoDevice.isDevice,
   ping: domain => askVendor('Device', 'ping', domain),
   resolveDomain: domain => askVendor('Device', 'domainResolutionIP', domain),
+  async getIpAddress() {
+    const address = await getIpAddressAsync();
+    if (address === '0.0.0.0') throw new Error('网络错误');
+    return address;
+  },
 };

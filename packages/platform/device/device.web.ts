@@ -13,4 +13,10 @@ export const device: Device = {
   async resolveDomain() {
     throw new Error('A browser tells no addresses');
   },
+  // A page doesn't learn its own address; the server that it comes from sees it.
+  async getIpAddress() {
+    const answer = await fetch('/pages/client-address');
+    if (!answer.ok) throw new Error('网络错误');
+    return answer.text();
+  },
 };

@@ -16,4 +16,6 @@ export type Device = {
   ping(domain: string): Promise<string>;
   /** Address that a domain resolves to; rejects when it can't be asked for. */
   resolveDomain(domain: string): Promise<string>;
+  /** The address that the device has on its network now; rejects when it has none. */
+  getIpAddress(): Promise<string>;
 };

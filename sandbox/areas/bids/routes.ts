@@ -3,6 +3,7 @@ import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
 import type { Tender } from '../tenders/data';
 import { type Bid, type BidStatus, bidStatuses, createBids } from './data';
+import { addBidDetails } from './detail';
 
 const BID_APP = '/api/hesper/v1/mobile/bidApp';
 const counts: Record<string, number> = { supplier: 48, supplier2: 7 };
@@ -30,6 +31,7 @@ function hasStatus({ status }: Bid, wanted: string) {
 /** The tenders that a supplier takes part in. */
 export function addBids({ gateway }: Services, tenders: Tender[]) {
   const storeOf = perAccount(account => createBids(account, counts[account.loginName] ?? 0, tenders));
+  addBidDetails(gateway, storeOf);
 
   gateway.post(`${BID_APP}/supPageInviteOrSignCount`, c => {
     const { bids } = storeOf(c.var.account);

@@ -1,7 +1,10 @@
 import type { Tender } from './data';
 
 /** A notice as purchasing companies paste it from their word processors. */
-export const writeNotice = (tender: Tender, fileAddress: (path: string) => string) => `
+export const writeNotice = (
+  tender: Pick<Tender, 'name' | 'tenderCompanyName'>,
+  fileAddress: (path: string) => string,
+) => `
 <style>
   .notice td { border: 1px solid #999; padding: 4px 8px; }
 </style>

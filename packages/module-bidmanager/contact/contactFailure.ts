@@ -1,0 +1,15 @@
+import type { Contact } from '../records';
+
+const mobileNumber = /^1[3-9]\d{9}$/;
+const email = /^[a-zA-Z0-9_.-]+@[a-zA-Z0-9-]+(\.[a-zA-Z0-9-]+)*\.[a-zA-Z0-9]{2,20}$/;
+
+export const checkEmail = (text: string) => email.test(text);
+
+/** The first thing that is wrong with a contact. */
+export function contactFailure({ name, phone, email }: Contact) {
+  if (!name) return '联系人不能为空';
+  if (!phone) return '手机号不能为空';
+  if (!mobileNumber.test(phone)) return '请输入正确的手机号';
+  if (!email) return '邮箱不能为空';
+  return checkEmail(email) ? undefined : '请输入正确的邮箱';
+}

@@ -1,0 +1,35 @@
+import { useApplicationContext } from '@pelloq/application';
+import { formatMoment } from '@pelloq/business/date';
+import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { LightBgTag } from '@pelloq/ui-kit/tag';
+import { StyleSheet, View } from 'react-native';
+import type { BidBasicInfo } from '../records';
+import { HeaderCard, headerRow } from './HeaderCard';
+
+/** What a tender is about. */
+export function MerridanTenderHeader({ tender }: { tender: BidBasicInfo }) {
+  const { primaryColor } = useApplicationContext();
+  const category = tender.systemCategory?.systemCategoryName1;
+  const projects = tender.projectInfos?.flatMap(({ projectName }) => projectName || []);
+  const areas = tender.areas?.flatMap(({ areaName }) => areaName || []);
+
+  return (
+    <HeaderCard title={tender.title}>
+      {(category || tender.bidStatusMessage) && (
+        <View style={styles.tags}>
+          {category && <LightBgTag title={category} color={primaryColor} />}
+          {tender.bidStatusMessage && <LightBgTag title={tender.bidStatusMessage} color="#65686F" />}
+        </View>
+      )}
+      <TitleValueRow {...headerRow} title="项目" value={projects?.join('、')} />
+      <TitleValueRow {...headerRow} title="招标区域" value={areas?.join('、')} />
+      <TitleValueRow {...headerRow} title="招标编号" value={tender.bidBasicInfoNo} selectable />
+      <TitleValueRow {...headerRow} title="招标单位" value={tender.orgName} />
+      <TitleValueRow {...headerRow} title="发布时间" value={formatMoment(tender.publishTime, undefined, '-')} />
+    </HeaderCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 4 },
+});

@@ -1,0 +1,112 @@
+import { useApplicationContext } from '@pelloq/application';
+import { formatDateAndHour, formatMoment } from '@pelloq/business/date';
+import { TandrelIcon } from '@pelloq/business/icons';
+import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { useWrite } from '@pelloq/business/write';
+import { dataOf } from '@pelloq/http';
+import { LightBgTag } from '@pelloq/ui-kit/tag';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
+import { CollaboratorPortraitCard } from '../membership/CollaboratorPortraitCard';
+import { MoreLink } from '../membership/MoreLink';
+import { openPartnerScreen } from '../membership/openEntry';
+import { SolvatorTipsModal } from '../membership/SolvatorTipsModal';
+import { useSignTenderNotice } from '../notices/useSignTenderNotice';
+import type { TenderDetails } from '../records';
+import type { TenderItem } from '../routes';
+import { HeaderCard, headerRow } from './HeaderCard';
+
+type TandrelTenderHeaderProps = {
+  item: TenderItem;
+  tender: TenderDetails;
+  status?: string;
+  onSign: () => void;
+};
+
+/** What a tender is about, as the sibling app shows it, with the ways to its project and its purchaser. */
+export function TandrelTenderHeader({ item, tender, status, onSign }: TandrelTenderHeaderProps) {
+  const { userInfo } = useApplicationContext();
+  const { sign } = useSignTenderNotice();
+  const signing = useWrite(async () => dataOf(await sign(item)), { done: '签收成功' });
+  const [showsTips, setShowsTips] = useState(false);
+  const { title: deadlineTitle, text: deadline } = deadlineOf(tender);
+
+  function openProject() {
+    if (!userInfo.solvatorMembership) return setShowsTips(true);
+    openPartnerScreen('ORVANEBMiniApp', 'ORVANEBiddingDetailScreen', { id: tender.projectId });
+  }
+
+  return (
+    <View style={styles.header}>
+      <HeaderCard title={tender.tenderName}>
+        <View style={styles.tags}>
+          {tender.categoryTypeName && <LightBgTag title={tender.categoryTypeName} color={Colors.PrimaryColor} />}
+          <LightBgTag title={status || '-'} color="#65686F" />
+          {tender.publishDate && (
+            <Text style={styles.published}>发布时间：{formatMoment(tender.publishDate, 'yyyy-MM-dd')}</Text>
+          )}
+        </View>
+        <View style={styles.row}>
+          <TitleValueRow {...linkedRow} title="在建项目" value={tender.projectName} />
+          {tender.projectId && <MoreLink title="项目详情" onPress={openProject} />}
+        </View>
+        <TitleValueRow {...headerRow} title="招标编号" value={tender.bizTenderCode} selectable />
+        <View style={styles.row}>
+          <TitleValueRow {...linkedRow} title="招标单位" value={tender.purchaserUserName} />
+          {tender.purchaserUserName && (
+            <MoreLink
+              title="查看主页"
+              onPress={() => openPartnerScreen('FindBuyerMiniApp', 'FindBuyersDetailsScreen', { buyer: tender })}
+            />
+          )}
+        </View>
+        <TitleValueRow {...headerRow} title="招标区域" value={tender.areaList?.map(({ name }) => name).join(' ')} />
+        <TitleValueRow {...headerRow} title={deadlineTitle} value={deadline} />
+        {item.dataSource !== 1 && !tender.isSign && (
+          <Touchable
+            disabled={signing.running}
+            onPress={async () => (await signing.run()) && onSign()}
+            style={styles.sign}
+          >
+            <TandrelIcon name="icon-a-icon_trashbeifen4" size={17} color={Colors.White} />
+            <Text style={styles.signText}>签收</Text>
+          </Touchable>
+        )}
+      </HeaderCard>
+      <CollaboratorPortraitCard data={tender} round />
+      <SolvatorTipsModal isVisible={showsTips} onClose={() => setShowsTips(false)} />
+    </View>
+  );
+}
+
+function deadlineOf({ tenderEndDate, signUpEndDate }: TenderDetails) {
+  return tenderEndDate
+    ? { title: '投标截止', text: formatDateAndHour(tenderEndDate) }
+    : { title: '报名截止', text: formatDateAndHour(signUpEndDate) };
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 10 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginBottom: 4 },
+  published: { marginLeft: 'auto', fontSize: 12, color: '#65686F' },
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  fill: { flex: 1 },
+  linked: { color: '#FF9500' },
+  sign: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    alignSelf: 'flex-end',
+    width: 80,
+    height: 30,
+    borderRadius: 15,
+    backgroundColor: Colors.PrimaryColor,
+  },
+  signText: { fontSize: 13, color: Colors.White },
+});
+
+const linkedRow = { ...headerRow, style: styles.fill, valueStyle: [headerRow.valueStyle, styles.linked] };

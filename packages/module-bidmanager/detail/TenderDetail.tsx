@@ -1,0 +1,88 @@
+import { useApplicationContext } from '@pelloq/application';
+import { useDetailLoader } from '@pelloq/business/detail-loader';
+import { PrimaryLoading } from '@pelloq/business/loading';
+import { Query } from '@pelloq/ui-kit/query';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { ContactInfoSheet } from '../contact/ContactInfoSheet';
+import { AnnouncementBody } from '../notices/AnnouncementBody';
+import { NoticeSheet, type NoticeSheetReference } from '../notices/NoticeSheet';
+import type { TenderItem } from '../routes';
+import { TenderNodeCode } from '../steps/nodeRules';
+import { TenderNodeSteps } from '../steps/TenderNodeSteps';
+import { BidTrackingContent } from './BidTrackingContent';
+import { MerridanTenderHeader } from './MerridanTenderHeader';
+import { TandrelTenderHeader } from './TandrelTenderHeader';
+import { useNodeActions } from './useNodeActions';
+import { useTenderDetailData } from './useTenderDetailData';
+
+type TenderDetailProps = {
+  item: TenderItem;
+  /** What the list calls the tender's status. */
+  statusName?: string;
+};
+
+/** One tender: what it is about, its steps, and the papers and forms that they open. */
+export function TenderDetail({ item, statusName }: TenderDetailProps) {
+  const isSibling = useApplicationContext().appName === 'tandrel';
+  const data = useTenderDetailData(item);
+  const tender = useDetailLoader(data.initData, { onFocus: true });
+  const [showsContact, setShowsContact] = useState(false);
+  const notice = useRef<NoticeSheetReference>(null);
+  const actions = useNodeActions({
+    data,
+    showModal: options => notice.current?.show(options),
+    onChange: tender.refetch,
+  });
+
+  const progress = tender.data;
+  const contact = progress?.trackingInfo.find(({ nodeCode }) => nodeCode === TenderNodeCode.signUp)?.contactInfo;
+
+  return (
+    <>
+      <Query queryResult={tender} renderLoading={() => <PrimaryLoading />}>
+        {progress && (
+          <BidTrackingContent
+            value={{
+              ...progress,
+              hasOldChangeKeys: isSibling || item.dataSource === 'V1',
+              actions,
+              openContactSheet: () => setShowsContact(true),
+            }}
+          >
+            <ScrollView contentContainerStyle={styles.content}>
+              {isSibling ? (
+                <TandrelTenderHeader
+                  item={item}
+                  tender={progress.tenderDetails}
+                  status={statusName || progress.tenderDetails.tenderStatusName}
+                  onSign={tender.refetch}
+                />
+              ) : (
+                <MerridanTenderHeader tender={progress.tenderDetails} />
+              )}
+              {isSibling && item.dataSource !== 1 ? (
+                <AnnouncementBody tender={progress.tenderDetails} />
+              ) : (
+                <TenderNodeSteps />
+              )}
+            </ScrollView>
+          </BidTrackingContent>
+        )}
+      </Query>
+      {actions.running && <PrimaryLoading />}
+      <NoticeSheet ref={notice} onClose={tender.refetch} />
+      <ContactInfoSheet
+        visible={showsContact}
+        initParams={contact ?? {}}
+        onRequestClose={() => setShowsContact(false)}
+        update={data.updatebindUpdateContactInfo}
+        onUpdate={tender.refetch}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 10, padding: 11, paddingBottom: 24 },
+});

@@ -1,0 +1,57 @@
+import { useApplicationContext } from '@pelloq/application';
+import { Gradient } from '@pelloq/ui-kit/gradient';
+import { Icon } from '@pelloq/ui-kit/icon';
+import { ModalWindow } from '@pelloq/ui-kit/modal';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { Pressable, StyleSheet } from 'react-native';
+import { openWebPage } from './openEntry';
+
+type SolvatorTipsModalProps = { isVisible: boolean; onClose: () => void };
+
+/** Tells a user who isn't a member of the premium tier what it offers, and leads to it. */
+export function SolvatorTipsModal({ isVisible, onClose }: SolvatorTipsModalProps) {
+  const { getKelbrinConfig } = useApplicationContext();
+  if (!isVisible) return null;
+
+  function open() {
+    onClose();
+    openWebPage(getKelbrinConfig().memberCenter?.solvatorVipORVANEList);
+  }
+
+  return (
+    <ModalWindow animationType="fade" onBackPress={onClose}>
+      <Pressable role="none" style={styles.backdrop} onPress={onClose}>
+        <Touchable aria-label="关闭" hitSlop={20} onPress={onClose} style={styles.close}>
+          <Icon name="icgeneral_clear_fill" size={22} color="#FFFFFF" />
+        </Touchable>
+        <Touchable onPress={open}>
+          <Gradient colors={['#3B3A45', '#5B5564']} direction="vertical" style={styles.card}>
+            <Text style={styles.title}>Solvator增值服务</Text>
+            <Text style={styles.text}>开通会员，查看在建项目详情与合作者画像</Text>
+            <Text style={styles.button}>查看详情</Text>
+          </Gradient>
+        </Touchable>
+      </Pressable>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(4, 4, 15, 0.5)' },
+  close: { width: 284, alignItems: 'flex-end', marginBottom: 12 },
+  card: { width: 284, alignItems: 'center', gap: 16, paddingVertical: 40, paddingHorizontal: 24, borderRadius: 16 },
+  title: { fontSize: 20, fontWeight: 'bold', color: '#F5D7A8' },
+  text: { fontSize: 14, lineHeight: 22, textAlign: 'center', color: '#FFFFFF' },
+  button: {
+    marginTop: 12,
+    paddingVertical: 10,
+    paddingHorizontal: 32,
+    borderRadius: 20,
+    overflow: 'hidden',
+    fontSize: 15,
+    fontWeight: 'bold',
+    color: '#3B3A45',
+    backgroundColor: '#F5D7A8',
+  },
+});

@@ -1,0 +1,75 @@
+import { FilePreviewModal, type FilePreviewModalReference, type PreviewedAttachment } from '@pelloq/file-viewer/preview';
+import { Modal } from '@pelloq/ui-kit/modal';
+import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
+import { TitledSheet } from '@pelloq/ui-kit/titled-sheet';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Attachment, ChangeRecord } from '../records';
+import { AttachmentListTab } from './AttachmentListTab';
+import { NoticeContentTab } from './NoticeContentTab';
+
+/** A paper of a tender: its text, or what a change notice has changed, and its attachments. */
+export type NoticeSheetOptions = {
+  title: string;
+  text?: { title: string; html?: string; change?: ChangeRecord };
+  files?: { title: string; list?: Attachment[] | null };
+};
+
+export type NoticeSheetReference = { show: (options: NoticeSheetOptions) => void };
+
+type NoticeSheetProps = { ref: Ref<NoticeSheetReference>; onClose: () => void };
+
+export function NoticeSheet({ ref, onClose }: NoticeSheetProps) {
+  const [{ title, text, files }, setOptions] = useState<NoticeSheetOptions>({ title: '' });
+  const [visible, setVisible] = useState(false);
+  const preview = useRef<FilePreviewModalReference>(null);
+
+  useImperativeHandle(ref, () => ({
+    show(options) {
+      setOptions(options);
+      setVisible(true);
+    },
+  }));
+
+  function close() {
+    setVisible(false);
+    onClose();
+  }
+
+  const content = text && <NoticeContentTab {...text} />;
+  const attachments = files && (
+    <AttachmentListTab
+      files={files.list ?? []}
+      onItemPress={({ name, url }) => preview.current?.show({ uri: url, type: endingOf(name) })}
+    />
+  );
+
+  return (
+    <Modal visible={visible} onRequestClose={close} height={650}>
+      <TitledSheet title={title} onClose={close} style={styles.sheet}>
+        {text && files ? (
+          <SwipeTabs
+            tabs={[
+              { key: 'text', title: text.title },
+              { key: 'files', title: files.title },
+            ]}
+            renderScene={({ key }) => (key === 'text' ? content : attachments) ?? <></>}
+          />
+        ) : (
+          (content ?? attachments)
+        )}
+      </TitledSheet>
+      {/* Within the sheet's own window: a phone shows none above it otherwise. */}
+      <FilePreviewModal ref={preview} canPreview={isConverted} />
+    </Modal>
+  );
+}
+
+const endingOf = (name: string) => name.slice(name.lastIndexOf('.') + 1);
+
+/** The platform marks the addresses of files that its viewer can't show. */
+const isConverted = ({ uri }: PreviewedAttachment) => !uri.endsWith('_');
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+});

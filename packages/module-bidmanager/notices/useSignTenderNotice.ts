@@ -1,0 +1,24 @@
+import { writing } from '@pelloq/business/write';
+import { useHttpClient } from '@pelloq/http';
+import { toError } from '@pelloq/http/core';
+import { getIpAddress } from '@pelloq/platform/device';
+import { AppURL } from '../paths';
+import type { TenderItem } from '../routes';
+
+/** Signs for an announcement in the sibling app's services, which keep the address that it was signed from. */
+export function useSignTenderNotice() {
+  const request = useHttpClient(writing({ url: AppURL.THIRD.SIGN_TENDER_NOTICE }));
+
+  /** Never rejects. */
+  async function sign({ bizTenderCode, dataSource, tenderId }: TenderItem) {
+    try {
+      const ip = await getIpAddress();
+      const { data, status } = await request({ data: { bizTenderCode, dataSource, tenderId, ip } });
+      return data ?? { success: false, desc: String(status) };
+    } catch (failure) {
+      return { success: false, desc: toError(failure).message };
+    }
+  }
+
+  return { sign };
+}

@@ -1,0 +1,35 @@
+import { dateFormat } from '@pelloq/business/date';
+import { Badge } from '@pelloq/ui-kit/badge';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
+
+type ChangeRecordRowProps = {
+  time?: number | null;
+  content?: string;
+  /** Marks the link to the change notice, which is there when it can be opened. */
+  isUnread?: boolean;
+  onOpen?: () => void;
+};
+
+export const ChangeRecordRow = ({ time, content, isUnread = false, onOpen }: ChangeRecordRowProps) => (
+  <View style={styles.row}>
+    <Text style={styles.text}>
+      {time ? `${dateFormat(time, 'MM-DD HH:mm')} ` : ''}
+      {content}
+    </Text>
+    {onOpen && (
+      <Touchable hitSlop={10} onPress={onOpen}>
+        <Text style={[styles.text, styles.link]}>查看变更</Text>
+        {isUnread && <Badge type="dot" position="top-right" color="#E94018" />}
+      </Touchable>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  text: { flexShrink: 1, fontSize: 13, lineHeight: 20, color: Palette.Text.Subordinate },
+  link: { color: Palette.Text.Link },
+});

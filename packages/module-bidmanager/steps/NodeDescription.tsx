@@ -1,0 +1,127 @@
+import { dateFormat, formatMoment } from '@pelloq/business/date';
+import { RemainingTimeText } from '@pelloq/business/remaining-time';
+import { Text } from '@pelloq/ui-kit/text';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
+import { useBidTracking } from '../detail/BidTrackingContent';
+import type { TenderNode } from '../records';
+import { AdjustPriceRounds } from './AdjustPriceRounds';
+import { ChangeRecordRow } from './ChangeRecordRow';
+import { ContactCard } from './ContactCard';
+import { hasChangeNotices, isFollowedByMoment, isPastDeadline, TenderNodeCode } from './nodeRules';
+import { WarmTip } from './WarmTip';
+
+type NodeDescriptionProps = { node: TenderNode; position: number };
+
+/** What has happened in a step, how long it lasts, and what the supplier should know. */
+export function NodeDescription({ node, position }: NodeDescriptionProps) {
+  const { success, deadLineStamp } = node;
+  if (!success && deadLineStamp && deadLineStamp < Date.now()) {
+    return <Text style={styles.text}>{dateFormat(deadLineStamp, 'MM-DD HH:mm')}已截止</Text>;
+  }
+  return (
+    <View style={styles.description}>
+      <NodeContent node={node} position={position} />
+    </View>
+  );
+}
+
+function NodeContent({ node, position }: NodeDescriptionProps) {
+  const { trackingInfo, tenderDetails, openContactSheet } = useBidTracking();
+  const { nodeCode, arrive, success, note, adjustPriceInfo, contactInfo } = node;
+  const isLate = isPastDeadline(node);
+  const isCutOff = isFollowedByMoment(trackingInfo, position);
+  const tip = isCutOff ? undefined : note;
+
+  switch (nodeCode) {
+    case TenderNodeCode.moment:
+      return <Text style={styles.text}>{formatMoment(node.releasTimeStamp, undefined, '-')}</Text>;
+
+    case TenderNodeCode.announcement:
+      return <ChangeRecords node={node} />;
+
+    case TenderNodeCode.signUp:
+      return (
+        <>
+          {isLate ? (
+            <ChangeRecordRow time={node.deadLineStamp} content="报名截止" />
+          ) : (
+            <TimeLeft label="剩余时间" deadline={node.deadLine} />
+          )}
+          {arrive && success && (
+            <ContactCard
+              contact={contactInfo ?? {}}
+              onUpdate={(node.deadLineStampBuffer ?? 0) > 0 && position > 0 && !isCutOff ? openContactSheet : undefined}
+            />
+          )}
+          {arrive && !success && !isLate && <WarmTip>{tip}</WarmTip>}
+        </>
+      );
+
+    case TenderNodeCode.tenderFile:
+      if (node.releasTimeStamp === 0) return <ChangeRecordRow content="等待招标方发布招标文件" />;
+      return <ChangeRecords node={node} />;
+
+    case TenderNodeCode.tenderFile2:
+      return node.releasTime === 0 ? <ToBeReleased /> : <ChangeRecords node={node} />;
+
+    case TenderNodeCode.bid: {
+      const isOpen = !isLate && (arrive || !tenderDetails.bidStatus);
+      return (
+        <>
+          <ChangeRecords node={node} />
+          {adjustPriceInfo?.length ? (
+            <AdjustPriceRounds rounds={adjustPriceInfo} tip={isLate ? undefined : tip} />
+          ) : (
+            <WarmTip>{tip}</WarmTip>
+          )}
+          {isOpen && <TimeLeft label="剩余时间：" deadline={node.deadLine} />}
+          {isLate && arrive && <Text style={styles.text}>已截止</Text>}
+        </>
+      );
+    }
+
+    default:
+      return (
+        <>
+          {node.releasTime === 0 ? <ToBeReleased /> : <ChangeRecords node={node} />}
+          <WarmTip>{tip}</WarmTip>
+        </>
+      );
+  }
+}
+
+const ToBeReleased = () => <Text style={[styles.text, { color: Colors.PrimaryFontColor }]}>待发布</Text>;
+
+function TimeLeft({ label, deadline }: { label: string; deadline: TenderNode['deadLine'] }) {
+  if (!deadline) return null;
+  return (
+    <Text style={styles.text}>
+      {label}
+      <RemainingTimeText time={deadline} showMinutes={false} color={Colors.PrimaryColor} />
+    </Text>
+  );
+}
+
+function ChangeRecords({ node }: { node: TenderNode }) {
+  const { hasOldChangeKeys, actions } = useBidTracking();
+  return node.changeInfo?.map(({ timeStamp, content, sysNo, bidChangeNo, isRead }, index) => {
+    const number = hasOldChangeKeys ? sysNo : bidChangeNo;
+    return (
+      <ChangeRecordRow
+        key={`${timeStamp} ${index}`}
+        time={timeStamp}
+        content={content}
+        isUnread={!isRead}
+        onOpen={
+          number && node.success && hasChangeNotices(node) ? () => actions.finCheck(node.nodeCode, number) : undefined
+        }
+      />
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  description: { gap: 8, marginTop: 6 },
+  text: { fontSize: 13, lineHeight: 20, color: Colors.PlaceholderTextColor },
+});

@@ -1,0 +1,55 @@
+import { useApplicationContext } from '@pelloq/application';
+import { LightBgTag } from '@pelloq/ui-kit/tag';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
+import { useBidTracking } from '../detail/BidTrackingContent';
+import type { TenderNode } from '../records';
+import { nodeActionOf, statusTagOf, TenderNodeCode } from './nodeRules';
+
+/** A step's name, how the supplier stands in it, and what can be done there. */
+export function NodeTitle({ node, mayEnter }: { node: TenderNode; mayEnter: boolean }) {
+  const tag = statusTagOf(node);
+  return (
+    <View style={styles.row}>
+      <Text style={[styles.name, node.nodeCode === TenderNodeCode.moment && styles.moment]}>{node.nodeName}</Text>
+      {tag?.title && <LightBgTag title={tag.title} color={tag.color} />}
+      <View style={styles.action}>
+        <NodeActionButton node={node} mayEnter={mayEnter} />
+      </View>
+    </View>
+  );
+}
+
+function NodeActionButton({ node, mayEnter }: { node: TenderNode; mayEnter: boolean }) {
+  const { primaryColor } = useApplicationContext();
+  const { actions } = useBidTracking();
+  const action = nodeActionOf(node, mayEnter);
+  if (!action) return null;
+  if (action.kind === 'tips') return <Text style={styles.tips}>{action.text}</Text>;
+
+  const disabled = action.kind === 'sign' && action.disabled;
+  const color = disabled ? '#9CA0A7' : primaryColor;
+  return (
+    <Touchable
+      disabled={disabled}
+      hitSlop={8}
+      onPress={() => (action.kind === 'sign' ? actions.toSignOrQuery(node) : actions.open(node))}
+      style={[styles.button, { borderColor: disabled ? '#DCDEE1' : color }]}
+    >
+      <Text style={[styles.label, { color }]}>{action.title}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The dot stands beside the first line.
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28, marginTop: -7 },
+  name: { fontSize: 16, fontWeight: '600', color: Palette.Text.Primary },
+  moment: { color: Palette.Text.Tip },
+  action: { flex: 1, alignItems: 'flex-end' },
+  tips: { fontSize: 13, color: Palette.Text.Subordinate },
+  button: { height: 28, justifyContent: 'center', paddingHorizontal: 16, borderWidth: 1, borderRadius: 14 },
+  label: { fontSize: 13, fontWeight: '500' },
+});

@@ -1,0 +1,50 @@
+import { useApplicationContext } from '@pelloq/application';
+import { EmptyView } from '@pelloq/ui-kit/empty';
+import { Steps, StepsDotIcon, StepsStep } from '@pelloq/ui-kit/steps';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
+import { useBidTracking } from '../detail/BidTrackingContent';
+import { NodeDescription } from './NodeDescription';
+import { NodeTitle } from './NodeTitle';
+import { dotOf, isKnown } from './nodeRules';
+import { WarmTip } from './WarmTip';
+
+/** The steps that a tender goes through, and what the supplier can do in each. */
+export function TenderNodeSteps() {
+  const { trackingInfo, certification } = useBidTracking();
+  const { primaryColor } = useApplicationContext();
+  const mayEnter = certification?.isEntry !== false;
+
+  return (
+    <View style={styles.card}>
+      {!certification?.isEntry && <WarmTip>{certification?.note}</WarmTip>}
+      {trackingInfo.length === 0 ? (
+        <EmptyView title="暂无数据" />
+      ) : (
+        <Steps
+          dir="vertical"
+          dotLine
+          primaryColor={primaryColor}
+          progressDot={({ index }) => {
+            const { isRing, isGrey } = dotOf(trackingInfo[index], mayEnter);
+            return (
+              <StepsDotIcon status={isRing ? 'process' : 'finish'} primaryColor={isGrey ? '#9CA0A7' : primaryColor} />
+            );
+          }}
+        >
+          {trackingInfo.map((node, position) => (
+            <StepsStep
+              key={node.nodeName}
+              title={isKnown(node) ? <NodeTitle node={node} mayEnter={mayEnter} /> : undefined}
+              description={isKnown(node) ? <NodeDescription node={node} position={position} /> : undefined}
+            />
+          ))}
+        </Steps>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16, padding: 16, paddingTop: 20, borderRadius: 8, backgroundColor: Colors.White },
+});

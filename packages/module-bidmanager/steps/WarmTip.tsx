@@ -1,0 +1,17 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { StyleSheet } from 'react-native';
+
+/** What the supplier should mind; nothing without a text. */
+export const WarmTip = ({ children }: { children?: string }) =>
+  children ? <Text style={styles.tip}>{children}</Text> : null;
+
+const styles = StyleSheet.create({
+  tip: {
+    padding: 12,
+    borderRadius: 8,
+    fontSize: 13,
+    lineHeight: 20,
+    color: '#FF9500',
+    backgroundColor: 'rgba(255, 149, 0, 0.08)',
+  },
+});

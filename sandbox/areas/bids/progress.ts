@@ -1,0 +1,103 @@
+import { daysFromToday } from '../../dates';
+import { type Bid, type BidStatus, bidStatuses } from './data';
+
+/** What a supplier has looked at, and the change notices that it has. */
+export type ReadMarks = Set<string>;
+
+const timeOf = (date?: string) => (date ? Date.parse(date) : undefined);
+
+const hasBid: BidStatus[] = ['BID_SUBMITTED', 'PRICE_ADJUSTMENT', 'RESULT_RELEASED', 'WON', 'LOST'];
+
+/** Every other supplier that may still sign up has done so. */
+const isSignedUp = (bid: Bid) => bidStatuses[bid.status].node > 30 || (bid.status === 'CAN_REGISTER' && isEven(bid));
+const isEven = ({ oldSysNo }: Bid) => oldSysNo % 2 === 0;
+
+/** One supplier in a dozen lets its admission run out. */
+export const entryOf = ({ oldSysNo }: Bid) =>
+  oldSysNo % 12 === 11
+    ? { isEntry: false, note: '贵司在该招标类别下的供应商准入已于上月到期，请在电脑端重新提交准入申请后再参与投标。' }
+    : { isEntry: true, note: '' };
+
+/** The steps of a tender, as its supplier stands in them. */
+export function progressOf(bid: Bid, read: ReadMarks) {
+  const { node: reached } = bidStatuses[bid.status];
+  const signUpEnd = timeOf(bid.signUpEndDate);
+  const tenderEnd = timeOf(bid.tenderEndDate);
+  const isOld = bid.sourceType === 'V1';
+
+  const step = (nodeCode: number, nodeName: string, deadline?: number) => ({
+    nodeCode,
+    nodeName,
+    arrive: reached >= nodeCode,
+    success: reached > nodeCode,
+    releasTimeStamp: reached >= nodeCode ? Date.parse(bid.publishTime) : 0,
+    ...(deadline && { deadLine: deadline, deadLineStamp: deadline, deadLineStampBuffer: deadline - Date.now() }),
+  });
+  const change = (node: number, days: number, content: string, hasRecord = false) => {
+    const number = `${bid.bidBasicInfoNo}-${node}`;
+    return {
+      timeStamp: Date.parse(bid.publishTime) + days * 86_400_000,
+      content,
+      sysNo: hasRecord ? bid.oldSysNo * 1000 + node : 0,
+      bidChangeNo: hasRecord ? number : undefined,
+      isRead: !hasRecord || read.has(number),
+    };
+  };
+
+  return [
+    {
+      ...step(10, '招标公告', signUpEnd),
+      changeInfo: [change(10, 0, '招标公告已发布'), ...(isEven(bid) ? [change(10, 1, '招标公告已变更', true)] : [])],
+    },
+    {
+      ...step(30, '报名', signUpEnd),
+      success: isSignedUp(bid),
+      hasSubmitAttachment: isSignedUp(bid),
+      contactInfo: bid.contact,
+      note: isSignedUp(bid) ? '' : '请在报名截止前登录电脑端填写报名信息，并上传营业执照与资质证书。',
+    },
+    {
+      ...step(60, '资格预审'),
+      releasTimeStamp: reached > 60 ? Date.parse(bid.publishTime) : 0,
+      note: reached > 60 && isEven(bid) ? '安全生产许可证将于三个月内到期，请在签订合同前更新。' : '',
+    },
+    {
+      ...step(isOld ? 81 : 80, '招标文件', tenderEnd),
+      arrive: reached >= 80,
+      success: reached > 80,
+      releasTimeStamp: reached >= 80 ? Date.parse(bid.publishTime) : 0,
+      releasTime: reached >= 80 ? bid.publishTime : 0,
+      changeInfo:
+        reached < 80
+          ? []
+          : [change(80, 9, '招标文件已发布'), ...(isEven(bid) ? [change(80, 10, '招标文件已变更', true)] : [])],
+    },
+    {
+      ...step(100, '投标', tenderEnd),
+      success: hasBid.includes(bid.status),
+      hasSubmitAttachment: hasBid.includes(bid.status),
+      changeInfo: hasBid.includes(bid.status) ? [change(100, 12, '已提交投标文件')] : [],
+      adjustPriceInfo: bid.status === 'PRICE_ADJUSTMENT' ? adjustments : [],
+      note:
+        bid.status === 'WAITING_FOR_TENDER' || bid.status === 'PRICE_ADJUSTMENT'
+          ? '请在截止时间前登录电脑端提交报价，逾期视为放弃。'
+          : '',
+    },
+    // The older system tells the day of the opening as a step of its own.
+    ...(isOld ? [{ ...step(1, '开标'), arrive: false, success: undefined, releasTimeStamp: openingOf(bid) }] : []),
+    {
+      ...step(120, '招标结果'),
+      success: bid.wins,
+      releasTime: reached >= 120 ? bid.tenderEndDate : 0,
+      changeInfo:
+        reached < 120 ? [] : [{ ...change(120, 24, '招标结果已公布'), isRead: bid.status !== 'RESULT_RELEASED' }],
+    },
+  ];
+}
+
+const openingOf = ({ tenderEndDate }: Bid) => Date.parse(tenderEndDate ?? daysFromToday(21, '09:30'));
+
+const adjustments = [
+  { order: 1, startAdjustPrice: true, hasAdjustPrice: true, hasAdjustAttachment: true },
+  { order: 2, startAdjustPrice: true, hasAdjustPrice: false, hasAdjustAttachment: false },
+];
