@@ -1,5 +1,5 @@
 import type { HttpClientRequest } from '@pelloq/http';
-import { useStable } from '@pelloq/http/core';
+import { isSignInExpired, useStable } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 
@@ -39,8 +39,9 @@ export function useWrite<Args extends unknown[]>(
     );
     isRunning.current = false;
     setRunning(false);
-    if (failure) Toast.fail(failure.message || failed);
-    else if (done) Toast.success(done);
+    // Whose sign-in has expired has been told so.
+    if (failure && !isSignInExpired(failure)) Toast.fail(failure.message || failed);
+    else if (!failure && done) Toast.success(done);
     return !failure;
   });
 

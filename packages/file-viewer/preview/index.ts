@@ -1,3 +1,3 @@
 export { encodeBase64 } from '@pelloq/business/encoding';
-export { FilePreviewModal, type FilePreviewModalReference } from './FilePreviewModal';
+export { FilePreviewModal, type FilePreviewModalReference, type PreviewedAttachment } from './FilePreviewModal';
 export { PreviewModal, type PreviewModalProps } from './PreviewModal';

@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
-import type { TenderProgress } from './useTenderDetailData';
 import type { NodeActions } from './useNodeActions';
+import type { TenderProgress } from './useTenderDetailData';
 
 /** The tender on the screen and what can be done with it, for all that is drawn below its page. */
 export type BidTracking = TenderProgress & {

@@ -12,8 +12,8 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import { CollaboratorPortraitCard } from '../membership/CollaboratorPortraitCard';
 import { MoreLink } from '../membership/MoreLink';
-import { openPartnerScreen } from '../membership/openEntry';
 import { SolvatorTipsModal } from '../membership/SolvatorTipsModal';
+import { useEntries } from '../membership/useEntries';
 import { useSignTenderNotice } from '../notices/useSignTenderNotice';
 import type { TenderDetails } from '../records';
 import type { TenderItem } from '../routes';
@@ -29,6 +29,7 @@ type TandrelTenderHeaderProps = {
 /** What a tender is about, as the sibling app shows it, with the ways to its project and its purchaser. */
 export function TandrelTenderHeader({ item, tender, status, onSign }: TandrelTenderHeaderProps) {
   const { userInfo } = useApplicationContext();
+  const { openScreen } = useEntries();
   const { sign } = useSignTenderNotice();
   const signing = useWrite(async () => dataOf(await sign(item)), { done: '签收成功' });
   const [showsTips, setShowsTips] = useState(false);
@@ -36,7 +37,7 @@ export function TandrelTenderHeader({ item, tender, status, onSign }: TandrelTen
 
   function openProject() {
     if (!userInfo.solvatorMembership) return setShowsTips(true);
-    openPartnerScreen('ORVANEBMiniApp', 'ORVANEBiddingDetailScreen', { id: tender.projectId });
+    openScreen('ORVANEBMiniApp', 'ORVANEBiddingDetailScreen', { id: tender.projectId });
   }
 
   return (
@@ -59,7 +60,7 @@ export function TandrelTenderHeader({ item, tender, status, onSign }: TandrelTen
           {tender.purchaserUserName && (
             <MoreLink
               title="查看主页"
-              onPress={() => openPartnerScreen('FindBuyerMiniApp', 'FindBuyersDetailsScreen', { buyer: tender })}
+              onPress={() => openScreen('FindBuyerMiniApp', 'FindBuyersDetailsScreen', { buyer: tender })}
             />
           )}
         </View>

@@ -3,7 +3,7 @@ import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { Query } from '@pelloq/ui-kit/query';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ContactInfoSheet } from '../contact/ContactInfoSheet';
 import { AnnouncementBody } from '../notices/AnnouncementBody';
 import { NoticeSheet, type NoticeSheetReference } from '../notices/NoticeSheet';
@@ -39,7 +39,7 @@ export function TenderDetail({ item, statusName }: TenderDetailProps) {
   const contact = progress?.trackingInfo.find(({ nodeCode }) => nodeCode === TenderNodeCode.signUp)?.contactInfo;
 
   return (
-    <>
+    <View style={styles.page}>
       <Query queryResult={tender} renderLoading={() => <PrimaryLoading />}>
         {progress && (
           <BidTrackingContent
@@ -79,10 +79,11 @@ export function TenderDetail({ item, statusName }: TenderDetailProps) {
         update={data.updatebindUpdateContactInfo}
         onUpdate={tender.refetch}
       />
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   content: { flexGrow: 1, gap: 10, padding: 11, paddingBottom: 24 },
 });

@@ -33,32 +33,38 @@ export function useNodeActions({ data, showModal, onChange }: NodeActionOptions)
       case announcement:
         return reading.run(async () => {
           const notice = await data.querybindGetTenderNotice();
-          return (
-            notice && {
-              title: '招标公告',
-              text: { title: '公告正文', html: notice.announcementSummary },
-              files: { title: '公告附件', list: notice.announcementAttachments },
-            }
-          );
+          return {
+            title: '招标公告',
+            text: { title: '公告正文', html: notice.announcementSummary },
+            files: { title: '公告附件', list: notice.announcementAttachments },
+          };
         });
       case signUp:
-        return reading.run(() => filesOf({ title: '报名附件', tab: '报名附件', none: '暂无报名附件' }, data.querybindGetFile(SubmittedFiles.signUp)));
+        return reading.run(() =>
+          filesOf(
+            { title: '报名附件', tab: '报名附件', none: '暂无报名附件' },
+            data.querybindGetFile(SubmittedFiles.signUp),
+          ),
+        );
       case qualification:
         return Dialog.show({ title: '提示', message: note, actions: [{ title: '确定' }] });
       case tenderFile:
       case tenderFile2:
         return reading.run(async () => {
           const file = await data.querybindGetTenderFile();
-          return (
-            file && {
-              title: '招标文件',
-              text: { title: '招标内容', html: file.tenderFileSummary },
-              files: { title: '招标附件', list: file.tenderFileAttachments },
-            }
-          );
+          return {
+            title: '招标文件',
+            text: { title: '招标内容', html: file.tenderFileSummary },
+            files: { title: '招标附件', list: file.tenderFileAttachments },
+          };
         });
       case bid:
-        return reading.run(() => filesOf({ title: '投标文件', tab: '投标附件', none: '暂无投标附件' }, data.querybindGetFile(SubmittedFiles.bid)));
+        return reading.run(() =>
+          filesOf(
+            { title: '投标文件', tab: '投标附件', none: '暂无投标附件' },
+            data.querybindGetFile(SubmittedFiles.bid),
+          ),
+        );
       case result:
         return signFor(data.tobindSupplierSignTenderResult);
     }
@@ -86,18 +92,18 @@ export function useNodeActions({ data, showModal, onChange }: NodeActionOptions)
       const change = await (ofAnnouncement
         ? data.querybinGetTenderAnnouncementChange(number)
         : data.queryTenderFileChangeInfoBySysNo(number));
-      return (
-        change && {
-          title: '查看变更',
-          text: { title: ofAnnouncement ? '公告正文' : '招标正文', change },
-          files: { title: ofAnnouncement ? '公告附件' : '招标附件', list: change.fileAttachments },
-        }
-      );
+      return {
+        title: '查看变更',
+        text: { title: ofAnnouncement ? '公告正文' : '招标正文', change },
+        files: { title: ofAnnouncement ? '公告附件' : '招标附件', list: change.fileAttachments },
+      };
     });
   }
 
   const openAdjustments = () =>
-    reading.run(() => filesOf({ title: '调价附件', tab: '附件', none: '暂无调价附件' }, data.querybindQueryTenderAdjustPriceFile()));
+    reading.run(() =>
+      filesOf({ title: '调价附件', tab: '附件', none: '暂无调价附件' }, data.querybindQueryTenderAdjustPriceFile()),
+    );
 
   return { running: reading.running || signing.running, open, toSignOrQuery, finCheck, openAdjustments };
 }

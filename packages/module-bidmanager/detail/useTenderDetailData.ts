@@ -53,12 +53,12 @@ export function useTenderDetailData(item: TenderItem) {
     ).catch(failure => {
       throw isSignInExpired(failure) ? failure : new Error('操作频繁，请稍后再试');
     });
-    return unwrapReply<Data>(reply.data);
+    return unwrapReply<Data>(reply.data) ?? ({} as Data);
   }
 
   async function readFiles(url: string, oldName: string, data?: object) {
     const files = await read<Attachment[] | { attachments?: Attachment[] | null }>(url, oldName, data);
-    return (Array.isArray(files) ? files : files?.attachments) ?? [];
+    return (Array.isArray(files) ? files : files.attachments) ?? [];
   }
 
   async function write(url: string, oldName: string, data: object = {}) {
@@ -97,7 +97,10 @@ export function useTenderDetailData(item: TenderItem) {
         request({ url: TENDER.GET_TENDER_DETAIL, data: { bizTenderCode, dataSource, tenderId } }),
         {},
       );
-    await part(request({ url: OTHER.IS_COLLECT_TENDER, data: { tenderCode: bizTenderCode, dataSourceType, tenderId } }), {});
+    await part(
+      request({ url: OTHER.IS_COLLECT_TENDER, data: { tenderCode: bizTenderCode, dataSourceType, tenderId } }),
+      {},
+    );
 
     if (dataSource !== 1) {
       const tenderDetails = await queryDetail();

@@ -5,9 +5,9 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { TenderDetails } from '../records';
-import { openPartnerScreen, openWebPage } from './openEntry';
 import { PaymentEntryGate } from './PaymentEntryGate';
 import { SolvatorBadge } from './SolvatorBadge';
+import { useEntries } from './useEntries';
 
 type CollaboratorPortraitCardProps = {
   data: TenderDetails;
@@ -19,12 +19,13 @@ type CollaboratorPortraitCardProps = {
 /** Leads to the suppliers that a purchaser has worked with. */
 export function CollaboratorPortraitCard({ data, onPress, round = false }: CollaboratorPortraitCardProps) {
   const { userInfo, getKelbrinConfig } = useApplicationContext();
+  const { openScreen, openPage } = useEntries();
 
   function open() {
     onPress?.();
-    if (userInfo.solvatorMembership) return openPartnerScreen('SolvatorMiniApp', 'CollaboratorScreen', { data });
+    if (userInfo.solvatorMembership) return openScreen('SolvatorMiniApp', 'CollaboratorScreen', { data });
     const service = getKelbrinConfig().solvatorService as { collaborator?: string } | undefined;
-    openWebPage(service?.collaborator, 'Solvator增值服务');
+    openPage(service?.collaborator, 'Solvator增值服务');
   }
 
   return (

@@ -5,18 +5,19 @@ import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { Pressable, StyleSheet } from 'react-native';
-import { openWebPage } from './openEntry';
+import { useEntries } from './useEntries';
 
 type SolvatorTipsModalProps = { isVisible: boolean; onClose: () => void };
 
 /** Tells a user who isn't a member of the premium tier what it offers, and leads to it. */
 export function SolvatorTipsModal({ isVisible, onClose }: SolvatorTipsModalProps) {
   const { getKelbrinConfig } = useApplicationContext();
+  const { openPage } = useEntries();
   if (!isVisible) return null;
 
   function open() {
     onClose();
-    openWebPage(getKelbrinConfig().memberCenter?.solvatorVipORVANEList);
+    openPage(getKelbrinConfig().memberCenter?.solvatorVipORVANEList);
   }
 
   return (

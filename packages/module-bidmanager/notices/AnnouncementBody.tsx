@@ -1,7 +1,7 @@
-import { open } from '@pelloq/file-viewer';
-import { openURL } from '@pelloq/platform/links';
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { useWrite } from '@pelloq/business/write';
+import { open } from '@pelloq/file-viewer';
+import { openURL } from '@pelloq/platform/links';
 import { Text } from '@pelloq/ui-kit/text';
 import { HtmlView } from '@pelloq/webview/html-view';
 import { StyleSheet, View } from 'react-native';

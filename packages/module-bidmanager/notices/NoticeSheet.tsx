@@ -1,4 +1,8 @@
-import { FilePreviewModal, type FilePreviewModalReference, type PreviewedAttachment } from '@pelloq/file-viewer/preview';
+import {
+  FilePreviewModal,
+  type FilePreviewModalReference,
+  type PreviewedAttachment,
+} from '@pelloq/file-viewer/preview';
 import { Modal } from '@pelloq/ui-kit/modal';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { TitledSheet } from '@pelloq/ui-kit/titled-sheet';
@@ -8,11 +12,11 @@ import type { Attachment, ChangeRecord } from '../records';
 import { AttachmentListTab } from './AttachmentListTab';
 import { NoticeContentTab } from './NoticeContentTab';
 
-/** A paper of a tender: its text, or what a change notice has changed, and its attachments. */
+/** A paper of a tender: its attachments, beside its text or what a change notice has changed. */
 export type NoticeSheetOptions = {
   title: string;
   text?: { title: string; html?: string; change?: ChangeRecord };
-  files?: { title: string; list?: Attachment[] | null };
+  files: { title: string; list?: Attachment[] | null };
 };
 
 export type NoticeSheetReference = { show: (options: NoticeSheetOptions) => void };
@@ -20,13 +24,13 @@ export type NoticeSheetReference = { show: (options: NoticeSheetOptions) => void
 type NoticeSheetProps = { ref: Ref<NoticeSheetReference>; onClose: () => void };
 
 export function NoticeSheet({ ref, onClose }: NoticeSheetProps) {
-  const [{ title, text, files }, setOptions] = useState<NoticeSheetOptions>({ title: '' });
+  const [options, setOptions] = useState<NoticeSheetOptions>();
   const [visible, setVisible] = useState(false);
   const preview = useRef<FilePreviewModalReference>(null);
 
   useImperativeHandle(ref, () => ({
-    show(options) {
-      setOptions(options);
+    show(next) {
+      setOptions(next);
       setVisible(true);
     },
   }));
@@ -36,27 +40,26 @@ export function NoticeSheet({ ref, onClose }: NoticeSheetProps) {
     onClose();
   }
 
-  const content = text && <NoticeContentTab {...text} />;
-  const attachments = files && (
+  const attachments = (
     <AttachmentListTab
-      files={files.list ?? []}
+      files={options?.files.list ?? []}
       onItemPress={({ name, url }) => preview.current?.show({ uri: url, type: endingOf(name) })}
     />
   );
 
   return (
     <Modal visible={visible} onRequestClose={close} height={650}>
-      <TitledSheet title={title} onClose={close} style={styles.sheet}>
-        {text && files ? (
+      <TitledSheet title={options?.title} onClose={close} style={styles.sheet}>
+        {options?.text ? (
           <SwipeTabs
             tabs={[
-              { key: 'text', title: text.title },
-              { key: 'files', title: files.title },
+              { key: 'text', title: options.text.title },
+              { key: 'files', title: options.files.title },
             ]}
-            renderScene={({ key }) => (key === 'text' ? content : attachments) ?? <></>}
+            renderScene={({ key }) => (key === 'text' ? <NoticeContentTab {...options.text} /> : attachments)}
           />
         ) : (
-          (content ?? attachments)
+          attachments
         )}
       </TitledSheet>
       {/* Within the sheet's own window: a phone shows none above it otherwise. */}

@@ -14,7 +14,7 @@ export function NodeTitle({ node, mayEnter }: { node: TenderNode; mayEnter: bool
   return (
     <View style={styles.row}>
       <Text style={[styles.name, node.nodeCode === TenderNodeCode.moment && styles.moment]}>{node.nodeName}</Text>
-      {tag?.title && <LightBgTag title={tag.title} color={tag.color} />}
+      {tag?.title && <LightBgTag title={tag.title} color={tag.color} style={styles.tag} />}
       <View style={styles.action}>
         <NodeActionButton node={node} mayEnter={mayEnter} />
       </View>
@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28, marginTop: -7 },
   name: { fontSize: 16, fontWeight: '600', color: Palette.Text.Primary },
   moment: { color: Palette.Text.Tip },
+  tag: { alignSelf: 'center' },
   action: { flex: 1, alignItems: 'flex-end' },
   tips: { fontSize: 13, color: Palette.Text.Subordinate },
   button: { height: 28, justifyContent: 'center', paddingHorizontal: 16, borderWidth: 1, borderRadius: 14 },

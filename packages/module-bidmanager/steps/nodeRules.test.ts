@@ -7,7 +7,13 @@ const read = { changeInfo: [{ isRead: true }] };
 
 test.each<[string, Partial<TenderNode>, string | undefined, string | undefined, boolean]>([
   ['an announcement to sign for', { nodeCode: 10, success: false }, undefined, 'sign 请签收', false],
-  ['a tender file too late to sign for', { nodeCode: 80, success: false, ...late }, undefined, 'sign 请签收 off', false],
+  [
+    'a tender file too late to sign for',
+    { nodeCode: 80, success: false, ...late },
+    undefined,
+    'sign 请签收 off',
+    false,
+  ],
   ['a tender file signed for', { nodeCode: 81, success: true, ...late }, '已签收', 'open 查看文件', true],
   ['a step not reached', { nodeCode: 10, arrive: false, success: true }, undefined, undefined, false],
   ['a sign-up with files', { nodeCode: 30, success: true, hasSubmitAttachment: true }, '已报名', 'open 查看附件', true],

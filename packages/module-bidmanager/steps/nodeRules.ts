@@ -68,9 +68,7 @@ export function statusTagOf(node: TenderNode): { title?: string; color: string }
 }
 
 export type NodeAction =
-  | { kind: 'tips'; text: string }
-  | { kind: 'sign'; title: string; disabled: boolean }
-  | { kind: 'open'; title: string };
+  { kind: 'tips'; text: string } | { kind: 'sign'; title: string; disabled: boolean } | { kind: 'open'; title: string };
 
 /** What stands at the end of a step's title. */
 export function nodeActionOf(node: TenderNode, mayEnter: boolean): NodeAction | undefined {
@@ -96,7 +94,10 @@ export function nodeActionOf(node: TenderNode, mayEnter: boolean): NodeAction | 
 /** A ring for what is done, a dot for what isn't; both grey where the supplier can't take part yet. */
 export function dotOf(node: TenderNode, mayEnter: boolean): { isRing: boolean; isGrey: boolean } {
   if (!mayEnter || !node.arrive) return { isRing: false, isGrey: true };
-  return { isRing: node.nodeCode === TenderNodeCode.result ? isResultRead(node) : node.success === true, isGrey: false };
+  return {
+    isRing: node.nodeCode === TenderNodeCode.result ? isResultRead(node) : node.success === true,
+    isGrey: false,
+  };
 }
 
 /** Whether a step belongs to an end of its own: the one after it only tells a time. The first step never does. */
