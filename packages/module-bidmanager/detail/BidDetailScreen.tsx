@@ -1,3 +1,4 @@
+import { useBrowseDuration } from '@pelloq/tracking/usage';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,6 +10,11 @@ import { TenderSwitcher } from './TenderSwitcher';
 export function BidDetailScreen({ route }: BidScreenProps<'BidDetailScreen'>) {
   const { items = [], index = 0, tenderDetail, tenderStatusName } = route.params;
   const [position, setPosition] = useState(index);
+  useBrowseDuration({
+    eventKey: 'PelloqTandrel_vozavuroduzeduduApp_TenderDetailsPage_browse',
+    eventName: 'Quarn_QuarnAPP_投标详情页_浏览',
+  });
+
   const item = items[position];
   if (!item) return <EmptyView title="暂无数据" />;
 
