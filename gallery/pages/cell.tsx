@@ -1,4 +1,5 @@
 import { Cell, ListCell, ListCellGroup } from '@pelloq/ui-kit/cell';
+import { TextInput } from '@pelloq/ui-kit/text-input';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Sample, Samples } from '../Sample';
@@ -7,6 +8,7 @@ export const title = 'Cell';
 
 export function Page() {
   const [open, setOpen] = useState(false);
+  const [account, setAccount] = useState('');
 
   return (
     <Samples>
@@ -14,6 +16,10 @@ export function Page() {
         <Cell title="企业名称" value="滨江新区投资开发集团" />
         <Cell title="手机号" subtitle="用于登录和接收通知" value="138****0001" onPress={() => {}} />
         <Cell required title="开户行" value="请选择" arrow />
+        <Cell
+          title="对公结算账户的账号"
+          value={<TextInput value={account} onChangeText={setAccount} placeholder="请输入" textAlign="right" />}
+        />
         <Cell title="消息通知" tips="3" iconProps={{ name: 'iccamera_time' }} onPress={() => {}} />
         <Cell
           title="更多资料"

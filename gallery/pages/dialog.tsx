@@ -1,5 +1,7 @@
 import { Dialog, DialogView, useDialogModal } from '@pelloq/ui-kit/dialog';
+import { TextArea } from '@pelloq/ui-kit/input';
 import { Palette } from '@pelloq/ui-kit/theme';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Sample, SampleButton, Samples } from '../Sample';
 
@@ -31,10 +33,16 @@ export function Page() {
         <SampleButton name="属于页面" onPress={() => show()} />
         <SampleButton name="连续两个" onPress={showChain} />
         <SampleButton name="长文" onPress={showLong} />
+        <SampleButton name="填写" onPress={() => Dialog.show({ ...question, title: '退回原因', message: Reason })} />
       </Sample>
       {renderDialogModal()}
     </Samples>
   );
+}
+
+function Reason() {
+  const [reason, setReason] = useState('');
+  return <TextArea value={reason} onChangeValue={setReason} placeholder="请输入退回原因" style={styles.reason} />;
 }
 
 function showChain() {
@@ -57,5 +65,6 @@ function showLong() {
 }
 
 const styles = StyleSheet.create({
+  reason: { margin: 16 },
   ground: { paddingVertical: 20, backgroundColor: Palette.Ribs.Disable },
 });

@@ -21,6 +21,8 @@ const payments = Array.from({ length: 48 }, (_, index) => ({
   date: `2026-12-${String((index % 28) + 1).padStart(2, '0')}`,
 }));
 
+const manyPayments = Array.from({ length: 1000 }, (_, index) => ({ ...payments[index % 48], number: index + 1 }));
+
 const columns: Table2Props<(typeof payments)[number]>['columns'] = [
   { title: '序号', dataIndex: 'number', width: '60' },
   { title: '材料', dataIndex: 'material', width: '130' },
@@ -64,6 +66,9 @@ export function Page() {
       </Sample>
       <Sample name="Two columns, empty" style={styles.area}>
         <Table2 columns={columns.slice(0, 2)} dataSource={[]} pagination={{}} bordered />
+      </Sample>
+      <Sample name="1,000 rows" style={styles.area}>
+        <Table2 columns={withFixedColumn} dataSource={manyPayments} bordered />
       </Sample>
       <Sample name="By hand">
         <Table borderStyle={{ borderWidth: 1, borderColor: Palette.Text.Tip }}>

@@ -59,7 +59,8 @@ export function AreaSelect({
     <BreadcrumbsSelectTree
       {...tree}
       data={useTree(level.data?.data, areaTree)}
-      loading={!level.called}
+      loading={level.loading && !level.data}
+      failure={level.error}
       inputPath={inputPath?.length ? inputPath : [rootCrumb]}
       textExtractor={({ name }) => name}
       checkShowRightIcon={({ value }) => value.level < maxLevel && value.hasChildren === true}

@@ -22,6 +22,7 @@ export function LoginField({ invalid = false, children, ...input }: LoginFieldPr
         clearVisible={false}
         placeholderTextColor={Colors.PlaceholderTextColor}
         containerStyle={styles.input}
+        style={styles.text}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
       />
@@ -42,5 +43,7 @@ const styles = StyleSheet.create({
   },
   focused: { borderColor: Colors.PrimaryColor, backgroundColor: Colors.White },
   invalid: { borderColor: Colors.ErrorColor },
-  input: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 16 },
+  input: { flex: 1, alignSelf: 'stretch' },
+  // The whole of the field takes a tap.
+  text: { alignSelf: 'stretch', paddingHorizontal: 16 },
 });

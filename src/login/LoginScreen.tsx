@@ -7,9 +7,11 @@ import { BaseButton } from '@pelloq/ui-kit/button';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Text } from '@pelloq/ui-kit/text';
+import type { TextInputHandle } from '@pelloq/ui-kit/text-input';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EnvSwitchOverlay } from '../config';
@@ -30,6 +32,9 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
       navigation.reset({ index: pages.length - 1, routes: pages });
     },
   });
+
+  const captchaField = useRef<TextInputHandle>(null);
+  const passwordField = useRef<TextInputHandle>(null);
 
   function submit() {
     if (form.loginBtnDisable) return;
@@ -62,15 +67,22 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
           keyboardType={form.accountKeboardType}
           maxLength={form.accountMaxLength}
           invalid={!form.isPhoneValid}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => (captchaField.current ?? passwordField.current)?.focus()}
         />
         {!form.isPhoneValid && <Text style={styles.error}>请输入正确的手机号码</Text>}
 
         {form.showVerifyCodeBtn && (
           <LoginField
+            ref={captchaField}
             value={form.captchaCode}
             onChangeText={form.setCaptchaCode}
             placeholder="请输入图形验证码"
             maxLength={5}
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => passwordField.current?.focus()}
           >
             <CaptchaPicture
               address={form.captchaKey}
@@ -83,6 +95,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
 
         <LoginField
           key={form.pwdPlaceHoder}
+          ref={passwordField}
           value={form.password}
           onChangeText={form.setPassword}
           placeholder={form.pwdPlaceHoder}

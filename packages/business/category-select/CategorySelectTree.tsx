@@ -35,7 +35,9 @@ export function CategorySelectTree({ permissionParam, inputPath, ...tree }: Cate
     <BreadcrumbsSelectTree
       {...tree}
       data={useTree(categories.data?.data, categoryTree)}
-      loading={!categories.called}
+      loading={categories.loading && !categories.data}
+      failure={categories.error}
+      onRetry={categories.refetch}
       inputPath={inputPath?.length ? inputPath : [rootCrumb]}
       textExtractor={({ name }) => name}
     />

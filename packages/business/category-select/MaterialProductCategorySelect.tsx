@@ -30,7 +30,9 @@ export function MaterialProductCategorySelect({ param, inputPath, ...tree }: Mat
     <BreadcrumbsSelectTree
       {...tree}
       data={useTree(categories.data?.data?.categoryList, productCategoryTree)}
-      loading={!categories.called}
+      loading={categories.loading && !categories.data}
+      failure={categories.error}
+      onRetry={categories.refetch}
       inputPath={inputPath?.length ? inputPath : [rootCrumb]}
       textExtractor={({ name }) => name}
     />

@@ -18,7 +18,9 @@ test('an organisation is found through the levels and back', async () => {
   };
 
   await answer('华中', '西南');
-  fireEvent.click(screen.getByRole('button', { name: '展开华中' }));
+  // While the level of the first press is awaited, others count as if it had not been.
+  for (const name of ['华中', '西南', '华中']) fireEvent.click(screen.getByRole('button', { name: `展开${name}` }));
+  expect(screen.getAllByRole('link').map(crumb => crumb.textContent)).toEqual(['选择组织', '华中']);
   expect(await asked()).toBe('0001-华中');
   screen.getByRole('checkbox', { name: '西南' });
   await answer('武汉');
@@ -29,7 +31,10 @@ test('an organisation is found through the levels and back', async () => {
   fireEvent.click(screen.getByRole('button', { name: '展开武汉' }));
   expect(await asked()).toBe('0001-华中-武汉');
   await act(async () => requests.at(-1)?.answer({}, 500));
-  screen.getByText('抱歉，暂未找到相关数据!');
+  fireEvent.click(screen.getByText('重试一下'));
+  expect(await asked()).toBe('0001-华中-武汉');
+  await answer('汉阳');
+  screen.getByRole('checkbox', { name: '汉阳' });
   fireEvent.click(screen.getByRole('link', { name: '选择组织' }));
   expect(await asked()).toBe('0001');
   await answer('华中');

@@ -77,7 +77,8 @@ export function OrganizationSelect({
     <BreadcrumbsSelectTree
       {...tree}
       data={data}
-      loading={!level.called && !level.isRefreshError}
+      loading={level.isRefreshError ? level.refreshing : !level.called}
+      failure={level.isRefreshError}
       inputPath={inputPath?.length ? inputPath : [rootCrumb]}
       textExtractor={({ name, shortName }) => (showShortName ? shortName : name) || title}
       checkShowRightIcon={({ value }) => value.hasChildren === true}

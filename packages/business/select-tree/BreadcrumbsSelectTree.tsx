@@ -41,6 +41,10 @@ export type BreadcrumbsSelectTreeProps<Value> = SelectTreeItemColors & {
   /** Called at the end of the list. */
   loadData?: () => void;
   loading?: boolean;
+  /** Why the level could not be loaded; it can be tried again. */
+  failure?: Error | null;
+  /** Loads the level again; `fetchChildren` unless given. */
+  onRetry?: () => void;
   /** An element, or the name of a `LeaseIcon`. */
   rightIcon?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -54,6 +58,8 @@ export type TreeSelectorProps<Value> = Partial<
     BreadcrumbsSelectTreeProps<Value>,
     | 'data'
     | 'loading'
+    | 'failure'
+    | 'onRetry'
     | 'textExtractor'
     | 'checkShowRightIcon'
     | 'onRightIconPress'
@@ -80,6 +86,8 @@ export function BreadcrumbsSelectTree<Value>({
   fetchChildren,
   loadData,
   loading = true,
+  failure = null,
+  onRetry,
   rightIcon,
   style,
   itemStyle,
@@ -89,12 +97,10 @@ export function BreadcrumbsSelectTree<Value>({
   const [path, setPath] = useState(inputPath);
   const [selection, setSelection] = useState<Selection<Value>>(() => startSelection(selectedItems));
 
-  const [level, setLevel] = useState(data);
-  const [shownData, setShownData] = useState(data);
-  if (data !== shownData) {
-    setShownData(data);
-    setLevel(data);
-  }
+  // While the next level loads, the path is ahead of the one that is shown, whose nodes can still be pressed.
+  const [shown, setShown] = useState({ data, level: data, path: inputPath });
+  if (data !== shown.data) setShown({ data, level: data, path });
+  const { level } = shown;
 
   const isChecked = ({ id }: Group<Value>) => selection.checked.has(id) || (!multiple && selection.current === id);
 
@@ -110,10 +116,11 @@ export function BreadcrumbsSelectTree<Value>({
   }
 
   function open(node: Group<Value>) {
-    outputPath?.([...path, node], path.length);
-    setPath(inputPath.length > 1 ? [inputPath[0], node] : [...path, node]);
+    outputPath?.([...shown.path, node], shown.path.length);
+    const next = inputPath.length > 1 ? [inputPath[0], node] : [...shown.path, node];
+    setPath(next);
     if (onRightIconPress) onRightIconPress(node);
-    else setLevel(node.children ?? []);
+    else setShown({ data, level: node.children ?? [], path: next });
   }
 
   function returnTo(crumb: Group<Value>, index: number) {
@@ -121,7 +128,7 @@ export function BreadcrumbsSelectTree<Value>({
     outputPath?.(shortened, index);
     setPath(shortened);
     if (fetchChildren) fetchChildren(crumb.value);
-    else setLevel(crumb.children ?? data);
+    else setShown({ data, level: crumb.children ?? data, path: shortened });
   }
 
   useImperativeHandle(onRef, () => ({
@@ -148,7 +155,8 @@ export function BreadcrumbsSelectTree<Value>({
         key={level[0]?.id}
         data={level}
         called
-        isRefreshError={null}
+        isRefreshError={failure}
+        refresh={async () => (onRetry ? onRetry() : fetchChildren?.(path[path.length - 1].value))}
         onEndReached={loadData}
         refreshControl={undefined}
         ListFooterComponent={null}

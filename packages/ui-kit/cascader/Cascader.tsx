@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '../icon';
 import { ActivityIndicator } from '../loading';
+import { QueryError } from '../query/QueryError';
 import { Text } from '../text';
 import { Palette, useComponentColors } from '../theme';
 import { Touchable } from '../touchable';
@@ -57,7 +58,7 @@ export function Cascader({
   ...pathLook
 }: CascaderProps) {
   const colors = useComponentColors('Cascader', { activeColor, labelColor });
-  const { path, parent, nodes, isLoading, choose, goBackTo } = useCascade(
+  const { path, parent, nodes, isLoading, retry, choose, goBackTo } = useCascade(
     { dataSource, onLoadData, selectedKey, lastPaths, onSelected },
     { space: spaceData, location: spaceDataLocation },
   );
@@ -70,6 +71,7 @@ export function Cascader({
         // Each level starts at its top.
         key={parent?.key ?? ''}
         data={nodes}
+        ListEmptyComponent={retry && <QueryError onRetry={retry} />}
         keyExtractor={node => node.key}
         renderItem={({ item: node }) => {
           const isChosen = node.key === selectedKey || node.key === path.at(-1)?.key;
@@ -104,7 +106,7 @@ export function Cascader({
 
 const styles = StyleSheet.create({
   cascader: { flex: 1 },
-  row: { flexDirection: 'row', paddingTop: 20, paddingHorizontal: 20 },
-  label: { flex: 1, paddingBottom: 10, fontSize: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingTop: 20, paddingBottom: 10, paddingHorizontal: 20 },
+  label: { flex: 1, fontSize: 14 },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

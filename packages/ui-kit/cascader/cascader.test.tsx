@@ -49,9 +49,11 @@ test.each([
   }
 });
 
-test('a level that can not be loaded leaves everything in place', async () => {
+test('a level that can not be loaded leaves everything in place and can be tried again', async () => {
   const onSelected = jest.fn();
+  loadLevel.mockRejectedValueOnce(new Error('offline'));
   await show({ onLoadData: loadLevel, onSelected });
+  await press('重试一下');
   loadLevel.mockRejectedValueOnce(new Error('offline'));
   await press('建筑');
   expect(path()).toEqual(['请选择']);

@@ -32,6 +32,7 @@ export function useCascade(
   const [roots, setRoots] = useState(dataSource ?? []);
   const [path, setPath] = useState(() => pathTo(findSelectedPathByKey(dataSource, selectedKey), placement));
   const [isLoading, setIsLoading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   useSkipFirst(() => {
     if (dataSource) setRoots(dataSource);
@@ -72,13 +73,15 @@ export function useCascade(
     );
   }
 
-  const loadRoots = useEffectEvent(async () => {
+  async function loadRoots() {
     if (!onLoadData || path.length !== 1 || !isSpace(path[0])) return;
     const nodes = await load();
     if (nodes) setRoots(nodes);
-  });
+    setHasFailed(!nodes);
+  }
+  const start = useEffectEvent(loadRoots);
   useEffect(() => {
-    loadRoots();
+    start();
   }, []);
 
   const restore = useEffectEvent(async (given: CascaderNode[]) => {
@@ -109,6 +112,8 @@ export function useCascade(
   return {
     path,
     isLoading,
+    /** There when the first level could not be loaded. */
+    retry: hasFailed ? loadRoots : undefined,
     parent,
     nodes: parent ? (parent.children ?? []) : roots,
     choose: (node: CascaderNode) => choose(node, pathAfterChoice(path, node, placement)),

@@ -21,7 +21,8 @@ export type DialogAction = Omit<ButtonProps, 'onPress'> & {
 export type DialogOptions = {
   /** An element is shown unchanged, here and as the message. */
   title?: ReactNode;
-  message?: ReactNode;
+  /** A function draws it, with state of its own: an input in it can be typed into. */
+  message?: ReactNode | (() => ReactNode);
   /** From left to right: the cancelling one first, the confirming one last. */
   actions?: DialogAction[];
   option?: {
@@ -53,7 +54,9 @@ export function DialogView({ title, message, actions = [], option = {}, ...ownCo
       ) : (
         <Text style={[styles.title, { color: colors.titleColor }, option.titleStyle]}>{title}</Text>
       )}
-      {isValidElement(message) ? (
+      {typeof message === 'function' ? (
+        <Drawn draw={message} />
+      ) : isValidElement(message) ? (
         message
       ) : (
         <ScrollView style={styles.scroll}>
@@ -84,6 +87,13 @@ export function DialogView({ title, message, actions = [], option = {}, ...ownCo
       </View>
     </View>
   );
+}
+
+/** Calls the function rather than mount it: a screen gives a new one with each drawing, and the input would lose its focus. */
+function Drawn({ draw }: { draw: () => ReactNode }) {
+  // The function may use hooks, which must run every time.
+  'use no memo';
+  return draw();
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { TextInput, type TextInputProps } from '../text-input';
 import { useComponentColors } from '../theme';
-import { formatPrice } from './price';
+import { deleteAcross, formatPrice } from './price';
 
 export type PriceInputProps = Omit<TextInputProps, 'onChangeText'> & {
   /** The caller shows the formatted text through `value`. */
@@ -23,8 +24,14 @@ export function PriceInput({
   const { backgroundColor } = useComponentColors('PriceInput');
   if (/[\da-z.]/i.test(delimiter)) throw new Error("分隔符不能包含数字、字母、'.'");
 
+  const lastKey = useRef('');
+
   function change(typed: string) {
-    const { text, number } = formatPrice(typed, { delimiter, delimiterDigit });
+    const meant = lastKey.current === 'Delete' ? typed : deleteAcross(delimiter, props.value ?? '', typed);
+    const { text, number } = formatPrice(meant, {
+      delimiter,
+      delimiterDigit,
+    });
     onChangeText?.(text, number);
   }
 
@@ -36,6 +43,10 @@ export function PriceInput({
       returnKeyType="done"
       contextMenuHidden
       placeholder={placeholder}
+      onKeyPress={event => {
+        lastKey.current = event.nativeEvent.key;
+        props.onKeyPress?.(event);
+      }}
       onChangeText={change}
       containerStyle={[styles.container, { backgroundColor }, containerStyle]}
     />

@@ -1,4 +1,4 @@
-import { formatPrice } from './price';
+import { deleteAcross, formatPrice } from './price';
 
 const usual = { delimiter: ',', delimiterDigit: 3 };
 
@@ -18,6 +18,16 @@ test.each([
   ['12345678901234567890', '12,345,678,901,234,567,890', 1.2345678901234567e19],
 ])('typing %p shows %p', (typed, text, number) => {
   expect(formatPrice(typed, usual)).toEqual({ text, number });
+});
+
+test.each([
+  ['1,234', '1234', '234'],
+  ['1,234,567', '1,234567', '1,23567'],
+  ['1,234', '1,23', '1,23'],
+  ['1,234', '1,2345', '1,2345'],
+  ['', '1', '1'],
+])('%s typed to %s means %s', (shown, typed, meant) => {
+  expect(deleteAcross(',', shown, typed)).toBe(meant);
 });
 
 test('the grouping can be changed and turned off', () => {

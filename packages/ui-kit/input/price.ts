@@ -7,6 +7,14 @@ export function formatPrice(typed: string, { delimiter, delimiterDigit }: PriceF
   return { text, number: Number.parseFloat(plain) || 0 };
 }
 
+/** Without the digit before a delimiter that was deleted: the delimiter alone would come back at once. */
+export function deleteAcross(delimiter: string, shown: string, typed: string) {
+  let at = 0;
+  while (at < typed.length && typed[at] === shown[at]) at++;
+  const isDeleted = delimiter !== '' && shown[at] === delimiter && shown.slice(at + 1) === typed.slice(at);
+  return isDeleted ? typed.slice(0, at - 1) + typed.slice(at) : typed;
+}
+
 function formatText(typed: string, delimiter: string, delimiterDigit: number) {
   if (!typed) return '';
 

@@ -1,9 +1,9 @@
-import { DeviceEventEmitter, Modal } from 'react-native';
+import { DeviceEventEmitter, Modal, StyleSheet, View } from 'react-native';
 import type { ModalWindowProps } from './modalWindowProps';
 import { WindowContent } from './WindowContent';
 
 /** A window above the app, open as long as it is mounted. */
-export function ModalWindow({ active, onBackPress, children, ...window }: ModalWindowProps) {
+export function ModalWindow({ active = true, onBackPress, children, ...window }: ModalWindowProps) {
   return (
     <Modal
       transparent
@@ -13,12 +13,19 @@ export function ModalWindow({ active, onBackPress, children, ...window }: ModalW
       {...window}
       onRequestClose={pressBackKey}
     >
-      <WindowContent active={active} onBackPress={onBackPress}>
-        {children}
-      </WindowContent>
+      {/* On its way out it takes no more presses, nor does the app behind: they were meant for what closes. */}
+      <View style={styles.content} pointerEvents={active ? 'box-none' : 'none'}>
+        <WindowContent active={active} onBackPress={onBackPress}>
+          {children}
+        </WindowContent>
+      </View>
     </Modal>
   );
 }
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+});
 
 /** The system tells only the window of the back key; a dialog above its content must be asked first. */
 function pressBackKey() {

@@ -5,7 +5,7 @@ import { useKeyboardLayer } from '../overlay/useKeyboardLayer';
 import type { ModalWindowProps } from './modalWindowProps';
 import { WindowContent } from './WindowContent';
 
-export function ModalWindow({ active, onBackPress, animationType, onShow, testID, children }: ModalWindowProps) {
+export function ModalWindow({ active = true, onBackPress, animationType, onShow, testID, children }: ModalWindowProps) {
   const frame = useRef<HTMLDivElement>(null);
   useKeyboardLayer(frame);
 
@@ -28,14 +28,18 @@ export function ModalWindow({ active, onBackPress, animationType, onShow, testID
       style={style}
       onClick={event => event.stopPropagation()}
     >
-      <VirtualizedListContextResetter>
-        <WindowContent active={active} onBackPress={onBackPress}>
-          {children}
-        </WindowContent>
-      </VirtualizedListContextResetter>
+      {/* On its way out it takes no more presses, nor does the page behind: they were meant for what closes. */}
+      <div inert={!active} style={contentStyle}>
+        <VirtualizedListContextResetter>
+          <WindowContent active={active} onBackPress={onBackPress}>
+            {children}
+          </WindowContent>
+        </VirtualizedListContextResetter>
+      </div>
     </div>,
     document.body,
   );
 }
 
 const style = { position: 'fixed', inset: 0, display: 'flex', flexDirection: 'column' } as const;
+const contentStyle = { position: 'relative', flex: 1, minHeight: 0, display: 'flex', flexDirection: 'column' } as const;

@@ -14,6 +14,8 @@ export type OverlayFrameProps = {
   /** Lifts the content above the keyboard. */
   autoKeyboardInsets?: boolean;
   closeOnHardwareBackPress?: boolean;
+  /** On its way out: it takes no more presses, nor does the app behind, as they were meant for what closes. */
+  leaving?: boolean;
   /** A tap beside the content or the back key; the owner hides the overlay. */
   onCloseRequest?: () => void;
 };
@@ -27,11 +29,12 @@ export function OverlayFrame({
   overlayPointerEvents = 'auto',
   autoKeyboardInsets = false,
   closeOnHardwareBackPress = true,
+  leaving = false,
   onCloseRequest,
 }: OverlayFrameProps & { opacity?: number | Animated.Value }) {
   const pointerEvents = modal ? 'auto' : overlayPointerEvents;
   const frame = useRef<View>(null);
-  useKeyboardLayer(frame, pointerEvents === 'auto');
+  useKeyboardLayer(frame, pointerEvents === 'auto' && !leaving);
 
   return (
     <Animated.View
@@ -40,9 +43,9 @@ export function OverlayFrame({
       style={[StyleSheet.absoluteFill, { opacity }]}
       pointerEvents={pointerEvents}
     >
-      {closeOnHardwareBackPress && <BackKey onPress={onCloseRequest} />}
+      {closeOnHardwareBackPress && !leaving && <BackKey onPress={onCloseRequest} />}
       {/* In a browser "box-none" would give touches back to the content of a layer that takes none. */}
-      <View style={[styles.content, style]} pointerEvents={pointerEvents === 'none' ? 'none' : 'box-none'}>
+      <View style={[styles.content, style]} pointerEvents={pointerEvents === 'none' || leaving ? 'none' : 'box-none'}>
         {children}
       </View>
       {autoKeyboardInsets && <KeyboardSpacer topInsets={-50} />}

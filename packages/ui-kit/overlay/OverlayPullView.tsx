@@ -39,7 +39,7 @@ export function OverlayPullView({
   }, [panel, rootTransform, side, progress]);
 
   return (
-    <OverlayFrame {...frame} {...(leaving && outOfUse)}>
+    <OverlayFrame {...frame} leaving={leaving}>
       <Sheet
         side={side}
         progress={progress}
@@ -53,9 +53,6 @@ export function OverlayPullView({
     </OverlayFrame>
   );
 }
-
-/** The app is usable again while the panel still moves out of sight. */
-const outOfUse = { modal: false, overlayPointerEvents: 'none', closeOnHardwareBackPress: false } as const;
 
 function rootTransformFor(
   kind: Exclude<OverlayPullViewProps['rootTransform'], 'none' | undefined>,

@@ -1,15 +1,18 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Divider } from '../divider';
 import { useLocaleConsumer } from '../locale';
 import { Text } from '../text';
 import { Touchable } from '../touchable';
-import { type PickerReport, PickerView, type PickerViewProps } from './PickerView';
+import { type PickerReport, PickerView, type PickerViewHandle, type PickerViewProps } from './PickerView';
 import type { PickerValue } from './selection';
 
 type HeaderStyles = { cancle?: StyleProp<TextStyle>; title?: StyleProp<TextStyle>; confirm?: StyleProp<TextStyle> };
 
-export type PickerPanelProps<Item extends object> = Omit<PickerViewProps<Item>, 'defaultValues' | 'containerStyle'> & {
+export type PickerPanelProps<Item extends object> = Omit<
+  PickerViewProps<Item>,
+  'ref' | 'defaultValues' | 'containerStyle'
+> & {
   /** The values chosen at first, and again after a cancel. */
   values?: PickerValue[];
   onRequestClose?: () => void;
@@ -46,6 +49,13 @@ export function PickerPanel<Item extends object>({
     report: { columns: [], items: [] },
   });
   const getValues = () => choice.values;
+  const view = useRef<PickerViewHandle>(null);
+
+  /** Before the press itself, which then finds what stands in the band of a wheel that still turned. */
+  const settle = () => {
+    view.current?.settle();
+    return false;
+  };
 
   function cancel() {
     setChoice({ ...choice, values });
@@ -59,33 +69,36 @@ export function PickerPanel<Item extends object>({
 
   return (
     <>
-      {renderTopView ? (
-        renderTopView(getValues)
-      ) : (
-        <>
-          <View style={styles.header}>
-            <Touchable style={styles.button} onPress={cancel} testID={testIDs.cancleBtn}>
-              <Text style={[styles.action, textStyles.cancle]}>{cancleText ?? componentLocal.cancleText}</Text>
-            </Touchable>
-            <Text numberOfLines={1} style={[styles.title, textStyles.title]} testID={testIDs.titleTxt}>
-              {title ?? componentLocal.titleTxt}
-            </Text>
-            <Touchable style={styles.button} onPress={confirm} testID={testIDs.confirmBtn}>
-              <Text style={[styles.action, textStyles.confirm]}>{confirmText ?? componentLocal.confirmText}</Text>
-            </Touchable>
-          </View>
-          <Divider />
-        </>
-      )}
+      <View onStartShouldSetResponderCapture={settle}>
+        {renderTopView ? (
+          renderTopView(getValues)
+        ) : (
+          <>
+            <View style={styles.header}>
+              <Touchable style={styles.button} onPress={cancel} testID={testIDs.cancleBtn}>
+                <Text style={[styles.action, textStyles.cancle]}>{cancleText ?? componentLocal.cancleText}</Text>
+              </Touchable>
+              <Text numberOfLines={1} style={[styles.title, textStyles.title]} testID={testIDs.titleTxt}>
+                {title ?? componentLocal.titleTxt}
+              </Text>
+              <Touchable style={styles.button} onPress={confirm} testID={testIDs.confirmBtn}>
+                <Text style={[styles.action, textStyles.confirm]}>{confirmText ?? componentLocal.confirmText}</Text>
+              </Touchable>
+            </View>
+            <Divider />
+          </>
+        )}
+      </View>
       <PickerView
         {...wheels}
+        ref={view}
         defaultValues={choice.values}
         onChange={(next, report) => {
           setChoice({ values: next, report });
           onChange?.(next, report);
         }}
       />
-      {renderBottomView?.(getValues)}
+      {renderBottomView && <View onStartShouldSetResponderCapture={settle}>{renderBottomView(getValues)}</View>}
     </>
   );
 }

@@ -1,5 +1,6 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type Ref, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { SnapScrollerHandle } from '../snap-scroller/snapScrollerProps';
 import { Palette } from '../theme';
 import {
   type FieldNames,
@@ -19,8 +20,14 @@ export type PickerReport<Item> = {
   items: Item[];
 };
 
+export type PickerViewHandle = {
+  /** Stops the wheels that still turn, and reports the rows in the band. */
+  settle: () => void;
+};
+
 export type PickerViewProps<Item extends object> = RowStyles &
   Pick<PickerSource<Item>, 'data'> & {
+    ref?: Ref<PickerViewHandle>;
     /** Columns taken from a list of columns, five at most. */
     cols?: number;
     /** Each column lists the children of the row chosen in the one before. */
@@ -37,6 +44,7 @@ export type PickerViewProps<Item extends object> = RowStyles &
   };
 
 export function PickerView<Item extends object>({
+  ref,
   data,
   cols = 1,
   cascade = false,
@@ -73,6 +81,13 @@ export function PickerView<Item extends object>({
     report({ columns, indexes: replace(indexes, column, row), values: replace(values, column, value) });
   }
 
+  const wheels = useRef<(SnapScrollerHandle | null)[]>([]);
+  useImperativeHandle(ref, () => ({
+    settle: () => {
+      for (const wheel of wheels.current) wheel?.settle();
+    },
+  }));
+
   const height = numberOf(containerStyle, 220);
   const rowHeight = numberOf(rowStyles.itemContainerStyle, 44);
 
@@ -82,6 +97,9 @@ export function PickerView<Item extends object>({
         <Wheel
           {...rowStyles}
           key={column}
+          ref={wheel => {
+            wheels.current[column] = wheel;
+          }}
           labels={items.map(item => String(readField(item, fields.label) ?? ''))}
           index={selection.indexes[column]}
           height={height}

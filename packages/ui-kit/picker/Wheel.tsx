@@ -1,4 +1,4 @@
-import { memo, useRef, useState } from 'react';
+import { memo, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { SnapScroller } from '../snap-scroller/SnapScroller';
 import type { SnapScrollerHandle } from '../snap-scroller/snapScrollerProps';
@@ -11,6 +11,7 @@ export type RowStyles = {
 };
 
 type WheelProps = RowStyles & {
+  ref?: Ref<SnapScrollerHandle>;
   labels: string[];
   /** The chosen row; -1 for none. */
   index: number;
@@ -23,12 +24,13 @@ type WheelProps = RowStyles & {
 const rowsAround = 20;
 
 /** A column of rows that comes to rest with one of them in its centre. */
-export function Wheel({ labels, index, height, rowHeight, onChoose, ...rowStyles }: WheelProps) {
+export function Wheel({ ref, labels, index, height, rowHeight, onChoose, ...rowStyles }: WheelProps) {
   const scroller = useRef<SnapScrollerHandle>(null);
   const [passing, setPassing] = useState<number>();
 
   const centre = Math.min(passing ?? Math.max(0, index), labels.length - 1);
   const first = Math.max(0, centre - rowsAround);
+  useImperativeHandle(ref, () => scroller.current as SnapScrollerHandle, []);
   const press = (row: number) => scroller.current?.moveTo(row);
 
   return (

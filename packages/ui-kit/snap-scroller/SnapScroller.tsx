@@ -19,7 +19,7 @@ export function SnapScroller({
   ...view
 }: SnapScrollerProps) {
   const scroller = useRef<ScrollView>(null);
-  const motion = useRef({ isMoving: false, passed: index });
+  const motion = useRef<{ isMoving: boolean; passed: number; goal?: number }>({ isMoving: false, passed: index });
   const [rests, setRests] = useState(0);
 
   const axis = horizontal ? 'x' : 'y';
@@ -45,9 +45,10 @@ export function SnapScroller({
     onPass(stop);
   }
 
-  function rest(event: ScrollEvent) {
+  const rest = (event: ScrollEvent) => restAt(stopAt(event));
+
+  function restAt(stop: number) {
     if (!motion.current.isMoving) return;
-    const stop = stopAt(event);
     motion.current = { isMoving: false, passed: stop };
     onRest(stop);
     setRests(before => before + 1);
@@ -66,9 +67,10 @@ export function SnapScroller({
   useImperativeHandle(ref, () => ({
     moveTo(stop) {
       if (stop === index) return;
-      motion.current.isMoving = true;
+      motion.current = { ...motion.current, isMoving: true, goal: stop };
       scroller.current?.scrollTo({ ...offsetOf(stop), animated: true });
     },
+    settle: () => restAt(motion.current.goal ?? motion.current.passed),
   }));
 
   return (
@@ -86,7 +88,7 @@ export function SnapScroller({
       decelerationRate={paging ? 'fast' : 'normal'}
       scrollEventThrottle={16}
       onScrollBeginDrag={() => {
-        motion.current.isMoving = true;
+        motion.current = { ...motion.current, isMoving: true, goal: undefined };
       }}
       onScroll={pass}
       onScrollEndDrag={release}

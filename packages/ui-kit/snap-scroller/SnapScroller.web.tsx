@@ -45,7 +45,11 @@ export function SnapScroller({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rests are counted for this effect
   useLayoutEffect(() => driver.current?.standAt(index, count), [index, step, count, rests]);
 
-  useImperativeHandle(ref, () => ({ moveTo: stop => driver.current?.glideTo(stop) }), []);
+  useImperativeHandle(
+    ref,
+    () => ({ moveTo: stop => driver.current?.glideTo(stop), settle: () => driver.current?.settle() }),
+    [],
+  );
 
   const [side, start] = horizontal ? (['width', 'left'] as const) : (['height', 'top'] as const);
   const firstStop = paging ? Math.max(0, index - pagesInReach) : 0;

@@ -90,14 +90,11 @@ export function driveScroller(scroller: HTMLElement, { horizontal, step, paging,
     goal = undefined;
   }
 
-  /** A press elsewhere, such as on a confirm button, must find the choice that was made last. */
-  function finish() {
-    scroller.style.outline = '';
-    if (goal !== undefined) {
-      isMoving = true;
-      scroller[axis] = goal * step;
-      land();
-    }
+  function settle() {
+    if (isHeld || (!isMoving && goal === undefined)) return;
+    isMoving = true;
+    scroller[axis] = (goal ?? nearestStop()) * step;
+    land();
     rest();
   }
 
@@ -138,7 +135,14 @@ export function driveScroller(scroller: HTMLElement, { horizontal, step, paging,
   scroller.addEventListener('touchcancel', letGo, { signal });
   scroller.addEventListener('wheel', turnWheel, { signal, passive: false });
   scroller.addEventListener('keydown', pressKey, { signal });
-  scroller.addEventListener('blur', finish, { signal });
+  scroller.addEventListener(
+    'blur',
+    () => {
+      scroller.style.outline = '';
+      settle();
+    },
+    { signal },
+  );
   scroller.addEventListener(
     'mousedown',
     event => {
@@ -169,6 +173,7 @@ export function driveScroller(scroller: HTMLElement, { horizontal, step, paging,
 
   return {
     glideTo,
+    settle,
 
     /** Stands at one of `count` stops at once, unless the user is scrolling. */
     standAt(stop: number, count: number) {

@@ -23,4 +23,6 @@ export type SnapScrollerProps = Pick<ViewProps, 'role' | 'aria-valuenow' | 'aria
 export type SnapScrollerHandle = {
   /** Scrolls there as the user would: the stops on the way are told, and the rest at its end. */
   moveTo: (index: number) => void;
+  /** Ends a scroll at once: where it was sent, or at the stop that it is passing. */
+  settle: () => void;
 };

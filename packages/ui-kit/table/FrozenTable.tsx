@@ -4,9 +4,10 @@ import { Animated, type LayoutChangeEvent, ScrollView, StyleSheet, View } from '
 import { useMouseDrag } from '../mouse-drag';
 import { type BorderStyle, parseBorderStyle } from './borderStyle';
 import { TabRow, type TabRowProps } from './cells';
+import { RowBlocks } from './RowBlocks';
 import { useTable2State } from './state';
 import { Table } from './Table';
-import { fixedTextStyle, genRowStyle } from './tableStyles';
+import { fixedTextStyle, genRowStyle, leastRowHeight } from './tableStyles';
 
 type FrozenTableProps = {
   /** Stays at the left while the other columns scroll. */
@@ -68,14 +69,15 @@ function Head({ fixedColumn, scrolled, borderStyle }: PanesProps) {
 
 function Rows({ fixedColumn, scrolled, borderStyle }: PanesProps) {
   const { styles: looks, tableData, rowStyle, widthArr } = useTable2State();
-  const [rowHeight, setRowHeight] = useState(40);
+  const [rowHeight, setRowHeight] = useState(leastRowHeight);
   const scroller = useRef<ScrollView>(null);
   useMouseDrag(scroller);
 
   const reportHeight = ({ nativeEvent }: LayoutChangeEvent) =>
     setRowHeight(highest => Math.max(highest, nativeEvent.layout.height));
   // The panes don't know the heights of each other's rows, so all rows are as high as the highest.
-  const sharedHeight = fixedColumn && { minHeight: rowHeight + parseBorderStyle(borderStyle).top };
+  const fullHeight = rowHeight + parseBorderStyle(borderStyle).top;
+  const sharedHeight = fixedColumn && { minHeight: fullHeight };
   const measured = (cell: unknown) => (isValidElement(cell) ? <View onLayout={reportHeight}>{cell}</View> : cell);
 
   const drawRow = (cells: readonly unknown[], index: number, widths: readonly number[], rowTextStyle: RowTextStyle) => (
@@ -95,7 +97,11 @@ function Rows({ fixedColumn, scrolled, borderStyle }: PanesProps) {
     <View style={styles.panes}>
       {fixedColumn && (
         <View>
-          {fixedColumn.cells.map((cell, index) => drawRow([cell], index, [fixedColumn.width], () => fixedTextStyle))}
+          <RowBlocks
+            count={fixedColumn.cells.length}
+            rowHeight={fullHeight}
+            renderRow={index => drawRow([fixedColumn.cells[index]], index, [fixedColumn.width], () => fixedTextStyle)}
+          />
         </View>
       )}
       <Animated.ScrollView
@@ -107,10 +113,15 @@ function Rows({ fixedColumn, scrolled, borderStyle }: PanesProps) {
         contentContainerStyle={styles.content}
       >
         <View style={styles.content}>
-          {tableData.map((cells, index) => {
-            const scrolling = fixedColumn ? cells.slice(1).map(measured) : cells;
-            return drawRow(scrolling, index, fixedColumn?.otherWidths ?? widthArr, genRowStyle(scrolling.length));
-          })}
+          <RowBlocks
+            count={tableData.length}
+            rowHeight={fullHeight}
+            renderRow={index => {
+              const cells = tableData[index];
+              const scrolling = fixedColumn ? cells.slice(1).map(measured) : cells;
+              return drawRow(scrolling, index, fixedColumn?.otherWidths ?? widthArr, genRowStyle(scrolling.length));
+            }}
+          />
         </View>
       </Animated.ScrollView>
     </View>

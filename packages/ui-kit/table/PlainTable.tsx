@@ -1,10 +1,12 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useMouseDrag } from '../mouse-drag';
+import type { BorderStyle } from './borderStyle';
 import { TabRow } from './cells';
+import { RowBlocks } from './RowBlocks';
 import { useTable2State } from './state';
 import { Table } from './Table';
-import { genRowStyle } from './tableStyles';
+import { genRowStyle, leastRowHeight } from './tableStyles';
 
 /** All of the table scrolls sideways together. */
 export function PlainTable() {
@@ -22,18 +24,32 @@ export function PlainTable() {
           style={[looks.head, table.tableHeadStyle]}
           textStyle={[looks.text, table.tableHeadTextStyle]}
         />
-        {table.tableData.map((cells, index) => (
-          <TabRow
-            key={index}
-            data={cells}
-            widthArr={widthArr}
-            style={[looks.row, table.rowStyle?.(index)]}
-            textStyle={looks.text}
-            rowTextStyle={genRowStyle(cells.length)}
-          />
-        ))}
+        <Rows />
       </Table>
     </ScrollView>
+  );
+}
+
+/** `borderStyle` is given by the table around. */
+function Rows({ borderStyle }: { borderStyle?: BorderStyle }) {
+  const { styles: looks, tableData, widthArr, rowStyle } = useTable2State();
+
+  return (
+    <RowBlocks
+      count={tableData.length}
+      rowHeight={leastRowHeight}
+      renderRow={index => (
+        <TabRow
+          key={index}
+          borderStyle={borderStyle}
+          data={tableData[index]}
+          widthArr={widthArr}
+          style={[looks.row, rowStyle?.(index)]}
+          textStyle={looks.text}
+          rowTextStyle={genRowStyle(tableData[index].length)}
+        />
+      )}
+    />
   );
 }
 

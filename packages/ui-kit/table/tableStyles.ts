@@ -1,9 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Palette } from '../theme';
 
+export const leastRowHeight = 40;
+
 export const tableStyles = StyleSheet.create({
-  head: { minHeight: 40, backgroundColor: Palette.Ribs.Background },
-  row: { minHeight: 40 },
+  head: { minHeight: leastRowHeight, backgroundColor: Palette.Ribs.Background },
+  row: { minHeight: leastRowHeight },
   text: { paddingVertical: 3, paddingLeft: 5, fontSize: 12, color: Palette.Text.Primary },
 });
 

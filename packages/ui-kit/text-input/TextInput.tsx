@@ -11,9 +11,10 @@ import {
 import { Icon } from '../icon';
 import { Palette, useComponentColors } from '../theme';
 import { Touchable } from '../touchable';
-import { keepCaret, keepFocus, setFieldSelection, withoutFrame } from './field';
+import { growing, keepCaret, keepFocus, setFieldSelection, withoutFrame } from './field';
 
 export type TextInputHandle = {
+  focus: () => void;
   setSelection: (selection: { start: number; end: number }) => void;
 };
 
@@ -43,6 +44,7 @@ export function TextInput({
   clearVisible = true,
   cleanIcon = 'icgeneral_clear_fill',
   clearStyle,
+  textAlign,
   onChangeText,
   onRequestClear,
   testIDs,
@@ -54,6 +56,7 @@ export function TextInput({
   const colors = useComponentColors('TextInput');
 
   useImperativeHandle(ref, () => ({
+    focus: () => field.current?.focus(),
     setSelection({ start, end }) {
       if (field.current) setFieldSelection(field.current, start, end);
     },
@@ -81,7 +84,9 @@ export function TextInput({
         onChangeText={change}
         style={[
           styles.field,
+          props.multiline && growing,
           { color: error ? colors.errorColor : colors.textColor },
+          textAlign && { textAlign },
           style,
           !value && placeholderStyle,
         ]}
@@ -103,7 +108,8 @@ export function TextInput({
 }
 
 const styles = StyleSheet.create({
-  container: { flexDirection: 'row', alignItems: 'center' },
+  // A browser gives a field its own width, whatever room there is.
+  container: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   field: {
     flexGrow: 1,
     flexShrink: 1,

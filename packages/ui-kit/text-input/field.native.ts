@@ -9,3 +9,5 @@ export function keepCaret(_field: TextInput) {}
 export const keepFocus = {};
 
 export const withoutFrame = {};
+
+export const growing = {};

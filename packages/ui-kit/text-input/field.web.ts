@@ -27,3 +27,6 @@ export const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) 
 
 /** The text cursor shows the focus; a browser would draw a frame inside the rounded field. */
 export const withoutFrame = { outlineStyle: 'none' } as unknown as TextStyle;
+
+/** Lets a field of several lines grow with its text, as on a phone. */
+export const growing = { fieldSizing: 'content' } as unknown as TextStyle;

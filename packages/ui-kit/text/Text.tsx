@@ -1,4 +1,5 @@
-import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
+import { type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
+import { PlatformText } from './PlatformText';
 
 export type TextProps = PlatformTextProps;
 
