@@ -40,11 +40,12 @@ export function TaggedTitle({ title, tags }: TaggedTitleProps) {
 /** Half as wide as the text is high, so that it can stand for the room that the tags take. */
 const EN_SPACE = '\u2002';
 const fontSize = 15;
+const lineHeight = 24;
 const gap = 4;
 
 const styles = StyleSheet.create({
-  title: { fontSize, lineHeight: 24, fontWeight: '500', color: '#36383B' },
-  tags: { position: 'absolute', top: 2, left: 0, flexDirection: 'row', gap },
-  tag: { justifyContent: 'center' },
+  title: { fontSize, lineHeight, fontWeight: '500', color: '#36383B' },
+  tags: { position: 'absolute', top: 0, left: 0, flexDirection: 'row', alignItems: 'center', gap, height: lineHeight },
+  tag: { alignSelf: 'center', justifyContent: 'center' },
   tagText: { marginHorizontal: 0 },
 });

@@ -1,5 +1,5 @@
 import type { HttpClientRequest } from '@pelloq/http';
-import { isSignInExpired, useStable } from '@pelloq/http/core';
+import { useStable, wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 
@@ -39,8 +39,7 @@ export function useWrite<Args extends unknown[]>(
     );
     isRunning.current = false;
     setRunning(false);
-    // Whose sign-in has expired has been told so.
-    if (failure && !isSignInExpired(failure)) Toast.fail(failure.message || failed);
+    if (failure && !wasTold(failure)) Toast.fail(failure.message || failed);
     else if (!failure && done) Toast.success(done);
     return !failure;
   });

@@ -10,3 +10,10 @@ export function setNavigationContainer(mounted: Container | null) {
 
 /** The root stack's container, for code outside of its screens; nothing before the root stack has mounted. */
 export const getNavigationContainer = () => container;
+
+/** Tells later whether the user is still on the same screen: what comes late must not open over another one. */
+export function watchScreen() {
+  const current = () => container?.getCurrentRoute()?.key;
+  const atFirst = current();
+  return () => current() === atFirst;
+}

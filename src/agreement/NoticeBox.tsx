@@ -1,6 +1,7 @@
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 type NoticeBoxProps = { title: string; children: ReactNode; buttons: ReactNode };
 
@@ -20,9 +21,9 @@ type NoticeButtonProps = { text: string; color: string; disabled?: boolean; onPr
 
 export function NoticeButton({ text, color, disabled, onPress }: NoticeButtonProps) {
   return (
-    <Pressable role="button" disabled={disabled} onPress={onPress} style={styles.button}>
+    <Touchable disabled={disabled} onPress={onPress} style={styles.button}>
       <Text style={[styles.buttonText, { color }]}>{text}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -2,7 +2,8 @@ import { Colors } from '@pelloq/business/look';
 import { exitApp } from '@pelloq/platform/system';
 import { useSkipFirst } from '@pelloq/ui-kit/state';
 import { Text } from '@pelloq/ui-kit/text';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
 import { deploymentOf, useRuntimeEnvironment } from './environment';
 import { hasSettings } from './settings';
 
@@ -28,15 +29,14 @@ export function RuntimeEnvironment({
       {environments.map(name => {
         const disabled = name === current || !hasSettings(deploymentOf(name));
         return (
-          <Pressable
+          <Touchable
             key={name}
-            accessibilityRole="button"
             disabled={disabled}
             onPress={() => setCurrent(name)}
             style={[styles.button, disabled && styles.disabled]}
           >
             <Text style={styles.name}>{name}</Text>
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>

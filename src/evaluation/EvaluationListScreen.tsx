@@ -2,8 +2,9 @@ import { Colors } from '@pelloq/business/look';
 import { QueryPagingList } from '@pelloq/business/paged-list';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../routes/types';
 import { sampleEvaluations } from './evaluations';
 import { type EvaluationTab, ListBaseStatusFilter } from './ListBaseStatusFilter';
@@ -19,9 +20,9 @@ export function EvaluationListScreen({ navigation }: RootScreenProps<'Evaluation
     navigation.setOptions({
       title: '组织选择组件',
       headerRight: () => (
-        <Pressable accessibilityRole="button" onPress={() => navigation.navigate('AddScoreApplicationScreen')}>
-          <Text style={styles.apply}>加分申请</Text>
-        </Pressable>
+        <Touchable hitSlop={12} onPress={() => navigation.navigate('AddScoreApplicationScreen')} style={styles.apply}>
+          <Text style={styles.applyText}>加分申请</Text>
+        </Touchable>
       ),
     });
   }, [navigation]);
@@ -48,7 +49,8 @@ export function EvaluationListScreen({ navigation }: RootScreenProps<'Evaluation
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
-  apply: { marginRight: 16, fontSize: 14, color: Colors.PrimaryColor },
+  apply: { marginRight: 16 },
+  applyText: { fontSize: 14, color: Colors.PrimaryColor },
   search: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: Colors.White },
   list: { flex: 1 },
   content: { gap: 12, padding: 12 },

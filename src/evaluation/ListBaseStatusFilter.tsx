@@ -1,7 +1,8 @@
 import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Images } from '../images';
 
 const tabs = [
@@ -21,7 +22,7 @@ export function ListBaseStatusFilter({ onChange }: { onChange: (key: EvaluationT
         {tabs.map(({ name, key, count }) => {
           const isSelected = key === selected;
           return (
-            <Pressable
+            <Touchable
               key={key}
               role="tab"
               aria-selected={isSelected}
@@ -33,7 +34,7 @@ export function ListBaseStatusFilter({ onChange }: { onChange: (key: EvaluationT
             >
               <Text style={[styles.name, isSelected && styles.selectedName]}>{`${name}(${count})`}</Text>
               {isSelected && <View style={styles.line} />}
-            </Pressable>
+            </Touchable>
           );
         })}
       </ScrollView>

@@ -2,8 +2,9 @@ import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Images } from '../images';
 import type { EvaluationListItem } from './evaluations';
 
@@ -29,14 +30,13 @@ export function EvaluationResultCard({ data }: ResultCardProps) {
       {lines.map(([title, value]) => (
         <TitleValueRow key={title} title={title} value={value} titleStyle={styles.title} />
       ))}
-      <Pressable
-        accessibilityRole="button"
+      <Touchable
         onPress={() => navigation.navigate('InitiateComplaintScreen')}
         style={[styles.more, DivideBorderStyles.top]}
       >
         <Text style={styles.moreText}>查看详情</Text>
         <Image source={Images.ic_arrow_right} style={styles.arrow} />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { Image, StyleSheet } from 'react-native';
 import { Images } from '../images';
 
 type SelectFieldProps = {
@@ -12,12 +13,12 @@ type SelectFieldProps = {
 
 /** A chosen value, with the arrow that offers others. */
 export const SelectField = ({ label, value, onPress }: SelectFieldProps) => (
-  <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.field}>
+  <Touchable aria-label={label} onPress={onPress} style={styles.field}>
     <Text numberOfLines={1} style={[styles.value, !value && styles.hint]}>
       {value || '请选择'}
     </Text>
     <Image source={Images.ic_arrow_down} style={styles.arrow} />
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

@@ -1,8 +1,9 @@
 import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Images } from '../images';
 import type { RootRoutes } from '../routes/types';
 
@@ -27,7 +28,7 @@ export function HomeSectionHeader({ title, more = false, rightItem, onPress, lin
         {title}
       </Text>
       {(more || rightItem) && (
-        <Pressable accessibilityRole="button" hitSlop={10} onPress={press} style={styles.right}>
+        <Touchable hitSlop={13} onPress={press} style={styles.right}>
           {more ? (
             <>
               <Text style={styles.more}>更多</Text>
@@ -36,7 +37,7 @@ export function HomeSectionHeader({ title, more = false, rightItem, onPress, lin
           ) : (
             rightItem
           )}
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

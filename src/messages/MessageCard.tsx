@@ -1,7 +1,8 @@
 import { formatMoment } from '@pelloq/business/date';
 import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
 
 export type MessageCardData = {
   title: string;
@@ -15,7 +16,7 @@ type MessageCardProps = { data: MessageCardData; isUnread?: boolean; onPress: ()
 
 export function MessageCard({ data, isUnread = false, onPress }: MessageCardProps) {
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={styles.card}>
+    <Touchable onPress={onPress} style={styles.card}>
       {isUnread && <View role="img" aria-label="未读" style={styles.dot} />}
       <View style={styles.heading}>
         <Text numberOfLines={1} style={styles.title}>
@@ -29,7 +30,7 @@ export function MessageCard({ data, isUnread = false, onPress }: MessageCardProp
           <Text style={styles.actionText}>{data.actionText}</Text>
         </View>
       ) : null}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -13,9 +13,12 @@ type MessageContextState = {
   setTodoCounts?: (counts: Counts) => void;
   /** Takes one unread message off an application's count. */
   countRead?: (appCode: string) => void;
+  /** Messages read since the screen opened, by id: every list that holds one shows it so. */
+  readIds: ReadonlySet<number>;
+  setRead?: (id: number, isRead: boolean) => void;
 };
 
-const MessageContext = createContext<MessageContextState>({});
+const MessageContext = createContext<MessageContextState>({ readIds: new Set() });
 
 export const useMessageContext = () => use(MessageContext);
 
@@ -25,6 +28,7 @@ export const sum = (counts: Counts = {}) => Object.values(counts).reduce((total,
 export function MessageProvider({ children }: { children: ReactNode }) {
   const [messageCounts, setMessageCounts] = useState<Counts>();
   const [todoCounts, setTodoCounts] = useState<Counts>();
+  const [readIds, setReadIds] = useState<ReadonlySet<number>>(new Set());
   const total = sum(messageCounts) + sum(todoCounts);
 
   const { emit } = useEmitter(EMITTER_MESSAGE_COUNT);
@@ -37,9 +41,9 @@ export function MessageProvider({ children }: { children: ReactNode }) {
       return count > 0 ? { ...counts, [appCode]: count - 1 } : counts;
     });
 
-  return (
-    <MessageContext value={{ messageCounts, todoCounts, setMessageCounts, setTodoCounts, countRead }}>
-      {children}
-    </MessageContext>
-  );
+  const setRead = (id: number, isRead: boolean) =>
+    setReadIds(ids => new Set(isRead ? [...ids, id] : [...ids].filter(other => other !== id)));
+
+  const state = { messageCounts, todoCounts, setMessageCounts, setTodoCounts, countRead, readIds, setRead };
+  return <MessageContext value={state}>{children}</MessageContext>;
 }

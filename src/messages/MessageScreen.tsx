@@ -5,9 +5,10 @@ import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootRoutes } from '../routes/types';
 import { CATEGORY_ALL, type MessageCardKey, type MessageSubTab, subTabs } from './counts';
@@ -89,9 +90,9 @@ function MessageCentre() {
           <Text role="heading" style={styles.title}>
             消息
           </Text>
-          <Pressable accessibilityRole="button" hitSlop={10} onPress={askToReadAll} style={styles.readAll}>
+          <Touchable hitSlop={12} onPress={askToReadAll} style={styles.readAll}>
             <Text style={styles.readAllText}>清除未读</Text>
-          </Pressable>
+          </Touchable>
         </View>
         <View style={styles.cards}>
           {summaryItems(appStatisticsData?.todoCount, messageStatisticsData?.allUnReadCount).map(item => (

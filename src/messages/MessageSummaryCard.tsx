@@ -1,6 +1,7 @@
 import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { Image, StyleSheet } from 'react-native';
 import { type MessageCardKey, onCountConvert } from './counts';
 import { sum, useMessageContext } from './MessageContext';
 import type { MessageSummaryItem } from './summaryItems';
@@ -18,8 +19,7 @@ export function MessageSummaryCard({ item, activeKey, onTabChange }: MessageSumm
   const count = liveCounts ? sum(liveCounts) : item.count;
 
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       aria-selected={isActive}
       onPress={() => onTabChange(item.key)}
       style={[
@@ -30,7 +30,7 @@ export function MessageSummaryCard({ item, activeKey, onTabChange }: MessageSumm
       <Text style={styles.name}>{item.name}</Text>
       <Text style={styles.count}>{count !== undefined && count >= 0 ? onCountConvert(count) : ''}</Text>
       <Image source={item.icon} style={styles.icon} />
-    </Pressable>
+    </Touchable>
   );
 }
 

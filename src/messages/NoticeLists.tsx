@@ -1,6 +1,5 @@
 import { QueryPagingList } from '@pelloq/business/paged-list';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThirdJump } from '../partner-apps';
 import { MessageCard, type MessageCardData } from './MessageCard';
@@ -19,21 +18,19 @@ export function MessageList({ appCode, counts }: NoticeListProps) {
   const { pager } = useMessageList({ appCode });
   const list = useRestart(pager, counts);
   const { requestRead } = useMessageRead();
-  const { countRead } = useMessageContext();
+  const { countRead, readIds, setRead } = useMessageContext();
   const openRecord = useOpenRecord();
-  // By record, so that messages fetched anew count as they come.
-  const [read, setRead] = useState<MessageRecord[]>([]);
-  const isUnread = (message: MessageRecord) => message.status === 'UN_READ' && !read.includes(message);
+  const isUnread = ({ id, status }: MessageRecord) => status === 'UN_READ' && !readIds.has(id);
 
   async function open(message: MessageRecord) {
     openRecord(message);
     if (!isUnread(message)) return;
-    setRead(messages => [...messages, message]);
+    setRead?.(message.id, true);
     try {
       await requestRead([String(message.id)]);
       countRead?.(message.appCode);
     } catch {
-      setRead(messages => messages.filter(other => other !== message));
+      setRead?.(message.id, false);
       Toast.fail('设置通知未读失败!');
     }
   }

@@ -2,8 +2,9 @@ import { formatMoment } from '@pelloq/business/date';
 import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { TaggedTitle } from '@pelloq/business/tagged-title';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { DynamicRecord } from './dynamics';
 
 export type DynamicItemData = {
@@ -27,14 +28,13 @@ export function DynamicItem({ data, style }: { data: DynamicItemData; style?: St
   const navigation = useNavigation();
 
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       onPress={() => navigation.navigate('DynamicDetailScreen', { id: data.id })}
       style={[styles.item, DivideBorderStyles.bottom, style]}
     >
       <TaggedTitle title={data.title} tags={[{ text: data.typeStr, width: 66, ...tagColors[data.type] }]} />
       <Text style={styles.date}>{data.date}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { PartnerAppLink } from '@pelloq/application';
 import { MiniProgramUtils, useCmdNavigation } from '@pelloq/business/command';
-import { getNavigationContainer } from '@pelloq/navigation/container';
+import { wasTold } from '@pelloq/http/core';
+import { getNavigationContainer, watchScreen } from '@pelloq/navigation/container';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
@@ -33,9 +34,11 @@ export function useThirdJump() {
       if (!findBinding(link.innerAppKey)?.isBind) return jumpThirdBind(link);
       presses.current += 1;
       const press = presses.current;
+      const isSameScreen = watchScreen();
       const url = await fetchThirdUrl({ appKey: link.innerAppKey, jumpUrl: link.jumpUrl });
-      // The address takes its time, and an impatient user presses again: only the last press opens something.
-      if (press !== presses.current) return;
+      // The address takes its time. An impatient user presses again, or goes elsewhere: only the last press opens something,
+      // and nothing opens over another screen.
+      if (press !== presses.current || !isSameScreen()) return;
       if (link.type === 'H5') await openPage(url);
       if (link.type === 'MINI_APP') await cmdParseNavigation(MiniProgramUtils.hanleUrlTicket(url));
     });
@@ -62,6 +65,6 @@ async function tellFailure(step: () => Promise<unknown>) {
   try {
     await step();
   } catch (failure) {
-    Toast.fail((failure as Error).message || '跳转链接为空');
+    if (!wasTold(failure)) Toast.fail((failure as Error).message || '跳转链接为空');
   }
 }

@@ -1,8 +1,9 @@
 import { placeholder } from '@pelloq/navigation/placeholder';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useEffect, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type PermissionPageProps = { visible: boolean; onClose: () => void };
@@ -19,9 +20,9 @@ export function PermissionPage({ visible, onClose }: PermissionPageProps) {
   return (
     <SheetWindow visible={open} side="right" openTime={500} backdropOpacity={open ? 1 : 0} style={styles.page}>
       <ScrollView contentContainerStyle={[styles.content, { paddingTop: top }]}>
-        <Pressable role="button" aria-label="返回" hitSlop={10} onPress={onClose} style={styles.back}>
+        <Touchable aria-label="返回" hitSlop={10} onPress={onClose} style={styles.back}>
           <Icon name="icnavigation_back" size={26} />
-        </Pressable>
+        </Touchable>
         <PermissionScreen />
       </ScrollView>
     </SheetWindow>

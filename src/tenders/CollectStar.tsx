@@ -1,4 +1,5 @@
-import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Images } from '../images';
 import { useCollectToggle } from './collect';
 import type { TenderRecord } from './tender';
@@ -9,7 +10,7 @@ export function CollectStar({ tender: { tenderCode, source, isCollected = false 
   const toggle = useCollectToggle();
 
   return (
-    <Pressable
+    <Touchable
       role="checkbox"
       aria-checked={isCollected}
       aria-label="收藏"
@@ -18,7 +19,7 @@ export function CollectStar({ tender: { tenderCode, source, isCollected = false 
       style={style}
     >
       <Image source={isCollected ? Images.ic_collect_checked : Images.ic_collect_unchecked} style={styles.star} />
-    </Pressable>
+    </Touchable>
   );
 }
 

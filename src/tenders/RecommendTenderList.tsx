@@ -13,7 +13,7 @@ export function RecommendTenderList({ data = [] }: { data?: TenderRecord[] }) {
 
   return tenders.map((tender, index) => (
     <Fragment key={tender.tenderCode}>
-      {index > 0 && <Divider />}
+      {index > 0 && <Divider style={styles.divider} />}
       <TenderCard
         data={tender}
         onPressItem={() => openTender(tender)}
@@ -29,4 +29,6 @@ export function RecommendTenderList({ data = [] }: { data?: TenderRecord[] }) {
 
 const styles = StyleSheet.create({
   row: { borderRadius: 0 },
+  // As wide as what the cards hold.
+  divider: { marginHorizontal: 14 },
 });

@@ -5,7 +5,8 @@ import { TaggedTitle } from '@pelloq/business/tagged-title';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ClosingTime } from './ClosingTime';
 import { CollectStar } from './CollectStar';
 import { getProcurementTypeText } from './codes';
@@ -44,7 +45,7 @@ export function TenderCard({
 
   return (
     <View style={[styles.card, style]}>
-      <Pressable accessibilityRole="button" onPress={onPressItem} style={styles.content}>
+      <Touchable onPress={onPressItem} style={styles.content}>
         <View style={needCollect && styles.besideStar}>
           <TaggedTitle
             title={data.name}
@@ -78,7 +79,7 @@ export function TenderCard({
             <ClosingTime tender={data} needFullTime={needFullTime} color={needFullTime ? '#FF7700' : color} />
           </View>
         </View>
-      </Pressable>
+      </Touchable>
       {needCollect && <CollectStar tender={data} style={styles.star} />}
     </View>
   );

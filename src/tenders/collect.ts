@@ -15,15 +15,31 @@ export const emitCollect: CollectListener = (tenderCode, isCollected) =>
 
 export const useCollectChange = (listener: CollectListener) => useEmitter(COLLECT_ISCHANGE, listener);
 
-/** Adds a tender to the favourites or takes it out. All stars show it at once, and the old state when it fails. */
+/** Tenders whose star is being written, each with what its last press asked for. */
+const wanted = new Map<string, boolean>();
+
+/**
+ * Adds a tender to the favourites or takes it out. All stars show it at once, and what the service holds when it fails.
+ * Presses during a write wait for its end, so that the service can't take them in another order.
+ */
 export function useCollectToggle() {
   const { toAddCollect, toDelCollect } = useTenderService();
 
   return async (tenderCode: string, dataSourceType: TenderSource | undefined, isCollected: boolean) => {
     emitCollect(tenderCode, !isCollected);
-    const isDone = await (isCollected ? toDelCollect(tenderCode) : toAddCollect({ tenderCode, dataSourceType }));
-    if (isDone) emitter.emit(TENDER_COLLECT_CHANGE);
-    else emitCollect(tenderCode, isCollected);
+    const isWriting = wanted.has(tenderCode);
+    wanted.set(tenderCode, !isCollected);
+    if (isWriting) return;
+
+    let stored = isCollected;
+    while (wanted.get(tenderCode) !== stored) {
+      const isDone = await (stored ? toDelCollect(tenderCode) : toAddCollect({ tenderCode, dataSourceType }));
+      if (!isDone) break;
+      stored = !stored;
+      emitter.emit(TENDER_COLLECT_CHANGE);
+    }
+    if (wanted.get(tenderCode) !== stored) emitCollect(tenderCode, stored);
+    wanted.delete(tenderCode);
   };
 }
 

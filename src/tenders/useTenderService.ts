@@ -1,5 +1,6 @@
 import { useTenderOrgCode } from '@pelloq/business/menus';
 import { type HttpCallOptions, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../constants';
 import type { TenderRecord, TenderSource } from './tender';
@@ -18,8 +19,8 @@ export function useTenderService() {
   async function ask(options: HttpCallOptions): Promise<ResponseEnvelope> {
     try {
       return (await request(options)).data ?? {};
-    } catch {
-      return {};
+    } catch (failure) {
+      return wasTold(failure) ? { message: '' } : {};
     }
   }
 

@@ -1,15 +1,15 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isOwnCard } from './shortcuts';
 import { useWorkbenchApps } from './useWorkbenchApps';
 import { WorkbenchAppItem } from './WorkbenchAppItem';
 
 const iconWidth = 44;
-const itemWidth = 64;
 /** Page and card paddings together. */
 const paddings = 56;
 
@@ -17,8 +17,8 @@ export function WorkBenchScreen() {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const { appList, edit, loading, changeToEdit, saveEdit, addMyApp, removeMyApp, onJumpApp } = useWorkbenchApps();
-  // Five icons to a row, the outer ones flush with the card's text.
-  const gap = (width - paddings - 5 * iconWidth) / 4 - (itemWidth - iconWidth);
+  // Five icons to a row, each in the middle of a fifth of it, and the outer ones flush with the card's text.
+  const overhang = (width - paddings - 5 * iconWidth) / 8;
 
   useLayoutEffect(() => {
     navigation.setOptions({ title: '工作台', headerRight: () => edit && <SaveButton onPress={saveEdit} /> });
@@ -34,12 +34,12 @@ export function WorkBenchScreen() {
               <View style={styles.header}>
                 <Text style={styles.title}>{card.shortcutCatName}</Text>
                 {isOwn && !edit && (
-                  <Pressable accessibilityRole="button" hitSlop={10} onPress={changeToEdit}>
+                  <Touchable hitSlop={12} onPress={changeToEdit}>
                     <Text style={styles.edit}>设置</Text>
-                  </Pressable>
+                  </Touchable>
                 )}
               </View>
-              <View style={[styles.apps, { columnGap: gap }]}>
+              <View style={[styles.apps, { marginHorizontal: -overhang }]}>
                 {card.shortcuts?.map(app => (
                   <WorkbenchAppItem
                     key={app.id}
@@ -68,9 +68,9 @@ export function WorkBenchScreen() {
 
 function SaveButton({ onPress }: { onPress: () => void }) {
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={styles.save}>
+    <Touchable hitSlop={8} onPress={onPress} style={styles.save}>
       <Text style={styles.saveText}>确定</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -78,10 +78,10 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
   content: { padding: 12, gap: 12 },
   card: { padding: 16, borderRadius: 10, backgroundColor: Colors.White },
-  header: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 16 },
   title: { fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   edit: { fontSize: 14, color: Colors.PrimaryColor },
-  apps: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 18, marginHorizontal: -(itemWidth - iconWidth) / 2 },
+  apps: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 18 },
   loading: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
   save: {
     width: 48,

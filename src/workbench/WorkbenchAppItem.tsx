@@ -1,6 +1,7 @@
 import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { Image, StyleSheet, View } from 'react-native';
 import { Images } from '../images';
 import type { ShortcutApp } from './shortcuts';
 
@@ -19,7 +20,7 @@ export function WorkbenchAppItem({ data, canAdd, canRemove, onAdd, onRemove, onP
   const mark = (canAdd && Images.ic_app_add) || (canRemove && Images.ic_app_remove);
 
   return (
-    <Pressable accessibilityRole="button" onPress={() => press?.(data)} style={styles.item}>
+    <Touchable onPress={() => press?.(data)} style={styles.item}>
       <View>
         {data.iconUrl ? <Image source={{ uri: data.iconUrl }} style={styles.icon} /> : <View style={styles.icon} />}
         {!data.enable && <Image source={Images.icon_label_building} style={styles.building} />}
@@ -28,12 +29,12 @@ export function WorkbenchAppItem({ data, canAdd, canRemove, onAdd, onRemove, onP
       <Text numberOfLines={1} style={styles.name}>
         {data.name}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  item: { width: 64, alignItems: 'center' },
+  item: { width: '20%', alignItems: 'center' },
   icon: { width: 44, height: 44, borderRadius: 12, backgroundColor: Colors.PrimaryBgColor },
   building: { position: 'absolute', right: -8, top: -5, width: 34, height: 14 },
   mark: { position: 'absolute', right: -7, top: -7, width: 18, height: 18 },

@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import utc from 'dayjs/plugin/utc';
 
 dayjs.extend(customParseFormat);
+dayjs.extend(utc);
 
 type Moment = Date | string | number;
 
@@ -12,9 +14,13 @@ const iso8601 = 'YYYY-MM-DDTHH:mm:ss.SSSZZ';
 /** Writes a date; "hh" is the hour of the day, 00 to 23. */
 export const dateFormat = (date: Moment, pattern: string) => dayjs(date).format(dayjsPattern(pattern));
 
-/** Writes a date that a service may leave out. */
-export const formatMoment = (date: Moment | null | undefined, pattern = dateAndTime, missing = '--') =>
-  date ? dateFormat(date, pattern) : missing;
+/** Writes a moment of a service, which may leave it out: in China's time, wherever the phone is. */
+export function formatMoment(date: Moment | null | undefined, pattern = dateAndTime, missing = '--') {
+  if (!date) return missing;
+  // A text without an offset tells China's time already.
+  const isWritten = typeof date === 'string' && !/:.*(Z|[+-]\d\d:?\d\d)$/.test(date);
+  return isWritten ? dateFormat(date, pattern) : dayjs(date).utcOffset(8).format(dayjsPattern(pattern));
+}
 
 export const dateFormatDefault = (date: Moment) => dateFormat(date, dateAndTime);
 

@@ -1,3 +1,4 @@
+import { wasTold } from '@pelloq/http/core';
 import { currentSecond, useSecondsUntil } from '@pelloq/ui-kit/countdown';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { verifyPhoneNumber } from '@pelloq/ui-kit/validation';
@@ -22,7 +23,9 @@ export function useVerifyCode({ phoneNumber, requestCode, countDownDur = 60 }: V
   async function onPress() {
     if (loading || counting) return;
     setLoading(true);
-    const result = await requestCode().catch((failure: Error): SMSCodeResult => ({ message: failure.message }));
+    const result = await requestCode().catch((failure: Error) =>
+      wasTold(failure) ? undefined : { success: false, message: failure.message },
+    );
     setLoading(false);
     if (result?.success) setUsableAt(currentSecond() + countDownDur - 1);
     else if (result) Toast.info(result.message || sendFailed);

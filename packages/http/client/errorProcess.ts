@@ -23,6 +23,7 @@ export function errorProcess(failure: unknown, handlers: ErrorHandlers): Error {
     error.message = '';
   } else if (status === 403) {
     handlers.onRefused?.();
+    error.message = '';
   } else if (error.message.includes('Network Error')) {
     error.message = '网络错误';
   } else if (error.message.includes('timeout')) {

@@ -15,3 +15,4 @@ export {
 export { type QueryState, useQueryState } from './useQueryState';
 export { type SelfRunningOptions, useSelfRunningQuery } from './useSelfRunningQuery';
 export { useStable } from './useStable';
+export { wasTold } from './wasTold';

@@ -1,6 +1,7 @@
 import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { Image, StyleSheet } from 'react-native';
 import { Images } from '../../images';
 import type { ShortcutApp } from './useShortcutApps';
 
@@ -16,8 +17,7 @@ export function AppTile({ data, index, onPress }: AppTileProps) {
   const icon = localUrl ?? (logo ? { uri: logo } : undefined);
 
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       onPress={() => onPress(data)}
       style={[styles.tile, index % 2 === 0 ? styles.left : styles.right, { backgroundColor }]}
     >
@@ -31,7 +31,7 @@ export function AppTile({ data, index, onPress }: AppTileProps) {
       ) : null}
       {icon && <Image source={icon} style={[styles.icon, style]} />}
       {!enable && <Image source={Images.icon_label_building} style={styles.building} />}
-    </Pressable>
+    </Touchable>
   );
 }
 

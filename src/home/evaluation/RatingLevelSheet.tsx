@@ -2,7 +2,8 @@ import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LevelBadge } from './LevelBadge';
 import { RatingLevelBadge } from './supplierRating';
@@ -29,9 +30,9 @@ export function RatingLevelSheet({ visible, overlay = true, modalStyle, onDismis
     >
       <View style={[styles.header, DivideBorderStyles.bottom]}>
         <Text style={styles.title}>等级说明</Text>
-        <Pressable role="button" aria-label="关闭" hitSlop={12} onPress={onDismiss} style={styles.close}>
+        <Touchable aria-label="关闭" hitSlop={12} onPress={onDismiss} style={styles.close}>
           <Icon name="icgeneral_clear_fill" size={20} color="#C8CCD3" />
-        </Pressable>
+        </Touchable>
       </View>
       <View style={styles.row}>
         <Text style={[styles.column, styles.heading]}>等级</Text>

@@ -1,5 +1,6 @@
 import { convertAmount } from '@pelloq/business/amount';
-import { Pressable, StyleSheet } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet } from 'react-native';
 import type { CollectPlanRecord } from '../../plans/plan';
 import { CollectPlanItem } from './CollectPlanItem';
 
@@ -9,7 +10,7 @@ type CollectPlanListProps = { data: CollectPlanRecord[]; jumpToCollectPlan: () =
 export const CollectPlanList = ({ data, jumpToCollectPlan }: CollectPlanListProps) =>
   data.slice(0, 3).map((plan, index, { length }) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the list comes whole and stays as it is
-    <Pressable key={index} accessibilityRole="button" onPress={jumpToCollectPlan}>
+    <Touchable key={index} onPress={jumpToCollectPlan}>
       <CollectPlanItem
         data={{
           type: plan.typeName,
@@ -21,7 +22,7 @@ export const CollectPlanList = ({ data, jumpToCollectPlan }: CollectPlanListProp
         }}
         style={index === length - 1 && styles.last}
       />
-    </Pressable>
+    </Touchable>
   ));
 
 const styles = StyleSheet.create({

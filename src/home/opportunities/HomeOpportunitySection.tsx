@@ -1,4 +1,5 @@
 import { HomeTabs } from '@pelloq/business/home-tabs';
+import { watchScreen } from '@pelloq/navigation/container';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
@@ -19,11 +20,12 @@ export function HomeOpportunitySection() {
   const [activeTab, setActiveTab] = useState(TENDERS);
 
   async function openPlans() {
+    const isSameScreen = watchScreen();
     try {
       if (!collectPlanData) throw new Error('操作失败');
       const { appKey, linkUrl } = collectPlanData;
       const url = await requestJumpUrl({ appKey, jumpUrl: linkUrl });
-      navigation.navigate('WebViewScreen', { url });
+      if (isSameScreen()) navigation.navigate('WebViewScreen', { url });
     } catch (failure) {
       Toast.fail((failure as Error).message);
     }

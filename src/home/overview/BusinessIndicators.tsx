@@ -1,8 +1,9 @@
 import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KEY_HOME_BUSSINESSDATA } from '../../constants';
 import { Images } from '../../images';
 import type { BusinessIndicator, BusinessInfo } from './businessInfo';
@@ -47,7 +48,7 @@ function IndicatorTile({ indicator, look }: { indicator: BusinessIndicator; look
   }
 
   return (
-    <Pressable accessibilityRole="button" onPress={open} style={[styles.tile, look.tile]}>
+    <Touchable onPress={open} style={[styles.tile, look.tile]}>
       <View style={styles.heading}>
         <Text style={styles.name}>{indicator.name}</Text>
         <Image source={look.icon} style={styles.icon} />
@@ -58,7 +59,7 @@ function IndicatorTile({ indicator, look }: { indicator: BusinessIndicator; look
           <Text style={styles.figure}>{`${caliberValue}${caliberUnit}`}</Text>
         </View>
       ))}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,15 +1,8 @@
 import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
-import {
-  Image,
-  type ImageSourcePropType,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Images } from '../../images';
 
 type HomeCountersProps = {
@@ -41,11 +34,11 @@ export function HomeCounters({ data: { messageStatistics, appStatistics }, style
 type CounterProps = { title: string; icon: ImageSourcePropType; count?: number; onPress: () => void };
 
 const Counter = ({ title, icon, count, onPress }: CounterProps) => (
-  <Pressable accessibilityRole="button" onPress={onPress} style={styles.counter}>
+  <Touchable onPress={onPress} style={styles.counter}>
     <Image source={icon} style={styles.icon} />
     <Text style={styles.title}>{title}</Text>
     <Text style={styles.count}>{count}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

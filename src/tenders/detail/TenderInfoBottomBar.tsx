@@ -2,17 +2,18 @@ import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { Image, StyleSheet } from 'react-native';
 import { Images } from '../../images';
 
 type TenderInfoBottomBarProps = { collected: boolean; onCollect: () => void; onEnrol: () => void };
 
 export const TenderInfoBottomBar = ({ collected, onCollect, onEnrol }: TenderInfoBottomBarProps) => (
   <BottomBar>
-    <Pressable role="checkbox" aria-checked={collected} onPress={onCollect} style={styles.collect}>
+    <Touchable role="checkbox" aria-checked={collected} onPress={onCollect} style={styles.collect}>
       <Image source={collected ? Images.ic_collect_checked : Images.ic_collect_unchecked} style={styles.star} />
       <Text style={styles.collectText}>{collected ? '已收藏' : '收藏'}</Text>
-    </Pressable>
+    </Touchable>
     <AppButton
       text="立即报名"
       // However often it is pressed, the tender opens once.

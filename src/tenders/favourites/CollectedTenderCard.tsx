@@ -2,7 +2,8 @@ import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { TagRow } from '@pelloq/business/tag-row';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { Text } from '@pelloq/ui-kit/text';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
 import { ClosingTime } from '../ClosingTime';
 import { getProcurementTypeText, getStatusName } from '../codes';
 import { deadlineOf, formatTime } from '../tender';
@@ -18,7 +19,7 @@ type CollectedTenderCardProps = {
 export function CollectedTenderCard({ data, onPress, onCancelCollect }: CollectedTenderCardProps) {
   return (
     <View style={styles.card}>
-      <Pressable accessibilityRole="button" onPress={onPress} style={styles.content}>
+      <Touchable onPress={onPress} style={styles.content}>
         <Text numberOfLines={2} style={styles.name}>
           {data.name}
         </Text>
@@ -32,11 +33,11 @@ export function CollectedTenderCard({ data, onPress, onCancelCollect }: Collecte
             <ClosingTime tender={data} needFullTime />
           </View>
         </View>
-      </Pressable>
+      </Touchable>
       {onCancelCollect && (
-        <Pressable accessibilityRole="button" onPress={onCancelCollect} style={[styles.cancel, DivideBorderStyles.top]}>
+        <Touchable onPress={onCancelCollect} style={[styles.cancel, DivideBorderStyles.top]}>
           <Text style={styles.cancelText}>取消收藏</Text>
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

@@ -14,6 +14,7 @@ type ManageBarProps = {
 export const ManageBar = ({ selected, loaded, onSelectAll, onDelete }: ManageBarProps) => (
   <BottomBar>
     <CheckBox
+      hitSlop={12}
       checked={selected === loaded}
       onChange={onSelectAll}
       iconCheckedColor={Colors.PrimaryColor}

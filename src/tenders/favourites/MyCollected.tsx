@@ -4,8 +4,9 @@ import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootScreenProps } from '../../routes/types';
 import { emitCollect, TENDER_COLLECT_CHANGE } from '../collect';
@@ -46,7 +47,7 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
     const { success = false, message } = await toBatchDelCollect(cancelled.map(({ code }) => code));
     if (success) refresh();
     else showStars(true);
-    Toast.info(success ? texts.done : message || texts.failed);
+    Toast.info(success ? texts.done : message ?? texts.failed);
     return success;
   }
 
@@ -74,6 +75,7 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
           managing ? (
             <View style={styles.choice}>
               <CheckBox
+                hitSlop={12}
                 checked={chosenCodes.includes(item.tenderCode)}
                 iconCheckedColor={Colors.PrimaryColor}
                 onChange={() => toggleChosen(item.tenderCode)}
@@ -105,9 +107,9 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
 }
 
 const HeaderButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" hitSlop={10} onPress={onPress} style={styles.headerButton}>
+  <Touchable hitSlop={{ top: 12, bottom: 12 }} onPress={onPress} style={styles.headerButton}>
     <Text style={styles.headerButtonText}>{title}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

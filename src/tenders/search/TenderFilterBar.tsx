@@ -25,9 +25,10 @@ export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: Tende
   const [area, setArea] = useState<SelectedEntry>();
   const [type, setType] = useState<(typeof tenderKidArray)[number]>();
 
-  const picker = (panel: FilterPanel, label: string) => (
+  const picker = (panel: FilterPanel, label: string, narrows: boolean) => (
     <FilterMenuTitleItem
       label={label}
+      headerTitleColor={narrows ? Colors.PrimaryColor : undefined}
       selected={openPanel === panel}
       selectColor={Colors.PrimaryColor}
       onPress={() => {
@@ -46,8 +47,8 @@ export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: Tende
   return (
     <View style={styles.fill}>
       <View style={[styles.bar, DivideBorderStyles.bottom]}>
-        {picker('area', area ? areaOf(areas, area).name : '地区')}
-        {picker('type', type?.name ?? '招标类型')}
+        {picker('area', area ? areaOf(areas, area).name : '地区', area !== undefined)}
+        {picker('type', type?.name ?? '招标类型', type?.value !== undefined)}
       </View>
       <View style={styles.fill}>
         {children}

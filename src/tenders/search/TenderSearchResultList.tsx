@@ -24,7 +24,7 @@ export function TenderSearchResultList({ pager, keyWords }: TenderSearchResultLi
       renderItem={({ item }) => (
         <TenderCard data={item} onPressItem={() => openTender(item)} needCollect needFullTime lightWords={keyWords} />
       )}
-      ListHeaderComponent={pager.total ? <SearchCountHeader count={pager.total} /> : null}
+      ListHeaderComponent={pager.total && !pager.isRefreshError ? <SearchCountHeader count={pager.total} /> : null}
       ItemSeparatorComponent={() => <View style={styles.gap} />}
       style={styles.list}
       contentContainerStyle={styles.content}

@@ -1,7 +1,8 @@
 import { PictureIcon } from '@pelloq/business/icons';
 import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
 import { tenderKidArray } from '../codes';
 
 type TenderKid = (typeof tenderKidArray)[number];
@@ -11,7 +12,7 @@ type TypePanelProps = { chosen?: TenderKid; onChoose: (type: TenderKid) => void 
 export const TypePanel = ({ chosen, onChoose }: TypePanelProps) => (
   <View style={styles.panel}>
     {tenderKidArray.map(type => (
-      <Pressable
+      <Touchable
         key={type.name}
         role="option"
         aria-selected={type === chosen}
@@ -20,7 +21,7 @@ export const TypePanel = ({ chosen, onChoose }: TypePanelProps) => (
       >
         <Text style={[styles.name, type === chosen && styles.chosen]}>{type.name}</Text>
         {type === chosen && <PictureIcon name="ic_picker_select" size={18} color={Colors.PrimaryColor} />}
-      </Pressable>
+      </Touchable>
     ))}
   </View>
 );
@@ -35,5 +36,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   name: { fontSize: 14, color: Colors.PrimaryFontColor },
-  chosen: { fontWeight: 'bold' },
+  chosen: { fontWeight: 'bold', color: Colors.PrimaryColor },
 });
