@@ -74,7 +74,8 @@ export function Pager({
   return (
     <View
       style={[styles.frame, fullScreen && styles.fullScreen]}
-      onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
+      // On a hidden screen it has no size; its pages stay as they are until it shows again.
+      onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setFrame(layout)}
     >
       <Animated.View {...motion.panHandlers} style={[styles.strip, { transform: [{ translateX: motion.strip }] }]}>
         {frame.width > 0 &&

@@ -1,4 +1,4 @@
 export { HeaderBackButton, headerStyle } from './header';
-export { lazyRoot } from './lazyRoot';
+export { fetchAhead, lazyRoot } from './lazyRoot';
 export { screenLayout } from './screenLayout';
 export { type AppScreenProps, type AppStack, createAppStack } from './stack';

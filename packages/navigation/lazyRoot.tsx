@@ -1,7 +1,12 @@
 import { EmptySolidButton, EmptyView } from '@pelloq/ui-kit/empty';
-import { ActivityIndicator } from '@pelloq/ui-kit/loading';
+import { ActivityIndicator, useLongWait } from '@pelloq/ui-kit/loading';
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
+const fetches = new WeakMap<object, () => Promise<unknown>>();
+
+/** Fetches the code of a lazy root before it opens; any other component has its code already. */
+export const fetchAhead = async (root: object) => fetches.get(root)?.();
 
 /**
  * A screen whose code is fetched when it first opens. In a browser that is a file of its own, which may not arrive:
@@ -10,8 +15,12 @@ import { StyleSheet, View } from 'react-native';
  */
 export function lazyRoot<Props extends object>(load: () => Promise<ComponentType<Props>>, { overApp = false } = {}) {
   let loaded: ComponentType<Props> | undefined;
+  const fetch = async () => {
+    loaded = await load();
+    return loaded;
+  };
 
-  return function LazyRoot(props: Props) {
+  function LazyRoot(props: Props) {
     const [Root, setRoot] = useState(() => loaded);
     const [attempt, setAttempt] = useState(0);
     const [failed, setFailed] = useState(false);
@@ -21,11 +30,8 @@ export function lazyRoot<Props extends object>(load: () => Promise<ComponentType
       // Another display of the same root may have loaded it since this one was drawn.
       if (loaded) return setRoot(() => loaded);
       let shown = true;
-      load().then(
-        root => {
-          loaded = root;
-          if (shown) setRoot(() => root);
-        },
+      fetch().then(
+        root => shown && setRoot(() => root),
         () => shown && setFailed(true),
       );
       return () => {
@@ -51,13 +57,14 @@ export function lazyRoot<Props extends object>(load: () => Promise<ComponentType
         />
       );
     }
-    return (
-      <View style={styles.loading}>
-        <ActivityIndicator />
-      </View>
-    );
-  };
+    return <Waiting />;
+  }
+
+  fetches.set(LazyRoot, fetch);
+  return LazyRoot;
 }
+
+const Waiting = () => <View style={styles.loading}>{useLongWait() && <ActivityIndicator />}</View>;
 
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },

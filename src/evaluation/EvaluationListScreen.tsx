@@ -18,7 +18,6 @@ export function EvaluationListScreen({ navigation }: RootScreenProps<'Evaluation
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      title: '组织选择组件',
       headerRight: () => (
         <Touchable hitSlop={12} onPress={() => navigation.navigate('AddScoreApplicationScreen')} style={styles.apply}>
           <Text style={styles.applyText}>加分申请</Text>

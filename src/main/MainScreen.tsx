@@ -38,7 +38,12 @@ export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
   };
 
   return (
-    <Tabs.Navigator backBehavior="none" screenLayout={screenLayout} screenOptions={{ ...tabOptions, tabBarStyle }}>
+    <Tabs.Navigator
+      backBehavior="none"
+      screenLayout={screenLayout}
+      // As high as the header that the messages have of their own.
+      screenOptions={{ ...tabOptions, tabBarStyle, headerStyle: { height: 48 + insets.top } }}
+    >
       <Tabs.Screen
         name="HomeScreen"
         component={HomeScreen}

@@ -1,4 +1,5 @@
 import { QueryPagingList } from '@pelloq/business/paged-list';
+import { wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { StyleSheet, View } from 'react-native';
 import { useThirdJump } from '../partner-apps';
@@ -29,9 +30,9 @@ export function MessageList({ appCode, counts }: NoticeListProps) {
     try {
       await requestRead([String(message.id)]);
       countRead?.(message.appCode);
-    } catch {
+    } catch (failure) {
       setRead?.(message.id, false);
-      Toast.fail('设置通知未读失败!');
+      if (!wasTold(failure)) Toast.fail('设置通知未读失败!');
     }
   }
 

@@ -3,8 +3,10 @@ import { createAppStack } from '@pelloq/navigation';
 import { getNavigationContainer } from '@pelloq/navigation/container';
 import { addBackHandler } from '@pelloq/platform/system';
 import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type Ref, useEffect, useState } from 'react';
 import type { RootRoutes } from '../routes/types';
+import { useLikelyScreens } from './fetchLikelyScreens';
 import { watchLegalPersonNotice } from './legalPersonNotice';
 import { GeneralAppRouters } from './routeTable';
 
@@ -30,6 +32,7 @@ function useBackKey() {
 
 export function RootStackNavigator({ ref }: RootStackNavigatorProps) {
   useBackKey();
+  useLikelyScreens();
   // Later changes of the token don't move the stack by themselves: login and expiry do, in their own time.
   const [firstScreen] = useState<keyof RootRoutes>(() => (readToken() ? 'MainScreen' : 'LoginScreen'));
 
@@ -48,7 +51,7 @@ export function RootStackNavigator({ ref }: RootStackNavigatorProps) {
             component={component as () => null}
             // A command can name a screen without the parameters that it expects.
             initialParams={{} as never}
-            options={options}
+            options={options as NativeStackNavigationOptions}
             getId={getId as () => string | undefined}
           />
         ))}

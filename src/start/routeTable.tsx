@@ -9,7 +9,9 @@ import type { RootRoutes, RootScreenProps } from '../routes/types';
 type RouteTable = {
   [Name in keyof RootRoutes]: {
     component: ComponentType<RootScreenProps<Name>>;
-    options: NativeStackNavigationOptions;
+    options:
+      | NativeStackNavigationOptions
+      | ((screen: { route: { params?: RootRoutes[Name] } }) => NativeStackNavigationOptions);
     /** Tells screens of one route apart. Without it navigating leads back to the one that is open already. */
     getId?: (route: { params?: RootRoutes[Name] }) => string | undefined;
   };
@@ -20,7 +22,7 @@ const titled = (title: string) => ({ title });
 
 const webPage: RouteTable['WebViewScreen'] = {
   component: lazyRoot(() => import('../web-page').then(root => root.WebViewScreen)),
-  options: titled(''),
+  options: ({ route }) => titled(route.params?.title ?? ''),
 };
 
 /** The screens of the root stack. All but the first one fetch their code when they open. */
@@ -78,7 +80,7 @@ export const GeneralAppRouters: RouteTable = {
   },
   BussinessTenderInfo: {
     component: lazyRoot(() => import('../tenders/detail').then(root => root.BussinessTenderInfo)),
-    options: titled('Merridan动态详情'),
+    options: ({ route }) => titled(route.params?.routerTitle || 'Merridan动态详情'),
     getId: ({ params }) => params?.bizTenderCode,
   },
   GroupProcurementPlanListScreen: {
@@ -92,7 +94,7 @@ export const GeneralAppRouters: RouteTable = {
   MessageScreen: { component: lazyRoot(() => import('../messages').then(root => root.MessageScreen)), options: hidden },
   EvaluationListScreen: {
     component: lazyRoot(() => import('../evaluation').then(root => root.EvaluationListScreen)),
-    options: titled('评价列表'),
+    options: titled('组织选择组件'),
   },
   CreditScoreMiniApp: { component: placeholder('Ombrisk'), options: titled('Ombrisk') },
   AuditCenterMiniApp: { component: placeholder('审批中心'), options: hidden },

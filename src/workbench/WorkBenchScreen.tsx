@@ -1,5 +1,6 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
+import { QueryError } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
@@ -16,7 +17,8 @@ const paddings = 56;
 export function WorkBenchScreen() {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
-  const { appList, edit, loading, changeToEdit, saveEdit, addMyApp, removeMyApp, onJumpApp } = useWorkbenchApps();
+  const { appList, edit, loading, isError, fetchAllAppList, changeToEdit, saveEdit, addMyApp, removeMyApp, onJumpApp } =
+    useWorkbenchApps();
   // Five icons to a row, each in the middle of a fifth of it, and the outer ones flush with the card's text.
   const overhang = (width - paddings - 5 * iconWidth) / 8;
 
@@ -24,6 +26,7 @@ export function WorkBenchScreen() {
     navigation.setOptions({ title: '工作台', headerRight: () => edit && <SaveButton onPress={saveEdit} /> });
   }, [navigation, edit, saveEdit]);
 
+  if (isError) return <QueryError onRetry={fetchAllAppList} />;
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>

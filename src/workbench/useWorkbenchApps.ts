@@ -1,7 +1,9 @@
 import { dataOf } from '@pelloq/http';
+import { useStable } from '@pelloq/http/core';
 import { useKeyValue } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { WORKBENCH_APP_LIST, WORKBENCH_MY_APP_LIST } from '../constants';
 import { useThirdJump } from '../partner-apps';
 import { type ShortcutApp, type ShortcutCategory, shownCards, useWorkbenchRequests } from './shortcuts';
@@ -17,25 +19,27 @@ export function useWorkbenchApps() {
   /** The own apps as they are being edited; nothing outside of editing. */
   const [edited, setEdited] = useState<ShortcutApp[]>();
   const [loading, setLoading] = useState(false);
+  const [failed, setFailed] = useState(false);
   const { getShortcuts, saveShortcuts } = useWorkbenchRequests();
   const { handleAPPJump } = useThirdJump();
 
+  /** Gives whether the step succeeded. */
   async function whileBusy(step: () => Promise<void>) {
     setLoading(true);
-    try {
-      await step();
-    } catch (failure) {
-      Toast.fail((failure as Error).message);
-    }
+    const failure = await step().catch((error: Error) => error);
+    if (failure) Toast.fail(failure.message);
     setLoading(false);
+    return !failure;
   }
 
-  const fetchAllAppList = () =>
-    whileBusy(async () => {
+  async function fetchAllAppList() {
+    const isFetched = await whileBusy(async () => {
       const data = dataOf((await getShortcuts()).data);
       if (data?.myShortcuts) storeOwn(JSON.stringify(data.myShortcuts));
       if (data?.allShortcuts) storeAll(JSON.stringify(data.allShortcuts));
     });
+    setFailed(!isFetched);
+  }
 
   const saveAPPList = (apps: ShortcutApp[]) =>
     whileBusy(async () => {
@@ -44,8 +48,15 @@ export function useWorkbenchApps() {
       setEdited(undefined);
     });
 
-  const fetchOnce = useEffectEvent(() => void fetchAllAppList());
-  useEffect(() => fetchOnce(), []);
+  const isFirstShown = useRef(true);
+  const shown = useStable(() => {
+    if (isFirstShown.current || (allAppList.length === 0 && !loading)) fetchAllAppList();
+    isFirstShown.current = false;
+  });
+  useFocusEffect(
+    // By hand: the effect runs anew with each other function.
+    useCallback(() => shown(), [shown]),
+  );
 
   function onJumpApp({ code, enable, ticketFlag, linkUrl, type }: ShortcutApp) {
     if (edited) return;
@@ -59,6 +70,8 @@ export function useWorkbenchApps() {
     allAppList,
     edit: edited !== undefined,
     loading,
+    /** There is nothing to show, and no answer that says why. */
+    isError: failed && !loading && allAppList.length === 0,
     fetchAllAppList,
     saveAPPList,
     changeToEdit: () => setEdited(myAppList),

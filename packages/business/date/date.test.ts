@@ -9,6 +9,7 @@ import {
   dateParseISO8601,
   formatDate,
   formatDateAndHour,
+  formatMoment,
 } from './date';
 
 const now = new Date(2026, 4, 6, 17, 8, 9);
@@ -51,6 +52,17 @@ test('a written moment reads back and shows in local time', () => {
   expect(dateParseISO8601(dateFormatISO8601(now))).toEqual(now);
   expect(dateFormatParseISO8601(now.toISOString())).toBe('2026-05-06 17:08:09');
   expect(dateFormat2ParseISO8601(now.toISOString())).toBe('2026-05-06');
+});
+
+test.each([
+  ['2026-05-06T00:00:00.000+08:00', '2026-05-06 00:00:00'],
+  ['2026-05-05T16:00:00Z', '2026-05-06 00:00:00'],
+  [Date.UTC(2026, 4, 5, 16), '2026-05-06 00:00:00'],
+  ['2026-05-06 00:00:00', '2026-05-06 00:00:00'],
+  ['2026-05-06', '2026-05-06 00:00:00'],
+  [null, '--'],
+])("a service's %s shows in China's time", (moment, text) => {
+  expect(formatMoment(moment)).toBe(text);
 });
 
 test.each([

@@ -167,7 +167,7 @@ describe('failures', () => {
     await expect(client.post('/a')).resolves.toMatchObject({ data: { desc: 'no' } });
     expect(onRefused).toHaveBeenCalledTimes(1);
     answer = { status: 403 };
-    await expect(client.post('/a')).rejects.toThrow('403');
+    await expect(client.post('/a')).rejects.toMatchObject({ message: '' });
     expect(onRefused).toHaveBeenCalledTimes(2);
   });
 });

@@ -9,3 +9,4 @@ export { ActivityIndicator, type ActivityIndicatorProps } from './ActivityIndica
 export { Loading, type LoadingProps } from './Loading';
 export { RotateView } from './RotateView';
 export type { RotateViewProps } from './rotateViewProps';
+export { useLongWait } from './useLongWait';

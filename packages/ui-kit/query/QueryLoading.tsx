@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '../loading';
+import { ActivityIndicator, useLongWait } from '../loading';
 import { useLocaleConsumer } from '../locale';
 import { Text } from '../text';
 import { useComponentColors } from '../theme';
@@ -10,10 +10,16 @@ export function QueryLoading({ loadingText }: QueryLoadingProps) {
   const { queryLoadingColor, queryLoadingTextColor } = useComponentColors('PagingList');
   const { queryLoading } = useLocaleConsumer('Paing_Loading').componentLocal;
 
+  const isLong = useLongWait();
+
   return (
     <View style={styles.fill}>
-      <ActivityIndicator color={queryLoadingColor} />
-      <Text style={[styles.text, { color: queryLoadingTextColor }]}>{loadingText ?? queryLoading}</Text>
+      {isLong && (
+        <>
+          <ActivityIndicator color={queryLoadingColor} />
+          <Text style={[styles.text, { color: queryLoadingTextColor }]}>{loadingText ?? queryLoading}</Text>
+        </>
+      )}
     </View>
   );
 }

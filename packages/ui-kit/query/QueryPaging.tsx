@@ -5,6 +5,7 @@ import { memo, type ReactElement, type Ref, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, type ListRenderItemInfo, StyleSheet } from 'react-native';
 import { ApplicationType } from '../application';
 import { EmptyView } from '../empty';
+import { useLongWait } from '../loading';
 import { useLocaleConsumer } from '../locale';
 import { useComponentColors } from '../theme';
 import { LoadMoreFooter, type LoadMoreFooterProps } from './LoadMoreFooter';
@@ -58,6 +59,8 @@ export function QueryPaging<Row>({
   const { networkError } = useLocaleConsumer('Paging').componentLocal;
   // iOS drops a refreshing sign that is asked for before the control's first layout.
   const [isLaidOut, setLaidOut] = useState(() => getOS() !== 'ios');
+  // A pull shows its sign at once.
+  const showsRefreshing = useLongWait(refreshing) || (refreshing && called === true);
   // In a mini-program the content doesn't grow to the height of the list by itself.
   const [height, setHeight] = useState<number>();
 
@@ -89,7 +92,7 @@ export function QueryPaging<Row>({
       refreshControl={
         <RefreshControl
           enabled={enablePullToRefresh && !loading}
-          refreshing={refreshing && isLaidOut}
+          refreshing={showsRefreshing && isLaidOut}
           onRefresh={refresh}
           colors={[refreshControlColor]}
           tintColor={refreshControlColor}

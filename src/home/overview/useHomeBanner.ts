@@ -1,4 +1,5 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { useStable } from '@pelloq/http/core';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Image } from 'react-native';
@@ -11,17 +12,17 @@ export function useHomeBanner() {
   const request = useHttpClient<ResponseEnvelope<BannerData>>({ name: 'quarn', url: AppURL.HOME.BANNER });
   const [bannerData, setBannerData] = useState<BannerData>();
 
+  const refresh = useStable(async () => {
+    const { success, data } = (await request()).data;
+    if (!success || !data || JSON.stringify(data) === JSON.stringify(bannerData)) return;
+    // What stands in for the banner stays until there is a picture to show.
+    const [first] = data.picturePaths ?? [];
+    if (first) await Image.prefetch(first).catch(ignore);
+    setBannerData(data);
+  });
   useFocusEffect(
     // By hand: the effect runs anew with each other function.
-    useCallback(() => {
-      request().then(async ({ data: { success, data } }) => {
-        if (!success || !data) return;
-        // What stands in for the banner stays until there is a picture to show.
-        const [first] = data.picturePaths ?? [];
-        if (first) await Image.prefetch(first).catch(ignore);
-        setBannerData(data);
-      }, ignore);
-    }, [request]),
+    useCallback(() => void refresh().catch(ignore), [refresh]),
   );
 
   return { bannerData };

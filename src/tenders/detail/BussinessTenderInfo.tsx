@@ -1,10 +1,8 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { Text } from '@pelloq/ui-kit/text';
 import { HtmlView } from '@pelloq/webview/html-view';
-import { useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes/types';
 import { useCollectToggle } from '../collect';
 import type { TenderRecord } from '../tender';
@@ -15,13 +13,9 @@ import { TenderInfoHeader } from './TenderInfoHeader';
 import { useTenderInfo } from './useTenderInfo';
 
 export function BussinessTenderInfo({ navigation, route }: RootScreenProps<'BussinessTenderInfo'>) {
-  const { bizTenderCode, dataSource, routerTitle } = route.params;
+  const { bizTenderCode, dataSource } = route.params;
   const { tender, isError, collected } = useTenderInfo(bizTenderCode, dataSource);
   const toggleCollect = useCollectToggle();
-
-  useLayoutEffect(() => {
-    if (routerTitle) navigation.setOptions({ headerTitle: () => <LongTitle title={routerTitle} /> });
-  }, [navigation, routerTitle]);
 
   if (!tender) {
     return <View style={styles.page}>{isError ? <EmptyView title="出错啦" /> : <PrimaryLoading />}</View>;
@@ -44,16 +38,6 @@ export function BussinessTenderInfo({ navigation, route }: RootScreenProps<'Buss
   );
 }
 
-/** Keeps clear of the back button, an eighth of the width on each side. */
-function LongTitle({ title }: { title: string }) {
-  const { width } = useWindowDimensions();
-  return (
-    <Text role="heading" numberOfLines={1} style={[styles.title, { maxWidth: width * 0.75 }]}>
-      {title}
-    </Text>
-  );
-}
-
 /** Where the bid package takes the supplier through the tender's stages. */
 const bidDetailOf = ({ tenderCode, source, tenderId }: TenderRecord) => ({
   screen: 'BidDetailScreen',
@@ -68,7 +52,6 @@ const bidDetailOf = ({ tenderCode, source, tenderId }: TenderRecord) => ({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
-  title: { fontSize: 18, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   content: { flexGrow: 1 },
   notice: {
     flexGrow: 1,

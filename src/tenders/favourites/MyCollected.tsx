@@ -47,7 +47,7 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
     const { success = false, message } = await toBatchDelCollect(cancelled.map(({ code }) => code));
     if (success) refresh();
     else showStars(true);
-    Toast.info(success ? texts.done : message ?? texts.failed);
+    Toast.info(success ? texts.done : (message ?? texts.failed));
     return success;
   }
 
