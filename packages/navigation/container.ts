@@ -1,4 +1,4 @@
-import type { NavigationContainerRef } from '@react-navigation/native';
+import type { NavigationContainerRef, Route } from '@react-navigation/native';
 
 type Container = NavigationContainerRef<ReactNavigation.RootParamList>;
 
@@ -13,7 +13,7 @@ export const getNavigationContainer = () => container;
 
 /** Tells later whether the user is still on the same screen: what comes late must not open over another one. */
 export function watchScreen() {
-  const current = () => container?.getCurrentRoute()?.key;
-  const atFirst = current();
-  return () => current() === atFirst;
+  const current = (): Route<string> | undefined => container?.getCurrentRoute();
+  const atFirst = current()?.key;
+  return () => current()?.key === atFirst;
 }
