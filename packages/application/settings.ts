@@ -72,6 +72,8 @@ export type AppSettings = {
   /** What the pages of business bills are told: where files lie, and the services that their data comes from. */
   oss: string;
   lowCodeUrls: Record<string, string>;
+  /** Services that are told how those pages are used, by environment; what has none isn't told. */
+  pageTracking?: { stg?: string; prd?: string; local?: string; qa?: string };
   uCenterPage: string;
   /** The hosted page that draws a PDF; ends with "/". */
   pdfViewerUrl: string;

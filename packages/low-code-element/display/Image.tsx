@@ -1,0 +1,43 @@
+import { useGalleryModal } from '@pelloq/gallery';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import {
+  type ImageResizeMode,
+  type ImageStyle,
+  Image as PlatformImage,
+  type StyleProp,
+  StyleSheet,
+} from 'react-native';
+import type { ElementProps } from '../element';
+
+type ImageProps = ElementProps & {
+  imgSrc?: string;
+  imgFit?: string;
+  preview?: boolean;
+  borderRadius?: number;
+};
+
+export function Image({ imgSrc, imgFit, preview, borderRadius, style }: ImageProps) {
+  const gallery = useGalleryModal();
+  const resizeMode = (imgFit === 'fill' ? 'stretch' : imgFit) as ImageResizeMode | undefined;
+
+  return (
+    <>
+      <Touchable
+        role="img"
+        disabled={preview !== true || !imgSrc}
+        onPress={() => imgSrc && gallery.show({ data: [{ type: 'image', uri: imgSrc }] })}
+      >
+        <PlatformImage
+          source={{ uri: imgSrc }}
+          resizeMode={resizeMode}
+          style={[styles.image, { borderRadius: Number(borderRadius) || 0 }, style as StyleProp<ImageStyle>]}
+        />
+      </Touchable>
+      {preview === true && gallery.renderModal()}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  image: { width: '100%', minHeight: 80 },
+});

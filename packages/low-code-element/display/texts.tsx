@@ -1,0 +1,32 @@
+import { Text as KitText } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { HtmlView } from '@pelloq/webview/html-view';
+import { StyleSheet } from 'react-native';
+import { type ElementProps, toText } from '../element';
+import { useOpenUrl } from '../useOpenUrl';
+
+export function Text({ value, maxLines, style }: ElementProps & { value?: unknown; maxLines?: number }) {
+  return (
+    <KitText numberOfLines={Number(maxLines) || undefined} style={[styles.text, style]}>
+      {toText(value)}
+    </KitText>
+  );
+}
+
+export function Link({ value, jumpUrl, style }: ElementProps & { value?: unknown; jumpUrl?: string }) {
+  const openUrl = useOpenUrl();
+  return (
+    <KitText role="link" onPress={() => openUrl(jumpUrl)} style={[styles.link, style]}>
+      {toText(value)}
+    </KitText>
+  );
+}
+
+export function HtmlBlock({ value, style }: ElementProps & { value?: unknown }) {
+  return <HtmlView html={toText(value).replace(/<style\b[\s\S]*?<\/style\s*>/gi, '')} style={style} />;
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 13, color: Palette.Text.Normal },
+  link: { color: '#0000EE' },
+});

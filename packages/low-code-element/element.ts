@@ -1,0 +1,44 @@
+import type { NodeProps, RuleCheckerCon, RuntimeUtils, SchemaNode, Values } from '@pelloq/low-code-core';
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+
+export type ElementEnv = {
+  /** A page's designer shows its elements on a canvas. */
+  source: 'viewer' | 'canvas';
+  /** "qa", "stg" or "prd". */
+  envVariable?: string;
+};
+
+/** What every element of a page is given beside the properties of its node. */
+export type ElementProps = {
+  nodeData?: SchemaNode;
+  /** The page's runtime; without it an element shows what it has and changes nothing. */
+  util?: RuntimeUtils;
+  /** What all nodes of the page share. */
+  state?: Values;
+  env?: ElementEnv;
+  ruler?: RuleCheckerCon;
+  style?: StyleProp<TextStyle>;
+  /** Offers operations of the element to the page's code. */
+  mountEle?: (handle?: object) => void;
+  children?: ReactNode;
+};
+
+export type ElementStatus = 'normal' | 'readonly' | 'disabled' | 'hidden';
+
+export function store({ util, nodeData }: ElementProps, value: unknown) {
+  util?.setState(nodeData, { value });
+}
+
+/** Runs what the page does when the element raises the event. */
+export function raise({ util, nodeData }: ElementProps, event: string, payload?: { value: unknown }) {
+  util?.execEvents(nodeData, event, payload);
+}
+
+/** A schema may give a record where a text is shown. */
+export function toText(value: unknown): string {
+  if (value === undefined || value === null) return '';
+  return typeof value === 'object' ? JSON.stringify(value) : String(value);
+}
+
+export type { NodeProps };

@@ -1,0 +1,83 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type ElementProps, type ElementStatus, toText } from '../element';
+
+export type TitleStyles = {
+  titleColor?: string;
+  titleFontSize?: number;
+  titleFontWeight?: TextStyle['fontWeight'];
+};
+
+export const titleStyles = ['titleColor', 'titleFontSize', 'titleFontWeight'];
+
+/** What all form elements share. */
+export type FormElementProps = ElementProps &
+  TitleStyles & {
+    status?: ElementStatus;
+    label?: unknown;
+    /** Where the label stands: beside the content or above it. Without a place there is none. */
+    labelPos?: 'row' | 'column';
+    labelLength?: number;
+    required?: boolean;
+  };
+
+type FormItemProps = Omit<FormElementProps, keyof ElementProps> & {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A form element's content beside its label, or below it. */
+export function FormItem({
+  status,
+  label,
+  labelPos,
+  labelLength = 100,
+  required = false,
+  style,
+  children,
+  ...title
+}: FormItemProps) {
+  const text = toText(label);
+  const isColumn = labelPos === 'column';
+  const hasLabel = labelPos === 'row' || (isColumn && text !== '');
+
+  return (
+    <View style={[styles.item, !isColumn && styles.row, style]}>
+      {hasLabel && (
+        <View style={styles.label}>
+          <Text style={[styles.mark, !required && styles.noMark]}>*</Text>
+          <Text
+            style={[
+              isColumn ? styles.shrinking : { width: labelLength },
+              titleStyle(title),
+              status === 'disabled' && styles.disabled,
+            ]}
+          >
+            {text}
+          </Text>
+        </View>
+      )}
+      <View style={isColumn ? styles.below : styles.beside}>{children}</View>
+    </View>
+  );
+}
+
+export const titleStyle = ({ titleColor, titleFontSize, titleFontWeight }: TitleStyles): TextStyle => ({
+  color: titleColor || Palette.Text.Normal,
+  fontSize: Number(titleFontSize) || 16,
+  fontWeight: titleFontWeight || 'normal',
+});
+
+const styles = StyleSheet.create({
+  item: { width: '100%', minHeight: 44, paddingVertical: 8 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  label: { flexDirection: 'row' },
+  mark: { width: 10, fontSize: 16, color: Palette.Theme.Danger },
+  noMark: { color: 'transparent' },
+  shrinking: { flexShrink: 1 },
+  disabled: { color: Palette.Text.Tip },
+  beside: { flex: 1, minWidth: 0, marginLeft: 8 },
+  below: { marginTop: 8, paddingLeft: 10 },
+});

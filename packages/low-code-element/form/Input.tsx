@@ -1,0 +1,55 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { TextInput } from '@pelloq/ui-kit/text-input';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { type KeyboardTypeOptions, StyleSheet } from 'react-native';
+import { raise, store, toText } from '../element';
+import { splitContainerStyle, splitTextStyle } from '../styles';
+import { type FormElementProps, FormItem } from './FormItem';
+import { FormItemChecker } from './FormItemChecker';
+
+export type InputProps = FormElementProps & {
+  value?: unknown;
+  placeholder?: string;
+  allowClear?: boolean;
+  keyboardType?: KeyboardTypeOptions;
+};
+
+export function Input(props: InputProps) {
+  const { value, placeholder, status = 'normal', allowClear = false, keyboardType, style, ...item } = props;
+  const text = toText(value || '');
+  const { containerStyle, restStyle } = splitContainerStyle(style);
+  const { textStyle, restStyle: itemStyle } = splitTextStyle(restStyle);
+  const aligned = item.labelPos === 'row' && styles.right;
+
+  function change(next: string) {
+    store(props, next);
+    raise(props, 'onChange', { value: next });
+    props.util?.execData(props.nodeData);
+  }
+
+  return (
+    <FormItemChecker {...props} value={text} style={containerStyle}>
+      <FormItem {...item} status={status} style={itemStyle}>
+        {status === 'normal' ? (
+          <TextInput
+            value={text}
+            placeholder={placeholder || '请输入内容'}
+            aria-label={toText(item.label)}
+            clearVisible={allowClear}
+            keyboardType={keyboardType}
+            onChangeText={change}
+            style={[styles.text, aligned, textStyle]}
+          />
+        ) : (
+          <Text style={[styles.text, aligned, textStyle, status === 'disabled' && styles.disabled]}>{text}</Text>
+        )}
+      </FormItem>
+    </FormItemChecker>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 16, color: '#323232' },
+  right: { textAlign: 'right' },
+  disabled: { color: Palette.Text.Tip },
+});

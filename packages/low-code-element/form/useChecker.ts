@@ -1,0 +1,44 @@
+import { type CheckResult, EventName, type RuleCheckerCon, type SchemaNode } from '@pelloq/low-code-core';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ElementStatus, toText } from '../element';
+
+type CheckedItem = {
+  ruler?: RuleCheckerCon;
+  value: unknown;
+  formItemType: string;
+  nodeData?: SchemaNode;
+  status?: ElementStatus;
+  needCheck: boolean;
+};
+
+/** Checks a form item whenever its value changes, and when the whole form is checked. */
+export function useChecker({ ruler, value, formItemType, nodeData, status = 'normal', needCheck }: CheckedItem) {
+  const [result, setResult] = useState<CheckResult>({ isPass: true });
+  // A field that begins empty is left in peace until the user has typed.
+  const checkedValue = useRef<unknown>('');
+  const rules = nodeData?.props?.validate;
+
+  const check = useEffectEvent((ids?: unknown) => {
+    if (Array.isArray(ids) && !ids.includes(nodeData?.id)) return;
+    if (!ruler || !needCheck || status !== 'normal') return;
+    const { isPass, tips } = ruler.doCheck(formItemType, rules, value);
+    const label = toText(nodeData?.props?.label) || '当前项';
+    // biome-ignore lint/suspicious/noTemplateCurlyInString: the rules' own placeholder
+    setResult({ isPass, tips: tips?.replace('${name}', () => label) });
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other rules may judge the same value in another way
+  useEffect(() => {
+    if ((value ?? '') === checkedValue.current) return;
+    checkedValue.current = value ?? '';
+    check();
+  }, [value, rules]);
+
+  useEffect(() => {
+    const listener = (ids?: unknown) => check(ids);
+    ruler?.on(EventName.FORM_ITEM_CHECK, listener);
+    return () => ruler?.off(EventName.FORM_ITEM_CHECK, listener);
+  }, [ruler]);
+
+  return result;
+}

@@ -1,0 +1,2 @@
+export type { ElementEnv, ElementProps } from './element';
+export { elements } from './registry';

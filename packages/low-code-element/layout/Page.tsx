@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import type { ElementProps } from '../element';
+
+export function Page({ style, children }: ElementProps) {
+  return (
+    <SafeAreaProvider style={styles.provider}>
+      <View style={[styles.page, style]}>{children}</View>
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as the page: its host scrolls.
+  provider: { flex: 0, flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  page: { width: '100%' },
+});

@@ -1,0 +1,55 @@
+import type { Values } from '@pelloq/low-code-core';
+import toNative from 'css-to-react-native';
+import type { TextStyle } from 'react-native';
+
+const isNumber = (value: unknown) => typeof value === 'number';
+const isLength = (value: unknown) => isNumber(value) || value === 'auto' || /^-?[\d.]+%$/.test(String(value));
+const isColor = (value: unknown) => /^(#[\da-f]{3,8}|(rgb|hsl)a?\([\d\s.,%/]+\)|[a-z]+)$/i.test(String(value));
+const isAlignment = (value: unknown) => /^(flex-start|flex-end|center|stretch|baseline|space-\w+)$/.test(String(value));
+const oneOf =
+  (...choices: string[]) =>
+  (value: unknown) =>
+    choices.includes(String(value));
+
+type Test = (value: unknown) => boolean;
+
+// What a phone can't draw is left out: some of it would end the app.
+const boxStyles: [names: RegExp, isDrawn: Test][] = [
+  [/^(min|max)?(width|height)$|^(margin|padding)|^(top|right|bottom|left|flexBasis)$|gap$/i, isLength],
+  [/^flex(Grow|Shrink)?$|^(opacity|zIndex|aspectRatio|elevation)$|^border\w*(Width|Radius)$/, isNumber],
+  [/^backgroundColor$|^border\w*Color$/, isColor],
+  [/^(align|justify)(Items|Self|Content)$/, isAlignment],
+  [/^flexDirection$/, oneOf('row', 'column', 'row-reverse', 'column-reverse')],
+  [/^flexWrap$/, oneOf('wrap', 'nowrap')],
+  [/^display$/, oneOf('flex', 'none')],
+  [/^position$/, oneOf('relative', 'absolute', 'static')],
+  [/^overflow$/, oneOf('visible', 'hidden', 'scroll')],
+  [/^borderStyle$/, oneOf('solid', 'dashed', 'dotted')],
+];
+const textStyles: typeof boxStyles = [
+  [/^(fontSize|lineHeight|letterSpacing)$/, isNumber],
+  [/^color$/, isColor],
+  [/^fontWeight$/, value => /^([1-9]00|bold|normal)$/.test(String(value))],
+  [/^fontStyle$/, oneOf('italic', 'normal')],
+  [/^textAlign$/, oneOf('left', 'right', 'center', 'justify')],
+  [/^textDecorationLine$/, oneOf('none', 'underline', 'line-through')],
+];
+
+/** Reads style values as CSS has them. Those that a box would hand down to its texts are for texts only. */
+export function toNativeStyle(css: Values, kind: 'box' | 'text' = 'box'): TextStyle {
+  const known = kind === 'text' ? [...boxStyles, ...textStyles] : boxStyles;
+  const read = Object.entries(css).flatMap(([name, value]) => Object.entries(readDeclaration(name, value)));
+  return Object.fromEntries(
+    read.filter(([name, value]) => known.some(([names, test]) => names.test(name) && test(value))),
+  );
+}
+
+function readDeclaration(name: string, value: unknown): object {
+  if (typeof value === 'number') return { [name.replace(/-(\w)/g, (_, letter) => letter.toUpperCase())]: value };
+  try {
+    // A bare number is one of points.
+    return toNative([[name.trim(), String(value ?? '').trim()]]);
+  } catch {
+    return {};
+  }
+}

@@ -1,0 +1,56 @@
+import { useApplicationContext } from '@pelloq/application';
+import { CodeConstructor, canRunCode, type PageSchema, type Values } from '@pelloq/low-code-core';
+import { elements } from '@pelloq/low-code-element';
+import { toNativeStyle } from '@pelloq/low-code-element/native-style';
+import { EmptyView } from '@pelloq/ui-kit/empty';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { trustedOrigins } from '@pelloq/webview/trusted-origins';
+import { type Ref, useState } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { ViewerCore } from './ViewerCore';
+import type { ViewerHandle } from './viewerHandle';
+import type { Visitor } from './visitor';
+
+export type ViewerProps = {
+  ref?: Ref<ViewerHandle>;
+  schema?: PageSchema;
+  /** "qa", "stg" or "prd". */
+  env?: string;
+  /** What page code finds as its `props`; the record `_axiosBaseParams` in it goes with every request. */
+  customPropsData?: Values;
+  /** Turns the styles of the schema into those of the phone, in place of the viewer's own reading. */
+  handleStyle?: (style: Values) => StyleProp<TextStyle>;
+  /** Sent with the page's requests to the app's own services. */
+  axiosHeaders?: Record<string, string>;
+};
+
+/** The engines of phones and browsers run the pages' code as it is written. */
+export const transformJS = (source: string) => source;
+
+/** Shows a page that the platform describes by a schema. */
+export function Viewer({ env, handleStyle, ...page }: ViewerProps) {
+  const { config } = useApplicationContext();
+  const [visitor] = useState(() => createVisitor(trustedOrigins(config), handleStyle));
+  const [canRun] = useState(canRunCode);
+
+  if (!canRun) return <EmptyView status="error" title="当前设备无法显示此页面，请在电脑端查看" />;
+  if (!isReadable(page.schema)) return <EmptyView status="error" title="页面内容无法识别" />;
+  return <ViewerCore {...page} env={{ envVariable: env }} Visitor={visitor} transformer={transformJS} />;
+}
+
+/** An absent or empty schema is a page without content. */
+function isReadable(schema: unknown) {
+  if (schema === undefined || schema === null) return true;
+  if (typeof schema !== 'object' || Array.isArray(schema)) return false;
+  return !Object.keys(schema).length || 'component' in schema;
+}
+
+const createVisitor = (ownOrigins: string[], handleStyle: ViewerProps['handleStyle']): Visitor => ({
+  onCode: () => new CodeConstructor(ownOrigins),
+  onLoadComponent: {
+    load: ({ component }) =>
+      component ? (Object.hasOwn(elements, component) ? elements[component] : undefined) : null,
+  },
+  onLoadStyle: (_, style) => (handleStyle ? handleStyle(style) : toNativeStyle(style)),
+  onCodeContext: () => ({ warn: Toast.info, ok: Toast.success, error: Toast.fail }),
+});

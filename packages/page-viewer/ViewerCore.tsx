@@ -1,0 +1,124 @@
+import {
+  CacheCompsConstructor,
+  CodeConstructor,
+  type PageCodeContext,
+  type PageSchema,
+  type PageState,
+  RuleCheckerCon,
+  type Values,
+} from '@pelloq/low-code-core';
+import type { ElementEnv } from '@pelloq/low-code-element';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import {
+  GlobleStateContext,
+  GlobleStateProvider,
+  SchemaProvider,
+  type SetGlobleState,
+  useGlobleState,
+} from './page-state';
+import { RenderNode } from './RenderNode';
+import { initApi, initFormId, type ViewerHandle } from './viewerHandle';
+import { type ElementCache, execVisitor, type PageElement, type Visitor } from './visitor';
+
+export type ViewerCoreProps = {
+  ref?: Ref<ViewerHandle>;
+  schema?: PageSchema;
+  state?: PageState;
+  env?: Partial<ElementEnv>;
+  Visitor?: Visitor;
+  /** What page code finds as its `props`. */
+  customPropsData?: Values;
+  /** Sent with the requests of the page. */
+  axiosHeaders?: Record<string, string>;
+  transformer?: (source: string) => string;
+  pageRef?: unknown;
+  doc?: Document;
+  style?: StyleProp<TextStyle>;
+  children?: ReactNode;
+};
+
+/**
+ * Shows a page, whatever its host is. The page starts with the schema of the first drawing: a host that shows another
+ * one mounts another viewer.
+ */
+export function ViewerCore({ schema, state: initialState = {}, Visitor: visitor, ...host }: ViewerCoreProps) {
+  const { code, ruler, cache } = useInitRef(visitor);
+  const [state, setGlobleState] = useGlobleState(initialState, code);
+
+  const [handle] = useState(() => {
+    code.setTransformer(host.transformer);
+    const page = schema ?? ({} as PageSchema);
+    initCode(page, setGlobleState, code, host.customPropsData, execVisitor(visitor, 'onCodeContext'));
+    code.setDefaultAxiosHeaders(host.axiosHeaders);
+    return initApi({ schema: page, setGlobleState, code, ruler, formIds: initFormId(schema) });
+  });
+  useImperativeHandle(host.ref, () => handle, [handle]);
+
+  useEffect(() => {
+    code.execAction('didMount');
+    return () => {
+      code.execAction('unMount');
+      code.destory();
+    };
+  }, [code]);
+
+  if (!schema || !Object.keys(schema).length) return null;
+  const Wrapper = execVisitor(visitor, 'onGetViewerWrap');
+  const page = (
+    <RenderNode
+      key={schema.id}
+      nodeData={schema}
+      cacheComponents={cache}
+      ruler={ruler}
+      util={code.getUtils()}
+      Visitor={visitor}
+      GlobleStateContext={GlobleStateContext}
+      env={{ source: 'viewer', ...host.env }}
+      eleRef={host.pageRef}
+      customChild={host.children}
+      doc={host.doc}
+    />
+  );
+
+  return (
+    <SchemaProvider value={{ schema }}>
+      <GlobleStateProvider value={{ globleState: state, setGlobleState }}>
+        {Wrapper ? <Wrapper style={host.style}>{page}</Wrapper> : page}
+      </GlobleStateProvider>
+    </SchemaProvider>
+  );
+}
+
+/** The objects of one page, which live as long as its viewer. */
+export function useInitRef(visitor?: Visitor) {
+  const [objects] = useState(() => {
+    const cache: ElementCache = execVisitor(visitor, 'onCache') ?? new CacheCompsConstructor<PageElement>();
+    execVisitor(visitor, 'initLocalComp', cache);
+    return { code: execVisitor(visitor, 'onCode') ?? new CodeConstructor(), ruler: new RuleCheckerCon(), cache };
+  });
+  return objects;
+}
+
+/** Connects the runtime with the page's state, and starts the page's code and data sources. */
+export function initCode(
+  schema: PageSchema,
+  setGlobleState: SetGlobleState,
+  code: CodeConstructor,
+  props: Values = {},
+  custom?: PageCodeContext['custom'],
+) {
+  code.updateSchema(schema);
+  code.setContext({
+    setState: values =>
+      setGlobleState({ id: 'common' }, (typeof values === 'function' ? values(code.state.common ?? {}) : values) ?? {}),
+    setCompState: values => {
+      const [[id, local] = []] = Object.entries(values);
+      if (id) setGlobleState({ id }, local);
+    },
+    props,
+    ...(custom && { custom }),
+  });
+  code.initActionCode(schema.actions?.init);
+  code.initCommonState();
+}

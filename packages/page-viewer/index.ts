@@ -1,0 +1,2 @@
+export { Viewer, type ViewerProps } from './Viewer';
+export type { ViewerHandle } from './viewerHandle';

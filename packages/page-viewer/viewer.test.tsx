@@ -1,0 +1,175 @@
+import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
+import type { PageSchema, SchemaNode } from '@pelloq/low-code-core';
+import { elements } from '@pelloq/low-code-element';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { type ComponentProps, createRef } from 'react';
+import settings from '../../settings/sandbox.json';
+import { Viewer, type ViewerHandle } from '.';
+
+jest.mock('@pelloq/ui-kit/toast', () => ({ Toast: { success: jest.fn(), info: jest.fn(), fail: jest.fn() } }));
+const { Toast } = jest.requireMock('@pelloq/ui-kit/toast');
+
+const cmdNavigation = jest.fn();
+const application = { config: settings, cmdNavigation } as unknown as ApplicationValue;
+
+let ids = 0;
+const node = (component: string, props: SchemaNode['props'] = {}, rest: Partial<SchemaNode> = {}): SchemaNode => ({
+  id: `n${++ids}`,
+  component,
+  props,
+  ...rest,
+});
+const page = (children: SchemaNode[], rest: Partial<PageSchema> = {}): PageSchema => ({
+  id: 'Page',
+  component: 'Page',
+  children,
+  ...rest,
+});
+const bound = (value: string) => ({ type: 'Expression' as const, value });
+
+function checkForm({ checker }: ViewerHandle) {
+  let passes: boolean | undefined;
+  act(() => {
+    passes = checker.fetchAllCheck();
+  });
+  return passes;
+}
+
+/** Elements load one level after the other. */
+async function show(schema: PageSchema | undefined, props: Partial<ComponentProps<typeof Viewer>> = {}) {
+  const ref = createRef<ViewerHandle>();
+  const view = render(
+    <ApplicationContext value={application}>
+      <Viewer ref={ref} schema={schema} {...props} />
+    </ApplicationContext>,
+  );
+  for (let level = 0; level < 6; level++) await act(async () => {});
+  return { ...view, handle: () => ref.current as ViewerHandle };
+}
+
+test('a page shows its state, takes what the user types and runs its actions', async () => {
+  const name = node('Input', {
+    label: '名称',
+    labelPos: 'row',
+    fieldName: 'name',
+    value: bound('state.bill.name'),
+    validate: [{ type: 'notNull', isChecked: true }],
+    onChange: { events: [{ name: 'count' }] },
+  });
+  const { handle, unmount } = await show(
+    page(
+      [
+        name,
+        node('Text', { value: bound('state.bill.name + "（" + (state.typed || 0) + "次，" + props.user + "）"') }),
+        node('Text', { value: '说明文字' }),
+        node('Text', { value: '看不见' }, { render: bound('state.bill.hidden === true') }),
+        node('Button', { value: '提交', onClick: { events: [{ name: 'submit' }] } }),
+        node('Unknown', {}, { children: [node('Text', { value: '没有' })] }),
+      ],
+      {
+        dataSource: { list: [{ type: 'variable', name: 'bill', value: '{ name: "桥梁合同" }' }] },
+        actions: {
+          init: `exports.didMount = function() { this.custom.warn('开始') };
+            exports.unMount = function() { this.custom.warn('结束') };
+            exports.count = function() { this.setState(old => ({ typed: (old.typed || 0) + 1 })) };
+            exports.submit = function() { this.custom.ok(this.state.bill.name) };`,
+        },
+      },
+    ),
+    { customPropsData: { user: '王工' } },
+  );
+  expect(Toast.info).toHaveBeenCalledWith('开始');
+  expect(screen.queryByText('看不见')).toBeNull();
+  expect(screen.queryByText('没有')).toBeNull();
+  expect(screen.getByText('说明文字')).toBeTruthy();
+
+  const field = screen.getByRole('textbox', { name: '名称' });
+  fireEvent.change(field, { target: { value: '' } });
+  expect(screen.getByText('名称是必填的')).toBeTruthy();
+  expect(checkForm(handle())).toBe(false);
+  fireEvent.change(field, { target: { value: '隧道合同' } });
+  expect(screen.queryByText('名称是必填的')).toBeNull();
+  expect(screen.getByText('隧道合同（2次，王工）')).toBeTruthy();
+  expect(checkForm(handle())).toBe(true);
+
+  fireEvent.click(screen.getByText('提交'));
+  expect(Toast.success).toHaveBeenCalledWith('隧道合同');
+  expect(handle().getFormData('name', ['value', 'label'])).toEqual({ name: { value: '隧道合同', label: '名称' } });
+  act(() => handle().setFormData({ name: { value: '道路合同' }, nobody: { value: 1 } }));
+  expect(handle().getFormData()).toEqual({ name: { value: '道路合同' } });
+  expect(handle().getFormData('nobody')).toEqual({});
+
+  unmount();
+  expect(Toast.info).toHaveBeenLastCalledWith('结束');
+});
+
+test('a required field that begins empty complains only once the form is checked', async () => {
+  const props = { label: '备注', labelPos: 'row', validate: [{ type: 'notNull', isChecked: true }] };
+  const { handle } = await show(page([node('Input', props)]));
+  expect(screen.queryByRole('alert')).toBeNull();
+  checkForm(handle());
+  expect(screen.getByText('备注是必填的')).toBeTruthy();
+});
+
+test('nodes are repeated for the items of a loop, which their fields write to', async () => {
+  const row = node(
+    'Div',
+    {},
+    {
+      loop: bound('state.goods'),
+      loopKey: 'row',
+      loopIdx: 'at',
+      children: [
+        node('Text', { value: bound('this.at + 1 + "." + this.row.name') }),
+        node('Input', { fieldName: 'price', labelPos: 'row', label: bound('this.row.name') }),
+      ],
+    },
+  );
+  const list = '[{ name: "钢筋", price: 4100 }, { name: "水泥", price: 380 }]';
+  await show(
+    page([row, node('Text', { value: bound('state.goods.map(x => x.price).join("/")') })], {
+      dataSource: { list: [{ type: 'variable', name: 'goods', value: list }] },
+    }),
+  );
+  expect(screen.getByText('2.水泥')).toBeTruthy();
+  const [, cement] = screen.getAllByRole<HTMLInputElement>('textbox');
+  expect(cement.value).toBe('380');
+  fireEvent.change(cement, { target: { value: '400' } });
+  expect(screen.getByText('4100/400')).toBeTruthy();
+});
+
+test('an element that fails leaves the others usable', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  let fails = true;
+  elements.Broken = () => {
+    if (fails) throw new Error('no');
+    return null;
+  };
+  await show(page([node('Broken'), node('Text', { value: '其他内容' })]));
+  expect(screen.getByText('其他内容')).toBeTruthy();
+  fails = false;
+  fireEvent.click(screen.getByText('此处内容显示失败，点击重试'));
+  expect(screen.queryByText('此处内容显示失败，点击重试')).toBeNull();
+});
+
+test.each([
+  [undefined, ''],
+  [{}, ''],
+  ['{"component"', '页面内容无法识别'],
+  [{ schema: {} }, '页面内容无法识别'],
+])('a host that gives %j as the page sees "%s"', async (schema, text) => {
+  const { container } = await show(schema as unknown as PageSchema);
+  expect(container.textContent).toBe(text);
+});
+
+test('links open in the app, and only web addresses', async () => {
+  await show(
+    page([
+      node('Link', { value: '公告', jumpUrl: 'https://a.example/b' }),
+      node('Link', { value: '坏链接', jumpUrl: 'javascript:alert(1)' }),
+    ]),
+  );
+  fireEvent.click(screen.getByText('公告'));
+  fireEvent.click(screen.getByText('坏链接'));
+  expect(cmdNavigation.mock.calls).toEqual([[{ action: 'OPEN_URL', data: { url: 'https://a.example/b' } }]]);
+});

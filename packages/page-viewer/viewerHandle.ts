@@ -1,0 +1,78 @@
+import {
+  type CodeConstructor,
+  ConventionVar,
+  findSchema,
+  type PageSchema,
+  type RuleCheckerCon,
+  type SchemaNode,
+  type Values,
+} from '@pelloq/low-code-core';
+import type { SetGlobleState } from './page-state';
+
+/** What a host can do with a shown page. Fields go by their names, or by the ids of their nodes. */
+export type ViewerHandle = {
+  /** `fetchAllCheck` tells whether the form is filled in well. */
+  checker: RuleCheckerCon;
+  setState: (values: Values) => void;
+  /** The given properties of one field or of all, "value" alone unless told otherwise. */
+  getFormData: (name?: string, props?: string[]) => unknown;
+  /** Takes a record of properties for each field. */
+  setFormData: (values: Record<string, Values>) => void;
+  /** The operations that the element of a field offers. */
+  getEleHook: (name: string) => unknown;
+};
+
+export type FormIds = Record<string, string>;
+
+/** The node id of each form field. */
+export function initFormId(node: SchemaNode | undefined, ids: FormIds = {}): FormIds {
+  if (node?.id && node.props?.fieldName) ids[node.props.fieldName] = node.id;
+  for (const child of node?.children ?? []) initFormId(child, ids);
+  return ids;
+}
+
+type OpenPage = {
+  schema: PageSchema;
+  setGlobleState: SetGlobleState;
+  code: CodeConstructor;
+  ruler: RuleCheckerCon;
+  formIds: FormIds;
+};
+
+export function initApi({ schema, setGlobleState, code, ruler, formIds }: OpenPage): ViewerHandle {
+  const util = code.getUtils();
+  const idOf = (name: string) => (Object.hasOwn(formIds, name) ? formIds[name] : undefined);
+  const nodeOf = (name: string) => findSchema(schema, idOf(name))[0] ?? findSchema(schema, name)[0];
+
+  /** A page can change what goes in and out by functions of its own. */
+  function convert(property: '_getFormData' | '_setFormData', values: unknown) {
+    const text = findSchema(schema, ConventionVar.RootPage)[0]?.props?.[property];
+    return text ? util.runCode({ type: 'JSFunction', value: text }, undefined, undefined, values) : values;
+  }
+
+  function readNode(node: SchemaNode, properties: string[]) {
+    const read = (property: string) =>
+      (property === 'loop' ? util.getSchemaValue(node, property) : undefined) ?? util.getValue(node, property);
+    return Object.fromEntries(properties.map(property => [property, read(property)]));
+  }
+
+  return {
+    checker: ruler,
+    setState: values => setGlobleState({ id: 'common' }, values),
+    getFormData(name, props) {
+      const properties = Array.isArray(props) ? props : ['value'];
+      const found = (name ? [name] : Object.keys(formIds)).flatMap(field => {
+        const node = nodeOf(field);
+        return node ? [[field, readNode(node, properties)]] : [];
+      });
+      return convert('_getFormData', Object.fromEntries(found));
+    },
+    setFormData(given) {
+      if (typeof given !== 'object' || given === null || Array.isArray(given)) return;
+      const values = convert('_setFormData', given);
+      if (typeof values !== 'object' || values === null) return;
+      for (const [name, properties] of Object.entries(values)) code.utilSetState(nodeOf(name), properties);
+    },
+    getEleHook: name => code.getEleHook(idOf(name) ?? name) ?? code.getEleHook(name),
+  };
+}

@@ -1,0 +1,60 @@
+import type {
+  CacheCompsConstructor,
+  CodeConstructor,
+  PageCodeContext,
+  SchemaNode,
+  Values,
+} from '@pelloq/low-code-core';
+import type { ElementProps } from '@pelloq/low-code-element';
+import type { ComponentType, ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+
+export type PageElement = ComponentType<ElementProps>;
+export type ElementCache = CacheCompsConstructor<PageElement>;
+
+export const LoadCompLife = { start: 'start', load: 'load', end: 'end', error: 'error' } as const;
+type Stage = keyof typeof LoadCompLife;
+
+type Loaded = PageElement | null | undefined;
+type LoadComponent = (node: Pick<SchemaNode, 'id' | 'component'>, element?: Loaded) => Loaded | Promise<Loaded>;
+type Wrapper = ComponentType<{ children: ReactNode; style?: StyleProp<TextStyle> }>;
+
+/** What the surroundings of the viewer decide; a hook that is absent, or that fails, gives nothing. */
+export type Visitor = {
+  /** Loads elements; a function serves the start only, which gives what is shown meanwhile. */
+  onLoadComponent?: LoadComponent | Partial<Record<Stage, LoadComponent>>;
+  onLoadStyle?: (node: SchemaNode, style: Values) => StyleProp<TextStyle>;
+  onGetNodeWrap?: (node: SchemaNode) => Wrapper | undefined;
+  onGetViewerWrap?: () => Wrapper | undefined;
+  /** The messages that page code can show. */
+  onCodeContext?: () => PageCodeContext['custom'];
+  onCode?: () => CodeConstructor;
+  onCache?: () => ElementCache;
+  /** May put elements into a new cache before anything loads. */
+  initLocalComp?: (cache: ElementCache) => void;
+};
+
+export type RenderHook = keyof Visitor;
+type Hook<Name extends RenderHook> = Extract<Visitor[Name], (...args: never[]) => unknown>;
+
+export function execVisitor<Name extends RenderHook>(
+  visitor: Visitor | undefined,
+  name: Name,
+  ...args: Parameters<Hook<Name>>
+): ReturnType<Hook<Name>> | undefined {
+  try {
+    return (visitor?.[name] as ((...given: unknown[]) => ReturnType<Hook<Name>>) | undefined)?.(...args);
+  } catch {
+    return undefined;
+  }
+}
+
+export function execLoadComp(visitor: Visitor | undefined, stage: Stage, ...args: Parameters<LoadComponent>) {
+  try {
+    const load = visitor?.onLoadComponent;
+    if (typeof load === 'function') return stage === 'start' ? load(...args) : undefined;
+    return load?.[stage]?.(...args);
+  } catch {
+    return undefined;
+  }
+}
