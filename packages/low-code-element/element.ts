@@ -1,6 +1,9 @@
-import type { NodeProps, RuleCheckerCon, RuntimeUtils, SchemaNode, Values } from '@pelloq/low-code-core';
+import type { RuleCheckerCon, RuntimeUtils, SchemaNode, Values } from '@pelloq/low-code-core';
 import type { ReactNode } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+/** Boxes and texts take it alike. */
+export type ElementStyle = ViewStyle & TextStyle;
 
 export type ElementEnv = {
   /** A page's designer shows its elements on a canvas. */
@@ -18,7 +21,7 @@ export type ElementProps = {
   state?: Values;
   env?: ElementEnv;
   ruler?: RuleCheckerCon;
-  style?: StyleProp<TextStyle>;
+  style?: StyleProp<ElementStyle>;
   /** Offers operations of the element to the page's code. */
   mountEle?: (handle?: object) => void;
   children?: ReactNode;
@@ -40,5 +43,3 @@ export function toText(value: unknown): string {
   if (value === undefined || value === null) return '';
   return typeof value === 'object' ? JSON.stringify(value) : String(value);
 }
-
-export type { NodeProps };

@@ -1,2 +1,2 @@
-export type { ElementEnv, ElementProps } from './element';
+export type { ElementEnv, ElementProps, ElementStyle } from './element';
 export { elements } from './registry';

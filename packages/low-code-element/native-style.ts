@@ -1,6 +1,6 @@
 import type { Values } from '@pelloq/low-code-core';
 import toNative from 'css-to-react-native';
-import type { TextStyle } from 'react-native';
+import type { ElementStyle } from './element';
 
 const isNumber = (value: unknown) => typeof value === 'number';
 const isLength = (value: unknown) => isNumber(value) || value === 'auto' || /^-?[\d.]+%$/.test(String(value));
@@ -36,7 +36,7 @@ const textStyles: typeof boxStyles = [
 ];
 
 /** Reads style values as CSS has them. Those that a box would hand down to its texts are for texts only. */
-export function toNativeStyle(css: Values, kind: 'box' | 'text' = 'box'): TextStyle {
+export function toNativeStyle(css: Values, kind: 'box' | 'text' = 'box'): ElementStyle {
   const known = kind === 'text' ? [...boxStyles, ...textStyles] : boxStyles;
   const read = Object.entries(css).flatMap(([name, value]) => Object.entries(readDeclaration(name, value)));
   return Object.fromEntries(

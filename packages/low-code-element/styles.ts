@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet } from 'react-native';
+import type { ElementStyle } from './element';
 
 const containerKeys = [
   ...['margin', 'marginLeft', 'marginBottom', 'marginEnd', 'marginHorizontal', 'marginRight', 'marginStart'],
@@ -6,19 +7,19 @@ const containerKeys = [
 ];
 const textKeys = ['fontSize', 'textAlign', 'fontWeight', 'color'];
 
-function split(style: StyleProp<TextStyle>, keys: string[]): [picked: TextStyle, rest: TextStyle] {
+function split(style: StyleProp<ElementStyle>, keys: string[]): [picked: ElementStyle, rest: ElementStyle] {
   const entries = Object.entries(StyleSheet.flatten(style) ?? {});
   const isPicked = ([key]: [string, unknown]) => keys.includes(key);
   return [Object.fromEntries(entries.filter(isPicked)), Object.fromEntries(entries.filter(entry => !isPicked(entry)))];
 }
 
 /** What places an element among others, apart from what it looks like. */
-export function splitContainerStyle(style: StyleProp<TextStyle>) {
+export function splitContainerStyle(style: StyleProp<ElementStyle>) {
   const [containerStyle, restStyle] = split(style, containerKeys);
   return { containerStyle, restStyle };
 }
 
-export function splitTextStyle(style: StyleProp<TextStyle>) {
+export function splitTextStyle(style: StyleProp<ElementStyle>) {
   const [textStyle, restStyle] = split(style, textKeys);
   return { textStyle, restStyle };
 }

@@ -11,9 +11,9 @@ import {
   type SchemaNode,
   type Values,
 } from '@pelloq/low-code-core';
-import type { ElementEnv } from '@pelloq/low-code-element';
+import type { ElementEnv, ElementStyle } from '@pelloq/low-code-element';
 import { type Context, Fragment, type ReactNode, use, useEffect, useState } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import type { StyleProp } from 'react-native';
 import { getClassName, injectCss, replaceCss, unMountCss } from './css';
 import { ElementError } from './ElementError';
 import type { GlobleStateContext } from './page-state';
@@ -172,11 +172,11 @@ function withLoop(util: RuntimeUtils, loop: LoopContext): RuntimeUtils {
   };
 }
 
-function styleOf(node: SchemaNode, util: RuntimeUtils, visitor?: Visitor): StyleProp<TextStyle> {
+function styleOf(node: SchemaNode, util: RuntimeUtils, visitor?: Visitor): StyleProp<ElementStyle> {
   const { style, _customStyle } = node.props ?? {};
   const bound = util.getValue(node, '_bindStyle');
   const merged = { ...style, ...parseCustomStyle(_customStyle), ...(typeof bound === 'object' ? bound : undefined) };
-  return execVisitor(visitor, 'onLoadStyle', node, merged) ?? (merged as TextStyle);
+  return execVisitor(visitor, 'onLoadStyle', node, merged) ?? (merged as ElementStyle);
 }
 
 function classNameOf(node: SchemaNode, util: RuntimeUtils) {

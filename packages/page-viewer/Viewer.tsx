@@ -1,12 +1,12 @@
 import { useApplicationContext } from '@pelloq/application';
-import { CodeConstructor, canRunCode, type PageSchema, type Values } from '@pelloq/low-code-core';
-import { elements } from '@pelloq/low-code-element';
+import { CodeConstructor, canRunCode, type PageSchema, setBuryServers, type Values } from '@pelloq/low-code-core';
+import { type ElementStyle, elements } from '@pelloq/low-code-element';
 import { toNativeStyle } from '@pelloq/low-code-element/native-style';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { trustedOrigins } from '@pelloq/webview/trusted-origins';
 import { type Ref, useState } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import type { StyleProp } from 'react-native';
 import { ViewerCore } from './ViewerCore';
 import type { ViewerHandle } from './viewerHandle';
 import type { Visitor } from './visitor';
@@ -19,7 +19,7 @@ export type ViewerProps = {
   /** What page code finds as its `props`; the record `_axiosBaseParams` in it goes with every request. */
   customPropsData?: Values;
   /** Turns the styles of the schema into those of the phone, in place of the viewer's own reading. */
-  handleStyle?: (style: Values) => StyleProp<TextStyle>;
+  handleStyle?: (style: Values) => StyleProp<ElementStyle>;
   /** Sent with the page's requests to the app's own services. */
   axiosHeaders?: Record<string, string>;
 };
@@ -30,7 +30,10 @@ export const transformJS = (source: string) => source;
 /** Shows a page that the platform describes by a schema. */
 export function Viewer({ env, handleStyle, ...page }: ViewerProps) {
   const { config } = useApplicationContext();
-  const [visitor] = useState(() => createVisitor(trustedOrigins(config), handleStyle));
+  const [visitor] = useState(() => {
+    setBuryServers(config.pageTracking ?? {});
+    return createVisitor(trustedOrigins(config), handleStyle);
+  });
   const [canRun] = useState(canRunCode);
 
   if (!canRun) return <EmptyView status="error" title="当前设备无法显示此页面，请在电脑端查看" />;

@@ -7,9 +7,9 @@ import {
   RuleCheckerCon,
   type Values,
 } from '@pelloq/low-code-core';
-import type { ElementEnv } from '@pelloq/low-code-element';
+import type { ElementEnv, ElementStyle } from '@pelloq/low-code-element';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import type { StyleProp } from 'react-native';
 import {
   GlobleStateContext,
   GlobleStateProvider,
@@ -34,7 +34,7 @@ export type ViewerCoreProps = {
   transformer?: (source: string) => string;
   pageRef?: unknown;
   doc?: Document;
-  style?: StyleProp<TextStyle>;
+  style?: StyleProp<ElementStyle>;
   children?: ReactNode;
 };
 

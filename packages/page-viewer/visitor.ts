@@ -5,9 +5,9 @@ import type {
   SchemaNode,
   Values,
 } from '@pelloq/low-code-core';
-import type { ElementProps } from '@pelloq/low-code-element';
+import type { ElementProps, ElementStyle } from '@pelloq/low-code-element';
 import type { ComponentType, ReactNode } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import type { StyleProp } from 'react-native';
 
 export type PageElement = ComponentType<ElementProps>;
 export type ElementCache = CacheCompsConstructor<PageElement>;
@@ -17,13 +17,13 @@ type Stage = keyof typeof LoadCompLife;
 
 type Loaded = PageElement | null | undefined;
 type LoadComponent = (node: Pick<SchemaNode, 'id' | 'component'>, element?: Loaded) => Loaded | Promise<Loaded>;
-type Wrapper = ComponentType<{ children: ReactNode; style?: StyleProp<TextStyle> }>;
+type Wrapper = ComponentType<{ children: ReactNode; style?: StyleProp<ElementStyle> }>;
 
 /** What the surroundings of the viewer decide; a hook that is absent, or that fails, gives nothing. */
 export type Visitor = {
   /** Loads elements; a function serves the start only, which gives what is shown meanwhile. */
   onLoadComponent?: LoadComponent | Partial<Record<Stage, LoadComponent>>;
-  onLoadStyle?: (node: SchemaNode, style: Values) => StyleProp<TextStyle>;
+  onLoadStyle?: (node: SchemaNode, style: Values) => StyleProp<ElementStyle>;
   onGetNodeWrap?: (node: SchemaNode) => Wrapper | undefined;
   onGetViewerWrap?: () => Wrapper | undefined;
   /** The messages that page code can show. */
