@@ -10,7 +10,9 @@ test('a new user agrees, signs in by account and stays signed in', async ({ app,
   await page.getByText('同意', { exact: true }).click();
   const login = page.getByRole('button', { name: '登录', exact: true });
   await page.getByPlaceholder('请输入帐号/手机号').fill(' supplier ');
-  await page.getByPlaceholder('请输入密码').fill('Abc12345');
+  await page.keyboard.press('Enter');
+  await expect(page.getByPlaceholder('请输入密码')).toBeFocused();
+  await page.keyboard.type('Abc12345');
   await login.click();
   await expect(page.getByText('请阅读并同意《Vantrelo用户服务协议》、《隐私政策》')).toBeVisible();
   expect(await sandbox.requests(loginPath)).toHaveLength(0);

@@ -1,5 +1,6 @@
 import { DirectoryViewerModal, open } from '@pelloq/file-viewer';
 import { FilePreviewModal, type FilePreviewModalReference, PreviewModal } from '@pelloq/file-viewer/preview';
+import { RelatedDocuments } from '@pelloq/file-viewer/related-documents';
 import { cacheDirectory, writeText } from '@pelloq/platform/files';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
@@ -11,6 +12,13 @@ export const title = 'File viewer';
 const files = 'http://localhost:4010/files';
 const viewer = 'http://localhost:4010/preview';
 const folder = `${cacheDirectory()}/sample`;
+
+const attachments = ['报价清单.xlsx', '二〇二六年度商品混凝土及外加剂集中采购框架协议招标文件（修订版）.pdf'].map(
+  name => ({
+    name,
+    url: `${files}/documents/${name}`,
+  }),
+);
 
 const openRemote = (path: string) =>
   open({ path: `${files}/${path}` }).catch((failure: Error) => Toast.fail(failure.message));
@@ -64,6 +72,9 @@ function FileSamples() {
         />
         <SampleButton name="打不开" onPress={() => setPreviewed({ fileUrl: 'x', fileHost: 'http://localhost:1' })} />
         <SampleButton name="附件 zip" onPress={show('zip')} />
+      </Sample>
+      <Sample name="Attachments of a record">
+        <RelatedDocuments title="附件" data={attachments} onItemPress={({ name }) => Toast.info(name)} />
       </Sample>
       <DirectoryViewerModal
         title="附件"

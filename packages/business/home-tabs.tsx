@@ -35,31 +35,34 @@ export function HomeTabs<Key extends string | number>({
 
   return (
     <>
-      <ScrollView
-        horizontal
-        role="tablist"
-        showsHorizontalScrollIndicator={false}
-        style={[styles.bar, tabStyle]}
-        contentContainerStyle={styles.pills}
-      >
-        {tabs.map(({ key, name }) => {
-          const isActive = key === activeKey;
-          return (
-            <Touchable
-              key={key}
-              role="tab"
-              aria-selected={isActive}
-              onPress={() => {
-                setActiveKey(key);
-                onTabChange?.(key);
-              }}
-              style={[styles.pill, isActive && styles.activePill, tabItemStyle]}
-            >
-              <Text style={[styles.name, isActive && styles.activeName, tabItemTextStyle]}>{name}</Text>
-            </Touchable>
-          );
-        })}
-      </ScrollView>
+      <View style={tabStyle}>
+        <ScrollView
+          horizontal
+          role="tablist"
+          showsHorizontalScrollIndicator={false}
+          style={styles.bar}
+          contentContainerStyle={styles.pills}
+        >
+          {tabs.map(({ key, name }) => {
+            const isActive = key === activeKey;
+            return (
+              <Touchable
+                key={key}
+                role="tab"
+                aria-selected={isActive}
+                hitSlop={{ top: reach, bottom: reach }}
+                onPress={() => {
+                  setActiveKey(key);
+                  onTabChange?.(key);
+                }}
+                style={[styles.pill, isActive && styles.activePill, tabItemStyle]}
+              >
+                <Text style={[styles.name, isActive && styles.activeName, tabItemTextStyle]}>{name}</Text>
+              </Touchable>
+            );
+          })}
+        </ScrollView>
+      </View>
       {tabs
         .filter(({ key }) => opened.includes(key))
         .map(({ key, children }) => (
@@ -71,9 +74,12 @@ export function HomeTabs<Key extends string | number>({
   );
 }
 
+/** A pill is low: it takes a tap beyond its edges, for which the strip reaches over its neighbours. */
+const reach = 10;
+
 const styles = StyleSheet.create({
-  bar: { flexGrow: 0 },
-  pills: { gap: 4 },
+  bar: { flexGrow: 0, marginVertical: -reach },
+  pills: { gap: 4, paddingVertical: reach },
   pill: {
     justifyContent: 'center',
     height: 24,

@@ -79,6 +79,15 @@ test('wheels that rest at the same moment both count', () => {
   expect(onConfirm.mock.lastCall[0]).toEqual(['下午', '3时']);
 });
 
+test('a wheel that still turns hands over what stands in its band', () => {
+  const onConfirm = jest.fn();
+  render(<Modal data={list('上午', '下午')} onConfirm={onConfirm} />);
+  scroll(0, 1);
+  fireEvent.mouseDown(screen.getByText('确定'));
+  press('确定');
+  expect(onConfirm.mock.lastCall[0]).toEqual(['下午']);
+});
+
 test('confirming closes first and hands over the preset value', () => {
   const calls: unknown[] = [];
   const data = [
