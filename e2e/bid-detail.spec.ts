@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const bidApp = '/api/hesper/v1/mobile/bidApp';
+
+/** The list of tenders with a status. */
+const linkTo = (status: string) => {
+  const data = { name: 'BidManageMiniApp', params: { screen: 'BidListScreen', params: { status } } };
+  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
+};
+
+/** On a phone the screen below can't be seen; here its texts are still in the page. */
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: typeof text === 'string' }).filter({ visible: true });
+
+const numbers = async (page: Page) => {
+  await expect(shown(page, '招标编号：').first()).toBeVisible();
+  return shown(page, /^ZB\d+$/).allInnerTexts();
+};
+
+test.beforeEach(async ({ app }) => {
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+});
+
+for (const { status, next } of [
+  { status: '公告待签收', next: '报名中' },
+  { status: '文件待签收', next: '待投标' },
+]) {
+  test(`${status}: a refusal changes nothing, the next try leads on to ${next}`, async ({ app, page, sandbox }) => {
+    await app.phone('link', linkTo(status));
+    await shown(page, (await numbers(page))[1]).click();
+    await sandbox.answer({ path: `${bidApp}/sign*`, times: 1, body: { success: false, desc: '正在更换，请稍后签收' } });
+    await page.getByText('请签收').click();
+    await expect(page.getByText('正在更换，请稍后签收')).toBeVisible();
+    await page.getByText('请签收').click();
+    await expect(page.getByText('签收成功')).toBeVisible();
+    await expect(shown(page, next).last()).toBeVisible();
+    await expect(page.getByText('请签收')).toHaveCount(0);
+  });
+}
+
+test('the result of an older tender, reached from its neighbour, is signed for where it is kept', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.phone('link', linkTo('结果待签收'));
+  await shown(page, (await numbers(page))[1]).click();
+  await page.getByText('上一个').click();
+  await page.getByText('请签收').click();
+  await expect(page.getByText('签收成功')).toBeVisible();
+  await expect(page.getByText('未中标').last()).toBeVisible();
+  const [signed] = await sandbox.requests('/api/tender/TenderApp/SupplierSignTenderResult');
+  expect(signed.body).toEqual({ tenderSysNo: 660003 });
+});
+
+test('a late answer for one tender does not show on the next', async ({ app, page, sandbox }) => {
+  await app.phone('link', linkTo('待投标'));
+  const [first, second, third] = await numbers(page);
+  await shown(page, first).click();
+  await expect(page.getByText('招标结果')).toBeVisible();
+
+  await sandbox.answer({ path: `${bidApp}/tenderDetail`, times: 1, delay: 1000 });
+  const late = page.waitForRequest(request => request.postDataJSON()?.bidBasicInfoNo === second);
+  await page.getByText('下一个').click();
+  const { response } = await late.then(request => ({ response: request.response() }));
+  await page.getByText('下一个').click();
+  await response;
+  await expect(shown(page, third)).toBeVisible();
+  await page.getByText('查看公告').click();
+  await expect(page.getByRole('tab', { name: '公告正文' })).toBeVisible();
+  const [notice] = await sandbox.requests(`${bidApp}/getAnnouncementInfo`);
+  expect(notice.body).toEqual({ bidBasicInfoNo: third });
+});
+
+test('a notice, its change and its attachments are read, the bid contact is corrected', async ({ app, page }) => {
+  await app.phone('link', linkTo('报名中'));
+  await shown(page, (await numbers(page))[0]).click();
+  const close = page.getByRole('button', { name: '关闭' });
+
+  await page.getByText('查看公告').click();
+  await expect(page.frameLocator('iframe[title="正文"]').getByRole('cell', { name: 'HRB400E Φ12' })).toBeVisible();
+  await page.getByRole('tab', { name: '公告附件' }).click();
+  await page.getByText('招标公告（盖章扫描件）.pdf').click();
+  await expect(page.frameLocator('iframe').last().getByText('tender-document.pdf')).toBeVisible();
+  await close.last().click();
+  await expect(page.getByText('文件预览')).toHaveCount(0);
+  await page.getByText(/^施工图纸.*\.zip$/).click();
+  const download = page.waitForEvent('popup');
+  await page.getByText('确定', { exact: true }).click();
+  await download;
+  await close.click();
+
+  await page.getByText('查看变更').click();
+  await expect(page.getByText(/^变更后：\d{4}/)).toBeVisible();
+  await close.click();
+
+  await page.getByText('更新', { exact: true }).click();
+  const phone = page.getByRole('textbox', { name: '手机号' });
+  await phone.fill('1390000000');
+  await page.getByText('确认更新').click();
+  await expect(page.getByText('请输入正确的手机号')).toBeVisible();
+  await phone.fill('13900000009');
+  await page.getByText('确认更新').click();
+  await expect(page.getByText('更新信息成功')).toBeVisible();
+  await expect(page.getByText('13900000009')).toBeVisible();
+  await page.getByText('更新', { exact: true }).click();
+  await expect(phone).toHaveValue('13900000009');
+});
+
+test('a tender that fails to load is tried again; one without steps says so', async ({ app, page, sandbox }) => {
+  const path = `${bidApp}/tenderDetail`;
+  await sandbox.answer({ path, times: 1, status: 500 });
+  await app.phone('link', linkTo('报名中'));
+  await shown(page, (await numbers(page))[0]).click();
+  await expect(page.getByText('出错啦！')).toBeVisible();
+  expect(await sandbox.requests(path)).toHaveLength(1);
+  await sandbox.answer({ path, times: 1, body: { success: true, data: { tenderDetailNodes: [] } } });
+  await page.getByRole('button', { name: '重试一下' }).click();
+  await expect(page.getByText('暂无数据')).toBeVisible();
+});
