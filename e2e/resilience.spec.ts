@@ -1,5 +1,7 @@
 import { expect, test } from './app';
 
+const command = (data: object) => `vantrelo://open?d=${encodeURIComponent(JSON.stringify(data))}`;
+
 const shortcuts = '/api/quarn/v1/mobile/shortcut/getShortcutList';
 
 const quality = { quotaDimensionCode: 'q', quotaDimensionName: '产品质量', quotaDimensionScore: 30 };
@@ -42,4 +44,44 @@ test('an error in one screen leaves the rest usable, and goes away when tried ag
   await page.getByText('重试一下').click();
   await expect(page.getByText('产品质量(30)')).toBeVisible();
   await expect(notice).toBeHidden();
+});
+
+test('a foreign page from a link keeps the header, before and after the login', async ({ app, page, sandbox }) => {
+  const url = `${sandbox.origin.replace('localhost', '127.0.0.1')}/pages/bridge.html`;
+  const params = { url, title: { text: '登录' }, navigationOpt: { headerShown: false, title: { text: '登录' } } };
+  const link = command({ name: 'WebViewScreen', type: 'replace', params });
+  const header = page.getByRole('heading', { name: '页面能力' });
+  const back = page.getByRole('button', { name: '返回' }).filter({ visible: true });
+
+  await app.open();
+  await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
+  await app.phone('link', link);
+  await page.waitForTimeout(1200);
+  await page.getByPlaceholder('请输入帐号/手机号').fill('supplier');
+  await page.getByPlaceholder('请输入密码').fill('Abc12345');
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await expect(header).toBeVisible();
+  await back.click();
+  await expect(app.tab('首页')).toBeVisible();
+
+  await app.phone('link', link);
+  await page.frameLocator('iframe').getByRole('button', { name: '隐藏标题栏' }).click();
+  await page.frameLocator('iframe').getByRole('button', { name: '修改标题' }).click();
+  await expect(page.getByRole('heading', { name: '新的标题' })).toBeVisible();
+  await back.click();
+  await expect(app.tab('首页')).toBeVisible();
+});
+
+test('an expired sign-in leaves nothing of the user behind the login', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await expect(page.getByText('产品质量(30)')).toBeVisible();
+  await app.phone('link', command({ name: 'MyCollected' }));
+  await expect(page.getByText('招标编号').first()).toBeVisible();
+  await sandbox.expireTokens();
+  await app.phone('link', command({ name: 'PublicTenderScreen', type: 'replace' }));
+  await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
+  await app.phone('back');
+  await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
+  await expect(page.getByText('我的收藏')).toHaveCount(0);
 });

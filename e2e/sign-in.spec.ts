@@ -57,6 +57,9 @@ test('signing in by phone, with each check on the way', async ({ app, page }) =>
   await captcha.fill('8888');
   await getCode.click();
   await expect(page.getByText('59秒后重新发送')).toBeVisible();
+  await page.getByText('账号登录').click();
+  await page.getByText('手机号登录').click();
+  await expect(page.getByText(/\d秒后重新发送/)).toBeVisible();
 
   await page.getByPlaceholder('请输入验证码').fill('9999');
   await page.getByRole('checkbox').click();

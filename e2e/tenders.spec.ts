@@ -62,9 +62,12 @@ test('favourites are managed and deleted', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path, times: 1, body: { success: false, message: '服务繁忙，请稍后再试' } });
   await page.getByText('删除', { exact: true }).click();
   await expect(page.getByText('服务繁忙，请稍后再试')).toBeVisible();
-  await page.getByText('删除', { exact: true }).click();
+  await sandbox.answer({ path, times: 1, delay: 500 });
+  await page.getByText('删除', { exact: true }).dblclick();
   await expect(page.getByText('删除成功')).toBeVisible();
-  expect((await sandbox.requests(path)).at(-1)?.body).toHaveLength(20);
+  const requests = await sandbox.requests(path);
+  expect(requests).toHaveLength(3);
+  expect(requests[2].body).toHaveLength(20);
 
   await expect(page.getByText('取消收藏')).toHaveCount(3);
   await page.getByText('招标编号').first().click();
@@ -115,6 +118,8 @@ test('a tender opens from a command, with its countdown and its notice, and lead
   const notice = page.frameLocator('iframe[title="正文"]');
   await expect(notice.getByRole('cell', { name: 'HRB400E Φ12' })).toBeVisible();
   await expect(notice.getByText('公告中的脚本被执行了')).toHaveCount(0);
+  const [picture] = await Promise.all([page.waitForEvent('popup'), notice.locator('area').dispatchEvent('click')]);
+  await picture.close();
 
   const enrol = page.getByText('立即报名');
   for (let press = 0; press < 3; press += 1) await enrol.click();

@@ -113,6 +113,7 @@ test('back walks through the history of the page; nothing else is held up by it'
   await web.getByRole('button', { name: '退出登录' }).click();
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
+  expect(await page.context().cookies()).toEqual([]);
 });
 
 test('a page on a foreign host learns no token and acts for nobody', async ({ app, page, sandbox }) => {

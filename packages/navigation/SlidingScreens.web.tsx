@@ -15,10 +15,11 @@ export class SlidingScreens extends Component<SlidingScreensProps> {
     return this.frame.current as unknown as HTMLElement;
   }
 
-  /** The stack's own view holds an element for each screen. */
+  /** The whole screen with its header: one of the elements in the stack's own, which is in the frame. */
   private shownElement({ screens }: SlidingScreensProps) {
-    const stack = this.element.querySelector(':scope > :not([data-left])');
-    return stack?.children[screens.length - 1] as HTMLElement | undefined;
+    let element = document.getElementById(screens.at(-1) ?? '');
+    while (element && element.parentElement?.parentElement !== this.element) element = element.parentElement;
+    return element;
   }
 
   getSnapshotBeforeUpdate(before: SlidingScreensProps): LeftScreen | null {
@@ -36,23 +37,24 @@ export class SlidingScreens extends Component<SlidingScreensProps> {
     const shown = this.shownElement(this.props);
     if (!left || !shown) return;
     const isForward = !before.screens.includes(this.props.screens.at(-1) ?? '');
-    if (!left.element.isConnected) this.showAgain(left, isForward ? 'below' : 'above');
+    const isRemoved = !left.element.isConnected;
+    if (isRemoved) this.showAgain(left, isForward ? 'below' : 'above');
     else left.element.animate({ display: ['flex', 'flex'] }, timing);
 
-    if (isForward) shown.animate({ transform: [aside, 'none'] }, timing);
-    else left.element.animate({ transform: ['none', aside] }, timing);
+    const slide = isForward
+      ? shown.animate({ transform: [aside, 'none'] }, timing)
+      : left.element.animate({ transform: ['none', aside] }, timing);
+    if (isRemoved) slide.onfinish = () => left.element.remove();
   }
 
-  /** For as long as the slide takes. React has given the element up by now, so nothing in it reacts any more. */
+  /** React has given the element up by now, so nothing in it reacts any more. */
   private showAgain({ element, scrolled }: LeftScreen, place: 'below' | 'above') {
     // A web page would load anew.
     for (const page of element.querySelectorAll('iframe')) page.remove();
-    element.dataset.left = '';
     element.inert = true;
     if (place === 'below') this.element.prepend(element);
     else this.element.append(element);
     for (const [part, top] of scrolled) part.scrollTop = top;
-    setTimeout(() => element.remove(), timing.duration);
   }
 
   render() {

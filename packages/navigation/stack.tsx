@@ -67,11 +67,13 @@ export function createAppStack<Routes extends ParamListBase>({ onForward, screen
   return { Navigator, Screen: Stack.Screen };
 }
 
-type ScreenLayout = { options: NativeStackNavigationOptions; children: ReactElement };
+type ScreenLayout = { route: { key: string }; options: NativeStackNavigationOptions; children: ReactElement };
 
 /** A header's own line would be a shadow on Android. */
-const belowHeader = ({ options, children }: ScreenLayout) => (
-  <View style={[styles.screen, options.headerShown !== false && styles.line]}>{screenLayout({ children })}</View>
+const belowHeader = ({ route, options, children }: ScreenLayout) => (
+  <View id={route.key} style={[styles.screen, options.headerShown !== false && styles.line]}>
+    {screenLayout({ children })}
+  </View>
 );
 
 const sliding = ({ state, children }: { state: NavigationState; children: ReactElement }) => (

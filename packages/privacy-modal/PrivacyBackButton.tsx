@@ -1,7 +1,8 @@
 import { Icon } from '@pelloq/ui-kit/icon';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 /** Goes back one screen, or does what it is given instead, where there is a screen to go back to. */
 export function PrivacyBackButton({ onPress }: { onPress?: () => void }) {
@@ -17,9 +18,9 @@ export function PrivacyBackButton({ onPress }: { onPress?: () => void }) {
 
 export function BackPicture({ onPress }: { onPress: () => void }) {
   return (
-    <Pressable role="button" aria-label="返回" hitSlop={10} onPress={onPress} style={styles.button}>
+    <Touchable aria-label="返回" hitSlop={10} onPress={onPress} style={styles.button}>
       <Icon name="icnavigation_back" size={17} />
-    </Pressable>
+    </Touchable>
   );
 }
 

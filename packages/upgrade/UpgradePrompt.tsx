@@ -4,8 +4,9 @@ import { Icon } from '@pelloq/ui-kit/icon';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { DownloadStatus, percentOf } from './DownloadStatus';
 import { usePackageUpdate } from './usePackageUpdate';
 import type { UpgradeResponse } from './useUpgrade';
@@ -41,6 +42,9 @@ export function UpgradePrompt({
 
   // Whoever sits between could put another app in the package's place.
   const isSafe = packageUrl?.startsWith('https://') || (production === false && packageUrl?.startsWith('http://'));
+  const offered = isSafe && packageUrl ? packageUrl : undefined;
+  // A version that can't be had from here mustn't lock the user out.
+  const canPutOff = !force || !offered;
   const isDownloading = progress !== undefined && percentOf(progress) !== 0;
 
   return (
@@ -57,28 +61,28 @@ export function UpgradePrompt({
             {isDownloading && <DownloadStatus progress={progress} color={themeColor} />}
             {!(isDownloading && isUpdating) && (
               <View style={styles.buttons}>
-                {!force && (
+                {canPutOff && (
                   <Button style={[styles.button, styles.later]} textStyle={styles.laterLabel} onPress={onPutOff}>
                     下次提醒
                   </Button>
                 )}
-                {packageUrl && isSafe && (
+                {offered && (
                   <Button
                     disabled={isUpdating}
                     style={[styles.button, { backgroundColor: themeColor }]}
                     disableStyle={styles.disabled}
                     textStyle={styles.label}
-                    onPress={() => update(packageUrl)}
+                    onPress={() => update(offered)}
                   >
                     立即更新
                   </Button>
                 )}
               </View>
             )}
-            {!force && (
-              <Pressable role="button" aria-label="关闭" hitSlop={10} onPress={onPutOff} style={styles.close}>
+            {canPutOff && (
+              <Touchable aria-label="关闭" hitSlop={13} onPress={onPutOff} style={styles.close}>
                 <Icon name="iccamera_close" size={18} color={Palette.Text.Subordinate} />
-              </Pressable>
+              </Touchable>
             )}
           </View>
         )}

@@ -37,12 +37,13 @@ test('a refused check offers nothing and tells why', async () => {
 });
 
 test.each([
-  { production: true, offered: false },
-  { production: false, offered: true },
-])('a package from an open connection, in production: $production', async ({ production, offered }) => {
+  { production: true, choices: ['下次提醒'] },
+  { production: false, choices: ['立即更新'] },
+])('a forced version from an open connection, in production: $production', async ({ production, choices }) => {
+  get.mockResolvedValue({ data: { success: true, data: { ...offer, force: true } } });
   await draw(keys, production);
   screen.getByText('发现新版本');
-  expect(screen.queryByText('立即更新') !== null).toBe(offered);
+  expect(screen.queryAllByText(/下次提醒|立即更新/).map(({ textContent }) => textContent)).toEqual(choices);
 });
 
 test('a download of unknown size shows what has arrived, and no percentage', async () => {

@@ -1,7 +1,7 @@
 import { CaptchaPicture } from '@pelloq/business/captcha';
 import { Colors, CommonStyles } from '@pelloq/business/look';
 import { Skyline } from '@pelloq/business/skyline';
-import { SMSCodeButton } from '@pelloq/business/sms-code';
+import { VerifyCodeButton } from '@pelloq/business/sms-code';
 import { getOS } from '@pelloq/platform/system';
 import { BaseButton } from '@pelloq/ui-kit/button';
 import { Icon } from '@pelloq/ui-kit/icon';
@@ -105,7 +105,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
           onSubmitEditing={submit}
         >
           {form.showVerifyCodeBtn ? (
-            <SMSCodeButton phoneNumber={form.account} requestCode={form.onPressSMSCode} />
+            <VerifyCodeButton {...form.smsCode} />
           ) : (
             <Touchable
               aria-label={form.secureTextEntry ? '显示密码' : '隐藏密码'}

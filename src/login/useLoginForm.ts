@@ -1,4 +1,5 @@
 import { captchaKeyOf, newCaptchaAddress } from '@pelloq/business/captcha';
+import { useVerifyCode } from '@pelloq/business/sms-code';
 import { useToken } from '@pelloq/http/session';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { verifyPhoneNumber } from '@pelloq/ui-kit/validation';
@@ -101,6 +102,8 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
     if (reply.code !== 200) refreshCaptcha();
     return reply;
   }
+  // Here and not in the button: a look at the other way to log in doesn't end the countdown.
+  const smsCode = useVerifyCode({ phoneNumber: account, requestCode: onPressSMSCode });
 
   return {
     ...looks[loginWay],
@@ -124,6 +127,6 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
     loading,
     loginBtnDisable: !account || !password || (byPhone && (!captchaCode || !verifyPhoneNumber(account))),
     onPressLogin,
-    onPressSMSCode,
+    smsCode,
   };
 }

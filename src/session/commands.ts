@@ -1,4 +1,4 @@
-import { type NavigationCommand, useCmdNavigation } from '@pelloq/business/command';
+import { type NavigationCommand, parse, useCmdNavigation } from '@pelloq/business/command';
 import { getNavigationContainer } from '@pelloq/navigation/container';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { CommonActions } from '@react-navigation/native';
@@ -23,5 +23,5 @@ export function useAppCmdNavigation({ loginPageName = 'LoginScreen', homePageNam
     getNavigationContainer()?.dispatch(CommonActions.navigate(loginPageName, { onLoginSuccess }));
   }
 
-  return { ...commands, cmdNavigation };
+  return { cmdNavigation, cmdParseNavigation: (text?: string | null) => cmdNavigation(parse(text)) };
 }

@@ -1,6 +1,7 @@
 import { useUserMenus } from '@pelloq/business/menus';
 import { useToken } from '@pelloq/http/session';
 import { onAppStateChange } from '@pelloq/platform/system';
+import { clearCookies } from '@pelloq/platform/webview';
 import { AccountType, Signalo } from '@pelloq/push';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useConfig, useKelbrinConfig } from '../config';
@@ -26,8 +27,10 @@ export function GlobalEffects() {
     getOrgCode().catch(ignore);
   });
   useEffect(() => {
-    if (token) loadUser();
-    else clearUserInfo();
+    if (token) return loadUser();
+    clearUserInfo();
+    // They hold the token, which would go out with the next user's pages.
+    clearCookies();
   }, [token]);
 
   const appStateChanged = useEffectEvent((state: string) => {

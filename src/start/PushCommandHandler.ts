@@ -1,4 +1,3 @@
-import { parse } from '@pelloq/business/command';
 import { getInitialLink, onLink } from '@pelloq/platform/links';
 import { getOS } from '@pelloq/platform/system';
 import { useSignaloListener } from '@pelloq/push';
@@ -7,10 +6,10 @@ import { useAppCmdNavigation } from '../session/commands';
 
 /** Lets tapped notifications and links open any screen of the app. */
 export function PushCommandHandler() {
-  const { cmdNavigation } = useAppCmdNavigation();
+  const { cmdParseNavigation } = useAppCmdNavigation();
 
   const run = useEffectEvent((command?: string) => {
-    const navigate = () => cmdNavigation(parse(command)).catch(() => {});
+    const navigate = () => cmdParseNavigation(command).catch(() => {});
     // Coming to the foreground, Android restores the app's screens first.
     if (getOS() === 'android') setTimeout(navigate, 1000);
     else navigate();

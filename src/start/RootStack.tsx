@@ -1,8 +1,9 @@
+import { Colors } from '@pelloq/business/look';
 import { readToken } from '@pelloq/http/session';
 import { createAppStack } from '@pelloq/navigation';
 import { getNavigationContainer } from '@pelloq/navigation/container';
 import { addBackHandler } from '@pelloq/platform/system';
-import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer, type NavigationContainerRef, type Theme } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type Ref, useEffect, useState } from 'react';
 import type { RootRoutes } from '../routes/types';
@@ -13,6 +14,19 @@ import { GeneralAppRouters } from './routeTable';
 type RootStackNavigatorProps = { ref: Ref<NavigationContainerRef<RootRoutes>> };
 
 const Stack = createAppStack<RootRoutes>({ onForward: watchLegalPersonNotice() });
+
+/** Screens without a colour of their own lie on this ground, also while their code is fetched. */
+const theme: Theme = {
+  ...DefaultTheme,
+  colors: {
+    ...DefaultTheme.colors,
+    primary: Colors.PrimaryColor,
+    background: Colors.PrimaryBgColor,
+    card: Colors.White,
+    text: Colors.PrimaryFontColor,
+    border: Colors.DivideBorderColor,
+  },
+};
 
 const ignore = () => {};
 
@@ -39,6 +53,7 @@ export function RootStackNavigator({ ref }: RootStackNavigatorProps) {
   return (
     <NavigationContainer
       ref={ref}
+      theme={theme}
       documentTitle={{ enabled: false }}
       navigationInChildEnabled
       onUnhandledAction={ignore}

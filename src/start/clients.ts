@@ -4,7 +4,6 @@ import type { HttpClientMap } from '@pelloq/http/core';
 import { getNavigationContainer } from '@pelloq/navigation/container';
 import { emitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { StackActions } from '@react-navigation/native';
 import { getConfig } from '../config';
 import { KEYS_NAVIGATION_LOGIN } from '../constants';
 
@@ -47,8 +46,9 @@ function onSignInExpired(message: string) {
   Toast.fail(message);
   const container = getNavigationContainer();
   // Answers to other requests may follow while the user signs in again, or reads the terms that the login links to.
-  const isAtLogin = container?.getRootState()?.routes.some(({ name }) => name === 'LoginScreen');
-  if (!isAtLogin) container?.dispatch(StackActions.replace('LoginScreen'));
+  const isAtLogin = container?.getRootState()?.routes[0].name === 'LoginScreen';
+  // Whatever is open belongs to the user who was signed in.
+  if (!isAtLogin) container?.resetRoot({ index: 0, routes: [{ name: 'LoginScreen' }] });
 }
 
 const onRefused = () => permissionModalRef.current?.show();

@@ -1,5 +1,5 @@
 import { useTenderOrgCode } from '@pelloq/business/menus';
-import { type HttpCallOptions, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { dataOf, type HttpCallOptions, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../constants';
@@ -11,7 +11,7 @@ const { tenderDetail, collectTender, cancelCollectTender, cancelCollectTenderByI
 /** Sent to its end, also when the user leaves at once. */
 const write = { allowCancel: false };
 
-/** The public tenders' service. None of its operations rejects; what the service refuses it says itself. */
+/** The public tenders' service. What the service refuses it says itself. */
 export function useTenderService() {
   const request = useHttpClient({ name: 'pelloqmt' });
   const orgCode = useTenderOrgCode();
@@ -46,7 +46,8 @@ export function useTenderService() {
     toDelCollect: async (code: string) =>
       (await tell({ ...write, url: `${cancelCollectTenderById}/:code`, method: 'DELETE', parameters: { code } }))
         .success === true,
-    /** Gives the whole answer: the caller tells how it went. */
-    toBatchDelCollect: (codes: string[]) => ask({ ...write, url: cancelCollectTender, method: 'POST', data: codes }),
+    /** Rejects with what the service says, or else with `otherwise`. */
+    toBatchDelCollect: async (codes: string[], otherwise: string) =>
+      dataOf((await request({ ...write, url: cancelCollectTender, method: 'POST', data: codes })).data, otherwise),
   };
 }

@@ -44,19 +44,21 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
     setTitle: (text: unknown) => setTitle(String(text)),
     showLoading: () => setIsBusy(true),
     hiddenLoading: () => setIsBusy(false),
-    showToast({ type, msg }: PageToast) {
-      if (type === 'success') Toast.success(msg);
-      else if (type === 'error') Toast.fail(msg);
-      else Toast.warning(msg);
+    showToast({ type, msg = '' }: PageToast) {
+      const text = String(msg);
+      if (type === 'success') Toast.success(text);
+      else if (type === 'error') Toast.fail(text);
+      else Toast.warning(text);
     },
-    showNavBar: () => navigation.setOptions({ headerShown: true }),
-    hideNavBar: () => navigation.setOptions({ headerShown: false }),
     openShare: ({ url, title, description, iconUrl }: SharedPage) =>
       shareView.current?.shareWebpage({ webpageUrl: url, title, description, thumbImageUrl: iconUrl }),
   };
 
   /** They act for the user, so a foreign page that the web view came to has no use of them. */
   const ownPageActions: PageActions = {
+    // Without the header, a foreign page could pass for the app's own login.
+    showNavBar: () => navigation.setOptions({ headerShown: true }),
+    hideNavBar: () => navigation.setOptions({ headerShown: false }),
     toAPPPage({ data }: AppPage) {
       if (data?.type === 'navigate') navigation.dispatch(CommonActions.navigate(data.name, data.params));
       if (data?.type === 'push') navigation.dispatch(StackActions.push(data.name, data.params));

@@ -33,12 +33,26 @@ describe('parse', () => {
   });
 
   test('drops what only the app itself may set, however deep it stands', () => {
-    const params = { url: 'https://a.example', customParams: { a: 1 }, webviewInitOpt: { userAgent: 'x' } };
+    const params = {
+      url: 'https://a.example',
+      customParams: { a: 1 },
+      webviewInitOpt: { userAgent: 'x' },
+      navigationOpt: { headerShown: false },
+    };
     const nested = { name: 'SomeMiniApp', params: { screen: 'WebViewScreen', params } };
     expect(parse(`app?d=${encode(nested)}`)?.data.params).toEqual({
       screen: 'WebViewScreen',
       params: { url: 'https://a.example' },
     });
+  });
+});
+
+test('texts are texts, however deep they stand', () => {
+  const data = { name: 'A', url: { a: 1 }, params: { title: ['a'], routerTitle: 2026, onDone: 1, item: { id: 1 } } };
+  expect(parse(`app?d=${encode(data)}`)?.data).toStrictEqual({
+    ...push,
+    name: 'A',
+    params: { routerTitle: '2026', item: { id: 1 } },
   });
 });
 

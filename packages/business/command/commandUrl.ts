@@ -18,7 +18,7 @@ export function parse(text?: string | null): NavigationCommand | null {
     const custom = read('o');
     return {
       action: read('a') || 'NATIVE_NAVIGATION',
-      data: { type: 'push', ...(data ? JSON.parse(data, dropAppOnlyParams) : undefined) },
+      data: { type: 'push', ...(data ? JSON.parse(data, checkField) : undefined) },
       custom: custom ? JSON.parse(custom) : null,
       appType: (isOwnHost(text) && read('t')) || null,
     };
@@ -47,7 +47,14 @@ function isOwnHost(text: string) {
   return host !== undefined && webHosts.includes(host);
 }
 
-// These settings of the web-page screen hold functions and web view options, which only the app's own code may set.
-function dropAppOnlyParams(key: string, value: unknown) {
-  return key === 'webviewInitOpt' || key === 'customParams' ? undefined : value;
+/** Functions, headers, stacks and web view options, which only the app's own code may set. */
+const appOnly = /^(webviewInitOpt|customParams|navigationOpt|_ludmerStack|(on|handle)[A-Z].*|call[bB]ack)$/;
+/** Drawn or compared as texts, in places where anything else would end the app. */
+const texts = /(name|title|url|screen|mode|path)$/i;
+
+/** Commands come from anywhere: each field, however deep it stands, is taken only as what it can be. */
+function checkField(key: string, value: unknown) {
+  if (appOnly.test(key)) return undefined;
+  if (!texts.test(key)) return value;
+  return Object(value) === value || value === null ? undefined : String(value);
 }

@@ -30,6 +30,15 @@ test.each([
   expect(dispatch.mock.calls[0][0]).toMatchObject({ type, payload });
 });
 
+test('the only open screen stays below the one that was to replace it', async () => {
+  const getRootState = () => ({ routes: ['MainScreen'] });
+  await useCmdNavigation({ dispatch, getRootState }).cmdNavigation({
+    action: 'NATIVE_NAVIGATION',
+    data: { name: 'A', type: 'replace' },
+  });
+  expect(dispatch.mock.calls[0][0].type).toBe('PUSH');
+});
+
 test.each([
   ['NATIVE_NAVIGATION', {}],
   ['SOMETHING_ELSE', { name: 'A' }],

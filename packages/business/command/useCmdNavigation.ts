@@ -6,7 +6,10 @@ import type { MiniProgram } from './miniProgram';
 import { toWebAddress } from './webAddress';
 
 /** What a command needs of a screen's navigation or of the root container. */
-export type CommandNavigation = { dispatch: (action: NavigationAction) => void };
+export type CommandNavigation = {
+  dispatch: (action: NavigationAction) => void;
+  getRootState?: () => { routes: readonly unknown[] } | undefined;
+};
 
 type NavigationSource = CommandNavigation | null | undefined;
 
@@ -28,7 +31,10 @@ export function useCmdNavigation(
     const { action, data } = command;
     const open = (name: string, params?: object) => {
       const navigation = givenNavigation ?? (typeof ownNavigation === 'function' ? ownNavigation() : ownNavigation);
-      navigation?.dispatch(openAction(data.type, compatScreenArgs({ name, params, screenMiniApp })));
+      // In the place of the only open screen, a new one would have no way back.
+      const isOnlyOne = navigation?.getRootState?.()?.routes.length === 1;
+      const type = data.type === 'replace' && isOnlyOne ? 'push' : data.type;
+      navigation?.dispatch(openAction(type, compatScreenArgs({ name, params, screenMiniApp })));
     };
 
     if (action === 'NATIVE_NAVIGATION') {

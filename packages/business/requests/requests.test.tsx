@@ -59,6 +59,6 @@ test('a query hands on bodies, a failure reported in one included', async () => 
   await act(async () => void result.current.runAsync().then(answered));
   await act(async () => requests[0].answer(body));
   expect(answered).toHaveBeenCalledWith(body);
-  expect(result.current.data).toBe(body);
+  expect(result.current.data).toEqual(body);
   expect(onCompleted).toHaveBeenCalledWith(null, body, expect.objectContaining({ url: '/one' }));
 });

@@ -3,31 +3,32 @@ import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { type SMSCodeResult, useVerifyCode } from './useVerifyCode';
+import { useVerifyCode, type VerifyCodeOptions } from './useVerifyCode';
 
-export type SMSCodeButtonProps = {
-  phoneNumber: string;
-  /** Asks for the code; yields nothing when it has told the user itself why none was sent. */
-  requestCode: () => Promise<SMSCodeResult | undefined>;
-  /** Seconds until another code can be asked for. */
-  countDownDur?: number;
+type ButtonLook = {
   btnTextStyle?: StyleProp<TextStyle>;
   btnContainerStyle?: StyleProp<ViewStyle>;
   btnDisableStyle?: StyleProp<ViewStyle>;
   btnTextDisableStyle?: StyleProp<TextStyle>;
 };
 
-export function SMSCodeButton({
-  phoneNumber,
-  requestCode,
-  countDownDur,
+export type SMSCodeButtonProps = VerifyCodeOptions & ButtonLook;
+
+export function SMSCodeButton({ phoneNumber, requestCode, countDownDur, ...look }: SMSCodeButtonProps) {
+  return <VerifyCodeButton {...look} {...useVerifyCode({ phoneNumber, requestCode, countDownDur })} />;
+}
+
+/** For a screen that keeps the countdown itself, because it doesn't always show the button. */
+export function VerifyCodeButton({
+  loading,
+  btnDisable,
+  btnText,
+  onPress,
   btnTextStyle,
   btnContainerStyle,
   btnDisableStyle,
   btnTextDisableStyle,
-}: SMSCodeButtonProps) {
-  const { loading, btnDisable, btnText, onPress } = useVerifyCode({ phoneNumber, requestCode, countDownDur });
-
+}: ReturnType<typeof useVerifyCode> & ButtonLook) {
   return (
     <Button
       loading={loading}

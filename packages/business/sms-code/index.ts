@@ -1,3 +1,3 @@
-export { SMSCodeButton, type SMSCodeButtonProps } from './SMSCodeButton';
+export { SMSCodeButton, type SMSCodeButtonProps, VerifyCodeButton } from './SMSCodeButton';
 export { useCountDown } from './useCountDown';
 export { type SMSCodeResult, useVerifyCode } from './useVerifyCode';

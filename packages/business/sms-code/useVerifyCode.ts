@@ -6,7 +6,7 @@ import { useState } from 'react';
 
 export type SMSCodeResult = { success?: boolean; message?: string };
 
-type VerifyCodeOptions = {
+export type VerifyCodeOptions = {
   phoneNumber: string;
   /** Yields nothing when it has told the user itself why no code was sent. */
   requestCode: () => Promise<SMSCodeResult | undefined>;

@@ -1,8 +1,9 @@
 import { addBackHandler } from '@pelloq/platform/system';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Icon } from '@pelloq/ui-kit/icon';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type ErrorPageProps = { onBack: () => void; children?: ReactNode };
@@ -17,9 +18,9 @@ export function ErrorPage({ onBack, children }: ErrorPageProps) {
 
   return (
     <View style={[StyleSheet.absoluteFill, styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      <Pressable role="button" aria-label="返回" hitSlop={12} onPress={onBack} style={styles.back}>
+      <Touchable aria-label="返回" hitSlop={14} onPress={onBack} style={styles.back}>
         <Icon name="icnavigation_back" size={24} />
-      </Pressable>
+      </Touchable>
       {children ?? <EmptyView status="error" title="界面出错啦，请退出重新进入" />}
     </View>
   );

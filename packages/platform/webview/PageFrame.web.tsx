@@ -28,9 +28,10 @@ export function PageFrame(props: PageFrameProps) {
   const receive = useEffectEvent((event: MessageEvent<PageReport | undefined>) => {
     const report = event.data;
     if (event.source !== frame.current?.contentWindow || !report?.webView) return;
-    // The page says which page it is; the browser says whose.
-    if ('uri' in source && new URL(report.url).origin !== event.origin) return;
-    page.current = { url: report.url, title: report.title, canGoBack: report.canGoBack };
+    const { url, title, canGoBack } = report;
+    // The page says which page it is, and may say anything; the browser says whose.
+    if ('uri' in source && !String(url).startsWith(`${event.origin}/`)) return;
+    page.current = { url, title: String(title), canGoBack };
     if (report.webView === 'page') props.onPageChange?.(page.current);
     if (report.webView === 'message') props.onMessage?.(report.text, page.current);
     if (report.webView === 'scroll') props.onScroll?.(report.scroll);

@@ -1,2 +1,3 @@
+export { clearCookies } from './clearCookies';
 export type * from './types';
 export { WebView } from './WebView';

@@ -20,7 +20,7 @@ export function HtmlView({ html, style }: HtmlViewProps) {
         waiting = requestAnimationFrame(look);
         return;
       }
-      for (const link of inside.querySelectorAll('a')) prepareLink(link);
+      for (const link of inside.querySelectorAll('a, area')) prepareLink(link);
       size.observe(inside.body);
     }
     look();
@@ -45,9 +45,12 @@ export function HtmlView({ html, style }: HtmlViewProps) {
   );
 }
 
-function prepareLink(link: HTMLAnchorElement) {
-  const address = link.getAttribute('href');
-  if (!isOpenable(address)) link.removeAttribute('href');
-  link.target = /^\s*http/i.test(address ?? '') ? '_blank' : '';
-  link.rel = 'noopener noreferrer';
+/** By attributes, since the links of a drawing have no properties that could be set. */
+function prepareLink(link: Element) {
+  const address = link.getAttribute('href') ?? link.getAttribute('xlink:href');
+  link.removeAttribute('xlink:href');
+  if (address && isOpenable(address)) link.setAttribute('href', address);
+  else link.removeAttribute('href');
+  link.setAttribute('target', /^\s*http/i.test(address ?? '') ? '_blank' : '');
+  link.setAttribute('rel', 'noopener noreferrer');
 }

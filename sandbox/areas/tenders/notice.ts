@@ -26,7 +26,9 @@ export const writeNotice = (
     <li>本次招标不接受联合体投标。</li>
   </ol>
   <p><strong>三、项目现场</strong></p>
-  <p><img src="${fileAddress('/photos/site-1.jpg')}" style="width: 100%" alt="项目现场"></p>
+  <p><img src="${fileAddress('/photos/site-1.jpg')}" usemap="#site" style="width: 100%" alt="项目现场"></p>
+  <map name="site"><area shape="default" href="${fileAddress('/photos/site-1.jpg')}" alt="查看大图"></map>
+  <svg width="100" height="22"><a href="${fileAddress('/photos/site-1.jpg')}"><text y="16">查看大图</text></a></svg>
   <video controls width="320"><source src="${fileAddress('/videos/site.mp4')}" type="video/mp4"></video>
   <p><strong>四、招标文件的获取</strong></p>
   <p>报名成功后可在线下载，亦可先行查看<a href="${fileAddress('/documents/tender-document.pdf')}">招标文件示例</a>。</p>

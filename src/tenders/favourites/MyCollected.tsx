@@ -1,5 +1,6 @@
 import { Colors } from '@pelloq/business/look';
 import { QueryPagingList } from '@pelloq/business/paged-list';
+import { useWrite } from '@pelloq/business/write';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Text } from '@pelloq/ui-kit/text';
@@ -39,17 +40,21 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
     });
   }, [navigation, hasTenders, managing]);
 
-  async function cancel(cancelled: CollectedTender[], texts: { done: string; failed: string }) {
+  const { run: cancel } = useWrite(async (cancelled: CollectedTender[], texts: { done: string; failed: string }) => {
     const showStars = (isCollected: boolean) => {
       for (const { tenderCode } of cancelled) emitCollect(tenderCode, isCollected);
     };
     showStars(false);
-    const { success = false, message } = await toBatchDelCollect(cancelled.map(({ code }) => code));
-    if (success) refresh();
-    else showStars(true);
-    Toast.info(success ? texts.done : (message ?? texts.failed));
-    return success;
-  }
+    await toBatchDelCollect(
+      cancelled.map(({ code }) => code),
+      texts.failed,
+    ).catch(failure => {
+      showStars(true);
+      throw failure;
+    });
+    refresh();
+    Toast.info(texts.done);
+  });
 
   async function deleteChosen() {
     if (await cancel(chosen, { done: '删除成功', failed: '删除失败' })) setManages(false);
