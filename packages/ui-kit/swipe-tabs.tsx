@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { type Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { type Animated, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { Text } from './text';
 import { Palette } from './theme';
@@ -51,7 +51,12 @@ export function SwipeTabs<Tab extends SwipeTab>({
         setOwnIndex(next);
         onIndexChange?.(next);
       }}
-      renderScene={({ route }) => renderScene(route)}
+      renderScene={({ route }) => (
+        // The pages beside the active one are out of sight, which a screen reader can't tell by itself.
+        <View aria-hidden={route !== tabs[index]} style={styles.page}>
+          {renderScene(route)}
+        </View>
+      )}
       commonOptions={{
         label: ({ route, focused }) =>
           renderLabel?.(route, focused) ?? (
@@ -77,6 +82,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   bar: { backgroundColor: '#FFFFFF', elevation: 0, boxShadow: 'none' },
   tab: { minHeight: 44, paddingVertical: 0 },
   wrappedTab: { minHeight: 44, paddingVertical: 0, width: 'auto' },

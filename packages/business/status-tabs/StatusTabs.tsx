@@ -49,8 +49,10 @@ export function StatusTabs<Value extends string | number>({
   });
   const [chosenValue, setChosenValue] = useState(() => others.find(({ label }) => label === firstLabel)?.value);
   const [isOpen, setOpen] = useState(false);
-  // The hook runs again with each new function.
-  useFocusEffect(useCallback(() => setOpen(false), []));
+  useFocusEffect(
+    // By hand: the effect runs anew with each other function.
+    useCallback(() => setOpen(false), []),
+  );
 
   // By value: new counts bring new records.
   const chosen = others.find(({ value }) => value === chosenValue);

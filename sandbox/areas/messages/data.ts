@@ -33,6 +33,7 @@ type Application = {
 };
 type Subject = { project: string; company: string; number: string; tender: Tender };
 
+const openBids = (status: string) => openScreen('BidManageMiniApp', { screen: 'BidListScreen', params: { status } });
 const contracts = openScreen('ContractMiniApp');
 const orders = openScreen('OrderMiniApp');
 const openTender = ({ tenderCode, source, name }: Tender) =>
@@ -69,13 +70,13 @@ export const applications: Application[] = [
         title: '中标通知书待签收',
         content: `贵司已中标${project}钢材采购，请在3个工作日内签收中标通知书。`,
         buttonTips: '去签收',
-        appUrl: openScreen('BidManageMiniApp'),
+        appUrl: openBids('结果待签收'),
       }),
       ({ project }) => ({
         title: '调价待确认',
         content: `${project}发起第2轮调价，请在截止时间前提交最新报价。`,
         buttonTips: '去报价',
-        appUrl: openScreen('BidManageMiniApp'),
+        appUrl: openBids('调价中'),
       }),
     ],
   },

@@ -1,0 +1,83 @@
+import { expect, test } from './app';
+
+const LIST = '/api/hesper/v1/mobile/bidApp/supPageInviteOrSign';
+const COUNTS = '/api/hesper/v1/mobile/bidApp/supPageInviteOrSignCount';
+
+test('a supplier follows its tenders by status and finds its place again', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await page.getByText('投标数').click();
+  const tenders = page.getByRole('button', { name: /招标编号/ });
+  const withStatus = (label: string) => tenders.filter({ hasText: `项目状态：${label}` });
+  await app.tab('报名中(6)').click();
+  await expect(withStatus('报名中')).toHaveCount(6);
+
+  const outside = page.getByTestId('drop-down-outside');
+  await app.tab('其他(32)').click();
+  await expect(outside).toBeVisible();
+  await app.tab('全部(48)').click();
+  await expect(outside).toBeHidden();
+  await app.tab('其他(32)').click();
+  await page.getByRole('option', { name: '已中标(7)' }).click();
+  await expect(withStatus('已中标')).toHaveCount(7);
+  await app.tab('已中标(7)').click();
+  await expect(page.getByRole('option', { name: '已中标(7)' })).toHaveAttribute('aria-selected', 'true');
+  await outside.click({ position: { x: 195, y: 300 } });
+  await expect(outside).toBeHidden();
+
+  await app.tab('全部(48)').click();
+  const end = page.getByText('已加载全部数据').first();
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(end).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await tenders.last().click();
+  await expect(page.getByRole('heading', { name: '标讯详情' })).toBeVisible();
+  await app.phone('back');
+  await expect(end).toBeInViewport();
+});
+
+test('a to-do opens the tenders it is about; others are found by their number', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('消息').click();
+  await page.getByText('去签收').first().click();
+  const tenders = page.getByRole('button', { name: /招标编号/ });
+  await expect(tenders).toHaveCount(4);
+  await expect(app.tab('结果待签收(4)')).toHaveAttribute('aria-selected', 'true');
+
+  await page.getByRole('button', { name: '搜索标讯' }).click();
+  const field = page.getByPlaceholder('请输入招标编号');
+  await field.fill('0010');
+  await field.press('Enter');
+  await expect(tenders).toHaveCount(1);
+  await tenders.click();
+  await expect(page.getByText('请到pc端查看该标讯')).toBeVisible();
+});
+
+test('what a service refuses or loses can be asked for again', async ({ app, page, sandbox }) => {
+  const refusal = { success: false, desc: '服务繁忙，请稍后再试' };
+  await sandbox.answer({ path: COUNTS, body: {}, status: 500, times: 1 });
+  await app.open({ as: 'supplier' });
+  await page.getByText('投标数').click();
+  await page.getByText('重试一下').click();
+
+  const tenders = page.getByRole('button', { name: /招标编号/ });
+  await expect(tenders.first()).toBeVisible();
+  await sandbox.answer({ path: LIST, body: refusal, times: 1 });
+  await page.mouse.move(195, 500);
+  const again = page.getByText('数据加载失败,请点击重试');
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(again).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await expect(tenders.last()).toBeInViewport();
+  await again.click();
+  await expect(tenders.nth(20)).toBeAttached();
+
+  await sandbox.answer({ path: LIST, body: refusal, times: 1 });
+  await sandbox.answer({ path: COUNTS, body: refusal, times: 1 });
+  await app.tab('报名中(6)').click();
+  await expect(page.getByText(refusal.desc).first()).toBeVisible();
+  await expect(page.getByText('抱歉，暂未找到相关数据!')).toBeVisible();
+  await expect(app.tab('报名中(6)')).toBeVisible();
+});
