@@ -26,9 +26,8 @@ test('a supplier follows its tenders by status and finds its place again', async
 
   await app.tab('全部(48)').click();
   const end = page.getByText('已加载全部数据').first();
-  await page.mouse.move(195, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 2000);
+    await tenders.last().scrollIntoViewIfNeeded();
     await expect(end).toBeInViewport({ timeout: 200 });
   }).toPass();
   await tenders.last().click();
@@ -64,10 +63,9 @@ test('what a service refuses or loses can be asked for again', async ({ app, pag
   const tenders = page.getByRole('button', { name: /招标编号/ });
   await expect(tenders.first()).toBeVisible();
   await sandbox.answer({ path: LIST, body: refusal, times: 1 });
-  await page.mouse.move(195, 500);
   const again = page.getByText('数据加载失败,请点击重试');
   await expect(async () => {
-    await page.mouse.wheel(0, 2000);
+    await tenders.last().scrollIntoViewIfNeeded();
     await expect(again).toBeInViewport({ timeout: 200 });
   }).toPass();
   await expect(tenders.last()).toBeInViewport();
