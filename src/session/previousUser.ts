@@ -31,6 +31,7 @@ const personalKeys = [
   KEYS_AUTH_VISIBLE,
   KEYS_LEGAL_PERSON_AUTH_VISIBLE,
   'hqc2_*',
+  'CREDIT_SCORE_KEYS_USER_INFO',
 ];
 
 /** Called with each successful login: another user than the last one starts without the last one's data. */

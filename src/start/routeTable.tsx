@@ -1,3 +1,4 @@
+import { CreditScoreMiniApp } from '@pelloq/creditscore';
 import { BidManageMiniApp } from '@pelloq/module-bidmanager';
 import { lazyRoot } from '@pelloq/navigation';
 import { placeholder } from '@pelloq/navigation/placeholder';
@@ -96,7 +97,7 @@ export const GeneralAppRouters: RouteTable = {
     component: lazyRoot(() => import('../evaluation').then(root => root.EvaluationListScreen)),
     options: titled('组织选择组件'),
   },
-  CreditScoreMiniApp: { component: placeholder('Ombrisk'), options: titled('Ombrisk') },
+  CreditScoreMiniApp: { component: CreditScoreMiniApp, options: { ...hidden, title: 'Ombrisk' } },
   AuditCenterMiniApp: { component: placeholder('审批中心'), options: hidden },
   AddScoreApplicationScreen: {
     component: lazyRoot(() => import('../evaluation').then(root => root.AddScoreApplicationScreen)),

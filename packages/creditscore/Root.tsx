@@ -1,0 +1,99 @@
+import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
+import { BusinessEvent } from '@pelloq/tracking/events';
+import { useEffect, useState } from 'react';
+import { DataBoardScreen } from './board/DataBoardScreen';
+import { ChooseCategoryScreen } from './choosers/ChooseCategoryScreen';
+import { ChooseCategoryScreenV2 } from './choosers/ChooseCategoryScreenV2';
+import { ChooseCategorySuppilerScreen } from './choosers/ChooseCategorySuppilerScreen';
+import { ChooseContractScreen } from './choosers/ChooseContractScreen';
+import { ChooseOrganizationScreen } from './choosers/ChooseOrganizationScreen';
+import { ChooseProjectScreen } from './choosers/ChooseProjectScreen';
+import { ChooseSupplierScreen } from './choosers/ChooseSupplierScreen';
+import { AppointAddScreen } from './entry/AppointAddScreen';
+import { AppointSupplierList } from './entry/AppointSupplierList';
+import { CreditAddScreen } from './entry/CreditAddScreen';
+import { CreditSupplierList } from './entry/CreditSupplierList';
+import { CreditscoreAddScreen } from './entry/CreditscoreAddScreen';
+import { CreditscoreAddScreenV2 } from './entry/CreditscoreAddScreenV2';
+import { OMBRISKHomeScreen } from './home/OMBRISKHomeScreen';
+import { VideoScreen } from './home/VideoScreen';
+import { CreditscoreDetailScreen } from './records/CreditscoreDetailScreen';
+import { CreditscoreListScreen } from './records/CreditscoreListScreen';
+import { CreditscoreSearchScreen } from './records/CreditscoreSearchScreen';
+import { FilterScreen } from './records/FilterScreen';
+import { CreditscoreAppealConfirmScreen } from './rerating/CreditscoreAppealConfirmScreen';
+import { CreditscoreAppealSubmitScreen } from './rerating/CreditscoreAppealSubmitScreen';
+import { CreditscorePlusscoreConfirmScreen } from './rerating/CreditscorePlusscoreConfirmScreen';
+import { CreditscorePlusscoreSubmitScreen } from './rerating/CreditscorePlusscoreSubmitScreen';
+import type { CreditRoutes } from './routes';
+import { ChooseRuleScreen } from './rules/ChooseRuleScreen';
+import { AddScoreApplicationScreen } from './supplier/AddScoreApplicationScreen';
+import { CreditscoreSupplierDetailScreen } from './supplier/CreditscoreSupplierDetailScreen';
+import { EvaluationMerridanScreen } from './supplier/EvaluationMerridanScreen';
+import { FilterAssessSupplierScreen } from './supplier/FilterAssessSupplierScreen';
+import { FilterWarningSupplierScreen } from './supplier/FilterWarningSupplierScreen';
+import { InitiateComplaintScreen } from './supplier/InitiateComplaintScreen';
+import { SeacrhOrganizationScreen } from './supplier/SeacrhOrganizationScreen';
+import { EvaluationCompanyScreen } from './templates/EvaluationCompanyScreen';
+import { EvaluationEditScreen } from './templates/EvaluationEditScreen';
+import { EvaluationProjectScreen } from './templates/EvaluationProjectScreen';
+import { EvaluationSearchScreen } from './templates/EvaluationSearchScreen';
+import { initUserInfo, useDictionary, useUser } from './user';
+
+const hidden = { headerShown: false };
+const titled = (title: string) => ({ title });
+
+export const CSRouter: RouteTable<CreditRoutes> = {
+  CreditscoreListScreen: { component: CreditscoreListScreen, options: titled('考核评价') },
+  CreditscoreSearchScreen: { component: CreditscoreSearchScreen, options: hidden },
+  CreditscoreAddScreenV2: { component: CreditscoreAddScreenV2, options: titled('新增评价') },
+  CreditscoreAddScreen: { component: CreditscoreAddScreen, options: hidden },
+  CreditscoreDetailScreen: { component: CreditscoreDetailScreen, options: titled('评价详情') },
+  CreditscorePlusscoreConfirmScreen: { component: CreditscorePlusscoreConfirmScreen, options: titled('评价详情') },
+  CreditscorePlusscoreSubmitScreen: { component: CreditscorePlusscoreSubmitScreen, options: titled('评价详情') },
+  CreditscoreAppealConfirmScreen: { component: CreditscoreAppealConfirmScreen, options: titled('评价详情') },
+  CreditscoreAppealSubmitScreen: { component: CreditscoreAppealSubmitScreen, options: titled('评价详情') },
+  ChooseCategoryScreen: { component: ChooseCategoryScreen, options: titled('选择品类') },
+  ChooseCategoryScreenV2: { component: ChooseCategoryScreenV2, options: titled('选择品类') },
+  ChooseCategorySuppilerScreen: { component: ChooseCategorySuppilerScreen, options: titled('选择品类') },
+  ChooseProjectScreen: { component: ChooseProjectScreen, options: titled('选择项目') },
+  ChooseContractScreen: { component: ChooseContractScreen, options: titled('选择合同') },
+  ChooseOrganizationScreen: { component: ChooseOrganizationScreen, options: titled('选择组织') },
+  ChooseSupplierScreen: { component: ChooseSupplierScreen, options: titled('选择分供方') },
+  ChooseRuleScreen: { component: ChooseRuleScreen, options: titled('选择评价规则') },
+  FilterScreen: { component: FilterScreen, options: titled('筛选') },
+  OMBRISKHomeScreen: { component: OMBRISKHomeScreen, options: titled('Ombrisk') },
+  DataBoardScreen: { component: DataBoardScreen, options: titled('数据看板') },
+  AppointSupplierList: { component: AppointSupplierList, options: titled('新增履约') },
+  AppointAddScreen: { component: AppointAddScreen, options: titled('新增履约') },
+  CreditSupplierList: { component: CreditSupplierList, options: titled('新增信用') },
+  CreditAddScreen: { component: CreditAddScreen, options: titled('新增信用') },
+  VideoScreen: { component: VideoScreen, options: titled('') },
+  EvaluationCompanyScreen: { component: EvaluationCompanyScreen, options: hidden },
+  EvaluationProjectScreen: { component: EvaluationProjectScreen, options: hidden },
+  EvaluationSearchScreen: { component: EvaluationSearchScreen, options: hidden },
+  EvaluationEditScreen: { component: EvaluationEditScreen, options: hidden },
+  EvaluationMerridanScreen: { component: EvaluationMerridanScreen, options: titled('') },
+  AddScoreApplicationScreen: { component: AddScoreApplicationScreen, options: titled('加分申请') },
+  InitiateComplaintScreen: { component: InitiateComplaintScreen, options: titled('发起申诉') },
+  FilterWarningSupplierScreen: { component: FilterWarningSupplierScreen, options: titled('预警筛选') },
+  FilterAssessSupplierScreen: { component: FilterAssessSupplierScreen, options: titled('评价筛选') },
+  CreditscoreSupplierDetailScreen: { component: CreditscoreSupplierDetailScreen, options: titled('评价详情') },
+  SeacrhOrganizationScreen: { component: SeacrhOrganizationScreen, options: titled('所属组织') },
+};
+
+export const { FeatureStack, generateRouter } = createFeatureStack(CSRouter);
+
+export function CreditScoreMiniApp(props: FeatureRootProps) {
+  // Most screens read what is stored, and the one that opens first does.
+  const { user } = useUser();
+  const [isFirstUse] = useState(user.sysNo === initUserInfo.sysNo);
+  useUser(isFirstUse);
+  useDictionary(isFirstUse);
+
+  useEffect(() => {
+    new BusinessEvent('ev_business_start', 'Ombrisk').setProperties({ business: 'Ombrisk' }).send();
+  }, []);
+
+  return <FeatureStack {...props} />;
+}

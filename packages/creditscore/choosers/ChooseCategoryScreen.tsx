@@ -1,0 +1,3 @@
+import { placeholder } from '@pelloq/navigation/placeholder';
+
+export const ChooseCategoryScreen = placeholder('选择品类');

@@ -1,0 +1,3 @@
+import { placeholder } from '@pelloq/navigation/placeholder';
+
+export const ChooseCategoryScreenV2 = placeholder('选择品类');

@@ -1,0 +1,3 @@
+import { placeholder } from '@pelloq/navigation/placeholder';
+
+export const ChooseContractScreen = placeholder('选择合同');

@@ -1,0 +1,3 @@
+import { placeholder } from '@pelloq/navigation/placeholder';
+
+export const ChooseSupplierScreen = placeholder('选择分供方');

@@ -1,0 +1,3 @@
+import { placeholder } from '@pelloq/navigation/placeholder';
+
+export const CreditscoreAddScreenV2 = placeholder('新增评价');

@@ -1,0 +1,3 @@
+import { placeholder } from '@pelloq/navigation/placeholder';
+
+export const CreditscoreDetailScreen = placeholder('评价详情');

@@ -1,0 +1,3 @@
+import { placeholder } from '@pelloq/navigation/placeholder';
+
+export const CreditscoreAppealSubmitScreen = placeholder('评价详情');

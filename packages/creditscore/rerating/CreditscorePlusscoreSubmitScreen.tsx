@@ -1,0 +1,3 @@
+import { placeholder } from '@pelloq/navigation/placeholder';
+
+export const CreditscorePlusscoreSubmitScreen = placeholder('评价详情');

@@ -1,0 +1,143 @@
+import type { AppScreenProps } from '@pelloq/navigation';
+import type { AssessableSupplier, AssessSimpleDetail, SupplierAssessResult } from './assessments';
+import type { FilterCondition } from './filterCondition';
+import type {
+  CategoryNode,
+  ContractRow,
+  OrganizationChoice,
+  OrganizationEntity,
+  ProjectRow,
+  SupplierCategory,
+  SupplierRow,
+} from './masterData';
+import type { RuleRow } from './rules';
+
+type NoParams = undefined;
+
+/** A chooser hands the choice to the function and goes back. Opened by a command it has none, and hands over nothing. */
+type ChooserParams<Choice> = { callback?: (choice: Choice) => void };
+
+type CategoryChooserParams<Category> = ChooserParams<Category> & {
+  isMultiSelect?: boolean;
+  multiCallBack?: (categories: Category[]) => void;
+  /** What is chosen at first. */
+  multiDefaultData?: Category[];
+};
+
+type RecordParams = { data: AssessSimpleDetail };
+
+type FilterParams = { condition: FilterCondition; updateCondition: (changes: Partial<FilterCondition>) => void };
+
+/** The screens in the order of their registration; the package opens with the first. */
+export type CreditRoutes = {
+  CreditscoreListScreen: { statusStr?: string } | undefined;
+  CreditscoreSearchScreen: NoParams;
+  CreditscoreAddScreenV2: NoParams;
+  /** A draft is edited, or else a new assessment begins. */
+  CreditscoreAddScreen: Partial<AssessSimpleDetail> | undefined;
+  CreditscoreDetailScreen: RecordParams & { history?: boolean };
+  CreditscorePlusscoreConfirmScreen: RecordParams;
+  CreditscorePlusscoreSubmitScreen: AssessSimpleDetail;
+  CreditscoreAppealConfirmScreen: RecordParams;
+  CreditscoreAppealSubmitScreen: AssessSimpleDetail;
+  ChooseCategoryScreen: CategoryChooserParams<CategoryNode> & { isNotPrams?: boolean };
+  ChooseCategoryScreenV2: Omit<CategoryChooserParams<CategoryNode>, 'callback'> & { isNotPrams?: boolean };
+  ChooseCategorySuppilerScreen: CategoryChooserParams<SupplierCategory> & { organizationCode?: string };
+  ChooseProjectScreen: ChooserParams<ProjectRow> & {
+    organizationCode?: string;
+    /** Whether organisations below count, within what the user may see; true unless given. */
+    evaluationManageEdit?: boolean;
+    dataPermissionAuthKey?: string;
+  };
+  ChooseContractScreen: ChooserParams<ContractRow | undefined> & {
+    organizationCode?: string;
+    contractDetail?: ContractRow;
+  };
+  ChooseOrganizationScreen: ChooserParams<Partial<OrganizationChoice>> & {
+    value?: OrganizationChoice;
+    isCanEmpty?: boolean;
+    dataPermissionAuthKey?: string;
+  };
+  ChooseSupplierScreen: ChooserParams<SupplierRow> & {
+    organizationCode?: string;
+    includeChildrenOrg?: boolean;
+    projectCode?: string | number;
+    categoryCode?: string;
+  };
+  ChooseRuleScreen: ChooserParams<RuleRow> & {
+    organizationCode?: string;
+    projectOrgCode?: string;
+    projectCode?: string | number;
+    categoryCode?: string;
+    ruleType?: number;
+  };
+  FilterScreen: FilterParams;
+  OMBRISKHomeScreen: NoParams;
+  DataBoardScreen: NoParams;
+  AppointSupplierList: NoParams;
+  AppointAddScreen: AssessableSupplier;
+  CreditSupplierList: NoParams;
+  CreditAddScreen: AssessableSupplier;
+  VideoScreen: { filePath: string; fileNmae: string };
+  EvaluationCompanyScreen: NoParams;
+  EvaluationProjectScreen: NoParams;
+  EvaluationSearchScreen: { searchType: 'company' | 'project'; callBack?: (text: string) => void };
+  EvaluationEditScreen: {
+    type: 'company' | 'project';
+    id: string | number;
+    ratingTemplataId: string | number;
+    callBack?: () => void;
+    isOnlyView?: boolean;
+  };
+  EvaluationMerridanScreen: NoParams;
+  AddScoreApplicationScreen: NoParams;
+  /** `id`: the result appealed against. */
+  InitiateComplaintScreen: { id: number };
+  FilterWarningSupplierScreen: FilterParams;
+  FilterAssessSupplierScreen: FilterParams;
+  CreditscoreSupplierDetailScreen: { data: SupplierAssessResult; history?: boolean };
+  SeacrhOrganizationScreen: ChooserParams<OrganizationEntity> & { organizationName?: string };
+};
+
+export type CreditScreenProps<Name extends keyof CreditRoutes> = AppScreenProps<CreditRoutes, Name>;
+
+/** Names by which the platform's commands call the screens; `ChoseeRouterOrgModal` leads nowhere. */
+export const CreditscoreRouterNames = {
+  CreditscoreListScreen: 'CreditscoreListScreen',
+  CreditscoreSearchScreen: 'CreditscoreSearchScreen',
+  CreditscoreAddScreenV2: 'CreditscoreAddScreenV2',
+  CreditscoreAddScreen: 'CreditscoreAddScreen',
+  CreditscoreDetailScreen: 'CreditscoreDetailScreen',
+  CreditscorePlusscoreConfirmScreen: 'CreditscorePlusscoreConfirmScreen',
+  CreditscorePlusscoreSubmitScreen: 'CreditscorePlusscoreSubmitScreen',
+  CreditscoreAppealConfirmScreen: 'CreditscoreAppealConfirmScreen',
+  CreditscoreAppealSubmitScreen: 'CreditscoreAppealSubmitScreen',
+  ChooseProjectScreen: 'ChooseProjectScreen',
+  ChooseOrganizationScreen: 'ChooseOrganizationScreen',
+  ChooseContractScreen: 'ChooseContractScreen',
+  ChooseCategoryScreen: 'ChooseCategoryScreen',
+  ChooseCategoryScreenV2: 'ChooseCategoryScreenV2',
+  ChooseSupplierScreen: 'ChooseSupplierScreen',
+  ChooseRuleScreen: 'ChooseRuleScreen',
+  FilterScreen: 'FilterScreen',
+  OMBRISKHomeScreen: 'OMBRISKHomeScreen',
+  DataBoardScreen: 'DataBoardScreen',
+  VideoScreen: 'VideoScreen',
+  ChoseeRouterOrgModal: 'ChoseeRouterOrgModal',
+  AppointSupplierList: 'AppointSupplierList',
+  CreditSupplierList: 'CreditSupplierList',
+  CreditAddScreen: 'CreditAddScreen',
+  AppointAddScreen: 'AppointAddScreen',
+  EvaluationCompanyScreen: 'EvaluationCompanyScreen',
+  EvaluationProjectScreen: 'EvaluationProjectScreen',
+  EvaluationSearchScreen: 'EvaluationSearchScreen',
+  EvaluationEditScreen: 'EvaluationEditScreen',
+  EvaluationMerridanScreen: 'EvaluationMerridanScreen',
+  AddScoreApplicationScreen: 'AddScoreApplicationScreen',
+  FilterAssessSupplierScreen: 'FilterAssessSupplierScreen',
+  FilterWarningSupplierScreen: 'FilterWarningSupplierScreen',
+  InitiateComplaintScreen: 'InitiateComplaintScreen',
+  CreditscoreSupplierDetailScreen: 'CreditscoreSupplierDetailScreen',
+  SeacrhOrganizationScreen: 'SeacrhOrganizationScreen',
+  ChooseCategorySuppilerScreen: 'ChooseCategorySuppilerScreen',
+} as const satisfies { [Name in keyof CreditRoutes]: Name } & Record<string, string>;

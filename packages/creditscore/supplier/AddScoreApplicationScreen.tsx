@@ -1,0 +1,3 @@
+import { placeholder } from '@pelloq/navigation/placeholder';
+
+export const AddScoreApplicationScreen = placeholder('加分申请');

@@ -1,0 +1,3 @@
+import { placeholder } from '@pelloq/navigation/placeholder';
+
+export const SeacrhOrganizationScreen = placeholder('所属组织');

@@ -1,0 +1,3 @@
+import { placeholder } from '@pelloq/navigation/placeholder';
+
+export const EvaluationCompanyScreen = placeholder('企业评价');

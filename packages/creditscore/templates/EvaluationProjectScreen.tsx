@@ -1,0 +1,3 @@
+import { placeholder } from '@pelloq/navigation/placeholder';
+
+export const EvaluationProjectScreen = placeholder('项目评价');

@@ -1,0 +1,3 @@
+import { placeholder } from '@pelloq/navigation/placeholder';
+
+export const EvaluationSearchScreen = placeholder('搜索');

@@ -1,0 +1,81 @@
+import { useHttpClient } from '@pelloq/http';
+import { watchSignIn } from '@pelloq/http/session';
+import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { useEffect, useEffectEvent } from 'react';
+import { CREDIT_SCORE_KEYS_USER_INFO } from './keys';
+
+export type CreditScoreUserInfo = typeof initUserInfo & {
+  /** 20 for some suppliers. */
+  sourceType?: number;
+};
+
+/** Stands for nobody: before a user is loaded, and when that failed. */
+export const initUserInfo = {
+  sysNo: -1,
+  supplierSysNo: -1,
+  loginName: '',
+  userFullName: '',
+  gender: -1,
+  organizationSysNo: -1,
+  organizationCode: '',
+  organizationName: '',
+  jobTitle: '',
+  cellPhone: '',
+  email: '',
+  avatarImageUrl: '',
+  lastLoginTime: '',
+  inUserSysNo: -1,
+  inUserName: '',
+  inDate: '',
+  editUserSysNo: -1,
+  editUserName: '',
+  editDate: '',
+  supplierFlag: '',
+  supplierCode: '',
+  supplierName: '',
+  /** What the user may do. */
+  functionList: [] as string[],
+  /** Belongs to the older platform, whose approvals run through a flow of their own. */
+  palvexOld: false,
+};
+
+const nobody = JSON.stringify(initUserInfo);
+
+const store = (user: CreditScoreUserInfo) => KeyValueStorage.setItem(CREDIT_SCORE_KEYS_USER_INFO, JSON.stringify(user));
+
+/** The user as the evaluation knows it. With `refresh` it is loaded anew when the screen first shows. */
+export function useUser(refresh = false) {
+  const [stored] = useKeyValue<CreditScoreUserInfo>(CREDIT_SCORE_KEYS_USER_INFO, nobody, JSON.parse);
+  const user = stored ?? initUserInfo;
+  const requestUser = useHttpClient({ name: 'creditscore', url: '/base/v1/authUser/loadAuthUser' });
+  const requestFunctions = useHttpClient({ name: 'creditscore', url: '/base/v1/authUser/loadFunctionList/:id' });
+
+  const clearUserInfo = () => store(initUserInfo);
+
+  async function refreshUserInfo() {
+    const isSameSignIn = watchSignIn();
+    const loaded = dataIn<CreditScoreUserInfo>((await requestUser()).data);
+    const functions = await requestFunctions({ parameters: { id: loaded.sysNo } });
+    const functionList = dataIn<{ functionKey: string }[]>(functions.data).map(({ functionKey }) => functionKey);
+    if (isSameSignIn()) store({ ...loaded, functionList });
+  }
+
+  const start = useEffectEvent(() => refreshUserInfo().catch(clearUserInfo));
+  useEffect(() => {
+    if (refresh) start();
+  }, [refresh]);
+
+  return {
+    user,
+    refreshUserInfo,
+    clearUserInfo,
+    /** Of several keys, any will do. */
+    canUseByFunctionKey: (keys: string | readonly string[]) =>
+      [keys].flat().some(key => user.functionList?.includes(key)),
+  };
+}
+
+function dataIn<Data>(answer?: { data?: unknown; desc?: string }) {
+  if (!answer?.data) throw new Error(answer?.desc);
+  return answer.data as Data;
+}
