@@ -9,7 +9,7 @@ export { expect };
 
 type OpenOptions = {
   /** A sandbox account, signed in already; without one the login screen opens. */
-  as?: 'supplier' | 'supplier2' | 'buyer';
+  as?: 'supplier' | 'supplier2' | 'buyer' | 'buyer2';
   /** False leaves the store as after a fresh installation. */
   agreed?: boolean;
   /** Further entries of the app's key-value store. */

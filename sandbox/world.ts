@@ -3,6 +3,7 @@ import { addAccount } from './areas/account';
 import { addAgreements } from './areas/agreements';
 import { addBids } from './areas/bids/routes';
 import { addConfiguration, type Upgrade } from './areas/configuration';
+import { addCreditscore } from './areas/creditscore/routes';
 import { addFileStorage } from './areas/file-storage';
 import { addGatewayUpload, addUploadHandler, createFileStore } from './areas/files';
 import { addHome } from './areas/home';
@@ -46,6 +47,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addAccount(services);
   addAgreements(services);
   addBids(services, tenders);
+  addCreditscore(services);
   addGatewayUpload(services, files);
   addHome(services);
   addMasterData(services);

@@ -1,0 +1,48 @@
+import { openPage, openScreen } from '../../commands';
+import { codedDone } from '../../envelopes';
+import { addressOf, type Services } from '../../services';
+import { isPurchaser } from './access';
+import { labelOf } from './dictionary';
+
+/** Drafts, and what waits for confirmation or submission. */
+const counts: [status: number, count: number][] = [
+  [10, 3],
+  [20, 5],
+  [50, 2],
+];
+
+const documents = [
+  { name: '分供方评价操作手册（采购方）', url: 'documents/tender-document.pdf' },
+  { name: '履约评价评分细则（2026版）', url: 'documents/prices.xlsx' },
+  { name: '三分钟学会新增履约评价', url: 'videos/site.mp4' },
+];
+
+/** What the evaluation's home shows to everyone. */
+export function addEvaluationHome({ creditscore, gateway }: Services) {
+  creditscore.get('/home/v1.1/assessCount', c =>
+    c.json(
+      codedDone({
+        realtimeAssessCount: isPurchaser(c.var.account)
+          ? counts.map(([code, count]) => ({ code, desc: labelOf('AssessStatusEnum', code), count }))
+          : [],
+      }),
+    ),
+  );
+
+  creditscore.get('/home/v1.1/helpCenterDocument', c => c.json(codedDone(documents)));
+
+  gateway.post('/mobileSite/main/loadCMSImage', async c => {
+    const { moduleCode } = await c.req.json<{ moduleCode?: string }>();
+    if (!moduleCode) return c.json(codedDone({ bannerList: [] }));
+    const banner = (name: string, url: string) => ({
+      url,
+      attachments: [{ fileUrl: `${addressOf(c, 'files', `/banners/${name}.jpg`)}?from=evaluation&ad=${name}` }],
+    });
+    const bannerList = [
+      banner('integrity', openPage(addressOf(c, 'pages', '/portal.html'), '诚信履约倡议')),
+      banner('procurement', openScreen('DynamicListScreen', { categoryId: '' })),
+      banner('guarantee', openPage(addressOf(c, 'pages', '/service.html'), '评价服务指南')),
+    ];
+    return c.json(codedDone({ bannerList }));
+  });
+}
