@@ -44,6 +44,7 @@ export function AssetItemView({
         role="checkbox"
         aria-checked={isPicked}
         disabled={disableCheck}
+        hitSlop={{ bottom: 8, left: 8 }}
         style={styles.checkArea}
         onPress={onCheckPress}
       >
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
   pickedVeil: { backgroundColor: 'rgba(0, 0, 0, 0.35)' },
   video: { position: 'absolute', left: 4, bottom: 4, flexDirection: 'row', alignItems: 'center', gap: 4 },
   duration: { fontSize: 12, color: '#fff' },
-  // 20 for the mark, 6 to the corner and 10 more to the other sides, so that a thumb hits it.
+  // 20 for the mark, 6 to the corner and 18 to the other sides, so that a thumb hits it.
   checkArea: {
     position: 'absolute',
     top: 0,

@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Modal } from '../modal';
 import { OverlayHost } from '../overlay';
+import { TextInput } from '../text-input';
 import { Dialog, type DialogOptions, DialogView, useDialogModal } from '.';
 
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, bottom: 0, left: 0, right: 0 } };
@@ -86,6 +87,28 @@ test('a dialog of a screen shows its own options, or those given instead, and cl
   expect(screen.getByRole('alertdialog').textContent).toBe('新文好');
   press('好');
   expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+test('an input in a message keeps its place while the screen draws what is typed', () => {
+  function Screen() {
+    const [reason, setReason] = useState('');
+    const { show, renderDialogModal } = useDialogModal({
+      message: () => <TextInput value={reason} onChangeText={setReason} />,
+    });
+    return (
+      <>
+        <Text onPress={() => show()}>退回</Text>
+        {renderDialogModal()}
+      </>
+    );
+  }
+  render(<Screen />);
+
+  press('退回');
+  const input = screen.getByRole<HTMLInputElement>('textbox');
+  for (const value of ['价', '价格']) fireEvent.change(input, { target: { value } });
+  expect(screen.getByRole('textbox')).toBe(input);
+  expect(input.value).toBe('价格');
 });
 
 test('a dialog opened in a modal outlives it, and one that opens a modal keeps its content', () => {
