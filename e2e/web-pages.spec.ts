@@ -126,6 +126,7 @@ test('a page on a foreign host learns no token and acts for nobody', async ({ ap
 
   for (const name of ['打开消息', '打开图片', '打开小程序', '退出登录', '修改标题']) await press(name);
   await expect(page.getByRole('heading', { name: '新的标题' })).toBeVisible();
+  await page.frames()[1].evaluate(() => parent.postMessage({ webView: 'page', url: '无', title: {} }, '*'));
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(web.getByText('x-pelloq-auth-token')).toHaveCount(0);
   const [request] = await sandbox.requests('/bridge.html');

@@ -89,10 +89,7 @@ export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
 /** Many requests fail together when a sign-in expires: the last of a burst of events decides, a second later. */
 function useLoginEvent(navigation: RootScreenProps<'MainScreen'>['navigation']) {
   const leave = useEffectEvent((status: number) => {
-    // The login may be open already, with what the user has typed since.
-    const login = navigation.getState().routes.find(({ name }) => name === 'LoginScreen');
-    const onlyLogin = { name: 'LoginScreen', key: login?.key, params: login?.params } as const;
-    if (status === 401) navigation.reset({ index: 0, routes: [onlyLogin] });
+    if (status === 401) navigation.reset({ index: 0, routes: [{ name: 'LoginScreen' }] });
     else navigation.replace('PermissionScreen');
   });
   const loginEvent = useEmitter(KEYS_NAVIGATION_LOGIN);

@@ -55,6 +55,6 @@ const texts = /(name|title|url|screen|mode|path)$/i;
 /** Commands come from anywhere: each field, however deep it stands, is taken only as what it can be. */
 function checkField(key: string, value: unknown) {
   if (appOnly.test(key)) return undefined;
-  if (!texts.test(key)) return value;
-  return Object(value) === value || value === null ? undefined : String(value);
+  if (!texts.test(key) || typeof value === 'boolean') return value;
+  return typeof value === 'object' ? undefined : String(value);
 }
