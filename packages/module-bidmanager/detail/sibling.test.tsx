@@ -1,0 +1,98 @@
+import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
+import { createTestNetwork } from '@pelloq/http/testing';
+import { OverlayHost } from '@pelloq/ui-kit/overlay';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import type { TenderItem } from '../routes';
+import { TenderDetail } from './TenderDetail';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
+const tender = {
+  tenderName: '钢材采购',
+  isSign: false,
+  tenderContent: '<p>正文</p>',
+  tenderEndDate: '2027-01-08 09:30:00',
+};
+const nodes = [{ nodeName: '招标公告', nodeCode: 10, arrive: true, success: false, releasTimeStamp: 1 }];
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+/** The page as the sibling app shows it. `answers` gives the data of each request by the end of its path. */
+function open(dataSource: number, env: string, answers: Record<string, unknown>) {
+  const { requests, wrapper: Network } = createTestNetwork();
+  const item: TenderItem = { bizTenderCode: 'GC-1', dataSource, tenderId: 71 };
+  const application = {
+    appName: 'tandrel',
+    primaryColor: '#FF7700',
+    config: { env, common: {} },
+    userInfo: {},
+    getKelbrinConfig: () => ({}),
+  } as unknown as ApplicationValue;
+  render(
+    <ApplicationContext value={application}>
+      <Network>
+        <SafeAreaProvider initialMetrics={metrics}>
+          <TenderDetail item={item} />
+          <OverlayHost />
+        </SafeAreaProvider>
+      </Network>
+    </ApplicationContext>,
+  );
+
+  const asked: string[] = [];
+  return {
+    asked,
+    /** Answers what has been asked until nothing more comes. */
+    async answer() {
+      await waitFor(() => expect(requests.length).toBeGreaterThan(0));
+      while (requests.length > 0) {
+        for (const { url, body, answer } of requests.splice(0)) {
+          asked.push(body ? `${url} ${JSON.stringify(body)}` : url);
+          const end = Object.keys(answers).find(path => url.split('?')[0].endsWith(path));
+          await act(async () => answer({ success: end !== undefined, data: end && answers[end] }));
+        }
+      }
+    },
+  };
+}
+
+test('a tender without steps shows its announcement once it has been signed for', async () => {
+  const answers = { isCollectTender: false, getTenderDetail: tender, signTenderNotice: true };
+  globalThis.fetch = async () => ({ ok: true, text: async () => '10.0.0.8' }) as Response;
+  const { asked, answer } = open(2, 'development', answers);
+  await answer();
+  expect(asked).toHaveLength(2);
+  expect(screen.getByText('未签收公告，暂无法查看')).toBeTruthy();
+
+  answers.getTenderDetail = { ...tender, isSign: true };
+  fireEvent.click(screen.getByText('签收'));
+  await answer();
+  expect(asked).toContain(
+    '/api/hesper/v1/mobile/third/signTenderNotice {"bizTenderCode":"GC-1","dataSource":2,"tenderId":71,"ip":"10.0.0.8"}',
+  );
+  expect(await screen.findByTitle('正文')).toBeTruthy();
+  expect(screen.queryByText('签收')).toBeNull();
+});
+
+test.each([
+  ['development', '/api'],
+  ['production', '/api/palvex/v1'],
+])('in %s the older services lie under %s', async (env, prefix) => {
+  const { asked, answer } = open(1, env, {
+    isCollectTender: false,
+    GetBidNodeSummary: nodes,
+    checkSupplierEntryInfo: { isEntry: true },
+    getTenderDetail: tender,
+    SupplierSignAnnouncement: { success: true },
+  });
+  await answer();
+  expect(asked).toContain(`${prefix}/tender/TenderApp/GetBidNodeSummary?tenderSysNo=71`);
+  fireEvent.click(screen.getByText('请签收'));
+  await answer();
+  expect(asked).toContain(`${prefix}/tender/TenderApp/SupplierSignAnnouncement {"tenderSysNo":71}`);
+  expect(screen.getByText('签收成功')).toBeTruthy();
+});
