@@ -64,9 +64,9 @@ test('a late answer for one tender does not show on the next', async ({ app, pag
   await sandbox.answer({ path: `${bidApp}/tenderDetail`, times: 1, delay: 1000 });
   const late = page.waitForRequest(request => request.postDataJSON()?.bidBasicInfoNo === second);
   await page.getByText('下一个').click();
-  const { response } = await late.then(request => ({ response: request.response() }));
+  const request = await late;
   await page.getByText('下一个').click();
-  await response;
+  await request.response();
   await expect(shown(page, third)).toBeVisible();
   await page.getByText('查看公告').click();
   await expect(page.getByRole('tab', { name: '公告正文' })).toBeVisible();

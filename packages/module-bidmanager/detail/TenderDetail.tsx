@@ -18,7 +18,7 @@ import { useTenderDetailData } from './useTenderDetailData';
 
 type TenderDetailProps = {
   item: TenderItem;
-  /** What the list calls the tender's status. */
+  /** What the list called the status, for an answer without one. */
   statusName?: string;
 };
 
@@ -55,7 +55,7 @@ export function TenderDetail({ item, statusName }: TenderDetailProps) {
                 <TandrelTenderHeader
                   item={item}
                   tender={progress.tenderDetails}
-                  status={statusName || progress.tenderDetails.tenderStatusName}
+                  status={progress.tenderDetails.tenderStatusName || statusName}
                   onSign={tender.refetch}
                 />
               ) : (

@@ -1,7 +1,10 @@
 import { useApplicationContext } from '@pelloq/application';
 
-/** The account whose owner must not see anything to pay for, as a store's reviewer. */
-type PaymentSettings = { env: string; hiddenEntryUserId?: string };
+type PaymentSettings = {
+  env: string;
+  /** The one user who is shown nothing to pay for. */
+  hiddenEntryUserId?: string;
+};
 
 export function usePaymentEntry() {
   const { config, userInfo } = useApplicationContext();
