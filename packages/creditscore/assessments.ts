@@ -1,3 +1,5 @@
+import type { AttachmentDto, RuleParamDto } from './rules';
+
 /** An assessment as the purchaser's lists show it. */
 export type AssessSimpleDetail = {
   id: number;
@@ -57,3 +59,62 @@ export type AssessableSupplier = {
   srcFrom?: string;
   resultScore?: number;
 };
+
+/** Everything that is known of one assessment. */
+export type AssessDetail = {
+  id: number;
+  status?: number;
+  businessType: number;
+  organizationCode: string;
+  organizationName?: string;
+  projectCode?: string;
+  projectName?: string;
+  areaCode?: string;
+  areaName?: string;
+  categoryCode?: string;
+  categoryName?: string;
+  supplierCode: string;
+  supplierName?: string;
+  ruleId: number;
+  ruleCode?: string;
+  ruleName?: string;
+  ruleComment?: string;
+  ruleType: number;
+  ruleTypeDesc?: string;
+  cycle?: number;
+  cycleDesc?: string;
+  dimension?: string;
+  score?: number;
+  assessTime?: string;
+  assessExplain?: string;
+  attachmentDtos?: AttachmentDto[];
+  ruleParamDtos?: RuleParamDto[];
+  creditResultVoList?: CreditBehaviour[];
+  assessUserVo?: { organizationName?: string; supplierName?: string; userName?: string; assessTime?: string };
+  assessDetailAppealVo?: Appeal;
+  assessDetailDealVoForAppeal?: Confirmation;
+  assessDetailDealVoForAddScore?: Confirmation;
+  appealStatus?: number;
+  /** Whether the approval center holds the assessment's approval, and that of its appeal; else the older flow does. */
+  palvexV2Audit?: boolean;
+  palvexV2SupplierAudit?: boolean;
+};
+
+export type CreditBehaviour = {
+  resultId: number;
+  createTime?: string;
+  creditType: number;
+  creditTypeDesc?: string;
+  ruleComment?: string;
+};
+
+export type Appeal = {
+  appealUserName?: string;
+  appealTel?: string;
+  appealDate?: string;
+  attachmentDtos?: AttachmentDto[];
+  appealExplain?: string;
+};
+
+/** How a bonus or an appeal was decided. */
+export type Confirmation = { dealUserName?: string; dealDate?: string; dealComments?: string; hasPass?: boolean };

@@ -1,0 +1,64 @@
+import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
+import { createTestNetwork } from '@pelloq/http/testing';
+import { act, renderHook } from '@testing-library/react';
+import type { AssessDetail } from '../assessments';
+import {
+  calcRuleScoreInputValue,
+  type RuleScore,
+  ruleSocre2submitCreditResultVo,
+  updateRuleScore,
+  useRuleEngine,
+  verificationRuleAttr,
+  verificationRuleSocre,
+} from '.';
+
+const WARNING = 22;
+const judged = (typeCode: number, value: string | number): RuleScore[] => [
+  { ruleSubtypeCode: WARNING, score: [{ tableTypeCode: 2, typeCode: 20, value: 1 }] },
+  { ruleSubtypeCode: 12, score: [{ tableTypeCode: 2, typeCode, value }] },
+];
+
+test.each([
+  ['computed', judged(10, 88.5), undefined, 88.5],
+  ['fixed', judged(20, 60), undefined, 60],
+  ['not chosen yet', judged(30, '60,80'), undefined, false],
+  ['chosen', judged(30, '60,80'), '80', '80'],
+  ['at the upper bound', judged(40, '100至60'), '100', '100'],
+  ['above it', judged(40, '60至100'), '100.5', false],
+  ['below zero, within the bounds', judged(40, '-5至-30'), '-12', '-12'],
+  ['no number', judged(40, '60至100'), '八十', false],
+  ['of warnings only', judged(20, 60).slice(0, 1), undefined, false],
+])('a score that is %s', (_, scores, typed, submitted) => {
+  const given = typed === undefined ? scores : updateRuleScore(scores, typed);
+  expect(verificationRuleSocre(given) && calcRuleScoreInputValue(given)).toBe(submitted);
+});
+
+test('a stored assessment is scored anew with its values, and keeps the score that was chosen', async () => {
+  const { requests, wrapper: Network } = createTestNetwork();
+  const { result } = renderHook(useRuleEngine, {
+    wrapper: ({ children }) => (
+      <ApplicationContext value={{ config: {} } as ApplicationValue}>
+        <Network>{children}</Network>
+      </ApplicationContext>
+    ),
+  });
+  const attribute = (attrCode: string, attrValueType: number) => ({ attrCode, attrValueType, attrAcquireType: 20 });
+  const rule = { id: 7, attrs: [attribute('rate', 70), attribute('batches', 20), attribute('remark', 10)] };
+  const stored = { ruleId: 7, score: 70, ruleParamDtos: [{ ruleId: 7, attrValueKey: 'rate', attrValueInput: '82.5' }] };
+
+  const rebuilding = result.current.assessDetail2RuleDetailAndRuleScore(stored as AssessDetail);
+  await act(async () => {});
+  await act(async () => requests[0].answer({ code: 200, data: rule }));
+  expect(requests[1]).toMatchObject({ url: '/rule/v1/calculateRule?ruleId=7', body: { rate: 82.5, batches: null } });
+  expect(requests[1].body).not.toHaveProperty('remark');
+
+  const behaviour = { tableTypeCode: 3, value: '101', ruleComment: '延期' };
+  const [warning, judgement] = judged(30, '60,70');
+  await act(async () =>
+    requests[1].answer({ code: 200, data: [warning, { ...judgement, score: [...judgement.score, behaviour] }] }),
+  );
+  const { ruleDetail, ruleScore } = await rebuilding;
+  expect(calcRuleScoreInputValue(ruleScore)).toBe('70');
+  expect(ruleSocre2submitCreditResultVo(ruleScore)).toEqual([{ creditType: 101, ruleComment: '延期' }]);
+  expect(verificationRuleAttr(ruleDetail.attrs?.map(attr => ({ ...attr, attrMandatoryFlag: true })))).toBe(false);
+});

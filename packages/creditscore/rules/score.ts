@@ -1,0 +1,63 @@
+import { ParamScoreTypeEnum, RuleSubtypeEnum } from '../codes';
+import type { CreditResultVo, RuleScore, RuleScoreItem } from './ruleRecords';
+
+/** `tableTypeCode` of scores and of credit behaviours. */
+const SCORE = 2;
+const behaviours = [3, 4];
+
+const { credit, performance } = RuleSubtypeEnum;
+const { formula, fixed, option, range } = ParamScoreTypeEnum;
+
+/** Warnings bring rows of the same form, which aren't scores. */
+const isJudgement = ({ ruleSubtypeCode }: RuleScore) => ruleSubtypeCode === credit || ruleSubtypeCode === performance;
+
+const judgementsIn = (scores: RuleScore[] = []) => scores.filter(isJudgement).flatMap(({ score }) => score ?? []);
+
+/** The row that holds the score, unless the rule has none for what was entered. */
+export const calcScore = (scores?: RuleScore[]) =>
+  judgementsIn(scores).find(({ tableTypeCode }) => tableTypeCode === SCORE);
+
+/** The score to submit. */
+export function calcRuleScoreInputValue(scores?: RuleScore[]) {
+  const row = calcScore(scores);
+  if (row?.typeCode === fixed || row?.typeCode === formula) return row.value;
+  if (row?.typeCode === option || row?.typeCode === range) return row.dynamicValue;
+}
+
+/** The bounds of "60至100", which stand in either order. A text of another form has no bounds. */
+export function calcRuleSocreRange(text: string | number) {
+  const [one, other] = String(text).split('至').map(Number);
+  return { min: Math.min(one, other), max: Math.max(one, other) };
+}
+
+/** Whether the score is there, or has been chosen or typed as the rule allows. */
+export function verificationRuleSocre(scores?: RuleScore[]) {
+  const row = calcScore(scores);
+  if (!row) return false;
+  if (row.typeCode === option) return Boolean(row.dynamicValue);
+  return row.typeCode !== range || isWithin(row);
+}
+
+function isWithin({ dynamicValue = '', value }: RuleScoreItem) {
+  const score = Number(dynamicValue);
+  const { min, max } = calcRuleSocreRange(value);
+  return dynamicValue.trim() !== '' && !Number.isNaN(score) && !(score < min || score > max);
+}
+
+/** Sets the score that was chosen or typed. */
+export function updateRuleScore(scores: RuleScore[], dynamicValue: string): RuleScore[] {
+  const typeCode = calcScore(scores)?.typeCode;
+  return scores.map(entry => {
+    if (!isJudgement(entry)) return entry;
+    const score = entry.score?.map(row =>
+      row.tableTypeCode === SCORE && row.typeCode === typeCode ? { ...row, dynamicValue } : row,
+    );
+    return { ...entry, score };
+  });
+}
+
+export const ruleSocre2submitCreditResultVo = (scores?: RuleScore[]): CreditResultVo[] | undefined =>
+  scores &&
+  judgementsIn(scores)
+    .filter(({ tableTypeCode }) => behaviours.includes(tableTypeCode))
+    .map(({ value, ruleComment }) => ({ creditType: Number(value), ruleComment }));

@@ -1,0 +1,65 @@
+import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { galleryTypeFromFilename, type PickerFileItem } from '@pelloq/media/picked-file';
+import { getFileName } from '@pelloq/transfer/file-path';
+import type { AssessDetail } from '../assessments';
+import { recordOf } from '../requests';
+import { useDictionary, useResolveUrl } from '../user';
+import { engineInput, ruleParamDto2ruleAttr } from './attributes';
+import type { AttachmentDto, RuleAttr, RuleDetail, RuleScore } from './ruleRecords';
+import { calcScore, updateRuleScore } from './score';
+
+export const NO_SCORE = '未匹配到规则得分，请联系客服！';
+
+/** Fetches rules, has them scored, and turns what assessments keep into what screens edit, and back. */
+export function useRuleEngine() {
+  const { ParamUnitEnum: units } = useDictionary();
+  const { resolveRelationUrl } = useResolveUrl();
+  const requestRule = useHttpClient<ResponseEnvelope<RuleDetail>>({
+    name: 'creditscore',
+    url: '/rule/v1/ruleId/:ruleId',
+  });
+  const requestScore = useHttpClient<ResponseEnvelope<RuleScore[]>>({
+    name: 'creditscore',
+    url: '/rule/v1/calculateRule',
+    method: 'POST',
+  });
+
+  async function getRuleDetail(ruleId: number) {
+    return recordOf((await requestRule({ parameters: { ruleId } })).data);
+  }
+
+  /** Gives nothing when the rule has no score for the values. */
+  async function calculateRule(ruleId: number, attrs?: RuleAttr[]) {
+    const { data: answer } = await requestScore({ params: { ruleId }, data: engineInput(attrs) });
+    const scores = answer?.data ?? undefined;
+    return calcScore(scores) && scores;
+  }
+
+  /** The rule and the score of an assessment that is edited again. */
+  async function assessDetail2RuleDetailAndRuleScore({ ruleId, ruleParamDtos, score }: AssessDetail) {
+    const rule = await getRuleDetail(ruleId);
+    const ruleDetail: RuleDetail = { ...rule, attrs: ruleParamDto2ruleAttr(rule, ruleParamDtos) };
+    const scores = await calculateRule(rule.id, ruleDetail.attrs);
+    if (!scores) return { ruleDetail, warning: NO_SCORE };
+    return { ruleDetail, ruleScore: updateRuleScore(scores, String(score ?? '')) };
+  }
+
+  return {
+    getRuleDetail,
+    calculateRule,
+    assessDetail2RuleDetailAndRuleScore,
+
+    attachmentDto2imagelist: (attachments: AttachmentDto[] = []): PickerFileItem[] =>
+      attachments.map(({ fileName, fileUrl }) => ({
+        status: 'success',
+        filename: fileName,
+        url: fileUrl,
+        type: galleryTypeFromFilename(getFileName(fileUrl)),
+      })),
+
+    imagelist2attachmentDto: (files: PickerFileItem[]): AttachmentDto[] =>
+      files.map(({ filename = '', url }) => ({ fileName: filename, fileUrl: resolveRelationUrl(url) })),
+
+    calcAttrUnit: (unit?: string | number) => units.find(({ value }) => value === unit)?.label ?? '',
+  };
+}
