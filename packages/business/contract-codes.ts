@@ -1,0 +1,80 @@
+/** Codes that are their own names. */
+const codes = <Code extends string>(...names: Code[]) =>
+  Object.fromEntries(names.map(name => [name, name])) as { [Name in Code]: Name };
+
+export const ContractStatusEnum = codes(
+  'PREPARATION',
+  'UNDER_APPROVAL',
+  'APPROVED',
+  'APPROVAL_FAILED',
+  'SIGNATURE_APPROVAL',
+  'SIGNATURE_APPROVED',
+  'SIGNATURE_APPROVAL_FAILED',
+  'DELETED',
+  'SHELF_ON',
+  'SHELF_OFF',
+  'total',
+  'CONFIRMING',
+  'SIGNING',
+  'SIGNATURE_COMPLETED',
+  'CONFIRM_REJECTION',
+  'CONFIRMED',
+  'TERMINATING',
+  'TERMINATED',
+  'ABOLISHED',
+  'ARCHIVED',
+);
+export type ContractStatusEnum = keyof typeof ContractStatusEnum;
+
+/** How a contract stands for its supplier. */
+export const SupplierContractStatus = codes(
+  'CONFIRMING',
+  'CONFIRM_REJECTION',
+  'CONFIRMED',
+  'SIGNING',
+  'SIGNATURE_COMPLETED',
+  'ABOLISHED',
+  'TERMINATING',
+  'TERMINATED',
+  'ARCHIVED',
+);
+export type SupplierContractStatus = keyof typeof SupplierContractStatus;
+
+export const ProcessNodeStatusEnum = codes('INITIALIZATION', 'PROGRESSING', 'FINISH');
+export type ProcessNodeStatusEnum = keyof typeof ProcessNodeStatusEnum;
+
+export const ContractSignWayEnum = codes('ONLINE', 'OFFLINE');
+export type ContractSignWayEnum = keyof typeof ContractSignWayEnum;
+
+/** Steps of a contract's life. */
+export const ContractNodeEnum = codes('CONFIRMATION', 'SIGNATURE', 'PERFORMANCE', 'TERMINATION', 'ABOLISH', 'ARCHIVE');
+export type ContractNodeEnum = keyof typeof ContractNodeEnum;
+
+/** The purchasing system that a contract comes from. */
+export const ContractSource = codes('CENTRALIZED_PURCHASING_V1', 'CENTRALIZED_PURCHASING_V2');
+export type ContractSource = keyof typeof ContractSource;
+
+export const CONTRACT_SIGN_TYPE = codes('MAJOR_CONTRACT', 'CHANGE_CONTRACT', 'SUPPLEMENTARY_PACT');
+export type CONTRACT_SIGN_TYPE = keyof typeof CONTRACT_SIGN_TYPE;
+
+/** What a right to see or to sign is for: the contract or its termination. */
+export const BEXMONT_AUTH_TYPE = codes('COMPLETE_SIGNATURE', 'TERMINATED_CONTRACT');
+export type BEXMONT_AUTH_TYPE = keyof typeof BEXMONT_AUTH_TYPE;
+
+export const statusArr: { lable: string; value: SupplierContractStatus }[] = [
+  { value: 'CONFIRMING', lable: '待确认' },
+  { value: 'CONFIRM_REJECTION', lable: '确认不通过' },
+  { value: 'CONFIRMED', lable: '确认通过' },
+  { value: 'SIGNING', lable: '签章中' },
+  { value: 'SIGNATURE_COMPLETED', lable: '签章完成' },
+  { value: 'ABOLISHED', lable: '已作废' },
+  { value: 'TERMINATING', lable: '解除中' },
+  { value: 'TERMINATED', lable: '已解除' },
+  { value: 'ARCHIVED', lable: '已归档' },
+];
+
+export const SignTypeLabelMap: Record<CONTRACT_SIGN_TYPE, string> = {
+  MAJOR_CONTRACT: '主合同',
+  CHANGE_CONTRACT: '变更合同',
+  SUPPLEMENTARY_PACT: '补充协议',
+};
