@@ -1,0 +1,54 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { StatusTabs, type StatusTabsProps } from './StatusTabs';
+
+jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
+
+const named = (label: string) => ({ value: label, label });
+const press = (element: HTMLElement) => fireEvent.click(element);
+const tab = (name: string) => screen.getByRole('tab', { name });
+const isOpen = () => screen.queryAllByRole('option').length > 0;
+
+const open = (props: Partial<StatusTabsProps<string>> = {}) =>
+  render(
+    <StatusTabs
+      tabs={['全部', '待确认', '更多'].map(named)}
+      others={['已完成', '已作废'].map(named)}
+      renderPage={({ label }) => <p>{label}的合同</p>}
+      {...props}
+    />,
+  );
+
+test.each([
+  { given: {}, afterOutside: true, afterOtherTab: false },
+  { given: { staysOpen: true, closesUnchosen: true }, afterOutside: false, afterOtherTab: true },
+])('with $given the picker is open after a press outside: $afterOutside, on another tab: $afterOtherTab', row => {
+  open(row.given);
+  press(tab('更多'));
+  press(screen.getByTestId('drop-down-outside'));
+  expect(isOpen()).toBe(row.afterOutside);
+  if (!isOpen()) press(tab('更多'));
+  press(tab('待确认'));
+  expect(isOpen()).toBe(row.afterOtherTab);
+});
+
+test('what is chosen takes the place of the tab with the picker', () => {
+  const onChoose = jest.fn();
+  open({ onChoose });
+  press(tab('更多'));
+  press(screen.getByRole('option', { name: '已作废' }));
+  expect(onChoose).toHaveBeenCalledWith(named('已作废'));
+  expect(isOpen()).toBe(false);
+  expect(tab('已作废').getAttribute('aria-selected')).toBe('true');
+  expect(screen.getByText('已作废的合同')).toBeTruthy();
+  expect(screen.queryByText('更多的合同')).toBeNull();
+});
+
+test.each([
+  ['待确认', '待确认'],
+  ['已完成', '已完成'],
+  ['没有的状态', '更多'],
+  [undefined, '全部'],
+])('asked for %s it opens with %s', (firstLabel, label) => {
+  open({ firstLabel });
+  expect(tab(label).getAttribute('aria-selected')).toBe('true');
+});

@@ -1,0 +1,31 @@
+import { readCounts, splitSiblingStatuses, splitStatuses } from './statuses';
+
+const labelsOf = ({ tabs, others }: ReturnType<typeof splitStatuses>) => [
+  tabs.map(({ label }) => label).join(),
+  others.map(({ label }) => label).join(),
+];
+
+test('statuses come in the order of the answer; a position where its lists disagree is dropped', () => {
+  const codes = ['ALL', 'CAN_REGISTER', 'WON', 'LOST', 'OTHER'];
+  const statuses = readCounts({
+    statusCounts: codes.map((tandrelSupplierBidStatus, count) => ({ tandrelSupplierBidStatus, count })),
+    tandrelSupplierBidStatusEnumList: [
+      { value: 'ALL', label: '全部' },
+      { value: 'CAN_REGISTER', label: '报名中' },
+      { value: 'WON', label: '已中标' },
+      { value: 'OTHER', label: '其他' },
+      { value: 'OTHER', label: '其他' },
+    ],
+  });
+  expect(labelsOf(splitStatuses(statuses))).toEqual(['全部,报名中,其他', '已中标']);
+  expect(statuses.at(-1)).toEqual({ value: 'OTHER', label: '其他', count: 4 });
+});
+
+test.each([
+  [undefined, '全部,报名中,待投标,其他', '已中标'],
+  [['已中标'], '全部,已中标,其他', '报名中,待投标'],
+  [[], '全部,其他', '报名中,待投标,已中标'],
+])('with %j configured, the sibling app has the tabs %s', (directNames, ...expected) => {
+  const statuses = ['报名中', '待投标', '已中标'].map((name, code) => ({ name, code }));
+  expect(labelsOf(splitSiblingStatuses(statuses, directNames))).toEqual(expected);
+});

@@ -1,0 +1,27 @@
+import { areaText, detailParamsOf } from './tenderRow';
+
+test.each([
+  ['北京市 上海市 广州市', '北京市、上海市、...等3个'],
+  ['内蒙古自治区', '内蒙...治区'],
+  ['武汉市 内蒙古自治区 广州市', '武汉市、...等3个'],
+  ['武汉市 长沙市', '武汉市、长沙市等2个'],
+  ['', ''],
+])('areas %s fit a tag as %s', (names, text) => {
+  expect(areaText(names.split(' ').flatMap(name => (name ? { name } : [])))).toBe(text);
+});
+
+test('each flavour of the services gives the detail its own keys', () => {
+  const rows = [
+    { bidBasicInfoNo: 'ZB1', oldSysNo: 7, sourceType: 'V2' as const },
+    { bizTenderCode: 'T2', oldSysNo: 8, dataSourceType: 1, tenderStatusName: '报名中' },
+  ];
+  expect(detailParamsOf(rows, 0, false)).toMatchObject({
+    items: [{ bizTenderCode: 'ZB1', dataSource: 'V2', tenderId: 'ZB1', oldSysNo: 7 }, {}],
+    tenderDetail: { oldSysNo: 7, bidBasicInfoNo: 'ZB1' },
+  });
+  expect(detailParamsOf(rows, 1, true)).toMatchObject({
+    items: [{}, { bizTenderCode: 'T2', dataSource: 1, tenderId: 8 }],
+    index: 1,
+    tenderStatusName: '报名中',
+  });
+});
