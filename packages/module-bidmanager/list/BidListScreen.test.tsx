@@ -1,0 +1,56 @@
+import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
+import { createTestNetwork } from '@pelloq/http/testing';
+import { createAppStack } from '@pelloq/navigation';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import type { BidRoutes, BidScreenProps } from '../routes';
+import { BidListScreen } from './BidListScreen';
+
+const Stack = createAppStack<BidRoutes>();
+const Detail = ({ route }: BidScreenProps<'BidDetailScreen'>) => JSON.stringify(route.params.items);
+
+test('the sibling app lists tenders by the older services', async () => {
+  const { requests, wrapper } = createTestNetwork();
+  const application = {
+    appName: 'tandrel',
+    primaryColor: '#027ECC',
+    config: { env: 'qa' },
+    getKelbrinConfig: () => ({}),
+  };
+  render(
+    <ApplicationContext value={application as unknown as ApplicationValue}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="BidListScreen" component={BidListScreen} />
+          <Stack.Screen name="BidDetailScreen" component={Detail} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ApplicationContext>,
+    { wrapper },
+  );
+  const answer = async (path: string, data: unknown) => {
+    await waitFor(() => expect(requests.at(-1)?.url).toMatch(path));
+    await act(async () => requests.at(-1)?.answer({ success: true, data }));
+  };
+
+  await answer('/getTenderStatusList', [
+    { code: 3, name: '报名中' },
+    { code: 8, name: '已中标' },
+  ]);
+  const tender = {
+    tenderName: '钢材采购',
+    bizTenderCode: 'T-1',
+    oldSysNo: 66,
+    dataSourceType: 1,
+    tenderStatusName: '报名中',
+    signUpEndDate: Date.now() + 90_000_000,
+  };
+  await answer('/supplierTenderList', { list: [tender], totalNum: 1 });
+  expect(requests.at(-1)?.body).toMatchObject({ param: {}, pageNum: 1 });
+  expect(screen.getByText('报名截止：')).toBeTruthy();
+  expect(screen.queryByText('发布时间：')).toBeNull();
+  expect(screen.getByRole('button', { name: /钢材采购/ }).textContent).toMatch(/项目状态：报名中.*剩余1天/);
+
+  fireEvent.click(screen.getByText('钢材采购'));
+  expect(await screen.findByText(/"bizTenderCode":"T-1","dataSource":1,"tenderId":66/)).toBeTruthy();
+});
