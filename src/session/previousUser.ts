@@ -32,6 +32,7 @@ const personalKeys = [
   KEYS_LEGAL_PERSON_AUTH_VISIBLE,
   'hqc2_*',
   'CREDIT_SCORE_KEYS_USER_INFO',
+  'KV_KEY_USER_INFO_CENTER_V2',
 ];
 
 /** Called with each successful login: another user than the last one starts without the last one's data. */

@@ -1,3 +1,4 @@
+import { AuditCenterMiniApp } from '@pelloq/audit-center-v2';
 import { CreditScoreMiniApp } from '@pelloq/creditscore';
 import { BidManageMiniApp } from '@pelloq/module-bidmanager';
 import { lazyRoot } from '@pelloq/navigation';
@@ -98,7 +99,7 @@ export const GeneralAppRouters: RouteTable = {
     options: titled('组织选择组件'),
   },
   CreditScoreMiniApp: { component: CreditScoreMiniApp, options: { ...hidden, title: 'Ombrisk' } },
-  AuditCenterMiniApp: { component: placeholder('审批中心'), options: hidden },
+  AuditCenterMiniApp: { component: AuditCenterMiniApp, options: hidden },
   AddScoreApplicationScreen: {
     component: lazyRoot(() => import('../evaluation').then(root => root.AddScoreApplicationScreen)),
     options: titled('加分申请'),

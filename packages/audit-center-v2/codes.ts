@@ -1,0 +1,61 @@
+/** Codes of the approval service. Some are texts, others numbers, as it sends them. */
+
+type CodeOf<Codes> = Codes[keyof Codes];
+
+/** Which list of instances a user looks at. */
+export const ApprovalListSearchType = { TO_BE_HAND: 1, HANDED: 2, SEND_BY_ME: 3, CC_TO_ME: 4 } as const;
+export type ApprovalListSearchType = CodeOf<typeof ApprovalListSearchType>;
+
+export const ApprovalStatus = {
+  INACTIVE: 0,
+  ACTIVE: 1,
+  PASS: 2,
+  REJECT: 3,
+  CANCEL: 4,
+  CANCELING: 5,
+  TRANSFER: -10,
+  PROCESSING: 90,
+} as const;
+export type ApprovalStatus = CodeOf<typeof ApprovalStatus>;
+
+/** How the approvers of a node decide. The flows that a new approval is launched with have codes of their own for it. */
+export const ApprovalType = { COUNTERSIGN: '1', OR_SIGN: '2', ORDER_SIGN: '3' } as const;
+export type ApprovalType = CodeOf<typeof ApprovalType>;
+
+export const ApprovalNodeStatus = { NOT_START: 0, IN_PROGRESS: 1, COMPLETED: 2 } as const;
+export type ApprovalNodeStatus = CodeOf<typeof ApprovalNodeStatus>;
+
+/** What somebody did at a node. */
+export const OperationType = {
+  NOT_START: 0,
+  SEND: 1,
+  AGREE: 2,
+  REJECT: 3,
+  BACK: 4,
+  ADD_SIGN_BEFORE: 5,
+  TRANSFER: 6,
+  CANCEL: 7,
+  IN_PROGRESS: 11,
+  CC: 12,
+  RETURN: 14,
+  RESUBMIT: 15,
+  PROCESSING: 16,
+  ADD_SIGN_AFTER: 17,
+} as const;
+export type OperationType = CodeOf<typeof OperationType>;
+
+export const NodeRecordsType = { AUDIT: '1', CC: '2', CONDITION: '3', BEGIN: '4', END: '5', REOPEN: '6' } as const;
+export type NodeRecordsType = CodeOf<typeof NodeRecordsType>;
+
+/** Where added approvers stand, seen from the one who adds them. */
+export const AddSignType = { ADD_SIGN_BEFORE: 1, ADD_SIGN_AFTER: 2 } as const;
+export type AddSignType = CodeOf<typeof AddSignType>;
+
+const statusesByLabel: Partial<Record<string, ApprovalStatus>> = {
+  已通过: ApprovalStatus.PASS,
+  审批中: ApprovalStatus.ACTIVE,
+  已拒绝: ApprovalStatus.REJECT,
+  已撤销: ApprovalStatus.CANCEL,
+};
+
+export const approvalStatusStr2Enum = (label: string) => statusesByLabel[label];

@@ -1,0 +1,69 @@
+import { Icon } from '@pelloq/ui-kit/icon';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
+
+type ApprovalMemberItem2Props = {
+  name: string;
+  roleName?: string;
+  companyName?: string;
+  job?: string;
+  onDelete: () => void;
+};
+
+/** A chosen member. */
+export function ApprovalMemberItem2({ name, roleName, companyName, job, onDelete }: ApprovalMemberItem2Props) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        {roleName && (
+          <Text numberOfLines={1} style={styles.role}>
+            {roleName}
+          </Text>
+        )}
+      </View>
+      {companyName && <Text style={styles.text}>{companyName}</Text>}
+      {job && <Text style={styles.text}>{job}</Text>}
+      <Touchable aria-label={`移除${name}`} onPress={onDelete} style={styles.remove}>
+        <Icon name="icnavigation_close" size={14} color={Colors.Label} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 4,
+    marginTop: 8,
+    paddingVertical: 12,
+    paddingLeft: 12,
+    paddingRight: 44,
+    borderRadius: 4,
+    backgroundColor: Colors.Grey,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: Colors.Text },
+  role: {
+    flexShrink: 1,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 2,
+    fontSize: 10,
+    color: Colors.PrimaryColor,
+    backgroundColor: Colors.Chosen,
+  },
+  text: { fontSize: 13, color: Colors.Label },
+  remove: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,5 @@
+import { lazyRoot } from '@pelloq/navigation';
+
+export { type ApprovalRoutes, RouterNames } from './routes';
+
+export const AuditCenterMiniApp = lazyRoot(() => import('./Root').then(root => root.AuditCenterMiniApp));

@@ -1,0 +1,110 @@
+import { writing } from '@pelloq/business/write';
+import { dataOf } from '@pelloq/http';
+import { useQueryState, useStable } from '@pelloq/http/core';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { useEffect } from 'react';
+import type { AddSignType } from '../codes';
+import { EMITTER_APPROVAL_OP_CHANGE_STATUS } from '../keys';
+import { AppURL } from '../paths';
+import type { ApprovalReturnNode } from '../records';
+import { useHttpClientWrap } from '../requests';
+
+/** `attachments` are keys of uploaded files. */
+type Remark = { comment: string; attachments: string[] };
+
+export type ApprovalDecision = Remark & { agree: boolean; taskId: string };
+export type ApprovalForwardRequest = Remark & { userId: string; taskId: string };
+export type ApprovalAddSignRequest = Remark & { userId: string[]; at: AddSignType; taskId: string };
+export type ApprovalRollbackRequest = Remark & { jumpNodeId: string; taskId: string };
+export type ApprovalComebackRequest = Remark & {
+  /** Who must approve again once the applicant has sent the instance off anew. */
+  nodes: { nodeId: string; operators: string[] }[];
+  rollbackNodeId: string;
+  taskId: string;
+};
+
+type Wanted = { needCheckTask?: boolean; needApprovedNode?: boolean };
+
+const AGREED = 2;
+const REFUSED = 3;
+
+/** What can be done with one instance. Each operation fails with the message that the user is to be told. */
+export function useApprovalOperations(
+  processInstanceId: string,
+  { needCheckTask = false, needApprovedNode = false }: Wanted = {},
+) {
+  const { emit } = useEmitter(EMITTER_APPROVAL_OP_CHANGE_STATUS);
+  const write = useHttpClientWrap(writing({}));
+  const readTask = useHttpClientWrap<string>({ url: AppURL.INSTANCE.TASK_ID });
+  const readNodes = useHttpClientWrap<ApprovalReturnNode[]>({ url: AppURL.INSTANCE.APPROVED_USERS });
+  const task = useQueryState<string>(true);
+  const nodes = useQueryState<ApprovalReturnNode[]>(true);
+
+  const send = async (url: string, data: object) => dataOf((await write({ url, data })).data, '操作失败');
+
+  async function operate(url: string, data: object) {
+    await send(url, data);
+    emit();
+  }
+
+  const refetch = useStable(() =>
+    task
+      .run(async () => {
+        const { data } = await readTask({ params: { processInstanceId } });
+        const taskId = dataOf(data, '您没有操作权限');
+        if (!taskId) throw new Error('您没有操作权限');
+        return taskId;
+      })
+      .catch(() => undefined),
+  );
+
+  const refetchNodes = useStable(() =>
+    nodes
+      .run(async () => dataOf((await readNodes({ params: { processInstanceId } })).data, '请求错误') ?? [])
+      .catch(() => undefined),
+  );
+
+  useEffect(() => {
+    if (needCheckTask && processInstanceId) refetch();
+  }, [needCheckTask, processInstanceId, refetch]);
+
+  useEffect(() => {
+    if (needApprovedNode && processInstanceId) refetchNodes();
+  }, [needApprovedNode, processInstanceId, refetchNodes]);
+
+  const { loading, data: taskId, error } = task.state;
+
+  return {
+    agreeOrReject: ({ agree, comment, attachments, taskId: decided }: ApprovalDecision) =>
+      operate(AppURL.INSTANCE.AUDIT, {
+        comment: { text: comment },
+        attachments,
+        taskId: decided,
+        toStatus: agree ? AGREED : REFUSED,
+      }),
+    forward: (request: ApprovalForwardRequest) => operate(AppURL.INSTANCE.FORWARD, request),
+    countersign: (request: ApprovalAddSignRequest) => operate(AppURL.INSTANCE.ADD_SIGN, request),
+    rollback: (request: ApprovalRollbackRequest) => operate(AppURL.INSTANCE.ROLLBACK, request),
+    comeback: (request: ApprovalComebackRequest) =>
+      operate(AppURL.INSTANCE.COMEBACK, { ...request, processInstanceId }),
+    revoke: ({ comment }: { comment?: string } = {}) =>
+      operate(AppURL.INSTANCE.REVOKE, { comment: { text: comment }, processInstanceId }),
+    resubmit: () => operate(AppURL.INSTANCE.RESUBMIT, { processInstanceId }),
+    /** Moves nothing, so no list has to know. */
+    remind: async (remindUserIds: string[]) => {
+      await send(AppURL.INSTANCE.REMIND, { processInstanceId, remindUserIds });
+    },
+    /** Without a `taskId` it isn't the user's turn. */
+    hasTask: loading ? { loading } : { loading, taskId, error },
+    loading: needApprovedNode ? loading && nodes.state.loading : loading,
+    error: needApprovedNode ? (error ?? nodes.state.error) : undefined,
+    refetch,
+    /** The nodes that the instance can go back to. */
+    approvedUsers: {
+      loading: nodes.state.loading,
+      data: nodes.state.data ?? [],
+      error: nodes.state.error,
+      refetch: refetchNodes,
+    },
+  };
+}

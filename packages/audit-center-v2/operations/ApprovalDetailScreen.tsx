@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import type { ApprovalListSearchType } from '../codes';
+import { Colors } from '../colors';
+import { AuditHeader } from '../controls/AuditHeader';
+import { ApprovalDetail } from '../detail/ApprovalDetail';
+import type { ApprovalScreenProps } from '../routes';
+
+export function ApprovalDetailScreen({ route }: ApprovalScreenProps<'ApprovalDetailScreen'>) {
+  const { processInstanceId, searchType } = route.params;
+
+  return (
+    <View style={styles.page}>
+      <AuditHeader title="审批详情" />
+      <ApprovalDetail
+        processInstanceId={processInstanceId}
+        // Commands write their numbers as text.
+        searchType={(Number(searchType) || undefined) as ApprovalListSearchType | undefined}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+});

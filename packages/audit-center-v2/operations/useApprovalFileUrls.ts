@@ -1,0 +1,22 @@
+import { useHttpClientWrap } from '../requests';
+import { useAuditConfig } from '../session';
+
+const isAddress = (url: string) => url.startsWith('http');
+
+/** Addresses of the approval center's files, which records know by their keys. */
+export function useApprovalFileUrls() {
+  const { auditFileUrl } = useAuditConfig();
+  const readPreview = useHttpClientWrap<string>({ name: 'auditFile', url: '/getPreviewUrl' });
+
+  return {
+    resolveFileUrl: (url: string) =>
+      isAddress(url) ? url : `${auditFileUrl}/download?fileKey=${encodeURIComponent(url)}`,
+    resolveUploadUrl: () => `${auditFileUrl}/upload`,
+    /** Empty when the file can't be shown. */
+    async resolvePreviewFileUrl(url: string) {
+      if (isAddress(url)) return url;
+      const answer = await readPreview({ params: { fileKey: url } }).catch(() => undefined);
+      return answer?.data?.data || '';
+    },
+  };
+}

@@ -1,0 +1,81 @@
+import { useApplicationContext } from '@pelloq/application';
+import { readToken, watchSignIn } from '@pelloq/http/session';
+import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { useEffect, useEffectEvent } from 'react';
+import { KEYS_OSTREL_USER_TOKEN, KEYS_USER_TOKEN, KV_KEY_USER_INFO } from './keys';
+import { AppURL } from './paths';
+import { useHttpClientWrap } from './requests';
+
+export const useAuditConfig = () => useApplicationContext().config;
+
+export type AuditTokenRecord = { palvexToken: string; ostrelToken: string };
+
+/** What the host has stored for the approval center, or else the app's own sign-in. */
+function currentToken(): AuditTokenRecord {
+  const signIn = readToken();
+  return {
+    palvexToken: KeyValueStorage.getItem(KEYS_USER_TOKEN) || signIn?.palvexToken || '',
+    ostrelToken: KeyValueStorage.getItem(KEYS_OSTREL_USER_TOKEN) || signIn?.accToken || '',
+  };
+}
+
+export function useAuditToken() {
+  const [stored] = useKeyValue(KEYS_USER_TOKEN, '');
+
+  return {
+    token: currentToken,
+    isLogin: Boolean(stored || readToken()),
+    saveToken({ palvexToken, ostrelToken }: AuditTokenRecord) {
+      KeyValueStorage.setItem(KEYS_USER_TOKEN, palvexToken);
+      KeyValueStorage.setItem(KEYS_OSTREL_USER_TOKEN, ostrelToken);
+    },
+    clear() {
+      KeyValueStorage.removeItem(KEYS_USER_TOKEN);
+      KeyValueStorage.removeItem(KEYS_OSTREL_USER_TOKEN);
+    },
+  };
+}
+
+/** For requests that go past the named clients: only to hosts of the settings. */
+export function useAuditTokenHeaders() {
+  const { common } = useAuditConfig();
+
+  return {
+    tokenHeaders(given: Record<string, string> = {}): Record<string, string> {
+      const { palvexToken, ostrelToken } = currentToken();
+      return {
+        ...given,
+        apikey: common.apikey ?? '',
+        'x-pelloq-auth-palvex-token': palvexToken,
+        token: ostrelToken,
+        'x-pelloq-auth-ostrel-token': ostrelToken,
+        'x-pelloq-auth-token': ostrelToken,
+        'pelloq-ostrel-token': ostrelToken,
+      };
+    },
+  };
+}
+
+export type AuditCurrentUser = { id?: string | number; orgCode?: string };
+
+/** The stored user, loaded where it is missing or when `force` asks for the newest. */
+export function useAuditCurrentUser(force = false) {
+  const { environment } = useApplicationContext();
+  const [user = {}, store] = useKeyValue(KV_KEY_USER_INFO, '{}', (text): AuditCurrentUser => JSON.parse(text) ?? {});
+  const isLive = environment === 'production' || environment === 'prd-test';
+  const request = useHttpClientWrap<AuditCurrentUser>({
+    url: isLive ? AppURL.ACCOUNT.CURRENT_USER : AppURL.ACCOUNT.CURRENT_USER_TEST,
+  });
+
+  const load = useEffectEvent(async () => {
+    if (!force && user.id) return;
+    const isSameUser = watchSignIn();
+    const answer = await request().catch(() => undefined);
+    if (answer?.data?.data && isSameUser()) store(JSON.stringify(answer.data.data));
+  });
+  useEffect(() => {
+    load();
+  }, []);
+
+  return { user };
+}

@@ -1,0 +1,31 @@
+import { UploadStatus } from '@pelloq/media/picked-file';
+
+/** Why attachments keep an operation from being sent, if they do. */
+export function checkUploadFiles(files: { status?: UploadStatus }[]) {
+  if (files.some(({ status }) => status === UploadStatus.uploading)) return '附件上传中，请稍后重试。';
+  if (files.some(({ status }) => status !== UploadStatus.success)) return '附件上传失败，请确认附件。';
+}
+
+export const ellipseText = (text: string, length: number) =>
+  text.length > length ? `${text.slice(0, length)}...` : text;
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** "1天0小时5秒": whole units only, and no minutes when there are none. */
+export function readableTimeTillMinutesZh(duration: number) {
+  const days = Math.floor(duration / DAY);
+  const hours = Math.floor((duration % DAY) / HOUR);
+  const minutes = Math.floor((duration % HOUR) / MINUTE);
+  const seconds = Math.floor((duration % MINUTE) / SECOND);
+  return [
+    days > 0 && `${days}天`,
+    (days > 0 || hours > 0) && `${hours}小时`,
+    minutes > 0 && `${minutes}分`,
+    `${seconds}秒`,
+  ]
+    .filter(Boolean)
+    .join('');
+}
