@@ -49,3 +49,13 @@ test('a partner app that the platform knows no page of says so', async ({ page }
   await expect(page.getByText('跳转链接为空')).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
 });
+
+test('a partner app that is long in coming opens over nothing else', async ({ app, page, sandbox }) => {
+  await sandbox.answer({ path: jumpPath, times: 1, delay: 1000 });
+  const answer = page.waitForResponse(response => response.url().includes(jumpPath));
+  await page.getByRole('button', { name: '电子保函' }).last().click();
+  await app.tab('消息').click();
+  await answer;
+  await page.waitForTimeout(300);
+  await expect(page.locator('iframe')).toHaveCount(0);
+});

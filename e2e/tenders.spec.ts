@@ -29,6 +29,7 @@ test('tenders are found by word, area and type, and wait where one left them', a
 
   await page.getByRole('button', { name: '湖北省' }).click();
   await expect(page.getByRole('checkbox', { name: '全部' })).toBeChecked();
+  await expect(page.getByRole('tab', { name: '湖北省' })).toBeInViewport();
   await page.getByText('重置', { exact: true }).click();
   await page.getByRole('button', { name: '劳务分包', exact: true }).click();
   await page.getByRole('option', { name: '全部' }).click();
@@ -97,6 +98,17 @@ test('a refused favourite returns to what it was; an accepted one shows on every
   await app.phone('back');
   await expect(app.tab('首页')).toBeVisible();
   await expect(star).toBeChecked();
+
+  // The second press must not overtake the first one.
+  await sandbox.answer({ path: `${path}/*`, method: 'DELETE', times: 1, delay: 1000 });
+  await star.click();
+  await star.click();
+  await expect(star).toBeChecked();
+  const writes = async () =>
+    (await sandbox.requests()).filter(request => request.path === path || request.method === 'DELETE');
+  await expect
+    .poll(async () => (await writes()).map(({ method }) => method))
+    .toEqual(['POST', 'POST', 'DELETE', 'POST']);
 });
 
 test('a tender opens from a command, with its countdown and its notice, and leads to the bid once', async ({

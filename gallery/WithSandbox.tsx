@@ -6,16 +6,14 @@ import { KeyValueStorage } from '@pelloq/platform/storage';
 import { Text } from '@pelloq/ui-kit/text';
 import { md5 } from 'js-md5';
 import { type ReactNode, useEffect, useState } from 'react';
-import settings from '../settings/sandbox.json';
+import { config, origin } from './sandbox';
 
-// "?sandbox=4011" names another port than the usual one.
-const origin = `http://localhost:${new URLSearchParams(window.location.search).get('sandbox') ?? 4010}`;
-const { apikey, timeout, baseUrl, hesperUrl } = settings.common;
+const { apikey, timeout, baseUrl, hesperUrl } = config.common;
 const client = (path: string) => createHttpClient({ baseURL: origin + path, settings: () => ({ apikey, timeout }) });
 
 const clients = { agw: client(baseUrl), hesper: client(hesperUrl) };
 const application = {
-  config: settings,
+  config,
   primaryColor: '#027ECC',
 } as unknown as ApplicationValue;
 

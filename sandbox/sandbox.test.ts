@@ -56,9 +56,12 @@ test('prepared answers take the place of the usual ones, as often as asked', asy
   await post('/__sandbox/answers', { path: '/service*', status: 503, times: 1 });
   await post('/__sandbox/answers', { path: '/service.html', drop: true, times: 1 });
   await expect(fetch(page)).rejects.toThrow();
+  await post('/__sandbox/answers', { path: '/api/hesper/*', drop: true, times: 1 });
+  await expect(signIn('Abc12345')).rejects.toThrow();
   expect((await fetch(page)).status).toBe(503);
   expect((await fetch(page)).status).toBe(200);
 
   const requests = await (await fetch(`${origin}/__sandbox/requests`)).json();
-  expect(requests.slice(-3)).toMatchObject(Array(3).fill({ method: 'GET', path: '/service.html' }));
+  const pages = requests.filter(({ path }: { path: string }) => path === '/service.html');
+  expect(pages).toMatchObject(Array(3).fill({ method: 'GET' }));
 });

@@ -63,7 +63,8 @@ function createApp(site?: string) {
     const answer = control.takeAnswer(entry);
     if (answer?.delay) await wait(answer.delay);
     if (answer?.drop) {
-      c.env.incoming.destroy();
+      // The request itself has been read to its end by now.
+      c.env.incoming.socket.destroy();
       return RESPONSE_ALREADY_SENT;
     }
     if (answer && isReplacement(answer)) return replace(answer);

@@ -8,13 +8,9 @@ import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import settings from '../../settings/sandbox.json';
 import { Sample, Samples } from '../Sample';
+import { config, files } from '../sandbox';
 
-// "?sandbox=4011" names another port than the usual one.
-const origin = `http://localhost:${new URLSearchParams(window.location.search).get('sandbox') ?? 4010}`;
-const files = origin + settings.fileUrl;
-const config = { fileUrl: files, imageUrl: origin + settings.imageUrl, uploadFileUrl: origin + settings.uploadFileUrl };
 const application = { config } as unknown as ApplicationValue;
 
 const stored: PickerFileItem[] = [

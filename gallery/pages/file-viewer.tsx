@@ -5,12 +5,12 @@ import { cacheDirectory, writeText } from '@pelloq/platform/files';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 import { Sample, SampleButton, Samples } from '../Sample';
+import { config, files } from '../sandbox';
 import { WithSandbox } from '../WithSandbox';
 
 export const title = 'File viewer';
 
-const files = 'http://localhost:4010/files';
-const viewer = 'http://localhost:4010/preview';
+const viewer = config.common.prewFileHost;
 const folder = `${cacheDirectory()}/sample`;
 
 const attachments = ['报价清单.xlsx', '二〇二六年度商品混凝土及外加剂集中采购框架协议招标文件（修订版）.pdf'].map(

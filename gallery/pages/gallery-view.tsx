@@ -2,10 +2,10 @@ import { Gallery, type GalleryItem, GalleryView, useGalleryModal } from '@pelloq
 import { Toast } from '@pelloq/ui-kit/toast';
 import { StyleSheet, View } from 'react-native';
 import { Sample, SampleButton, Samples } from '../Sample';
+import { files } from '../sandbox';
 
 export const title = 'GalleryView';
 
-const files = 'http://localhost:4010/files';
 const pictures = [1, 2, 3].map((number): GalleryItem => ({ type: 'image', uri: `${files}/photos/site-${number}.jpg` }));
 const video: GalleryItem = { type: 'video', uri: `${files}/videos/site.mp4` };
 const missing: GalleryItem = { type: 'image', uri: `${files}/photos/none.jpg` };

@@ -26,7 +26,7 @@ export function TabBar({
   ...itemProps
 }: TabBarProps) {
   const colors = useComponentColors('Tabs');
-  const { list, centre, onScrollToIndexFailed } = useCentring();
+  const { list, centre, centreFirst, onScrollToIndexFailed } = useCentring();
   useMouseDrag(list);
   const barStyle =
     position === 'top'
@@ -51,6 +51,7 @@ export function TabBar({
           initialNumToRender={50}
           showsHorizontalScrollIndicator={false}
           onScrollToIndexFailed={onScrollToIndexFailed}
+          onLayout={() => centreFirst(tabs.findIndex(tab => tab.key === activeKey))}
           renderItem={({ item, index }) => (
             <>
               {renderTabBar ? (
@@ -79,14 +80,20 @@ const RETRY_AFTER = 500;
 function useCentring() {
   const list = useRef<FlatList<Tab>>(null);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hasBegun = useRef(false);
   useEffect(() => () => clearTimeout(retry.current), []);
 
-  function scrollTo(index: number) {
-    list.current?.scrollToIndex({ index, viewPosition: 0.5 });
+  function scrollTo(index: number, animated = true) {
+    list.current?.scrollToIndex({ index, viewPosition: 0.5, animated });
   }
 
   return {
     list,
+    /** The tab that is active at first may lie out of sight. */
+    centreFirst(index: number) {
+      if (!hasBegun.current && index > 0) scrollTo(index, false);
+      hasBegun.current = true;
+    },
     centre(index: number) {
       clearTimeout(retry.current);
       retry.current = undefined;

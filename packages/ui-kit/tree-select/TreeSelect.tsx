@@ -6,7 +6,7 @@ import { TreeSelectProvider, type TreeSelectState } from './state';
 import { TreeSelectFooter } from './TreeSelectFooter';
 import { TreeSelectItemList } from './TreeSelectItemList';
 import { type CategoryTab, TreeSelectTab } from './TreeSelectTab';
-import { CheckedType, type SelectedEntry } from './tree';
+import type { SelectedEntry } from './tree';
 import { type TreeSelectionProps, useTreeSelection } from './useTreeSelection';
 
 export type TreeSelectProps = TreeSelectionProps &
@@ -50,7 +50,7 @@ export function TreeSelect({
           <Tabs
             key={selection.type}
             tabBarPosition="left"
-            defaultActiveKey={CheckedType.ALL_CHECKED}
+            defaultActiveKey={selection.currentKey}
             tabs={selection.tabs}
             tabStyle={[{ width: width / 2.6 }, tabLeftStyle]}
             renderTabBar={tab => <TreeSelectTab tab={tab as CategoryTab} colors={colors} />}

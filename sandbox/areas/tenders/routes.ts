@@ -68,7 +68,7 @@ export function addTenders({ pelloqmt }: Services, tenders: Tender[]) {
     );
     const records = found.records.map(tender => ({
       ...summarise(tender),
-      code: tender.tenderCode,
+      code: favouriteCode(tender),
       dataSourceType: tender.source,
       status: statusOf(tender),
     }));
@@ -78,10 +78,15 @@ export function addTenders({ pelloqmt }: Services, tenders: Tender[]) {
   pelloqmt.post('/portal/tender/favorite/cancel', async c => {
     const codes = await c.req.json<string[]>();
     if (!Array.isArray(codes) || codes.length === 0) return c.json(refused('请选择要取消的收藏'));
-    for (const code of codes) favouritesOf(c.var.account).delete(code);
+    for (const tender of tenders) {
+      if (codes.includes(favouriteCode(tender))) favouritesOf(c.var.account).delete(tender.tenderCode);
+    }
     return c.json(done(true));
   });
 }
+
+/** A favourite has a number of its own, by which it is cancelled. */
+const favouriteCode = ({ tenderId }: Tender) => `SC${tenderId}`;
 
 function search(tenders: Tender[], { query = '', areaCode, categoryTypeCode, random }: Search) {
   const found = tenders.filter(

@@ -20,7 +20,7 @@ export const categories: Category[] = [
     shortcuts: [
       { id: 1, code: 'tenders', name: '商机搜索', icon: 'tenders', opens: { screen: 'PublicTenderScreen' } },
       { id: 2, code: 'favourites', name: '我的收藏', icon: 'favourites', opens: { screen: 'MyCollected' } },
-      { id: 3, code: 'plans', name: '集采计划', icon: 'plans', opens: { screen: 'GroupProcurementPlanListScreen' } },
+      { id: 3, code: 'plans', name: '集采计划', icon: 'plans', opens: { page: '/plans.html' } },
       {
         id: 4,
         code: 'news',
