@@ -10,6 +10,7 @@ import { addHome } from './areas/home';
 import { addMasterData } from './areas/master-data/routes';
 import { addMessages } from './areas/messages/routes';
 import { addNews } from './areas/news/routes';
+import { addOrders } from './areas/orders/routes';
 import { addPages } from './areas/pages';
 import { addPlans } from './areas/plans';
 import { addSignIn } from './areas/sign-in';
@@ -51,7 +52,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addGatewayUpload(services, files);
   addHome(services);
   addMasterData(services);
-  addMessages(services, tenders);
+  addMessages(services, tenders, [addOrders(services)]);
   addNews(services);
   addPlans(services);
   addTenders(services, tenders);

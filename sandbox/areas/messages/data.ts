@@ -23,7 +23,7 @@ type Text = Pick<Notice, 'title' | 'content' | 'buttonTips' | 'appUrl' | 'appKey
 type Application = {
   code: string;
   name: string;
-  /** How many of each the supplier has. */
+  /** How many of each the supplier has, apart from the to-dos that the records of an area bring. */
   unread: number;
   read: number;
   open: number;
@@ -115,8 +115,8 @@ export const applications: Application[] = [
     name: '订单管理',
     unread: 21,
     read: 5,
-    open: 5,
-    done: 17,
+    open: 0,
+    done: 0,
     messages: [
       ({ project, number }) => ({
         title: '订单已收货',
@@ -125,14 +125,7 @@ export const applications: Application[] = [
         appUrl: orders,
       }),
     ],
-    todos: [
-      ({ project, number }) => ({
-        title: '订单待确认',
-        content: `${project}下达了新的采购订单（DD-${number}），请确认供货数量与到货时间。`,
-        buttonTips: '去确认',
-        appUrl: orders,
-      }),
-    ],
+    todos: [],
   },
   {
     code: 'CREDIT',

@@ -3,16 +3,23 @@ import { type Account, perAccount } from '../../accounts';
 import { codedDone, codedRefused, type PageQuery, page } from '../../envelopes';
 import type { Env, Services } from '../../services';
 import type { Tender } from '../tenders/data';
-import { applications, createInbox, type Inbox, type Notice } from './data';
+import { applications, createInbox, type Inbox, type Notice, type Todo } from './data';
 
 type Filter = { appCode?: string | null; status?: string | null };
 
+/** The to-dos that an area's records stand for at the moment. */
+type TodoSource = { todosOf: (account: Account) => Todo[] };
+
 /** Messages and to-dos. Every number is counted from the rows that the lists show. */
-export function addMessages({ quarn }: Services, tenders: Tender[]) {
+export function addMessages({ quarn }: Services, tenders: Tender[], sources: TodoSource[]) {
   const inboxOf = perAccount(account => openInbox(account, tenders));
+  const todosOf = (account: Account) =>
+    [...inboxOf(account).todos, ...sources.flatMap(source => source.todosOf(account))].sort(
+      (a, b) => Date.parse(b.date) - Date.parse(a.date),
+    );
 
   quarn.get('/api/quarn/v1/mobile/todo/statistics', c => {
-    const { todos } = inboxOf(c.var.account);
+    const todos = todosOf(c.var.account);
     const open = todos.filter(({ status }) => status === 'TODO');
     const appStatisticsList = countByApplication(todos, open).map(({ count, ...each }) => ({
       ...each,
@@ -34,7 +41,7 @@ export function addMessages({ quarn }: Services, tenders: Tender[]) {
   quarn.post('/api/quarn/v1/mobile/todo/pageList', async c => {
     const query = await c.req.json<PageQuery<Filter>>();
     if (!query.param?.status) return c.json(codedRefused('缺少参数 status'));
-    return c.json(codedDone(findPage(c, inboxOf(c.var.account).todos, query)));
+    return c.json(codedDone(findPage(c, todosOf(c.var.account), query)));
   });
 
   quarn.post('/api/quarn/v1/mobile/message/pageList', async c =>

@@ -104,6 +104,7 @@ export const partners = [
   { code: 'guarantee', name: '电子保函', company: 'Tessavik担保', isBound: true },
   { code: 'finance', name: '供应链金融', company: 'Altorra金服', isBound: false },
   { code: 'logistics', name: '物流协同', company: 'Orvane物流', isBound: true },
+  { code: 'qintara', name: 'Qintara商城', company: 'Qintara', isBound: true },
 ];
 
 export const firstShortcuts = [6, 7, 8, 10, 1, 12];

@@ -1,0 +1,90 @@
+import type { Context } from 'hono';
+import { type Account, perAccount } from '../../accounts';
+import { openScreen } from '../../commands';
+import { done, type PageQuery, page, refused } from '../../envelopes';
+import type { Env, Services } from '../../services';
+import type { Todo } from '../messages/data';
+import { addChannelOrders } from './channel';
+import { createOrders, detailOf, type Order, type OrderStatus, orderStatuses, summarise } from './data';
+
+const ALL = 'ALL';
+const counts: Record<string, number> = { supplier: 37, supplier2: 2 };
+
+type Filter = { orderStatusList?: string[]; keywords?: string };
+
+/** The orders of a supplier. Gives its to-dos, which follow what happens to the orders. */
+export function addOrders(services: Services) {
+  addChannelOrders(services);
+  const { hovane } = services;
+  const ordersOf = perAccount(account => createOrders(account, counts[account.loginName] ?? 0));
+
+  hovane.post('/rest/sup/order/cont-per-status', async c => {
+    const { keywords } = await c.req.json<Filter>();
+    const found = ordersOf(c.var.account).filter(order => mentions(order, keywords));
+    return c.json(
+      done({
+        statusInCount: Object.entries(orderStatuses).map(([code, statusMessage]) => ({
+          status: code,
+          statusMessage,
+          count: found.filter(({ status }) => status === code).length,
+        })),
+      }),
+    );
+  });
+
+  hovane.post('/rest/sup/order/list', async c => {
+    const query = await c.req.json<PageQuery<Filter>>();
+    const { orderStatusList = [], keywords } = query.param ?? {};
+    if (orderStatusList.length === 0) return c.json(refused('缺少参数 orderStatusList'));
+    const found = ordersOf(c.var.account).filter(
+      order => (orderStatusList.includes(ALL) || orderStatusList.includes(order.status)) && mentions(order, keywords),
+    );
+    const { records, totalCount } = page(found, query);
+    return c.json(done({ records: records.map(summarise), totalCount }));
+  });
+
+  const answer = async (c: Context<Env>, status: OrderStatus, message: string) => {
+    const { orderNo, refuseReason } = await c.req.json<{ orderNo?: string; refuseReason?: string }>();
+    const { account } = c.var;
+    const order = ordersOf(account).find(each => each.orderNo === orderNo);
+    if (!order) return c.json(refused('订单不存在'));
+    if (order.supOrgCode !== account.user.orgCode) return c.json(refused('您没有处理该订单的权限'));
+    if (order.status !== 'WAIT_CONFIRM') return c.json(refused('订单状态已变化，请刷新后查看'));
+    if (status === 'REFUSED' && !refuseReason?.trim()) return c.json(refused('请填写拒绝原因'));
+    Object.assign(order, { status, refuseReason });
+    return c.json({ ...done(), message });
+  };
+  hovane.post('/rest/sup/order/confirm', c => answer(c, 'WAIT_DELIVER', '订单已确认'));
+  hovane.post('/rest/sup/order/refuse', c => answer(c, 'REFUSED', '订单已拒绝'));
+
+  hovane.get('/rest/sup/order/:id', c => {
+    const order = ordersOf(c.var.account).find(({ orderNo }) => orderNo === c.req.param('id'));
+    return c.json(order ? done(detailOf(order, c.var.account)) : refused('订单不存在'));
+  });
+
+  return {
+    todosOf: (account: Account) =>
+      ordersOf(account)
+        .filter(({ supOrgCode }) => supOrgCode === account.user.orgCode)
+        .map(todoFor),
+  };
+}
+
+const mentions = ({ orderNoView, orderName, orgName, projectName, contract }: Order, keywords = '') =>
+  [orderNoView, orderName, orgName, projectName, contract?.contractCustomNo, contract?.contractName].some(text =>
+    text?.includes(keywords.trim()),
+  );
+
+function todoFor({ orderNo, orderNoView, projectName, status, time }: Order): Todo {
+  const isOpen = status === 'WAIT_CONFIRM';
+  return {
+    id: Number(orderNo),
+    appCode: 'ORDER',
+    title: '订单待确认',
+    content: `${projectName}下达了新的采购订单（${orderNoView}），请确认供货数量与到货时间。`,
+    date: time,
+    status: isOpen ? 'TODO' : 'DONE',
+    buttonTips: isOpen ? '去确认' : '查看订单',
+    appUrl: openScreen('OrderMiniApp', { screen: 'MOrderDetailsScreen', params: { id: orderNo } }),
+  };
+}
