@@ -1,2 +1,3 @@
 export type { ElementEnv, ElementProps, ElementStyle } from './element';
+export { EnableSelect, InputType } from './enums';
 export { elements } from './registry';

@@ -1,30 +1,57 @@
 import type { ComponentType } from 'react';
+import { Cascader, TreeSelect } from './cascade/Cascader';
+import { DatePicker, DateRangePicker } from './dates/DatePicker';
 import { Button } from './display/Button';
 import { Image } from './display/Image';
 import { HtmlBlock, Link, Text } from './display/texts';
 import type { ElementProps } from './element';
+import { FileAttachment } from './files/FileAttachment';
+import { FileUpload } from './files/FileUpload';
+import { ProcedureFlow } from './files/ProcedureFlow';
+import { Checkbox, Radio, Switch } from './form/choices';
 import { titleStyles } from './form/FormItem';
-import { Input } from './form/Input';
+import { Input, InputNumber } from './form/Input';
+import { Select } from './form/Select';
+import { NumberRangeInput, TextArea } from './form/TextArea';
 import { Container, Div, LinkBlock, NameContainer, Rectangle } from './layout/boxes';
 import { Page } from './layout/Page';
 import { TabsContainer } from './layout/TabsContainer';
+import { Table } from './table/Table';
 import { wrapElement } from './wrapElement';
 
 const field = ['value', 'label', ...titleStyles];
+const withPlaceholder = [...field, 'placeholder'];
+const pagination = ['current', 'show', 'pageSize', 'total'].map(name => `pagination.${name}`);
+const tableTexts = ['titleText', 'subtitleText', ...titleStyles];
 
-/** The elements that a page can name. */
+/** The elements that a page can name, each with the properties that may be bound to the page's state. */
 export const elements: Record<string, ComponentType<ElementProps>> = {
   Button: wrapElement(['value', 'hideBtn', 'danger', 'disabled', 'loading', 'shape', 'type'], Button),
+  Cascader: wrapElement([...withPlaceholder, 'options'], Cascader),
+  Checkbox: wrapElement([...field, 'options'], Checkbox),
   Container,
+  DatePicker: wrapElement(withPlaceholder, DatePicker),
+  DateRangePicker: wrapElement(withPlaceholder, DateRangePicker),
   Div,
+  FileAttachment: wrapElement(['dataSource', 'baseUrl'], FileAttachment),
+  FileUpload: wrapElement([...field, 'appName', 'appSecret'], FileUpload),
   HtmlBlock: wrapElement(['value'], HtmlBlock),
   Image: wrapElement(['imgSrc', 'imgFit', 'preview'], Image),
-  Input: wrapElement([...field, 'placeholder'], Input),
+  Input: wrapElement(withPlaceholder, Input),
+  InputNumber: wrapElement(withPlaceholder, InputNumber),
   Link: wrapElement(['value', 'jumpUrl'], Link),
   LinkBlock,
   NameContainer: wrapElement(['name', ...titleStyles], NameContainer),
+  NumberRangeInput: wrapElement(field, NumberRangeInput),
   Page,
+  ProcedureFlow: wrapElement(['value', 'current'], ProcedureFlow),
+  Radio: wrapElement(field, Radio),
   Rectangle,
+  Select: wrapElement([...withPlaceholder, 'options'], Select),
+  Switch: wrapElement(field, Switch),
+  Table: wrapElement(['props.columns', 'columns', 'data', ...pagination, ...tableTexts], Table),
   TabsContainer,
   Text: wrapElement(['value', 'maxLines'], Text),
+  TextArea: wrapElement(withPlaceholder, TextArea),
+  TreeSelect: wrapElement([...withPlaceholder, 'treeData'], TreeSelect),
 };

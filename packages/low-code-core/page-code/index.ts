@@ -20,6 +20,8 @@ const forms = {
   body: { parameters: [], wrap: asWritten },
   /** Statements that add the page's actions to `exports`. */
   actions: { parameters: ['exports'], wrap: asWritten },
+  /** A function that draws with an element factory of its own. */
+  drawing: { parameters: ['React'], wrap: asValue },
   literal: { parameters: [], wrap: (text: string) => asValue(`(${text}\n)`) },
 };
 
@@ -45,6 +47,7 @@ const createCache = (): Cache => ({
   function: new Map(),
   body: new Map(),
   actions: new Map(),
+  drawing: new Map(),
   literal: new Map(),
 });
 

@@ -1,23 +1,15 @@
-import { FormItemType } from '@pelloq/low-code-core';
+import type { FormItemType } from '@pelloq/low-code-core';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet, View } from 'react-native';
 import type { ElementProps, ElementStatus } from '../element';
 import { useChecker } from './useChecker';
 
-type FormItemCheckerProps = ElementProps & { value: unknown; status?: ElementStatus };
+type FormItemCheckerProps = ElementProps & { value: unknown; status?: ElementStatus; formItemType: FormItemType };
 
 /** A form item with the message of the rule that its value breaks. */
-export function FormItemChecker({ ruler, value, nodeData, status, env, children, style }: FormItemCheckerProps) {
-  const needCheck = env?.source === 'viewer';
-  const { isPass, tips } = useChecker({
-    ruler,
-    value,
-    formItemType: FormItemType.Input,
-    nodeData,
-    status,
-    needCheck,
-  });
+export function FormItemChecker({ env, style, children, ...item }: FormItemCheckerProps) {
+  const { isPass, tips } = useChecker({ ...item, needCheck: env?.source === 'viewer' });
 
   return (
     <View style={[styles.frame, style]}>

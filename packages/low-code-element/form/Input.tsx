@@ -1,3 +1,4 @@
+import type { FormItemType } from '@pelloq/low-code-core';
 import { Text } from '@pelloq/ui-kit/text';
 import { TextInput } from '@pelloq/ui-kit/text-input';
 import { Palette } from '@pelloq/ui-kit/theme';
@@ -14,7 +15,13 @@ export type InputProps = FormElementProps & {
   keyboardType?: KeyboardTypeOptions;
 };
 
-export function Input(props: InputProps) {
+export const InputNumber = (props: InputProps) => (
+  <Field {...props} keyboardType="numeric" formItemType="InputNumber" />
+);
+
+export const Input = (props: InputProps) => <Field {...props} formItemType="Input" />;
+
+function Field({ formItemType, ...props }: InputProps & { formItemType: FormItemType }) {
   const { value, placeholder, status = 'normal', allowClear = false, keyboardType, style, ...item } = props;
   const text = toText(value || '');
   const { containerStyle, restStyle } = splitContainerStyle(style);
@@ -28,7 +35,7 @@ export function Input(props: InputProps) {
   }
 
   return (
-    <FormItemChecker {...props} value={text} style={containerStyle}>
+    <FormItemChecker {...props} formItemType={formItemType} value={text} style={containerStyle}>
       <FormItem {...item} status={status} style={itemStyle}>
         {status === 'normal' ? (
           <TextInput

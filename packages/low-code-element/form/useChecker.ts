@@ -1,11 +1,17 @@
-import { type CheckResult, EventName, type RuleCheckerCon, type SchemaNode } from '@pelloq/low-code-core';
+import {
+  type CheckResult,
+  EventName,
+  type FormItemType,
+  type RuleCheckerCon,
+  type SchemaNode,
+} from '@pelloq/low-code-core';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ElementStatus, toText } from '../element';
 
 type CheckedItem = {
   ruler?: RuleCheckerCon;
   value: unknown;
-  formItemType: string;
+  formItemType: FormItemType;
   nodeData?: SchemaNode;
   status?: ElementStatus;
   needCheck: boolean;

@@ -1,0 +1,50 @@
+import { store, toText } from '../element';
+import { type FormElementProps, FormItem } from '../form/FormItem';
+import { PickerField } from '../form/PickerField';
+import { type CascadeOption, fromTree, mapOptions, type TreeOption, valuesOf } from './options';
+import { useCascadePickerModal } from './useCascadePickerModal';
+
+type CascadeProps = FormElementProps & {
+  value?: unknown;
+  placeholder?: string;
+  multiple?: boolean;
+  canSelectNonLeaf?: boolean;
+};
+
+export const Cascader = ({ options, ...props }: CascadeProps & { options?: CascadeOption[] }) => (
+  <CascadeSelectField {...props} options={Array.isArray(options) ? options : []} />
+);
+
+export const TreeSelect = ({ treeData, ...props }: CascadeProps & { treeData?: TreeOption[] }) => (
+  <CascadeSelectField {...props} canSelectNonLeaf options={Array.isArray(treeData) ? fromTree(treeData) : []} />
+);
+
+function CascadeSelectField(props: CascadeProps & { options: CascadeOption[] }) {
+  const { value, placeholder, options, multiple, canSelectNonLeaf, status = 'normal', ...item } = props;
+  const picker = useCascadePickerModal();
+  const known = mapOptions(options);
+  const values = valuesOf(value);
+
+  const open = () =>
+    picker.show({
+      data: options,
+      multiple,
+      canSelectNonLeaf,
+      // One that is no option any more is kept too.
+      chosen: multiple ? values.map(one => known.get(one) ?? { label: one, value: one }) : undefined,
+      onSelect: chosen => store(props, chosen.map(option => option.value).join(',')),
+    });
+
+  return (
+    <FormItem {...item} status={status}>
+      <PickerField
+        text={values.map(one => known.get(one)?.label ?? one).join(',')}
+        placeholder={toText(placeholder)}
+        status={status}
+        isBeside={item.labelPos === 'row'}
+        onPress={open}
+      />
+      {picker.renderModal()}
+    </FormItem>
+  );
+}

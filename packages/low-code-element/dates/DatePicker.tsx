@@ -1,0 +1,82 @@
+import { useDatePickerModal } from '@pelloq/ui-kit/picker';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { StyleSheet, View } from 'react-native';
+import { store } from '../element';
+import { type FormElementProps, FormItem } from '../form/FormItem';
+import { DateValueItem } from './DateValueItem';
+import { type DateSettings, enableSelect2MinMax, pattern2model, toShown, toStored } from './dates';
+
+type DatePickerProps = FormElementProps & DateSettings & { value?: unknown; placeholder?: string };
+
+export function DatePicker(props: DatePickerProps) {
+  const { value, placeholder, status = 'normal', ...item } = props;
+  const { picker, choose, settings } = useDateChoice(props);
+
+  return (
+    <FormItem {...item} status={status}>
+      <View style={item.labelPos === 'row' && styles.atEnd}>
+        <DateValueItem
+          status={status}
+          value={toShown(value, settings)}
+          placeholder={placeholder || '请选择日期'}
+          onPress={() => choose(date => store(props, date))}
+        />
+      </View>
+      {picker}
+    </FormItem>
+  );
+}
+
+type DateRangePickerProps = FormElementProps & DateSettings & { value?: unknown; placeholder?: string[] };
+
+export function DateRangePicker(props: DateRangePickerProps) {
+  const { value, placeholder, status, ...item } = props;
+  const { picker, choose, settings } = useDateChoice(props);
+  const [start, end]: unknown[] = Array.isArray(value) ? value : [];
+  const [startHint, endHint]: unknown[] = Array.isArray(placeholder) ? placeholder : [];
+
+  return (
+    <FormItem {...item} status={status}>
+      <View style={[styles.range, item.labelPos === 'row' && styles.atEnd]}>
+        <DateValueItem
+          status={status}
+          value={toShown(start, settings)}
+          placeholder={String(startHint || '开始日期')}
+          onPress={() => choose(date => store(props, [date, end]))}
+        />
+        <Text style={styles.divider}>{item.labelPos === 'column' ? '—' : '|'}</Text>
+        <DateValueItem
+          status={status}
+          value={toShown(end, settings)}
+          placeholder={String(endHint || '结束日期')}
+          onPress={() => choose(date => store(props, [start, date]))}
+        />
+      </View>
+      {picker}
+    </FormItem>
+  );
+}
+
+/** Lets the user choose a date, which is handed over as the element stores it. */
+function useDateChoice({ dateFormat = 'YYYY-MM-DD', returnType = 'string', enableSelect }: DateSettings) {
+  const modal = useDatePickerModal();
+  const settings = { dateFormat, returnType };
+
+  function choose(take: (date: string | number) => void) {
+    const { min, max } = enableSelect2MinMax(enableSelect);
+    modal.show({
+      model: pattern2model(dateFormat),
+      minDatetime: min,
+      maxDatetime: max,
+      onConfirm: chosen => take(toStored(chosen, settings)),
+    });
+  }
+  return { settings, choose, picker: modal.renderDatePickerModal() };
+}
+
+const styles = StyleSheet.create({
+  atEnd: { alignSelf: 'flex-end' },
+  range: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  divider: { color: Palette.Text.Subordinate },
+});

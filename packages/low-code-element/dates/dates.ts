@@ -1,0 +1,54 @@
+import type { PickerDateTime } from '@pelloq/ui-kit/picker';
+import dayjs from 'dayjs';
+import { EnableSelect } from '../enums';
+
+export type DateSettings = {
+  /** "YYYY-MM", "YYYY-MM-DD" or "YYYY-MM-DD HH:mm". */
+  dateFormat?: string;
+  /** "string" stores a date as text, anything else as milliseconds. */
+  returnType?: string;
+  /** One of `EnableSelect`; without it all dates can be chosen. */
+  enableSelect?: number;
+};
+
+/** The range that the user may choose from, in milliseconds. */
+export function enableSelect2MinMax(enableSelect?: number): { min?: number; max?: number } {
+  const now = Date.now();
+  const day = 24 * 60 * 60 * 1000;
+  switch (enableSelect) {
+    case EnableSelect.AfterToday:
+      return { min: now + day };
+    case EnableSelect.AfterTodayInclude:
+      return { min: now };
+    case EnableSelect.BeforeToday:
+      return { max: now - day };
+    case EnableSelect.BeforeTodayInclude:
+      return { max: now };
+    default:
+      return {};
+  }
+}
+
+export function pattern2model(pattern?: string) {
+  if (pattern === 'YYYY-MM') return 'month';
+  return pattern === 'YYYY-MM-DD HH:mm' ? 'datetime' : 'date';
+}
+
+/** Only the minute has two digits: that's how the platform's services know such dates. */
+export function formatDatePickerTime({ year, month, day, hour, minute }: PickerDateTime, pattern?: string) {
+  if (pattern === 'YYYY-MM') return `${year}-${month}`;
+  if (pattern === 'YYYY-MM-DD') return `${year}-${month}-${day}`;
+  if (pattern === 'YYYY-MM-DD HH:mm') return `${year}-${month}-${day} ${hour}:${String(minute).padStart(2, '0')}`;
+  return '';
+}
+
+export const pickerDateTime2Date = ({ year, month, day, hour, minute }: PickerDateTime) =>
+  new Date(year, month - 1, day, hour, minute);
+
+export const toStored = (chosen: PickerDateTime, { dateFormat, returnType }: DateSettings) =>
+  returnType === 'string' ? formatDatePickerTime(chosen, dateFormat) : pickerDateTime2Date(chosen).getTime();
+
+export function toShown(stored: unknown, { dateFormat, returnType }: DateSettings) {
+  if (stored === undefined || stored === null || stored === '') return '';
+  return returnType === 'string' ? String(stored) : dayjs(Number(stored)).format(dateFormat);
+}

@@ -1,0 +1,133 @@
+import { useApplicationContext } from '@pelloq/application';
+import { FilePreviewModal, type FilePreviewModalReference } from '@pelloq/file-viewer/preview';
+import { sizeText } from '@pelloq/file-viewer/sizeText';
+import { FssClient } from '@pelloq/fss';
+import { isUrl } from '@pelloq/low-code-core';
+import { useUploadList } from '@pelloq/media/file-upload';
+import { ImageListPicker } from '@pelloq/media/image-list-picker';
+import { galleryTypeFromFilename, type PickerFileItem } from '@pelloq/media/picked-file';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { store } from '../element';
+import { type FormElementProps, FormItem } from '../form/FormItem';
+import { endingOf } from './FileAttachment';
+import { usePictureAddresses } from './usePictureAddresses';
+
+/** `key` is an address, or names a file of the file-storage service. */
+export type FileValueItem = { key: string; filename: string };
+
+export type FileUploadProps = FormElementProps & {
+  value?: FileValueItem[];
+  appName?: string;
+  appSecret?: string;
+  /** The accepted endings, such as ".jpg,.pdf". */
+  extension?: string;
+  max?: number;
+  /** In bytes. */
+  maxSize?: number;
+  showDesc?: boolean;
+  uploadText?: string;
+};
+
+const pictureEndings = ['.jpg', '.jpeg', '.png', '.gif'];
+
+export function FileUpload(props: FileUploadProps) {
+  const { value, status = 'normal', extension, max, maxSize, showDesc, uploadText, style, ...item } = props;
+  const { config } = useApplicationContext();
+  const preview = useRef<FilePreviewModalReference>(null);
+  const files = Array.isArray(value) ? value : [];
+  const formats = (extension || '.jpg,.jpeg,.png').split(',').map(format => format.trim());
+  const pictureFormats = formats.filter(format => pictureEndings.includes(format.toLowerCase()));
+
+  const { appName = '', appSecret = '' } = props;
+  const createClient = () => new FssClient({ appName, appSecret, env: config.env === 'development' ? 'qa' : 'prd' });
+  const addressOf = async (filePath: string) =>
+    (await createClient().getPreviewUrl({ filePath, extra: { expireInSecs: 180 } })).data.url;
+  const addresses = usePictureAddresses(files, addressOf);
+
+  /** What is stored by now: other uploads may have ended meanwhile. */
+  const readStored = () => {
+    const stored = props.util?.getValue(props.nodeData, 'value');
+    return Array.isArray(stored) ? (stored as FileValueItem[]) : [];
+  };
+
+  const { picker, setDataSource } = useUploadList(async (file, transfer) => {
+    const filename = file.originFileName || file.filename || '';
+    const { data } = await createClient().upload({ file, filename, signal: transfer.signal });
+    return { success: true, ossKey: data.filePath, filename };
+  });
+
+  function takeUploaded(file: PickerFileItem) {
+    if (file.status !== 'success' || !file.ossKey) return picker.onUpload(file);
+    setDataSource(waiting => waiting.filter(({ key }) => key !== file.key));
+    store(props, [...readStored(), { key: file.ossKey, filename: file.filename ?? '' }]);
+  }
+
+  function remove(file: PickerFileItem, index: number) {
+    if (index >= files.length) picker.onDelete(file);
+    else
+      store(
+        props,
+        readStored().filter(({ key }) => key !== files[index].key),
+      );
+  }
+
+  async function open(filename: string, key: string) {
+    try {
+      const uri = isUrl(key) ? key : await addressOf(key);
+      if (uri) preview.current?.show({ uri, type: endingOf(filename) });
+    } catch (failure) {
+      Toast.info((failure as Error).message);
+    }
+  }
+
+  const tiles = files.map(
+    ({ key, filename }): PickerFileItem => ({
+      key,
+      filename,
+      type: galleryTypeFromFilename(filename),
+      url: isUrl(key) ? key : addresses[key],
+    }),
+  );
+
+  return (
+    <FormItem {...item} status={status} labelPos="column" style={style}>
+      <ImageListPicker
+        {...picker}
+        model={status === 'normal' ? 'add' : 'check'}
+        dataSource={[...tiles, ...picker.dataSource]}
+        maxUploadNum={Number(max) || undefined}
+        addTip={uploadText}
+        fileMaxSize={Number(maxSize) ? Number(maxSize) / 1024 : undefined}
+        addAction="album"
+        withFile={withFile(pictureFormats.length, formats.length)}
+        allowDelete={status === 'normal'}
+        onUpload={takeUploaded}
+        onDelete={remove}
+        onListItemClick={(file, index) => {
+          if (index < files.length) open(files[index].filename, files[index].key);
+          return index < files.length;
+        }}
+      />
+      {showDesc && (
+        <Text style={styles.limits}>
+          {`大小限制: ${Number(maxSize) ? sizeText(Number(maxSize)) : '无限制'}\n支持格式: ${formats.join(' ')}`}
+        </Text>
+      )}
+      <FilePreviewModal ref={preview} />
+    </FormItem>
+  );
+}
+
+/** Documents are chosen in another place than pictures. */
+function withFile(pictureFormats: number, formats: number) {
+  if (pictureFormats === 0) return 'only';
+  return pictureFormats < formats ? 'with' : undefined;
+}
+
+const styles = StyleSheet.create({
+  limits: { marginTop: 8, fontSize: 12, lineHeight: 18, color: Palette.Text.Subordinate },
+});

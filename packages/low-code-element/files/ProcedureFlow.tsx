@@ -1,0 +1,53 @@
+import { Steps, StepsStep, type StepsStepProps } from '@pelloq/ui-kit/steps';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { StyleSheet, View } from 'react-native';
+import { type ElementEnv, type ElementProps, toText } from '../element';
+import { FileAttachment, type FileAttachmentProps } from './FileAttachment';
+import { FileUpload, type FileUploadProps } from './FileUpload';
+
+type Extra =
+  string | ({ component: 'FileAttachment' } & FileAttachmentProps) | ({ component: 'FileUpload' } & FileUploadProps);
+
+type Step = { title?: string; desc?: string; extra?: Extra[] };
+
+/** The way of a record through its process, with what each step has left behind. */
+export function ProcedureFlow({ value, current, style, env }: ElementProps & { value?: Step[]; current?: number }) {
+  return (
+    <Steps dir="vertical" current={Number(current) || 0} style={[styles.steps, style]}>
+      {(Array.isArray(value) ? value : []).map((step, index) => (
+        <FlowStep key={index} {...step} env={env} />
+      ))}
+    </Steps>
+  );
+}
+
+/** The kit tells each child how its step is doing. */
+function FlowStep({ title, desc, extra, env, ...look }: Omit<StepsStepProps, 'title'> & Step & { env?: ElementEnv }) {
+  const texts = <StepsStep {...look} title={toText(title)} description={toText(desc)} />;
+  if (!extra?.length) return texts;
+
+  return (
+    <View style={styles.extras}>
+      {desc ? texts : null}
+      {extra.map((part, index) => {
+        if (typeof part === 'string') {
+          return (
+            <Text key={index} style={styles.text}>
+              {part}
+            </Text>
+          );
+        }
+        const { component, ...props } = part;
+        if (component === 'FileAttachment') return <FileAttachment key={index} env={env} {...props} />;
+        return component === 'FileUpload' ? <FileUpload key={index} env={env} status="readonly" {...props} /> : null;
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  steps: { marginVertical: 8 },
+  extras: { gap: 8 },
+  text: { fontSize: 13, color: Palette.Text.Normal },
+});

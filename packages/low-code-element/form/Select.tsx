@@ -1,0 +1,86 @@
+import { useActionSheetModal } from '@pelloq/ui-kit/action-sheet';
+import { Icon } from '@pelloq/ui-kit/icon';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
+import { raise, store, toText } from '../element';
+import { type ElementOption, toList } from './choices';
+import { type FormElementProps, FormItem } from './FormItem';
+import { PickerField } from './PickerField';
+
+type SelectProps = FormElementProps & {
+  value?: unknown;
+  options?: ElementOption[];
+  placeholder?: string;
+  isMultiple?: boolean;
+};
+
+export function Select(props: SelectProps) {
+  const { value, options, placeholder, isMultiple = false, status = 'normal', ...item } = props;
+  const sheet = useActionSheetModal();
+  const choices = Array.isArray(options) ? options : [];
+  const chosen = toList(value);
+  const labelOf = (one: unknown) => toText(choices.find(option => option.value === one)?.label ?? one);
+
+  function change(next: unknown) {
+    store(props, next);
+    raise(props, 'onChange', { value: next });
+  }
+
+  function choose(option: unknown) {
+    if (!isMultiple) change(option);
+    else if (!chosen.includes(option)) change([...chosen, option]);
+  }
+
+  const open = () =>
+    sheet.show({
+      title: toText(item.label),
+      actions: choices.map(option => ({ children: toText(option.label), onPress: () => choose(option.value) })),
+    });
+
+  return (
+    <FormItem {...item} status={status}>
+      <PickerField
+        text={chosen.length ? labelOf(chosen[0]) : ''}
+        placeholder={placeholder || '请选择'}
+        status={status}
+        isBeside={item.labelPos === 'row'}
+        onPress={open}
+      >
+        {isMultiple && chosen.length > 0 && (
+          <View style={styles.tags}>
+            {chosen.map((one, index) => (
+              <Touchable
+                key={index}
+                disabled={status !== 'normal'}
+                onPress={() => change(chosen.filter(other => other !== one))}
+                aria-label={`移除${labelOf(one)}`}
+                style={styles.tag}
+              >
+                <Text style={[styles.tagText, status === 'disabled' && styles.disabled]}>{labelOf(one)}</Text>
+                {status === 'normal' && <Icon name="icnavigation_close" size={12} color={Palette.Text.Subordinate} />}
+              </Touchable>
+            ))}
+          </View>
+        )}
+      </PickerField>
+      {sheet.renderModal()}
+    </FormItem>
+  );
+}
+
+const styles = StyleSheet.create({
+  tags: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 4,
+    backgroundColor: Palette.Ribs.Background,
+  },
+  tagText: { flexShrink: 1, fontSize: 14, color: Palette.Text.Primary },
+  disabled: { color: Palette.Text.Tip },
+});

@@ -1,0 +1,25 @@
+import { TextArea as KitTextArea } from '@pelloq/ui-kit/input';
+import { store, toText } from '../element';
+import { type FormElementProps, FormItem } from './FormItem';
+
+type TextAreaProps = FormElementProps & { value?: unknown; placeholder?: string; maxLength?: number };
+
+export function TextArea(props: TextAreaProps) {
+  const { value, placeholder, maxLength, status = 'normal', ...item } = props;
+  const isFixed = status !== 'normal';
+  return (
+    <FormItem {...item} status={status}>
+      <KitTextArea
+        value={toText(value)}
+        placeholder={placeholder}
+        maxLength={Number(maxLength) || undefined}
+        disabled={isFixed}
+        hideMaxLength={isFixed}
+        onChangeValue={text => store(props, text)}
+      />
+    </FormItem>
+  );
+}
+
+/** On a phone a range of numbers has its label alone. */
+export const NumberRangeInput = (props: FormElementProps) => <FormItem {...props}>{null}</FormItem>;

@@ -1,0 +1,82 @@
+import { ButtonCheckBox, CheckBox } from '@pelloq/ui-kit/checkbox';
+import { Switch as KitSwitch } from '@pelloq/ui-kit/switch';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { StyleSheet, View } from 'react-native';
+import { raise, store, toText } from '../element';
+import { type FormElementProps, FormItem } from './FormItem';
+
+export type ElementOption = { label?: unknown; value?: unknown };
+
+type ChoiceProps = FormElementProps & {
+  value?: unknown;
+  options?: ElementOption[];
+  /** "horizontal" lays the options out in rows, anything else in one column. */
+  arrangeDirection?: string;
+};
+
+export const toList = (value: unknown): unknown[] => {
+  if (Array.isArray(value)) return value;
+  return value === undefined || value === null || value === '' ? [] : [value];
+};
+
+export function Radio(props: ChoiceProps) {
+  const { value, options = [], arrangeDirection = 'horizontal', status = 'normal', ...item } = props;
+  const isNormal = status === 'normal';
+  return (
+    <FormItem {...item} status={status}>
+      <ButtonCheckBox
+        data={options.map(({ label }) => toText(label))}
+        selectIndex={options.findIndex(option => option.value === value)}
+        onItemSelect={(_, position) => isNormal && store(props, options[position].value)}
+        container={arrangeDirection !== 'horizontal' && styles.column}
+        unSelectdBoxContainer={!isNormal && styles.greyed}
+      />
+    </FormItem>
+  );
+}
+
+export function Checkbox(props: ChoiceProps) {
+  const { value, options = [], arrangeDirection = 'horizontal', status = 'normal', ...item } = props;
+  const chosen = toList(value);
+
+  function toggle(option: unknown, checked: boolean) {
+    const next = checked ? [...chosen, option] : chosen.filter(other => other !== option);
+    store(props, next);
+    raise(props, 'onChange', { value: next });
+  }
+
+  return (
+    <FormItem {...item} status={status}>
+      <View style={arrangeDirection === 'horizontal' ? styles.boxes : styles.boxColumn}>
+        {options.map((option, index) => (
+          <CheckBox
+            key={index}
+            label={toText(option.label)}
+            checked={chosen.includes(option.value)}
+            disabled={status !== 'normal'}
+            onChange={checked => toggle(option.value, checked)}
+          />
+        ))}
+      </View>
+    </FormItem>
+  );
+}
+
+export function Switch(props: FormElementProps & { value?: unknown }) {
+  const { value, status = 'normal', ...item } = props;
+  return (
+    <FormItem {...item} status={status}>
+      <View style={item.labelPos === 'row' && styles.atEnd}>
+        <KitSwitch value={Boolean(value)} disabled={status !== 'normal'} onChange={isOn => store(props, isOn)} />
+      </View>
+    </FormItem>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flexDirection: 'column', alignItems: 'flex-start' },
+  greyed: { backgroundColor: Palette.Ribs.Disable },
+  boxes: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, rowGap: 12 },
+  boxColumn: { alignItems: 'flex-start', gap: 12 },
+  atEnd: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,100 @@
+import { Table2 } from '@pelloq/ui-kit/table';
+import { Text } from '@pelloq/ui-kit/text';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { raise, toText } from '../element';
+import { titleStyle } from '../form/FormItem';
+import { useOpenUrl } from '../useOpenUrl';
+import {
+  type Cell,
+  describeTable,
+  type TableContent,
+  type TablePaginationConfig,
+  type TableProps,
+} from './describeTable';
+import { draw } from './drawing';
+
+export function Table(props: TableProps) {
+  const { pagination, showBorder, showTitle, titleText, showSubtitle, subtitleText } = props;
+  const latest = useRef(props);
+  useEffect(() => {
+    latest.current = props;
+  });
+
+  // As a text, so that a table is drawn again only when it shows something else: a page redraws with every letter typed.
+  const content = JSON.stringify(describeTable(props));
+  const pages = pagination?.show === true ? JSON.stringify(pagination) : undefined;
+
+  return (
+    <View style={styles.table}>
+      {(showTitle || showSubtitle) && (
+        <View style={styles.titles}>
+          {showTitle && <Text style={titleStyle(props)}>{toText(titleText)}</Text>}
+          {showSubtitle && (
+            <Text
+              style={titleStyle({
+                titleColor: props.subtitleColor,
+                titleFontSize: props.subtitleFontSize,
+                titleFontWeight: props.subtitleFontWeight,
+              })}
+            >
+              {toText(subtitleText)}
+            </Text>
+          )}
+        </View>
+      )}
+      <DrawnTable
+        content={content}
+        pages={pages}
+        bordered={showBorder}
+        onTurn={(current, pageSize) => raise(latest.current, 'onTableChange', { value: [{ current, pageSize }] })}
+      />
+    </View>
+  );
+}
+
+type DrawnTableProps = {
+  content: string;
+  pages?: string;
+  bordered?: boolean;
+  onTurn: (page: number, pageSize: number) => void;
+};
+
+function DrawnTable({ content, pages, bordered, onTurn }: DrawnTableProps) {
+  const openUrl = useOpenUrl();
+  const { columns, rows, summary }: TableContent = JSON.parse(content);
+  const { current, pageSize, total }: TablePaginationConfig = pages ? JSON.parse(pages) : {};
+
+  const drawCell = ({ content: drawing, link }: Cell) =>
+    link === undefined ? (
+      drawContent(drawing)
+    ) : (
+      <Text role="link" onPress={() => openUrl(link)} style={styles.link}>
+        {toText(drawing)}
+      </Text>
+    );
+
+  return (
+    <Table2
+      bordered={bordered}
+      columns={columns.map((column, index) => ({
+        ...column,
+        dataIndex: String(index),
+        render: cell => drawCell(cell as Cell),
+      }))}
+      dataSource={rows}
+      summary={summary?.map(drawContent)}
+      pagination={pages ? { current, pageSize, total, onChange: onTurn } : undefined}
+    />
+  );
+}
+
+/** The kit gives plain texts the look of a cell. */
+const drawContent = (drawing: Cell['content']) =>
+  typeof drawing === 'object' && drawing !== null ? draw(drawing) : toText(drawing);
+
+const styles = StyleSheet.create({
+  table: { width: '100%' },
+  titles: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginBottom: 8 },
+  link: { fontSize: 12, color: '#0000EE' },
+});

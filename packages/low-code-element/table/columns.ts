@@ -1,0 +1,99 @@
+import { type CodeValue, getObjByPath, type RuntimeUtils, type Values } from '@pelloq/low-code-core';
+import { compileCode } from '@pelloq/low-code-core/page-code';
+import { type Drawing, elementFactory } from './drawing';
+
+type CompiledCode = { compiled?: string };
+
+export type TableColumnConfig = {
+  title?: string;
+  titleText?: string;
+  dataIndex?: string;
+  /** Such as "30%" or "100px". */
+  width?: string | number;
+  render?: (value: unknown, row: Values) => unknown;
+  formatType?: string;
+  linkUrl?: string;
+  customRender?: CompiledCode;
+  isHidden?: string;
+  summaryText?: string;
+  customSummary?: CompiledCode;
+};
+
+export const DEFAULT_WIDTH = '100px';
+
+/** Functions of a page are called with copies of its rows, and may fail. */
+const call = (text: string, ...args: unknown[]) => compileCode('function', text)(undefined, ...args);
+
+export const isJSExpression = (value: unknown): value is CodeValue =>
+  typeof value === 'object' && value !== null && 'type' in value && value.type === 'Expression';
+
+/** The columns with the current values of what the page computes. */
+export function setColsDataFromState(
+  columns: TableColumnConfig[],
+  getValue: (path: string) => unknown,
+  path = 'columns',
+): TableColumnConfig[] {
+  return columns.map((column, index) =>
+    Object.fromEntries(
+      Object.entries(column).map(([field, value]) => [
+        field,
+        isJSExpression(value) ? getValue(`${path}.${index}.${field}`) : value,
+      ]),
+    ),
+  );
+}
+
+export function evalIsHidden({ isHidden }: TableColumnConfig, state: Values) {
+  if (!isHidden) return false;
+  try {
+    return call(isHidden, state) === true;
+  } catch {
+    return true;
+  }
+}
+
+export function evalLinkUrl(linkUrl: string | undefined, row: Values, state: Values) {
+  if (!linkUrl) return undefined;
+  try {
+    return call(linkUrl, row, state);
+  } catch {
+    return '';
+  }
+}
+
+export function evalCustomRender(
+  { compiled }: CompiledCode,
+  text: unknown,
+  row: Values,
+  index: number,
+  state: Values,
+): Drawing {
+  if (!compiled) return text === '' ? '-' : (text as Drawing);
+  try {
+    const draw = compileCode('drawing', compiled)(undefined, elementFactory) as (...args: unknown[]) => Drawing;
+    return draw(text, row, index, state);
+  } catch {
+    return text as Drawing;
+  }
+}
+
+/** What stands below each column; nothing where it can't be told. */
+export function evalColumnsSummary(columns: TableColumnConfig[], state: Values, util?: RuntimeUtils) {
+  return columns.map(({ customSummary, summaryText }) => {
+    try {
+      if (customSummary?.compiled) {
+        return compileCode('function', customSummary.compiled)(util?.runCode('this'), state);
+      }
+      return summaryText ? call(summaryText, state) : undefined;
+    } catch {
+      return undefined;
+    }
+  });
+}
+
+/** The rows of a data set that the table shows, or its own. */
+export function rowsOf(data: unknown, source: unknown, state: Values): Values[] {
+  const dataSourceId = typeof source === 'string' ? getObjByPath(state[source], 'dataSourceId') : undefined;
+  const rows = dataSourceId === undefined ? data : state[String(dataSourceId)];
+  return Array.isArray(rows) ? JSON.parse(JSON.stringify(rows)) : [];
+}

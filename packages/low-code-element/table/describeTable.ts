@@ -1,0 +1,93 @@
+import type { Values } from '@pelloq/low-code-core';
+import { type ElementProps, toText } from '../element';
+import type { TitleStyles } from '../form/FormItem';
+import {
+  DEFAULT_WIDTH,
+  evalColumnsSummary,
+  evalCustomRender,
+  evalIsHidden,
+  evalLinkUrl,
+  rowsOf,
+  setColsDataFromState,
+  type TableColumnConfig,
+} from './columns';
+import type { Drawing } from './drawing';
+
+export type TablePaginationConfig = { show?: boolean; current?: number; pageSize?: number; total?: number };
+
+export type TableProps = ElementProps &
+  TitleStyles & {
+    columns?: TableColumnConfig[];
+    /** Older pages hold their columns here. */
+    props?: { columns?: TableColumnConfig[] };
+    data?: Values[];
+    pagination?: TablePaginationConfig;
+    showBorder?: boolean;
+    showSerial?: boolean;
+    showSummary?: boolean;
+    showTitle?: boolean;
+    titleText?: unknown;
+    showSubtitle?: boolean;
+    subtitleText?: unknown;
+    subtitleFontSize?: number;
+    subtitleColor?: string;
+    subtitleFontWeight?: TitleStyles['titleFontWeight'];
+    /** Name of the data set whose rows are shown. */
+    _ds?: string;
+  };
+
+export type Cell = { content: Drawing; link?: string };
+
+/** All that a table shows, worked out and without code. */
+export type TableContent = {
+  columns: { title: string; width: string | number }[];
+  rows: Cell[][];
+  summary?: Drawing[];
+};
+
+export const emptyCell = '--';
+
+export function describeTable({ util, nodeData, state = {}, ...table }: TableProps): TableContent {
+  const rows = rowsOf(table.data, table._ds, state);
+  const isOlder = Boolean(table.props?.columns);
+  const written = (isOlder ? table.props?.columns : table.columns) ?? [];
+  const getValue = (path: string) => util?.getValue(nodeData, path);
+  const columns = setColsDataFromState(
+    Array.isArray(written) ? written : [],
+    getValue,
+    isOlder ? 'props.columns' : 'columns',
+  ).filter(column => !evalIsHidden(column, state));
+
+  const described = columns.map(({ titleText, title, width }) => ({
+    title: toText(titleText || title),
+    width: toSize(width || DEFAULT_WIDTH),
+  }));
+  const cells = rows.map((row, index) => columns.map(column => describeCell(column, row, index, state)));
+  const summary = table.showSummary ? (evalColumnsSummary(columns, state, util) as Drawing[]) : undefined;
+  if (!table.showSerial) return { columns: described, rows: cells, summary };
+
+  return {
+    columns: [{ title: '', width: serialWidth(columns, rows.length) }, ...described],
+    rows: cells.map((row, index) => [{ content: index + 1 }, ...row]),
+    summary: summary && ['总计', ...summary],
+  };
+}
+
+function describeCell(column: TableColumnConfig, row: Values, index: number, state: Values): Cell {
+  const value = row[column.dataIndex ?? ''] ?? emptyCell;
+  const content = (column.render ? column.render(row[column.dataIndex ?? ''] || row.key, row) : value) as Drawing;
+  if (column.formatType === 'link') return { content, link: toText(evalLinkUrl(column.linkUrl, row, state)) };
+  return { content: column.customRender ? evalCustomRender(column.customRender, value, row, index, state) : content };
+}
+
+/** The kit reads percentages and plain numbers. */
+const toSize = (width: string | number) => (String(width).includes('%') ? width : Number.parseFloat(String(width)));
+
+/** What the other columns leave of the row, but never less than the highest number needs. */
+function serialWidth(columns: TableColumnConfig[], rowCount: number) {
+  const needed = Math.max(48, String(rowCount).length * 9 + 24);
+  if (!columns.length || !columns.every(({ width }) => String(width).includes('%'))) return needed;
+  const rest = 100 - columns.reduce((sum, { width }) => sum + Number.parseFloat(String(width)), 0);
+  // A seventh of a phone's row is as wide as the least width.
+  return rest >= (needed / 48) * 14 ? `${rest}%` : needed;
+}

@@ -1,0 +1,47 @@
+import type { Values } from '@pelloq/low-code-core';
+import { Text } from '@pelloq/ui-kit/text';
+import type { ReactNode } from 'react';
+import { Image, View } from 'react-native';
+import { toNativeStyle } from '../native-style';
+
+/**
+ * What the code of a page draws in a cell. It never holds the app's own elements, which would lead the code to the
+ * app's components.
+ */
+export type Drawing = string | number | boolean | null | undefined | Drawing[] | Drawn;
+type Drawn = { type: string; props: Values; children: Drawing[] };
+
+/** What such code knows as `React`. */
+export const elementFactory = Object.freeze({
+  Fragment: 'fragment',
+  createElement: (type: unknown, props: Values | null, ...children: Drawing[]): Drawing => {
+    if (typeof type === 'function') return type({ ...props, children });
+    return { type: String(type), props: props ?? {}, children };
+  },
+});
+
+const isDrawn = (drawing: Drawing): drawing is Drawn =>
+  typeof drawing === 'object' && drawing !== null && 'type' in drawing;
+
+export function draw(drawing: Drawing, isInText = false): ReactNode {
+  if (Array.isArray(drawing))
+    return drawing.map((part, index) => <Part key={index} drawing={part} isInText={isInText} />);
+  if (drawing === null || drawing === undefined || typeof drawing === 'boolean') return null;
+  if (!isDrawn(drawing)) return isInText ? String(drawing) : <Text>{toPlain(drawing)}</Text>;
+
+  const { type, props, children } = drawing;
+  const css = typeof props.style === 'object' && props.style !== null ? (props.style as Values) : {};
+  if (type === 'img') {
+    const size = {
+      width: Number.parseFloat(String(props.width)) || 0,
+      height: Number.parseFloat(String(props.height)) || 0,
+    };
+    return <Image source={{ uri: String(props.src ?? '') }} style={size} />;
+  }
+  if (type === 'div' && !isInText) return <View style={toNativeStyle(css)}>{draw(children)}</View>;
+  return <Text style={toNativeStyle(css, 'text')}>{draw(children, true)}</Text>;
+}
+
+const Part = ({ drawing, isInText }: { drawing: Drawing; isInText: boolean }) => draw(drawing, isInText);
+
+const toPlain = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
