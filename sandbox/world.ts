@@ -7,6 +7,7 @@ import { addCreditscore } from './areas/creditscore/routes';
 import { addFileStorage } from './areas/file-storage';
 import { addGatewayUpload, addUploadHandler, createFileStore } from './areas/files';
 import { addHome } from './areas/home';
+import { addLowCodeData, addLowCodePages } from './areas/low-code/routes';
 import { addMasterData } from './areas/master-data/routes';
 import { addMessages } from './areas/messages/routes';
 import { addNews } from './areas/news/routes';
@@ -34,6 +35,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   const files = createFileStore(services);
   const tenders = createTenders();
 
+  addLowCodePages(services);
   addPages(services);
   addUploadHandler(services, files);
   addFileStorage(services, files);
@@ -51,6 +53,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addCreditscore(services);
   addGatewayUpload(services, files);
   addHome(services);
+  addLowCodeData(services);
   addMasterData(services);
   addMessages(services, tenders, [addOrders(services)]);
   addNews(services);

@@ -48,6 +48,7 @@ export const pages: Record<string, () => Promise<GalleryPage>> = {
   switch: () => import('./switch'),
   rate: () => import('./rate'),
   'notice-bar': () => import('./notice-bar'),
+  'low-code-pages': () => import('./low-code-pages'),
   skeleton: () => import('./skeleton'),
   space: () => import('./space'),
 };

@@ -32,7 +32,8 @@ export function Viewer({ env, handleStyle, ...page }: ViewerProps) {
   const { config } = useApplicationContext();
   const [visitor] = useState(() => {
     setBuryServers(config.pageTracking ?? {});
-    return createVisitor(trustedOrigins(config), handleStyle);
+    const { common, webHosts, auditUrl, lowCodeUrls } = config;
+    return createVisitor(trustedOrigins({ common: { ...common, ...lowCodeUrls, auditUrl }, webHosts }), handleStyle);
   });
   const [canRun] = useState(canRunCode);
 

@@ -107,6 +107,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 8,
     minHeight: 52,
     marginHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,

@@ -42,6 +42,7 @@ export function DateRangePicker(props: DateRangePickerProps) {
         <DateValueItem
           status={status}
           value={toShown(start, settings)}
+          style={styles.half}
           placeholder={String(startHint || '开始日期')}
           onPress={() => choose(date => store(props, [date, end]))}
         />
@@ -49,6 +50,7 @@ export function DateRangePicker(props: DateRangePickerProps) {
         <DateValueItem
           status={status}
           value={toShown(end, settings)}
+          style={styles.half}
           placeholder={String(endHint || '结束日期')}
           onPress={() => choose(date => store(props, [start, date]))}
         />
@@ -77,6 +79,8 @@ function useDateChoice({ dateFormat = 'YYYY-MM-DD', returnType = 'string', enabl
 
 const styles = StyleSheet.create({
   atEnd: { alignSelf: 'flex-end' },
-  range: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  range: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  // Two dates and their divider fit beside a label.
+  half: { minWidth: 0 },
   divider: { color: Palette.Text.Subordinate },
 });

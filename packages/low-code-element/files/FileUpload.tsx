@@ -107,7 +107,7 @@ export function FileUpload(props: FileUploadProps) {
         allowDelete={status === 'normal'}
         onUpload={takeUploaded}
         onDelete={remove}
-        onListItemClick={(file, index) => {
+        onListItemClick={(_, index) => {
           if (index < files.length) open(files[index].filename, files[index].key);
           return index < files.length;
         }}

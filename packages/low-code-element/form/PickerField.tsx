@@ -14,7 +14,7 @@ type PickerFieldProps = {
   /** Stands beside its label rather than below it. */
   isBeside: boolean;
   onPress: () => void;
-  /** In place of the text. */
+  /** Stands in the place of the text. */
   children?: ReactNode;
 };
 
@@ -24,8 +24,15 @@ export function PickerField({ text, placeholder, status, isBeside, onPress, chil
   const color = text ? Palette.Text.Primary : Palette.Text.Subordinate;
 
   return (
-    <Touchable disabled={!isNormal} hitSlop={{ top: 8, bottom: 8 }} onPress={onPress} style={styles.field}>
-      {children ?? (
+    // What stands in the place of the text may hold buttons of its own.
+    <Touchable
+      role={children ? 'group' : 'button'}
+      disabled={!isNormal}
+      hitSlop={{ top: 8, bottom: 8 }}
+      onPress={onPress}
+      style={styles.field}
+    >
+      {children || (
         <Text
           style={[styles.text, isBeside && styles.right, { color: status === 'disabled' ? Palette.Text.Tip : color }]}
         >

@@ -69,7 +69,7 @@ function DrawnTable({ content, pages, bordered, onTurn }: DrawnTableProps) {
     link === undefined ? (
       drawContent(drawing)
     ) : (
-      <Text role="link" onPress={() => openUrl(link)} style={styles.link}>
+      <Text role="link" onPress={() => openUrl(link)} style={[styles.cell, styles.link]}>
         {toText(drawing)}
       </Text>
     );
@@ -91,10 +91,12 @@ function DrawnTable({ content, pages, bordered, onTurn }: DrawnTableProps) {
 
 /** The kit gives plain texts the look of a cell. */
 const drawContent = (drawing: Cell['content']) =>
-  typeof drawing === 'object' && drawing !== null ? draw(drawing) : toText(drawing);
+  typeof drawing === 'object' && drawing !== null ? <View style={styles.cell}>{draw(drawing)}</View> : toText(drawing);
 
 const styles = StyleSheet.create({
   table: { width: '100%' },
   titles: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginBottom: 8 },
+  // As the kit's own cells.
+  cell: { paddingVertical: 3, paddingHorizontal: 5 },
   link: { fontSize: 12, color: '#0000EE' },
 });

@@ -67,7 +67,8 @@ export function describeTable({ util, nodeData, state = {}, ...table }: TablePro
   if (!table.showSerial) return { columns: described, rows: cells, summary };
 
   return {
-    columns: [{ title: '', width: serialWidth(columns, rows.length) }, ...described],
+    // An empty title would get the sign of an empty cell.
+    columns: [{ title: ' ', width: serialWidth(columns, rows.length) }, ...described],
     rows: cells.map((row, index) => [{ content: index + 1 }, ...row]),
     summary: summary && ['总计', ...summary],
   };

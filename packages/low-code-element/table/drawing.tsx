@@ -1,7 +1,8 @@
 import type { Values } from '@pelloq/low-code-core';
 import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
 import type { ReactNode } from 'react';
-import { Image, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { toNativeStyle } from '../native-style';
 
 /**
@@ -27,7 +28,7 @@ export function draw(drawing: Drawing, isInText = false): ReactNode {
   if (Array.isArray(drawing))
     return drawing.map((part, index) => <Part key={index} drawing={part} isInText={isInText} />);
   if (drawing === null || drawing === undefined || typeof drawing === 'boolean') return null;
-  if (!isDrawn(drawing)) return isInText ? String(drawing) : <Text>{toPlain(drawing)}</Text>;
+  if (!isDrawn(drawing)) return isInText ? String(drawing) : <Text style={styles.text}>{toPlain(drawing)}</Text>;
 
   const { type, props, children } = drawing;
   const css = typeof props.style === 'object' && props.style !== null ? (props.style as Values) : {};
@@ -39,9 +40,13 @@ export function draw(drawing: Drawing, isInText = false): ReactNode {
     return <Image source={{ uri: String(props.src ?? '') }} style={size} />;
   }
   if (type === 'div' && !isInText) return <View style={toNativeStyle(css)}>{draw(children)}</View>;
-  return <Text style={toNativeStyle(css, 'text')}>{draw(children, true)}</Text>;
+  return <Text style={[!isInText && styles.text, toNativeStyle(css, 'text')]}>{draw(children, true)}</Text>;
 }
 
 const Part = ({ drawing, isInText }: { drawing: Drawing; isInText: boolean }) => draw(drawing, isInText);
 
 const toPlain = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
+
+const styles = StyleSheet.create({
+  text: { fontSize: 12, color: Palette.Text.Primary },
+});
