@@ -1,4 +1,5 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
+import { setFssServer } from '@pelloq/fss/servers';
 import { tokenHeaders } from '@pelloq/http/client';
 import { Viewer, type ViewerHandle } from '@pelloq/page-viewer';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -21,6 +22,8 @@ const application = {
   },
   cmdNavigation: async (command: { data: { url: string } }) => Toast.info(command.data.url),
 } as unknown as ApplicationValue;
+
+setFssServer(origin + settings.fss.url);
 
 export const title = 'Low-code pages';
 

@@ -236,6 +236,17 @@ test('a burst of changes asks once, and the answer to an older question never co
   expect(common().found).toEqual({ data: '新' });
 });
 
+test('two pages of one kind, opened one after the other, each show their own data', async () => {
+  const params = [
+    { key: 'id', value: expression('props.id') },
+    { key: 'delay', value: 100 },
+  ];
+  const schema = { dataSource: { list: [http('bill', { url: `${origin}/bill`, params })] } };
+  const pages = ['first', 'second'].map(id => openPage(schema, { props: { id } }));
+  await until(() => pages.every(({ common }) => common().bill));
+  expect(pages.map(({ common }) => common().bill)).toEqual([{ data: 'first' }, { data: 'second' }]);
+});
+
 test('who is signed in is told to trusted addresses only, and never to page code', async () => {
   const init = `exports.ask = async function(url) {
     const seen = [];

@@ -4,6 +4,7 @@ import { daysFromToday } from '../../dates';
 type Node = { id: string; component: string; props?: object; children?: Node[]; [field: string]: unknown };
 
 const state = (value: string) => ({ type: 'Expression', value });
+const tabStyle = { 'padding-top': '12px' };
 const day = (offset: number) => daysFromToday(offset).slice(0, 10);
 
 /** The page of a contract review, as a designer on the platform would build it: with every element there is. */
@@ -183,7 +184,7 @@ export function createBillPage(notice: string) {
       ),
       card(
         node('TabsContainer', {}, [
-          node('Div', { wrap: true, tabName: '审批流程', tabKey: 'flow' }, [
+          node('Div', { wrap: true, tabName: '审批流程', tabKey: 'flow', style: tabStyle }, [
             node('ProcedureFlow', {
               current: 2,
               value: [
@@ -198,7 +199,7 @@ export function createBillPage(notice: string) {
               ],
             }),
           ]),
-          node('Div', { wrap: true, tabName: '附件', tabKey: 'files' }, [
+          node('Div', { wrap: true, tabName: '附件', tabKey: 'files', style: tabStyle }, [
             node('FileAttachment', {
               baseUrl: state('props.oss + "/"'),
               dataSource: [

@@ -1,0 +1,232 @@
+import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
+import { CodeConstructor, RuleCheckerCon, type SchemaNode, type Values } from '@pelloq/low-code-core';
+import { OverlayHost } from '@pelloq/ui-kit/overlay';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useReducer } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import settings from '../../settings/sandbox.json';
+import { elements } from '.';
+import { enableSelect2MinMax, toShown, toStored } from './dates/dates';
+import { EnableSelect } from './enums';
+import { toNativeStyle } from './native-style';
+import { describeTable, type TableProps } from './table/describeTable';
+
+const screenOfPhone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+const cmdNavigation = jest.fn();
+const application = { config: settings, cmdNavigation } as unknown as ApplicationValue;
+
+/** Shows one element, which keeps its value as it does on a page; `raised` are the values that its page is told. */
+function show(component: string, props: Values) {
+  const code = new CodeConstructor();
+  const ruler = new RuleCheckerCon();
+  const raised: unknown[] = [];
+  let state = {};
+  let redraw = () => {};
+  const node: SchemaNode = { id: 'n', component, props: { onChange: { events: [{ name: 'tell' }] }, ...props } };
+  code.exports.tell = (payload: { value: unknown }) => raised.push(payload.value);
+  code.setContext({
+    setCompState(values) {
+      state = { ...state, ...values };
+      code.updateState(state);
+      redraw();
+    },
+  });
+
+  const Element = elements[component];
+  function Page() {
+    'use no memo';
+    [, redraw] = useReducer((count: number) => count + 1, 0);
+    return <Element {...node.props} nodeData={node} util={code.getUtils()} ruler={ruler} env={{ source: 'viewer' }} />;
+  }
+  render(
+    <ApplicationContext value={application}>
+      <SafeAreaProvider initialMetrics={screenOfPhone}>
+        <OverlayHost>
+          <Page />
+        </OverlayHost>
+      </SafeAreaProvider>
+    </ApplicationContext>,
+  );
+  return { raised, value: () => code.getUtils().getValue(node, 'value') };
+}
+
+const options = [
+  { label: '钢材', value: 'steel' },
+  { label: '水泥', value: 'cement' },
+];
+const press = (text: string) => act(() => fireEvent.click(screen.getByText(text)));
+
+test('a choice of one shows its label and stores its value', () => {
+  const { raised, value } = show('Select', { options, value: 'steel', label: '材料', labelPos: 'row' });
+  press('钢材');
+  press('水泥');
+  expect(value()).toBe('cement');
+  expect(raised).toEqual(['cement']);
+});
+
+test('a choice of many keeps each value once, and lets go of single ones', () => {
+  const { raised } = show('Select', { options, value: ['steel'], isMultiple: true });
+  act(() => fireEvent.click(screen.getByRole('group')));
+  fireEvent.click(screen.getAllByText('钢材')[1]);
+  expect(raised).toEqual([]);
+  act(() => fireEvent.click(screen.getByRole('group')));
+  press('水泥');
+  act(() => fireEvent.click(screen.getByLabelText('移除钢材')));
+  expect(raised).toEqual([['steel', 'cement'], ['cement']]);
+});
+
+test('boxes take a single value for a list', () => {
+  const { raised } = show('Checkbox', { options, value: 'steel' });
+  press('钢材');
+  press('水泥');
+  expect(raised).toEqual([[], ['cement']]);
+});
+
+test('a field that is read-only shows its value and changes nothing', () => {
+  const { value } = show('Radio', { options, value: 'steel', status: 'readonly' });
+  press('水泥');
+  expect(value()).toBe('steel');
+});
+
+test('a number keeps its digits as they were typed, and its limits', () => {
+  const validate = [{ type: 'maxValue', isChecked: true, param: 10, tips: '最多 10 吨' }];
+  const { value } = show('InputNumber', { label: '数量', labelPos: 'row', validate });
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: '007' } });
+  expect(value()).toBe('007');
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: '12' } });
+  expect(screen.getByRole('alert').textContent).toBe('最多 10 吨');
+});
+
+const tree = [
+  { label: '湖北', value: 'hb', children: [{ label: '武汉', value: 'wh' }] },
+  { label: '湖南', value: 'hn' },
+];
+
+test('a cascade stores the leaf alone', () => {
+  const { value } = show('Cascader', { options: tree, placeholder: '请选择' });
+  press('请选择');
+  press('湖北');
+  press('武汉');
+  expect(value()).toBe('wh');
+});
+
+test('a tree of many opens with what is stored, so that nothing gets lost', () => {
+  const treeData = [
+    { title: '湖北', value: 'hb' },
+    { title: '湖南', value: 'hn' },
+  ];
+  const { value } = show('TreeSelect', { treeData, multiple: true, value: 'hn,gone' });
+  press('湖南,gone');
+  press('湖北');
+  press('确定');
+  expect(value()).toBe('hn,gone,hb');
+});
+
+test.each([
+  ['YYYY-MM', 'string', '2022-9', '2022-9'],
+  ['YYYY-MM-DD', 'string', '2022-9-1', '2022-9-1'],
+  ['YYYY-MM-DD HH:mm', 'string', '2022-9-1 8:05', '2022-9-1 8:05'],
+  ['YYYY-MM-DD HH:mm', 'number', new Date(2022, 8, 1, 8, 5).getTime(), '2022-09-01 08:05'],
+])('a date as %s is stored as a %s: %s', (dateFormat, returnType, stored, shown) => {
+  const chosen = { year: 2022, month: 9, day: 1, hour: 8, minute: 5 };
+  expect(toStored(chosen, { dateFormat, returnType })).toBe(stored);
+  expect(toShown(stored, { dateFormat, returnType })).toBe(shown);
+});
+
+test('a date can be limited to one side of today', () => {
+  const now = Date.now();
+  expect(enableSelect2MinMax(EnableSelect.BeforeToday).max).toBeLessThan(now - 86_000_000);
+  expect(enableSelect2MinMax(EnableSelect.AfterTodayInclude).min).toBeGreaterThanOrEqual(now);
+  expect(enableSelect2MinMax()).toEqual({});
+});
+
+test('styles are read as CSS, without what a phone can not draw', () => {
+  const css = {
+    'margin-top': '8px',
+    width: '100%',
+    padding: '4px 8px',
+    height: '10vh',
+    position: 'fixed',
+    color: 'red',
+  };
+  const box = { marginTop: 8, width: '100%', paddingTop: 4, paddingBottom: 4, paddingLeft: 8, paddingRight: 8 };
+  expect(toNativeStyle(css)).toEqual(box);
+  expect(toNativeStyle({ color: 'red', 'font-size': '14px' }, 'text')).toEqual({ color: 'red', fontSize: 14 });
+  expect(toNativeStyle({ background: 'url(x)', border: 'nonsense', flex: 1 })).toEqual({ flex: 1 });
+});
+
+describe('a table', () => {
+  const data = [
+    { name: '钢筋', n: 2, zero: 0 },
+    { name: '水泥', zero: 0 },
+  ];
+  const describeWith = (props: TableProps) => describeTable({ data, state: { data }, ...props });
+  const columnsOf = (...widths: string[]) => widths.map(width => ({ dataIndex: 'name', width }));
+
+  test.each([
+    [['30%', '50%'], '20%'],
+    [['30%', '100px'], 48],
+    [['60%', '40%'], 48],
+  ])('gives the serial column beside %j the width %s', (widths, width) => {
+    const { columns, rows, summary } = describeWith({
+      columns: columnsOf(...widths),
+      showSerial: true,
+      showSummary: true,
+    });
+    expect(columns[0].width).toBe(width);
+    expect(rows.map(([serial]) => serial.content)).toEqual([1, 2]);
+    expect(summary?.[0]).toBe('总计');
+    expect(data[0]).not.toHaveProperty('__serial__');
+  });
+
+  test.each([
+    ['() => true', 0],
+    ['state => state.data.length > 5', 1],
+    ['nonsense', 0],
+    ['() => nowhere', 0],
+  ])('decides by %s whether a column shows', (isHidden, shown) => {
+    expect(describeWith({ columns: [{ dataIndex: 'name', isHidden }] }).columns).toHaveLength(shown);
+  });
+
+  const drawn = (compiled: string) => describeWith({ columns: [{ dataIndex: 'zero', customRender: { compiled } }] });
+  test.each([
+    ['(text, row, index) => row.name + index + text', '钢筋00'],
+    ['text => text ?? "无"', 0],
+    ['() => { throw 1 }', 0],
+    [
+      '() => React.createElement("span", { style: { color: "red" } }, "a")',
+      { type: 'span', props: { style: { color: 'red' } }, children: ['a'] },
+    ],
+    ['(text, row) => { row.name = "改"; return 1 }', 1],
+  ])('draws a cell by %s', (compiled, content) => {
+    expect(drawn(compiled).rows[0][0].content).toEqual(content);
+    expect(data[0].name).toBe('钢筋');
+  });
+
+  test('shows the rows of a data set, which may still be on their way', () => {
+    const state: Values = { set: { dataSourceId: 'd1' } };
+    const props = { columns: [{ dataIndex: 'name' }], _ds: 'set', state };
+    expect(describeWith(props).rows).toEqual([]);
+    state.d1 = [{ name: '砂石' }];
+    expect(describeWith(props).rows).toEqual([[{ content: '砂石' }]]);
+  });
+
+  test('adds up its columns, and opens links of its cells', () => {
+    const { summary } = describeWith({
+      showSummary: true,
+      columns: [
+        { dataIndex: 'n', summaryText: 'state => state.data.reduce((sum, row) => sum + (row.n || 0), 0)' },
+        { dataIndex: 'n', summaryText: 'state => state.none.n' },
+      ],
+    });
+    expect(summary).toEqual([2, undefined]);
+
+    const linkUrl = 'row => "https://a.example/" + row.n';
+    show('Table', { data, columns: [{ titleText: '数量', dataIndex: 'n', formatType: 'link', linkUrl }] });
+    press('2');
+    expect(cmdNavigation).toHaveBeenCalledWith({ action: 'OPEN_URL', data: { url: 'https://a.example/2' } });
+  });
+});
