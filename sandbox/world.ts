@@ -3,6 +3,7 @@ import { addAccount } from './areas/account';
 import { addAgreements } from './areas/agreements';
 import { addBids } from './areas/bids/routes';
 import { addConfiguration, type Upgrade } from './areas/configuration';
+import { addContracts } from './areas/contracts/routes';
 import { addCreditscore } from './areas/creditscore/routes';
 import { addFileStorage } from './areas/file-storage';
 import { addGatewayUpload, addUploadHandler, createFileStore } from './areas/files';
@@ -47,15 +48,17 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
     if (!withoutSignIn.includes(name as ServiceName)) service.use(requireApikey, requireSignIn(sessions));
   }
 
+  const contracts = addContracts(services);
+
   addAccount(services);
   addAgreements(services);
   addBids(services, tenders);
   addCreditscore(services);
   addGatewayUpload(services, files);
-  addHome(services);
+  addHome(services, contracts.newlyAgreed);
   addLowCodeData(services);
   addMasterData(services);
-  addMessages(services, tenders, [addOrders(services)]);
+  addMessages(services, tenders, [contracts, addOrders(services)]);
   addNews(services);
   addPlans(services);
   addTenders(services, tenders);

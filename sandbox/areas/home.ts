@@ -1,9 +1,11 @@
+import type { Account } from '../accounts';
 import { codedDone } from '../envelopes';
 import { addressOf, type Services } from '../services';
 
 const banners = ['procurement', 'guarantee', 'integrity'];
 
-const indicators = [
+/** `agreed`: what today's contracts add, in ten-thousands of yuan. */
+const indicatorsWith = (agreed: number) => [
   {
     code: 'NUMBER_OF_BIDS',
     name: '投标数',
@@ -16,8 +18,8 @@ const indicators = [
     code: 'CONTRACT_AMOUNT',
     name: '签约额',
     calibers: [
-      { caliberName: '本年', caliberValue: 8642.5, caliberUnit: '万' },
-      { caliberName: '本月', caliberValue: 516.8, caliberUnit: '万' },
+      { caliberName: '本年', caliberValue: rounded(8642.5 + agreed), caliberUnit: '万' },
+      { caliberName: '本月', caliberValue: rounded(516.8 + agreed), caliberUnit: '万' },
     ],
   },
   {
@@ -29,6 +31,8 @@ const indicators = [
     ],
   },
 ];
+
+const rounded = (amount: number) => Math.round(amount * 100) / 100;
 
 /** Code, name, full mark, the supplier's score and the average. */
 const dimensions = [
@@ -57,14 +61,15 @@ const radar = {
 const GOLD = 20;
 
 /** The first supplier has done business; the others have nothing to show yet. */
-export function addHome({ quarn, creditscore }: Services) {
+export function addHome({ quarn, creditscore }: Services, agreedBy: (account: Account) => number) {
   quarn.get('/api/quarn/v1/mobile/home/pictures', c =>
     c.json(codedDone({ picturePaths: banners.map(name => addressOf(c, 'files', `/banners/${name}.jpg`)) })),
   );
 
-  quarn.get('/api/quarn/v1/mobile/home/businessInfo', c =>
-    c.json(codedDone(c.var.account.loginName === 'supplier' ? { indicators } : {})),
-  );
+  quarn.get('/api/quarn/v1/mobile/home/businessInfo', c => {
+    const { account } = c.var;
+    return c.json(codedDone(account.loginName === 'supplier' ? { indicators: indicatorsWith(agreedBy(account)) } : {}));
+  });
 
   creditscore.get('/supplier/wb/home/radar', c =>
     c.json(codedDone(c.var.account.loginName === 'supplier' ? radar : null)),

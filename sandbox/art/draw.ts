@@ -3,7 +3,7 @@ import { dirname, join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { banners, sites, tiles } from './pictures';
 
-/** Makes the pictures, the video and the document of the sandbox: CHROMIUM=... npx tsx sandbox/art/draw.ts */
+/** Makes the pictures, the video and the documents of the sandbox: CHROMIUM=... npx tsx sandbox/art/draw.ts */
 async function drawAll() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   const page = await browser.newPage({ deviceScaleFactor: 3 });
@@ -27,11 +27,13 @@ async function drawAll() {
   }
   writeFileSync(placeFor('videos/site.mp4'), await film(page));
 
-  await page.goto(`file://${join(__dirname, 'tender-document.html')}`);
-  await page.pdf({ path: placeFor('documents/tender-document.pdf'), format: 'A4', printBackground: true });
-  // The preview shows documents as pictures of their pages: a frame inside the app may not start a PDF viewer.
-  await page.setViewportSize({ width: 390, height: 800 });
-  await page.screenshot({ path: placeFor('documents/tender-document.pdf.jpg'), fullPage: true, quality: 60 });
+  for (const name of ['tender-document', 'contract']) {
+    await page.setViewportSize({ width: 390, height: 800 });
+    await page.goto(`file://${join(__dirname, `${name}.html`)}`);
+    await page.pdf({ path: placeFor(`documents/${name}.pdf`), format: 'A4', printBackground: true });
+    // The preview shows documents as pictures of their pages: a frame inside the app may not start a PDF viewer.
+    await page.screenshot({ path: placeFor(`documents/${name}.pdf.jpg`), fullPage: true, quality: 60 });
+  }
   await browser.close();
 }
 

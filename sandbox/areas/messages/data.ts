@@ -85,8 +85,8 @@ export const applications: Application[] = [
     name: '合同管理',
     unread: 30,
     read: 4,
-    open: 7,
-    done: 11,
+    open: 0,
+    done: 0,
     messages: [
       ({ company, number }) => ({
         title: '合同已生效',
@@ -101,14 +101,7 @@ export const applications: Application[] = [
         appUrl: contracts,
       }),
     ],
-    todos: [
-      ({ company, number }) => ({
-        title: '合同待确认',
-        content: `${company}发起了采购合同（HT-${number}），请核对品名、单价和付款条件后确认。`,
-        buttonTips: '去确认',
-        appUrl: contracts,
-      }),
-    ],
+    todos: [],
   },
   {
     code: 'ORDER',
