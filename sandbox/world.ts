@@ -1,6 +1,10 @@
 import { createAccounts } from './accounts';
 import { addAccount } from './areas/account';
 import { addAgreements } from './areas/agreements';
+import { addBills, createTokenCheck } from './areas/approvals/bills';
+import { addApprovalFiles } from './areas/approvals/files';
+import { addApprovals } from './areas/approvals/routes';
+import { createApprovals } from './areas/approvals/store';
 import { addBids } from './areas/bids/routes';
 import { addConfiguration, type Upgrade } from './areas/configuration';
 import { addContracts } from './areas/contracts/routes';
@@ -35,6 +39,8 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
 
   const files = createFileStore(services);
   const tenders = createTenders();
+  const approvals = createApprovals();
+  const requireToken = createTokenCheck(sessions);
 
   addLowCodePages(services);
   addPages(services);
@@ -42,6 +48,8 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addFileStorage(services, files);
   addConfiguration(services, upgrade);
   addSignIn(services, accounts, sessions);
+  addApprovalFiles(services, files, requireToken);
+  addBills(services, approvals, requireToken);
 
   // Hono asks in the order of registration: the areas above answer everybody, those below only who is signed in.
   for (const [name, service] of Object.entries(services)) {
@@ -52,6 +60,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
 
   addAccount(services);
   addAgreements(services);
+  addApprovals(services, approvals);
   addBids(services, tenders);
   addCreditscore(services);
   addGatewayUpload(services, files);

@@ -18,6 +18,7 @@ export const tiles = [
   { name: 'portal', icon: 'globe', colour: '#027ecc' },
   { name: 'complaints', icon: 'chat-centered-text', colour: '#e8618c' },
   { name: 'integrity', icon: 'scales', colour: '#6650fc' },
+  { name: 'approvals', icon: 'stamp', colour: '#136af2' },
   { name: 'company', icon: 'buildings', colour: '#2f7d6b' },
 ];
 

@@ -41,6 +41,13 @@ export const categories: Category[] = [
       { id: 9, code: 'misconduct', name: '不良行为', icon: 'misconduct', opens: { screen: 'MisconductMiniApp' } },
       { id: 10, code: 'credit', name: '信用评价', icon: 'credit', opens: { screen: 'CreditScoreMiniApp' } },
       { id: 11, code: 'settlement', name: '结算办理', icon: 'settlement' },
+      {
+        id: 19,
+        code: 'approvals',
+        name: '审批中心',
+        icon: 'approvals',
+        opens: { screen: 'AuditCenterMiniApp', params: { screen: 'ApprovalListScreen' } },
+      },
     ],
   },
   {

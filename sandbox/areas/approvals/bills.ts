@@ -1,0 +1,160 @@
+import type { MiddlewareHandler } from 'hono';
+import { codedDone, codedRefused } from '../../envelopes';
+import type { Env, Services } from '../../services';
+import type { Sessions } from '../../sessions';
+import type { Instance } from './instances';
+import type { Approvals } from './store';
+
+const BILL = '/ifs/varrick/web/bill/v1/detail';
+
+type Form = { title: string; fields: [label: string, name: string][] };
+
+/** What each form shows of its bill. */
+const forms: Record<string, Form> = {
+  assessment: {
+    title: '考核评价信息',
+    fields: [
+      ['分供方', 'supplier'],
+      ['考核项目', 'project'],
+      ['考核周期', 'period'],
+      ['考核得分', 'score'],
+      ['评价等级', 'level'],
+      ['评价说明', 'description'],
+    ],
+  },
+  appeal: {
+    title: '申诉信息',
+    fields: [
+      ['申诉单位', 'supplier'],
+      ['原考核得分', 'score'],
+      ['申诉理由', 'description'],
+    ],
+  },
+  plan: {
+    title: '采购计划信息',
+    fields: [
+      ['所属项目', 'project'],
+      ['计划金额', 'amount'],
+      ['需求日期', 'period'],
+      ['计划说明', 'description'],
+    ],
+  },
+  award: {
+    title: '定标信息',
+    fields: [
+      ['所属项目', 'project'],
+      ['拟中标单位', 'supplier'],
+      ['中标金额', 'amount'],
+      ['定标理由', 'description'],
+    ],
+  },
+  contract: {
+    title: '合同信息',
+    fields: [
+      ['合同名称', 'title'],
+      ['合同相对方', 'supplier'],
+      ['合同金额', 'amount'],
+      ['主要条款', 'description'],
+    ],
+  },
+};
+
+const descriptions: Record<string, string> = {
+  assessment: '本季度进度、质量、安全文明施工均满足合同要求；材料进场验收资料偶有滞后，已约谈并限期整改。',
+  appeal: '扣分所依据的两次安全检查问题均已在当日完成整改并经监理复查合格，申请恢复相应分值。',
+  plan: '按主体结构施工进度分三批进场，首批需在月底前到货，运输与卸货由供方负责。',
+  award: '经评标委员会综合评审，该单位技术方案响应充分，价格合理，推荐为第一中标候选人。',
+  contract: '货到验收合格后三十日内支付至百分之八十，结算后支付至百分之九十七，质保金百分之三。',
+};
+
+function describeBill({ title, kind, bizId }: Instance) {
+  const number = Number(bizId.slice(-3));
+  return {
+    title,
+    supplier: ['湖北恒泽建材有限公司', '四川瑞岭机电设备有限公司', '武汉江岸劳务工程有限公司'][number % 3],
+    project: ['武汉光谷科创中心项目', '武汉长江新区综合医院项目', '襄阳东津新区安置房项目'][number % 3],
+    period: '2026年第四季度',
+    score: `${82 + (number % 15)}分`,
+    level: number % 15 > 7 ? 'A级' : 'B级',
+    amount: `¥${(1_286_400 + number * 37_500).toLocaleString('en-US')}.00`,
+    description: descriptions[kind.formCode ?? ''],
+  };
+}
+
+const style = { paddingTop: 8, paddingBottom: 8 };
+
+/** A page of the low-code editor that fetches its bill itself. */
+function pageOf({ title, fields }: Form, formCode: string) {
+  const text = (id: string, value: unknown, color: string) => ({
+    id,
+    component: 'Text',
+    props: { value, style: { ...style, fontSize: 14, lineHeight: 20, color } },
+  });
+  return {
+    id: 'Page',
+    component: 'Page',
+    props: {},
+    dataSource: {
+      list: [
+        {
+          type: 'http',
+          name: 'bill',
+          options: {
+            method: 'GET',
+            url: { type: 'Expression', value: `props.url + "${BILL}"` },
+            params: [{ key: 'bizId', value: { type: 'Expression', value: 'props.bizId' } }],
+            didRequest: 'body => body.data',
+          },
+        },
+      ],
+    },
+    children: [
+      {
+        id: `${formCode}-title`,
+        component: 'Text',
+        props: { value: title, style: { ...style, fontSize: 16, fontWeight: 'bold', color: '#31353B' } },
+      },
+      ...fields.map(([label, name]) => ({
+        id: `${formCode}-${name}`,
+        component: 'Container',
+        props: { col: '4:8' },
+        children: [
+          text(`${formCode}-${name}-label`, label, '#7E8288'),
+          text(
+            `${formCode}-${name}-value`,
+            { type: 'Expression', value: `state.bill ? state.bill.${name} : ""` },
+            '#31353B',
+          ),
+        ],
+      })),
+    ],
+  };
+}
+
+/** The pages that bills are shown with. */
+export function addBillTemplates({ audit }: Services) {
+  audit.get('/ifs/varrick/web/admin/v1/template/detail/by/form/and/org', c => {
+    const { formCode = '', orgCode } = c.req.query();
+    const form = forms[formCode];
+    if (!form || !orgCode) return c.json(codedRefused('未找到该单据的模板'));
+    const schema = pageOf(form, formCode);
+    return c.json(codedDone({ formCode, orgCode, itemValue: JSON.stringify({ schema }) }));
+  });
+}
+
+/** The bills themselves, asked for by their pages, which carry the sign-in but not all that the app sends. */
+export function addBills({ audit }: Services, approvals: Approvals, requireToken: MiddlewareHandler<Env>) {
+  audit.get(BILL, requireToken, c => {
+    const instance = approvals.findBill(c.req.query('bizId'));
+    return c.json(instance ? codedDone(describeBill(instance)) : codedRefused('单据不存在'));
+  });
+}
+
+export const createTokenCheck =
+  (sessions: Sessions): MiddlewareHandler<Env> =>
+  async (c, next) => {
+    const account = sessions.accountOf(c.req.header('token') ?? '');
+    if (!account) return c.json(codedRefused('登录信息已过期，请重新登录', 401), 401);
+    c.set('account', account);
+    return next();
+  };

@@ -1,0 +1,79 @@
+import { createAccounts } from '../../accounts';
+import { createRandom } from '../../random';
+import { findOrganization, organizationsBelow } from '../master-data/organizations';
+
+/** Somebody of the purchasing group. `roleId` is what the flows ask for in place of a name. */
+export type Person = {
+  id: string;
+  name: string;
+  orgCode: string;
+  orgName: string;
+  position: string;
+  roleId: string;
+  loginName: string;
+  mobile: string;
+};
+
+const surnames = [...'赵钱孙李周吴郑王冯陈褚卫蒋沈韩杨朱秦许何吕施张孔曹严华金魏陶姜谢邹柏章苏潘葛范彭'];
+const givenNames =
+  '建国 海燕 德胜 雪梅 志强 丽娟 文博 晓东 秀英 振华 思琪 永康 佳慧 国栋 雨桐 立军 慧敏 成刚 婉清 子豪 春兰 浩然 玉珍 明哲 欣怡 少华 红霞 天佑 若曦 大伟 静 磊 洋 艳 勇 杰 娜 涛 敏 超'.split(
+    ' ',
+  );
+
+export const roles = [
+  { roleId: 'R01', roleName: '项目经理' },
+  { roleId: 'R02', roleName: '商务合约经理' },
+  { roleId: 'R03', roleName: '物资采购主管' },
+  { roleId: 'R04', roleName: '财务资金经理' },
+  { roleId: 'R05', roleName: '质量安全总监' },
+  { roleId: 'R06', roleName: '分管副总经理' },
+];
+
+/** The company that the purchasing accounts belong to. */
+export const HOME = '00010003';
+
+const staff = createAccounts()
+  .filter(({ loginName }) => loginName.startsWith('buyer'))
+  .map(
+    ({ loginName, merridanOrgCode, user }): Person => ({
+      id: user.userId,
+      name: user.name,
+      orgCode: merridanOrgCode,
+      orgName: findOrganization(merridanOrgCode)?.name ?? '',
+      position: user.position,
+      roleId: 'R03',
+      loginName,
+      mobile: user.mobile,
+    }),
+  );
+
+function createPeople() {
+  const { pick } = createRandom('approval people');
+  const home = Array<string>(24).fill(HOME);
+  const branches = organizationsBelow(HOME).flatMap(branch => (branch ? [branch.code, branch.code] : []));
+  const others = organizationsBelow('0001').flatMap(company => (company ? [company.code, company.code] : []));
+
+  return [...home, ...branches, ...others].map((orgCode, index): Person => {
+    const { roleId, roleName } = roles[index % roles.length];
+    return {
+      id: String(300_001 + index),
+      name: surnames[(index * 7) % surnames.length] + pick(givenNames),
+      orgCode,
+      orgName: findOrganization(orgCode)?.name ?? '',
+      position: roleName,
+      roleId,
+      loginName: `merridan${String(1001 + index)}`,
+      mobile: `139${String(20_000_017 + index * 7919)}`,
+    };
+  });
+}
+
+export const people = [...staff, ...createPeople()];
+
+export const personWithId = (id: string | number) => people.find(person => person.id === String(id));
+
+/** People of the company, by role, so that the flows name the same ones each time. */
+export const inRole = (roleId: string) =>
+  people.filter(person => person.orgCode === HOME && person.roleId === roleId && !staff.includes(person));
+
+export const [buyer, secondBuyer] = staff;

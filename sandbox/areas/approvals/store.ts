@@ -1,0 +1,48 @@
+import { Action, type Instance, Status, taskOf } from './instances';
+import { createSamples } from './samples';
+
+/** Which instances a user looks at. */
+export const Search = { TO_DO: 1, HANDLED: 2, OWN: 3, COPIED: 4 } as const;
+
+const waiting: number[] = [Action.NOT_START, Action.IN_PROGRESS, Action.SEND, Action.CC];
+
+export function createApprovals() {
+  const instances = createSamples();
+
+  const isListed = (instance: Instance, userId: string, search: number) => {
+    switch (search) {
+      case Search.TO_DO:
+        return instance.status === Status.ACTIVE && taskOf(instance, userId) !== undefined;
+      case Search.HANDLED:
+        return instance.nodes.some(({ operations }) =>
+          operations.some(({ user, action }) => user.id === userId && !waiting.includes(action)),
+        );
+      case Search.OWN:
+        return instance.from.id === userId;
+      case Search.COPIED:
+        return instance.copies.some(({ id }) => id === userId);
+      default:
+        return false;
+    }
+  };
+
+  return {
+    add: (instance: Instance) => instances.unshift(instance),
+    find: (id?: string) => instances.find(instance => instance.id === id),
+    findBill: (bizId?: string) => instances.find(instance => instance.bizId === bizId),
+    findTask(taskId?: string) {
+      for (const instance of instances) {
+        const task = instance.nodes.flatMap(({ operations }) => operations).find(({ taskId: id }) => id === taskId);
+        if (task) return { instance, task };
+      }
+    },
+    /** All approvals of a business record, the first one first. */
+    historyOf: (kindCode: string, bizId: string) =>
+      instances
+        .filter(instance => instance.kind.code === kindCode && instance.bizId === bizId)
+        .sort((a, b) => a.startTime - b.startTime),
+    list: (userId: string, search: number) => instances.filter(instance => isListed(instance, userId, search)),
+  };
+}
+
+export type Approvals = ReturnType<typeof createApprovals>;
