@@ -1,7 +1,11 @@
-const preset = require('jest-expo/web/jest-preset');
+const browser = require('jest-expo/web/jest-preset');
+const phone = require('jest-expo/android/jest-preset');
+
+// On the phone's side requests are sent by Node itself.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 // The app is built with React Compiler, so its tests run compiled code too.
-for (const transform of Object.values(preset.transform)) {
+for (const transform of [browser, phone].flatMap(preset => Object.values(preset.transform))) {
   if (transform[0] === 'babel-jest') transform[1].caller.supportsReactCompiler = true;
 }
 
@@ -16,11 +20,30 @@ const compiled = [
   '@pelloq',
 ].join('|');
 
+// An option of the whole run, which a project may not have.
+for (const preset of [browser, phone]) delete preset.watchPlugins;
+
+const shared = {
+  transformIgnorePatterns: [`/node_modules/(?!(.*/)?(${compiled}))`],
+};
+
 module.exports = {
-  ...preset,
   // Machines that build and test at the same time can be slow.
   testTimeout: 20_000,
-  roots: ['<rootDir>/src', '<rootDir>/packages', '<rootDir>/sandbox'],
-  setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/scripts/jest-setup.js'],
-  transformIgnorePatterns: [`/node_modules/(?!(.*/)?(${compiled}))`],
+  // Left by the phone's side: connections and timers that live as long as an app does.
+  forceExit: true,
+  projects: [
+    {
+      ...browser,
+      ...shared,
+      roots: ['<rootDir>/src', '<rootDir>/packages', '<rootDir>/sandbox'],
+      setupFiles: [...(browser.setupFiles ?? []), '<rootDir>/scripts/jest-setup.js'],
+    },
+    {
+      ...phone,
+      ...shared,
+      roots: ['<rootDir>/phone'],
+      setupFiles: [...phone.setupFiles, '<rootDir>/phone/setup.js'],
+    },
+  ],
 };

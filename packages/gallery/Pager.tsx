@@ -1,5 +1,6 @@
+import { touchAction } from '@pelloq/ui-kit/touch-action';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { FullScreenBar } from './FullScreenBar';
 import { PageControl } from './PageControl';
 import { PicturePage } from './PicturePage';
@@ -119,8 +120,8 @@ export function Pager({
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
-  fullScreen: { backgroundColor: '#000000', touchAction: 'none' } as ViewStyle,
+  fullScreen: { backgroundColor: '#000000', ...touchAction('none') },
   // A browser would take sideways movements for itself.
-  strip: { flex: 1, touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+  strip: { flex: 1, ...touchAction('pan-y'), userSelect: 'none' },
   page: { position: 'absolute', top: 0, bottom: 0 },
 });

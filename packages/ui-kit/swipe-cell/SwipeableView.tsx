@@ -1,6 +1,7 @@
 import { Children, type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Animated, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { Palette } from '../theme';
+import { touchAction } from '../touch-action';
 import { createSwipeMotion, type SwipeSide, type SwipeState } from './swipeMotion';
 
 export type SwipeableHandle = {
@@ -64,6 +65,6 @@ const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
   buttons: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row' },
   // A browser would take sideways movements for itself.
-  content: { backgroundColor: Palette.Theme.White, touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+  content: { backgroundColor: Palette.Theme.White, ...touchAction('pan-y'), userSelect: 'none' },
   cover: { position: 'absolute', inset: 0 },
 });

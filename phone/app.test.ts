@@ -1,0 +1,57 @@
+import { fireEvent, screen } from '@testing-library/react-native/pure';
+import type { RootRoutes } from '../src/routes/types';
+import { findText, openApp, testScreens } from './harness';
+
+test('a new user agrees, signs in and looks at each tab', async () => {
+  await openApp();
+  await findText('同意');
+  fireEvent.press(screen.getByText('同意'));
+  await findText('手机号登录');
+  fireEvent.changeText(screen.getByPlaceholderText('请输入帐号/手机号'), 'supplier');
+  fireEvent.changeText(screen.getByPlaceholderText('请输入密码'), 'Abc12345');
+  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByRole('button', { name: '登录' }));
+
+  const tabs = { 首页: '采购', 消息: '合同待确认', 工作台: '投标管理', 我的: '我的' };
+  for (const [name, text] of Object.entries(tabs)) {
+    await findText(name);
+    const [tab] = screen.getAllByText(name).reverse();
+    fireEvent.press(tab);
+    await findText(text);
+  }
+});
+
+declare const __dirname: string;
+
+const year = new Date().getFullYear();
+
+testScreens<RootRoutes>(undefined, {
+  LoginScreen: { shows: '手机号登录' },
+  WorkBenchScreen: { shows: '投标管理' },
+  MainScreen: { shows: '工作台' },
+  HomeScreen: { shows: '采购' },
+  WebViewScreen: { params: { url: 'https://pages.example', title: '服务协议' }, shows: '服务协议' },
+  HtmlLink: { params: { url: 'https://pages.example', title: '隐私政策' }, shows: '隐私政策' },
+  PublicTenderScreen: { shows: '已为您找到' },
+  DynamicListScreen: { params: { categoryId: 102 }, shows: '铜价高位震荡' },
+  DynamicDetailScreen: { params: { id: 1002 }, shows: '关于规范电子投标文件签章格式的公告' },
+  BussinessTenderInfo: { params: { bizTenderCode: `WZ-${year}-0001`, dataSource: 1 }, shows: '武汉光谷科创中心' },
+  GroupProcurementPlanListScreen: { shows: '年度集采' },
+  GroupProcurementPlanInfoScreen: { shows: '集采计划详情' },
+  MessageScreen: { shows: '合同待确认' },
+  EvaluationListScreen: { shows: '申诉中' },
+  AddScoreApplicationScreen: { shows: '加分基本信息' },
+  InitiateComplaintScreen: { shows: '申诉材料' },
+  MyCollected: { shows: '取消收藏' },
+});
+
+test('each screen of the app is opened by one of these files', () => {
+  const { readdirSync, readFileSync } = require('node:fs');
+  const { GeneralAppRouters } = require('../src/start/routeTable');
+  const files: string[] = readdirSync(__dirname).map((name: string) => readFileSync(`${__dirname}/${name}`, 'utf8'));
+  const missing = Object.entries<{ component: { name: string } }>(GeneralAppRouters)
+    .filter(([, { component }]) => component.name !== 'PlaceholderScreen')
+    .map(([name]) => name)
+    .filter(name => !files.some(text => new RegExp(`\\b${name}\\b`).test(text)));
+  expect(missing).toEqual([]);
+});

@@ -1,0 +1,47 @@
+import type { screen } from '@testing-library/react-native/pure';
+
+type Node = Exclude<ReturnType<typeof screen.toJSON>, null | unknown[]>;
+type Attribute = true | { process?: (value: unknown) => unknown };
+
+const { StyleSheet } = require('react-native');
+const attributes: Record<string, Attribute | undefined> =
+  // biome-ignore lint/suspicious/noReactNativeDeepImports: nothing else lists them
+  require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
+
+const isBelow = ({ type, props }: Node) => type === 'RNSScreen' && props['aria-hidden'];
+
+/** The texts of the open screen, those in fields too. */
+export function findTexts(node: Node): string[] {
+  if (isBelow(node)) return [];
+  if (node.type === 'Text') return [textOf(node)];
+  if (node.type === 'TextInput') return [node.props.value ?? ''];
+  return (node.children ?? []).flatMap(child => (typeof child === 'string' ? [] : findTexts(child)));
+}
+
+const textOf = ({ children }: Node): string =>
+  (children ?? []).map(child => (typeof child === 'string' ? child : textOf(child))).join('');
+
+/** What a browser forgives on the open screen, and a phone doesn't. */
+export function findFaults(node: Node): string[] {
+  if (isBelow(node)) return [];
+  const { type, props, children } = node;
+  const styles = Object.keys(props).filter(name => /style$/i.test(name));
+  return [
+    ...styles.flatMap(name => findUnknownStyles(StyleSheet.flatten(props[name]) ?? {})),
+    ...(children ?? []).flatMap(child => {
+      if (typeof child !== 'string') return findFaults(child);
+      return type === 'Text' ? [] : [`text outside of a Text: "${child}"`];
+    }),
+  ];
+}
+
+const findUnknownStyles = (style: object) =>
+  Object.entries(style)
+    .filter(([name, value]) => value !== undefined && value !== null && !isKnown(name, value))
+    .map(([name, value]) => `unknown style ${name}: ${JSON.stringify(value)}`);
+
+function isKnown(name: string, value: unknown) {
+  const attribute = attributes[name];
+  if (attribute === true || !attribute?.process) return attribute !== undefined;
+  return (attribute.process(value) ?? undefined) !== undefined;
+}

@@ -1,0 +1,150 @@
+/**
+ * Opens screens as a phone runs them, against the sandbox, and fails on what would go wrong there: an exception, a
+ * console error or warning, text outside of a `Text`, a style that React Native doesn't know.
+ *
+ * Each feature package has a file here, which names its root and gives each of its routes a line:
+ *
+ *     import type { OrderRoutes } from '@pelloq/module-order';
+ *     import { testScreens } from './harness';
+ *
+ *     testScreens<OrderRoutes>('OrderMiniApp', {
+ *       OrderListScreen: { shows: '待确认' },
+ *       OrderDetailScreen: { params: { id: '17' }, as: 'buyer', shows: '1,280.00' },
+ *     });
+ *
+ * `shows` is a text, or a part of one, that comes with the screen's data. `as` is a sandbox account, "supplier" unless
+ * given. A route without a line fails the file. `npx jest phone/order` runs one file.
+ */
+import type { NavigationContainerRef } from '@react-navigation/native';
+import { render, screen, waitFor } from '@testing-library/react-native/pure';
+import { md5 } from 'js-md5';
+import type { RootRoutes } from '../src/routes/types';
+import { findFaults, findTexts } from './drawn';
+
+type Line<Params> = { shows: string; as?: Account } & (undefined extends Params
+  ? { params?: Params }
+  : { params: Params });
+
+type Account = 'supplier' | 'supplier2' | 'buyer';
+
+type Lines<Routes> = { [Name in keyof Routes]?: Line<Routes[Name]> };
+
+/** Screens of the package whose root is given; of the app's own stack when it is undefined. */
+export function testScreens<Routes extends object>(root: keyof RootRoutes | undefined, lines: Lines<Routes>) {
+  test.each(Object.entries<Line<unknown>>(lines as Record<string, Line<unknown>>))(
+    '%s',
+    async (name, { params, as = 'supplier', shows }) => {
+      await openApp(as);
+      await openScreen(...(root ? ([root, { screen: name, params }] as const) : ([name, params] as const)));
+      await findText(shows);
+    },
+  );
+
+  if (!root) return;
+
+  test('each route has its line', async () => {
+    await openApp('supplier');
+    await openScreen(root);
+    const inner = await waitFor(() => {
+      const state = container().getRootState()?.routes.at(-1)?.state;
+      if (!state?.routeNames) throw new Error(`${root} shows no stack of its own.`);
+      return state.routeNames;
+    });
+    expect(Object.keys(lines)).toEqual(expect.arrayContaining(inner));
+  });
+}
+
+// The first screen of a file loads the code of the app.
+jest.setTimeout(60_000);
+
+const faults: unknown[][] = [];
+/** Doubts functions among a route's parameters, which would be lost with a saved state; this app saves none. */
+const expected = /Non-serializable values were found/;
+
+let sandbox: { port: number; close(): Promise<void> };
+let origin: string;
+let account: Account | undefined;
+
+beforeAll(async () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  for (const level of ['error', 'warn'] as const) {
+    jest.spyOn(console, level).mockImplementation((...report) => {
+      if (!expected.test(String(report[0]))) faults.push(report);
+    });
+  }
+  sandbox = await require('../sandbox/server').startSandbox({ port: 0 });
+  origin = `http://localhost:${sandbox.port}`;
+  process.env.EXPO_PUBLIC_PRODUCTION = 'false';
+  process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify({ qa: { ...require('../settings/sandbox.json'), origin } });
+});
+
+afterEach(() => {
+  expect([...faults.splice(0), ...new Set(drawn().flatMap(findFaults))]).toEqual([]);
+});
+
+afterAll(async () => {
+  screen.unmount();
+  await sandbox.close();
+});
+
+/** Starts the app as a new user finds it, or with an account that is signed in already. */
+export async function openApp(as?: Account) {
+  if (as && as === account) return;
+  if (account) screen.unmount();
+  account = as;
+  const { KeyValueStorage } = require('@pelloq/platform/storage');
+  if (as) {
+    KeyValueStorage.setItem('KEY_PRIVACY_AGREE', 'true');
+    KeyValueStorage.setItem('KEYS_USER_TOKEN', await signIn(as));
+  }
+  const { AppRoot } = require('../src/start/AppRoot');
+  render(<AppRoot />);
+}
+
+async function signIn(loginName: Account) {
+  const { common } = require('../settings/sandbox.json');
+  const response = await fetch(`${origin}${common.hesperUrl}/api/hesper/v1/login/mobile/appLogin`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', apikey: common.apikey },
+    body: JSON.stringify({ loginType: 1, loginName, password: md5('Abc12345'), agreementFlag: 2 }),
+  });
+  const { data } = await response.json();
+  return JSON.stringify({ accToken: data.token, palvexToken: data.palvexCookie });
+}
+
+const container = (): NavigationContainerRef<ReactNavigation.RootParamList> =>
+  require('@pelloq/navigation/container').getNavigationContainer();
+
+async function openScreen(name: string, params?: unknown) {
+  const { StackActions } = require('@react-navigation/native');
+  await waitFor(() => expect(container()?.isReady()).toBe(true));
+  if (container().canGoBack()) container().dispatch(StackActions.popToTop());
+  container().dispatch(StackActions.push(name, params));
+}
+
+/** Waits for a text on the open screen, whose parts learn their size on the way. */
+export const findText = (text: string) =>
+  waitFor(
+    () => {
+      giveSizes();
+      const texts = drawn().flatMap(findTexts);
+      if (!texts.some(each => each.includes(text))) throw new Error(`No "${text}" among: ${texts.join(' | ')}`);
+    },
+    { timeout: 20_000 },
+  );
+
+const drawn = () => [screen.toJSON()].flat().filter(node => node !== null);
+
+const measured = new WeakSet<typeof screen.UNSAFE_root>();
+const layout = { x: 0, y: 0, width: 390, height: 844 };
+
+function giveSizes() {
+  const waiting = screen.UNSAFE_root.findAll(
+    ({ type, props }) => typeof type === 'string' && typeof props.onLayout === 'function',
+  );
+  for (const element of waiting) {
+    if (measured.has(element)) continue;
+    measured.add(element);
+    element.props.onLayout({ nativeEvent: { layout }, persist() {} });
+  }
+}
