@@ -49,7 +49,9 @@ export const elements: Record<string, ComponentType<ElementProps>> = {
   Rectangle,
   Select: wrapElement([...withPlaceholder, 'options'], Select),
   Switch: wrapElement(field, Switch),
-  Table: wrapElement(['props.columns', 'columns', 'data', ...pagination, ...tableTexts], Table),
+  Table: wrapElement(['props.columns', 'columns', 'data', ...pagination, ...tableTexts], Table, {
+    readsState: true,
+  }),
   TabsContainer,
   Text: wrapElement(['value', 'maxLines'], Text),
   TextArea: wrapElement(withPlaceholder, TextArea),

@@ -2,9 +2,7 @@ import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
 import {
   guid,
   type HandleHolder,
-  type LoopContext,
   LoopPrefix,
-  MossletBury,
   parseCustomStyle,
   type RuleCheckerCon,
   type RuntimeUtils,
@@ -12,12 +10,13 @@ import {
   type Values,
 } from '@pelloq/low-code-core';
 import type { ElementEnv, ElementStyle } from '@pelloq/low-code-element';
-import { type Context, Fragment, type ReactNode, use, useEffect, useState } from 'react';
-import type { StyleProp } from 'react-native';
+import { type Context, Fragment, type ReactNode, use, useEffect, useMemo, useState } from 'react';
 import { getClassName, injectCss, replaceCss, unMountCss } from './css';
 import { ElementError } from './ElementError';
+import { itemsOf, loopOf, withLoop } from './loop';
 import type { GlobleStateContext } from './page-state';
-import { type ElementCache, execLoadComp, execVisitor, type PageElement, type Visitor } from './visitor';
+import { useElement } from './useElement';
+import { type ElementCache, execVisitor, type PageElement, type Visitor } from './visitor';
 
 export type RenderNodeProps = {
   nodeData: SchemaNode;
@@ -54,11 +53,16 @@ export function RenderNode({ nodeData, ...page }: RenderNodeProps) {
 
 function ShownNode({ nodeData, ...page }: RenderNodeProps) {
   'use no memo';
-  const { util, env, Visitor: visitor, doc, eleRef, customChild } = page;
-  const { globleState } = use(page.GlobleStateContext);
-  const Element = useElement(nodeData, page);
+  const { util, env, doc } = page;
+  const Element = useElement(nodeData, page.cacheComponents, page.Visitor);
   const [loopKey] = useState(() => guid(LoopPrefix));
-  const [holder] = useState<HandleHolder>(() => ({ current: {} }));
+  const [mountEle] = useState(() => {
+    const holder: HandleHolder = { current: {} };
+    return (handle: object = {}) => {
+      holder.current = handle;
+      util.mountEle(nodeData, holder);
+    };
+  });
 
   const customCss = nodeData.props?._customClass;
   useEffect(() => {
@@ -74,109 +78,71 @@ function ShownNode({ nodeData, ...page }: RenderNodeProps) {
 
   if (!Element) return null;
 
-  const { eleRef: _, customChild: __, ...shared } = page;
-  const draw = (ownUtil: RuntimeUtils, key: string | number) => {
-    const children = nodeData.children?.map(child => (
-      <RenderNode key={child.id} {...shared} nodeData={child} util={ownUtil} />
-    ));
-    const given = {
-      eleRef,
-      customChild,
-      ...nodeData.props,
-      _data: globleState[nodeData.id],
-      state: globleState.common ?? {},
-      util: ownUtil,
-      style: styleOf(nodeData, ownUtil, visitor),
-      className: classNameOf(nodeData, ownUtil),
-      nodeData,
-      mountEle(handle: object = {}) {
-        holder.current = handle;
-        util.mountEle(nodeData, holder);
-      },
-      env,
-      ruler: page.ruler,
-      doc,
-    };
-    return (
-      <ScreenBoundary key={key} renderError={retry => <ElementError onRetry={retry} />}>
-        <Element {...given}>{children}</Element>
-      </ScreenBoundary>
-    );
-  };
-
+  const shared = { ...page, nodeData, Element, mountEle };
   const items = itemsOf(util.getSchemaValue(nodeData, 'loop'), env);
-  if (!items) return draw(util, 0);
-  return items.map((item, index) =>
-    draw(withLoop(util, loopOf(nodeData, item, index)), `${loopKey}_${nodeData.id}${index}`),
+  if (!items) return <NodeCopy {...shared} />;
+  return items.map((item, index) => (
+    <NodeCopy key={`${loopKey}_${nodeData.id}${index}`} {...shared} place={{ item, index }} />
+  ));
+}
+
+type NodeCopyProps = RenderNodeProps & {
+  Element: PageElement;
+  mountEle: (handle?: object) => void;
+  /** Which item of a loop the copy is for. */
+  place?: { item: unknown; index: number };
+};
+
+/** Hands the element what stays the same as the same thing, so that it can tell whether anything has changed. */
+function NodeCopy({ Element, mountEle, place, nodeData, eleRef, customChild, ...page }: NodeCopyProps) {
+  'use no memo';
+  const { env, ruler, doc, Visitor: visitor } = page;
+  const { globleState } = use(page.GlobleStateContext);
+  const item = place?.item;
+  const index = place?.index;
+  const util = useMemo(
+    () => (index === undefined ? page.util : withLoop(page.util, loopOf(nodeData, item, index))),
+    [page.util, nodeData, item, index],
+  );
+  const css = mergedStyle(nodeData, util);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the record is made anew each time, its text tells it apart
+  const style = useMemo(
+    () => execVisitor(visitor, 'onLoadStyle', nodeData, css) ?? (css as ElementStyle),
+    [JSON.stringify(css)],
+  );
+
+  const given = {
+    eleRef,
+    customChild,
+    ...nodeData.props,
+    _data: globleState[nodeData.id],
+    state: globleState.common ?? noState,
+    util,
+    style,
+    className: classNameOf(nodeData, util),
+    nodeData,
+    mountEle,
+    env,
+    ruler,
+    doc,
+  };
+  return (
+    <ScreenBoundary renderError={retry => <ElementError onRetry={retry} />}>
+      <Element {...given}>
+        {nodeData.children?.map(child => (
+          <RenderNode key={child.id} {...page} nodeData={child} util={util} />
+        ))}
+      </Element>
+    </ScreenBoundary>
   );
 }
 
-/** The node's element: from the page's cache at once, or loaded after the node is on screen. */
-function useElement({ id, component }: SchemaNode, page: Omit<RenderNodeProps, 'nodeData'>) {
-  const { cacheComponents, Visitor: visitor } = page;
-  const [element, setElement] = useState<PageElement | undefined>(() => cacheComponents.get(component));
+const noState = {};
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a node loads its element once
-  useEffect(() => {
-    const node = { id, component };
-    if (element) {
-      execLoadComp(visitor, 'end', node, element);
-      return;
-    }
-    let isShown = true;
-    const show = (loaded: PageElement) => isShown && setElement(() => loaded);
-
-    async function load() {
-      const placeholder = await execLoadComp(visitor, 'start', node);
-      if (placeholder) show(placeholder);
-      const loaded = await execLoadComp(visitor, 'load', node);
-      execLoadComp(visitor, loaded === undefined ? 'error' : 'end', node, loaded);
-      if (loaded) {
-        cacheComponents.add(component, loaded);
-        show(loaded);
-      }
-    }
-    load()
-      .catch(() => {})
-      .finally(() => component && new MossletBury('prd').extention({ type: 1, url: component, count: 1 }));
-    return () => {
-      isShown = false;
-    };
-  }, []);
-
-  return element;
-}
-
-/** Undefined for a node that is drawn once. The canvas also shows a node whose items aren't known there. */
-function itemsOf(loop: unknown, { source }: ElementEnv): unknown[] | undefined {
-  if (source === 'canvas') {
-    const isUnknown = typeof loop === 'object' && loop !== null && 'type' in loop;
-    if (isUnknown || (Array.isArray(loop) && !loop.length)) return [{}];
-  }
-  return Array.isArray(loop) ? loop : undefined;
-}
-
-function loopOf({ loop, loopKey = 'item', loopIdx = 'index' }: SchemaNode, item: unknown, index: number): LoopContext {
-  return { [loopKey]: item, [loopIdx]: index, _loop: { value: loop, loopKey, loopIdx } };
-}
-
-/** Lets a copy of a looped node, and all nodes below it, know the item. */
-function withLoop(util: RuntimeUtils, loop: LoopContext): RuntimeUtils {
-  const merged = (own?: Values) => ({ ...loop, ...own });
-  return {
-    ...util,
-    setState: (node, values, own) => util.setState(node, values, merged(own)),
-    getValue: (node, names, own) => util.getValue(node, names, merged(own)),
-    getSchemaValue: (node, names, own) => util.getSchemaValue(node, names, merged(own)),
-    execEvents: (node, event, payload, own) => util.execEvents(node, event, payload, merged(own)),
-  };
-}
-
-function styleOf(node: SchemaNode, util: RuntimeUtils, visitor?: Visitor): StyleProp<ElementStyle> {
+function mergedStyle(node: SchemaNode, util: RuntimeUtils): Values {
   const { style, _customStyle } = node.props ?? {};
   const bound = util.getValue(node, '_bindStyle');
-  const merged = { ...style, ...parseCustomStyle(_customStyle), ...(typeof bound === 'object' ? bound : undefined) };
-  return execVisitor(visitor, 'onLoadStyle', node, merged) ?? (merged as ElementStyle);
+  return { ...style, ...parseCustomStyle(_customStyle), ...(typeof bound === 'object' ? bound : undefined) };
 }
 
 function classNameOf(node: SchemaNode, util: RuntimeUtils) {

@@ -10,7 +10,7 @@ jest.mock('@pelloq/ui-kit/toast', () => ({ Toast: { success: jest.fn(), info: je
 const { Toast } = jest.requireMock('@pelloq/ui-kit/toast');
 
 const cmdNavigation = jest.fn();
-const application = { config: settings, cmdNavigation } as unknown as ApplicationValue;
+const application = { config: { ...settings, pageTracking: {} }, cmdNavigation } as unknown as ApplicationValue;
 
 let ids = 0;
 const node = (component: string, props: SchemaNode['props'] = {}, rest: Partial<SchemaNode> = {}): SchemaNode => ({

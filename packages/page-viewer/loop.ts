@@ -1,0 +1,31 @@
+import type { LoopContext, RuntimeUtils, SchemaNode, Values } from '@pelloq/low-code-core';
+import type { ElementEnv } from '@pelloq/low-code-element';
+
+/** Undefined for a node that is drawn once. The canvas also shows a node whose items aren't known there. */
+export function itemsOf(loop: unknown, { source }: ElementEnv): unknown[] | undefined {
+  if (source === 'canvas') {
+    const isUnknown = typeof loop === 'object' && loop !== null && 'type' in loop;
+    if (isUnknown || (Array.isArray(loop) && !loop.length)) return [{}];
+  }
+  return Array.isArray(loop) ? loop : undefined;
+}
+
+export function loopOf(
+  { loop, loopKey = 'item', loopIdx = 'index' }: SchemaNode,
+  item: unknown,
+  index: number,
+): LoopContext {
+  return { [loopKey]: item, [loopIdx]: index, _loop: { value: loop, loopKey, loopIdx } };
+}
+
+/** Lets a copy of a looped node, and all nodes below it, know the item. */
+export function withLoop(util: RuntimeUtils, loop: LoopContext): RuntimeUtils {
+  const merged = (own?: Values) => ({ ...loop, ...own });
+  return {
+    ...util,
+    setState: (node, values, own) => util.setState(node, values, merged(own)),
+    getValue: (node, names, own) => util.getValue(node, names, merged(own)),
+    getSchemaValue: (node, names, own) => util.getSchemaValue(node, names, merged(own)),
+    execEvents: (node, event, payload, own) => util.execEvents(node, event, payload, merged(own)),
+  };
+}

@@ -1,0 +1,38 @@
+import { MossletBury, type SchemaNode } from '@pelloq/low-code-core';
+import { useEffect, useState } from 'react';
+import { type ElementCache, execLoadComp, type PageElement, type Visitor } from './visitor';
+
+/** The node's element: from the page's cache at once, or loaded after the node is on screen. */
+export function useElement({ id, component }: SchemaNode, cacheComponents: ElementCache, visitor?: Visitor) {
+  const [element, setElement] = useState<PageElement | undefined>(() => cacheComponents.get(component));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a node loads its element once
+  useEffect(() => {
+    const node = { id, component };
+    if (element) {
+      execLoadComp(visitor, 'end', node, element);
+      return;
+    }
+    let isShown = true;
+    const show = (loaded: PageElement) => isShown && setElement(() => loaded);
+
+    async function load() {
+      const placeholder = await execLoadComp(visitor, 'start', node);
+      if (placeholder) show(placeholder);
+      const loaded = await execLoadComp(visitor, 'load', node);
+      execLoadComp(visitor, loaded === undefined ? 'error' : 'end', node, loaded);
+      if (loaded) {
+        cacheComponents.add(component, loaded);
+        show(loaded);
+      }
+    }
+    load()
+      .catch(() => {})
+      .finally(() => component && new MossletBury('prd').extention({ type: 1, url: component, count: 1 }));
+    return () => {
+      isShown = false;
+    };
+  }, []);
+
+  return element;
+}
