@@ -134,7 +134,7 @@ test('a tender opens from a command, with its countdown and its notice, and lead
   await picture.close();
 
   const enrol = page.getByText('立即报名');
-  for (let press = 0; press < 3; press += 1) await enrol.click();
+  await enrol.click({ clickCount: 3 });
   await expect(enrol).toBeHidden();
   await app.phone('back');
   await expect(enrol).toBeVisible();

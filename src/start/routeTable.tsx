@@ -7,6 +7,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import { LoginScreen } from '../login';
 import type { RootRoutes, RootScreenProps } from '../routes/types';
+import { TenderTitle } from '../tenders/TenderTitle';
 
 type RouteTable = {
   [Name in keyof RootRoutes]: {
@@ -82,7 +83,7 @@ export const GeneralAppRouters: RouteTable = {
   },
   BussinessTenderInfo: {
     component: lazyRoot(() => import('../tenders/detail').then(root => root.BussinessTenderInfo)),
-    options: ({ route }) => titled(route.params?.routerTitle || 'Merridan动态详情'),
+    options: ({ route }) => ({ title: route.params?.routerTitle || 'Merridan动态详情', headerTitle: TenderTitle }),
     getId: ({ params }) => params?.bizTenderCode,
   },
   GroupProcurementPlanListScreen: {

@@ -1,0 +1,17 @@
+import { Colors } from '@pelloq/business/look';
+import { Text } from '@pelloq/ui-kit/text';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+
+/** A tender's name in the header. It keeps clear of the back button, an eighth of the width on each side. */
+export function TenderTitle({ children }: { children: string }) {
+  const { width } = useWindowDimensions();
+  return (
+    <Text role="heading" numberOfLines={1} style={[styles.title, { maxWidth: width * 0.75 }]}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: 18, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+});
