@@ -1,6 +1,7 @@
 import { AuditCenterMiniApp } from '@pelloq/audit-center-v2';
 import { CreditScoreMiniApp } from '@pelloq/creditscore';
 import { BidManageMiniApp } from '@pelloq/module-bidmanager';
+import { OrderMiniApp } from '@pelloq/module-order';
 import { lazyRoot } from '@pelloq/navigation';
 import { placeholder } from '@pelloq/navigation/placeholder';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
@@ -66,7 +67,7 @@ export const GeneralAppRouters: RouteTable = {
   ModifyAccontIDcardScreen: { component: placeholder('身份证实名'), options: titled('身份证实名') },
   BidManageMiniApp: { component: BidManageMiniApp, options: hidden },
   ContractMiniApp: { component: placeholder('合同管理'), options: titled('合同管理') },
-  OrderMiniApp: { component: placeholder('订单管理'), options: hidden },
+  OrderMiniApp: { component: OrderMiniApp, options: hidden },
   MisconductMiniApp: { component: placeholder('不良行为'), options: hidden },
   PublicTenderScreen: {
     component: lazyRoot(() => import('../tenders/search').then(root => root.PublicTenderScreen)),

@@ -1,0 +1,23 @@
+import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
+import { BusinessEvent } from '@pelloq/tracking/events';
+import { useEffect } from 'react';
+import { MOrderDetailsScreen } from './detail/MOrderDetailsScreen';
+import { GoodsInfoScreen } from './goods/GoodsInfoScreen';
+import { MOrderManagementScreen } from './list/MOrderManagementScreen';
+import type { OrderRoutes } from './routes';
+
+export const ContractModuleRouter: RouteTable<OrderRoutes> = {
+  MOrderManagementScreen: { component: MOrderManagementScreen, options: { title: 'Pelloq订单' } },
+  MOrderDetailsScreen: { component: MOrderDetailsScreen, options: { title: '订单详情' } },
+  GoodsInfoScreen: { component: GoodsInfoScreen, options: { title: '商品列表' } },
+};
+
+export const { FeatureStack, generateRouter } = createFeatureStack(ContractModuleRouter);
+
+export function OrderMiniApp(props: FeatureRootProps) {
+  useEffect(() => {
+    new BusinessEvent('ev_business_start', 'Pelloq订单').setProperties({ business: 'Pelloq订单' }).send();
+  }, []);
+
+  return <FeatureStack {...props} />;
+}

@@ -1,0 +1,81 @@
+import { Colors } from '@pelloq/business/look';
+import { ActionSheet } from '@pelloq/ui-kit/action-sheet';
+import { Icon } from '@pelloq/ui-kit/icon';
+import { TextArea } from '@pelloq/ui-kit/input';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { OrderNaming } from '../records';
+
+type OrderActionDialogBodyProps = {
+  order: OrderNaming;
+  /** Called with each change of the reason; without it none is asked for. */
+  getSelectValue?: (reason: string) => void;
+};
+
+/** Names the order that a dialog is about. */
+export const OrderActionDialogBody = ({ order, getSelectValue }: OrderActionDialogBodyProps) => (
+  <ScrollView style={styles.scroll} contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
+    <Text style={styles.line}>订单编号：{order.orderNoView}</Text>
+    <Text style={styles.line}>订单名称：{order.orderName}</Text>
+    <Text style={styles.line}>采购商：{order.orgName}</Text>
+    {getSelectValue && <ReasonChooser onChange={getSelectValue} />}
+  </ScrollView>
+);
+
+/** Stands for a reason in the user's own words. */
+const OTHER = '其它';
+const reasons = ['无法补齐货物', '不是有效订单', '采购商已协商', OTHER];
+
+function ReasonChooser({ onChange }: { onChange: (reason: string) => void }) {
+  const [chosen, setChosen] = useState<string>();
+  const [text, setText] = useState('');
+
+  function choose(reason: string) {
+    setChosen(reason);
+    onChange(reason === OTHER ? text : reason);
+  }
+
+  return (
+    <View style={styles.chooser}>
+      <Touchable
+        style={styles.box}
+        onPress={() =>
+          ActionSheet.show({ actions: reasons.map(reason => ({ children: reason, onPress: () => choose(reason) })) })
+        }
+      >
+        <Text style={[styles.reason, !chosen && styles.hint]}>{chosen ?? '请选择具体原因'}</Text>
+        <Icon name="icgeneral_arrow" size={14} color={Colors.PlaceholderTextColor} />
+      </Touchable>
+      {chosen === OTHER && (
+        <TextArea
+          value={text}
+          placeholder="请输入内容"
+          onChangeValue={value => {
+            setText(value);
+            onChange(value);
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 0 },
+  body: { gap: 6, paddingHorizontal: 20, paddingTop: 14, paddingBottom: 20 },
+  line: { fontSize: 14, lineHeight: 21, color: Colors.PlaceholderTextColor },
+  chooser: { gap: 10, marginTop: 8 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Colors.DivideBorderColor,
+  },
+  reason: { flex: 1, fontSize: 14, color: Colors.PrimaryFontColor },
+  hint: { color: Colors.PlaceholderTextColor },
+});

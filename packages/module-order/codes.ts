@@ -1,0 +1,48 @@
+import { ContractStatusEnum as AllContractStatuses } from '@pelloq/business/contract-codes';
+
+export {
+  BEXMONT_AUTH_TYPE,
+  CONTRACT_SIGN_TYPE,
+  ContractNodeEnum,
+  ContractSignWayEnum,
+  ContractSource,
+  ProcessNodeStatusEnum,
+  SignTypeLabelMap,
+  SupplierContractStatus,
+  statusArr,
+} from '@pelloq/business/contract-codes';
+
+const { PREPARATION, UNDER_APPROVAL, APPROVED, APPROVAL_FAILED, CONFIRMING, CONFIRM_REJECTION, CONFIRMED, ...later } =
+  AllContractStatuses;
+const { SIGNATURE_APPROVAL, SIGNATURE_APPROVED, SIGNATURE_APPROVAL_FAILED, SIGNING, SIGNATURE_COMPLETED } = later;
+const { ABOLISHED, DELETED, SHELF_ON, SHELF_OFF, TERMINATING, TERMINATED, ARCHIVED } = later;
+
+/** The statuses that the contract of an order can have, in the order of its life. */
+export const ContractStatusEnum = {
+  PREPARATION,
+  UNDER_APPROVAL,
+  APPROVED,
+  APPROVAL_FAILED,
+  CONFIRMING,
+  CONFIRM_REJECTION,
+  CONFIRMED,
+  SIGNATURE_APPROVAL,
+  SIGNATURE_APPROVED,
+  SIGNATURE_APPROVAL_FAILED,
+  SIGNING,
+  SIGNATURE_COMPLETED,
+  ABOLISHED,
+  DELETED,
+  SHELF_ON,
+  SHELF_OFF,
+  TERMINATING,
+  TERMINATED,
+  ARCHIVED,
+};
+
+/** Whether an order's prices are parted into price and tax. Its detail tells it by name. */
+export enum priceTaxSepTypeEnum {
+  NOT_PRICE_TAX_SEP = 0,
+  PRICE_TAX_SEP = 1,
+  UNKNOW = 2,
+}

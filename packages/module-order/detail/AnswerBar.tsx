@@ -1,0 +1,36 @@
+import { useApplicationContext } from '@pelloq/application';
+import { AppButton } from '@pelloq/business/app-button';
+import { BottomBar } from '@pelloq/business/bottom-bar';
+import { Text } from '@pelloq/ui-kit/text';
+import { StyleSheet } from 'react-native';
+import { canAnswer, isOwnOrder } from '../answer/canAnswer';
+import { DELIVERY_NOTICE } from '../answer/deliveryNotice';
+import { useOrderAnswers } from '../answer/useOrderAnswers';
+import type { OrderDetail } from '../records';
+
+const RED = '#F33808';
+
+/** What the company of an order can do with it. */
+export function AnswerBar({ id, order }: { id: string; order: OrderDetail }) {
+  const { orgCode } = useApplicationContext().userInfo;
+  const { confirm, refuse, running } = useOrderAnswers(id, order);
+
+  if (canAnswer(order, orgCode)) {
+    return (
+      <BottomBar>
+        <AppButton text="拒绝订单" plain themeColor={RED} disable={running} onPress={refuse} />
+        <AppButton text="确认订单" loading={running} onPress={confirm} />
+      </BottomBar>
+    );
+  }
+  if (order.orderStatus !== 'WAIT_DELIVER' || !isOwnOrder(order, orgCode)) return null;
+  return (
+    <BottomBar>
+      <Text style={styles.notice}>{DELIVERY_NOTICE}</Text>
+    </BottomBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, fontSize: 14, lineHeight: 20, textAlign: 'center', color: RED },
+});

@@ -1,0 +1,55 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
+import { Colors } from '@pelloq/business/look';
+import { Query } from '@pelloq/ui-kit/query';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useOrderRefresh } from '../answer/useOrderRefresh';
+import { GoodsListModule } from '../goods/GoodsListModule';
+import type { OrderScreenProps } from '../routes';
+import { AnswerBar } from './AnswerBar';
+import { ContractModule, OrderModule, ReceiveModule } from './sections';
+import { useOrderDetails } from './useOrderDetails';
+
+export function MOrderDetailsScreen({ navigation, route }: OrderScreenProps<'MOrderDetailsScreen'>) {
+  const { id } = route.params;
+  return (
+    <OrderPage
+      // A message can name another order while one is open.
+      key={id}
+      id={id}
+      onOpenGoods={goods => navigation.navigate('GoodsInfoScreen', goods)}
+    />
+  );
+}
+
+type OrderPageProps = { id: string; onOpenGoods: Parameters<typeof GoodsListModule>[0]['onOpenAll'] };
+
+function OrderPage({ id, onOpenGoods }: OrderPageProps) {
+  const order = useOrderDetails({ id });
+  useOrderRefresh({ callBack: order.refetch });
+
+  return (
+    <View style={styles.page}>
+      <Query queryResult={order} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
+        {order.data && (
+          <>
+            <ScrollView contentContainerStyle={styles.content}>
+              <View style={styles.card}>
+                <ContractModule data={order.data.contractInfo} />
+                <OrderModule data={order.data} />
+                <ReceiveModule data={order.data.orderReceiveInfo} />
+                <GoodsListModule data={order.data} onOpenAll={onOpenGoods} />
+              </View>
+            </ScrollView>
+            <AnswerBar id={id} order={order.data} />
+          </>
+        )}
+      </Query>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  content: { padding: 12, paddingBottom: 24 },
+  card: { borderRadius: 12, backgroundColor: Colors.White },
+});

@@ -1,0 +1,15 @@
+import { Colors } from '@pelloq/business/look';
+import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { StyleSheet } from 'react-native';
+
+type OrderInfoRowProps = { title: string; subTitle?: string | number };
+
+/** A value of 0 counts as none. */
+export const OrderInfoRow = ({ title, subTitle }: OrderInfoRowProps) => (
+  <TitleValueRow title={title} value={subTitle || '-'} titleStyle={styles.title} valueStyle={styles.value} />
+);
+
+const styles = StyleSheet.create({
+  title: { width: 104, marginRight: 12, color: Colors.PlaceholderTextColor },
+  value: { color: Colors.PrimaryFontColor },
+});

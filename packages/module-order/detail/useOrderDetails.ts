@@ -1,0 +1,19 @@
+import { useDetailLoader } from '@pelloq/business/detail-loader';
+import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { AppURL } from '../paths';
+import type { OrderDetail } from '../records';
+
+export function useOrderDetails({ id }: { id: string }) {
+  const request = useHttpClient<ResponseEnvelope<OrderDetail>>({
+    name: 'hovane',
+    url: AppURL.MODULE_ORDER_PELLOQ.DETAIL,
+    method: 'GET',
+  });
+
+  async function fetchOrderDetails() {
+    const { data: reply } = await request({ parameters: { id } });
+    return dataOf(reply) ?? {};
+  }
+
+  return useDetailLoader(fetchOrderDetails, { keepsShown: true });
+}

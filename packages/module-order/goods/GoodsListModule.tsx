@@ -1,0 +1,58 @@
+import { AppButton } from '@pelloq/business/app-button';
+import { Colors } from '@pelloq/business/look';
+import { Text } from '@pelloq/ui-kit/text';
+import { StyleSheet, View } from 'react-native';
+import { CollapsibleSection } from '../detail/CollapsibleSection';
+import type { OrderDetail } from '../records';
+import type { OrderRoutes } from '../routes';
+import { GoodsLineRows } from './GoodsLineRows';
+import { roundedFigures } from './lineFigures';
+
+type GoodsListModuleProps = { data: OrderDetail; onOpenAll: (goods: OrderRoutes['GoodsInfoScreen']) => void };
+
+const SHOWN_LINES = 10;
+
+/** The goods of an order, the first of them in full. */
+export function GoodsListModule({ data, onOpenAll }: GoodsListModuleProps) {
+  const { priceTaxSepType, orderListDetails = [] } = data;
+  const lines = orderListDetails.flatMap(({ orderProductDetailList = [] }) => orderProductDetailList);
+
+  return (
+    <CollapsibleSection title="商品清单">
+      <View style={styles.amounts}>
+        <Amount title="订单金额" yuan={data.orderTotalAmount} />
+        <Amount title="累计订单金额" yuan={data.cumulativeAmount} />
+      </View>
+      {lines.slice(0, SHOWN_LINES).map((line, index) => (
+        <View key={index} style={styles.line}>
+          <Text style={styles.name}>商品{index + 1}</Text>
+          <GoodsLineRows line={line} figures={roundedFigures(line)} priceTaxSepType={priceTaxSepType} />
+        </View>
+      ))}
+      {lines.length > SHOWN_LINES && (
+        <AppButton
+          text="查看全部商品"
+          plain
+          onPress={() => onOpenAll({ orderProductDetailList: lines, priceTaxSepType })}
+          style={styles.all}
+        />
+      )}
+    </CollapsibleSection>
+  );
+}
+
+const Amount = ({ title, yuan }: { title: string; yuan?: number }) => (
+  <Text style={styles.title}>
+    {title}
+    <Text style={styles.amount}>　{yuan === undefined ? '-' : `${yuan}元`}</Text>
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, rowGap: 4 },
+  title: { fontSize: 14, lineHeight: 22, color: Colors.PlaceholderTextColor },
+  amount: { fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  line: { gap: 6, marginTop: 6, padding: 12, borderRadius: 8, backgroundColor: Colors.InputBgColor },
+  name: { marginBottom: 2, fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  all: { flex: 0, marginTop: 10, borderRadius: 20 },
+});

@@ -1,0 +1,44 @@
+import type { OrderGoodsLine } from '../records';
+
+export type GoodsLineFigures = {
+  excludeTaxPrice: number;
+  taxTotalPrice: number;
+  excludeTaxTotalPrice: number;
+  taxAmount: number;
+};
+
+/** Rounds as the order service does, by way of binary fractions: 1.005 gives 1. What is no number gives 0. */
+const roundTo = (scale: number) => (value?: number) => Math.round(Number(value) * scale) / scale || 0;
+
+export const save2Digits = roundTo(100);
+export const save4Digits = roundTo(10_000);
+
+/** Each step goes on with the rounded result of the one before. */
+export function roundedFigures({ unitPrice = 0, quantity = 0, taxRate }: OrderGoodsLine): GoodsLineFigures {
+  const taxTotalPrice = save2Digits(unitPrice * quantity);
+  if (taxRate === undefined) return withoutTaxRate(taxTotalPrice);
+  const excludeTaxPrice = save4Digits(unitPrice / (1 + taxRate));
+  const excludeTaxTotalPrice = save2Digits(excludeTaxPrice * quantity);
+  const taxAmount = save2Digits(taxTotalPrice - excludeTaxTotalPrice);
+  return { excludeTaxPrice, taxTotalPrice, excludeTaxTotalPrice, taxAmount };
+}
+
+/** Rounded at the end only, so that totals can differ by cents from those of `roundedFigures`. */
+export function exactFigures({ unitPrice = 0, quantity = 0, taxRate }: OrderGoodsLine): GoodsLineFigures {
+  const total = unitPrice * quantity;
+  if (taxRate === undefined) return withoutTaxRate(save2Digits(total));
+  const excludeTaxPrice = unitPrice / (1 + taxRate);
+  return {
+    excludeTaxPrice: save4Digits(excludeTaxPrice),
+    taxTotalPrice: save2Digits(total),
+    excludeTaxTotalPrice: save2Digits(excludeTaxPrice * quantity),
+    taxAmount: save2Digits(total - excludeTaxPrice * quantity),
+  };
+}
+
+const withoutTaxRate = (taxTotalPrice: number) => ({
+  excludeTaxPrice: 0,
+  taxTotalPrice,
+  excludeTaxTotalPrice: 0,
+  taxAmount: 0,
+});

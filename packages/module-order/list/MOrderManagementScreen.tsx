@@ -1,0 +1,50 @@
+import { Colors } from '@pelloq/business/look';
+import { useStable } from '@pelloq/http/core';
+import { SearchBar } from '@pelloq/ui-kit/input';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { OrderScreenProps } from '../routes';
+import { PelloqOrderList } from './PelloqOrderList';
+import { QintaraOrderList } from './QintaraOrderList';
+import { SourceSwitch } from './SourceSwitch';
+import { useOrderViewMode } from './useOrderViewMode';
+
+export function MOrderManagementScreen({ navigation }: OrderScreenProps<'MOrderManagementScreen'>) {
+  const { preViewMode, visit, setPreViewMode, searchValue, setSearchValue, keywords, setKeywords } = useOrderViewMode();
+  const ofPelloq = preViewMode === 'order_pelloq';
+
+  const change = useStable(setPreViewMode);
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerTitle: () => <SourceSwitch mode={preViewMode} onPress={change} /> });
+  }, [navigation, preViewMode, change]);
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.search}>
+        <SearchBar
+          value={searchValue}
+          placeholder={ofPelloq ? '订单编号/订单名称/合同编号/合同名称/项目名称/采购商名称' : '订单编号/订单名称'}
+          maxLength={100}
+          emptySubmitEditing
+          onChangeText={setSearchValue}
+          onSubmitEditing={setKeywords}
+          onRequestClear={() => setSearchValue('')}
+        />
+      </View>
+      {ofPelloq ? (
+        <PelloqOrderList
+          key={visit}
+          keywords={keywords}
+          onOpen={id => navigation.navigate('MOrderDetailsScreen', { id })}
+        />
+      ) : (
+        <QintaraOrderList key={visit} keywords={keywords} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  search: { paddingHorizontal: 12, paddingVertical: 8, backgroundColor: Colors.White },
+});

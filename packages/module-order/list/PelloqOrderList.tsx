@@ -1,0 +1,20 @@
+import { useOrderRefresh } from '../answer/useOrderRefresh';
+import { OrderStatusTabs } from './OrderStatusTabs';
+import { PelloqOrderTabPage } from './PelloqOrderTabPage';
+import { usePelloqStatuses } from './usePelloqStatuses';
+
+type PelloqOrderListProps = { keywords: string; onOpen: (orderNo: string) => void };
+
+/** The platform's own orders. */
+export function PelloqOrderList({ keywords, onOpen }: PelloqOrderListProps) {
+  const { statuses, query } = usePelloqStatuses(keywords);
+  useOrderRefresh({ callBack: query.refetch });
+
+  return (
+    <OrderStatusTabs
+      statuses={statuses}
+      query={query}
+      renderPage={({ value }) => <PelloqOrderTabPage orderStatus={value} keywords={keywords} onOpen={onOpen} />}
+    />
+  );
+}

@@ -1,0 +1,80 @@
+import { useApplicationContext } from '@pelloq/application';
+import { errorBySuccess, type PageData, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { useState } from 'react';
+import { AppURL } from '../paths';
+import type { QintaraOrderRecord, StatusCount } from '../records';
+import { OrderCard } from './OrderCard';
+import { OrderRows } from './OrderRows';
+import { OrderStatusTabs } from './OrderStatusTabs';
+import { ALL, toStatus } from './orderTabs';
+import { useOrderPages } from './useOrderPages';
+
+type OrderPage = PageData<QintaraOrderRecord> & { summaries?: StatusCount[] };
+
+const source = { name: 'orderqa2', url: AppURL.MODULE_ORDER_QINTARA.LIST };
+
+/** The orders of the Qintara channel, which shows and answers them on its own pages. */
+export function QintaraOrderList({ keywords }: { keywords: string }) {
+  const [summaries, setSummaries] = useState<StatusCount[]>();
+  const query = useHttpQuery<ResponseEnvelope<OrderPage>>({
+    ...source,
+    method: 'POST',
+    option: { data: { param: { orderStatusList: [ALL], keywords }, pageNum: 1, pageSize: 20 } },
+    translateRespError,
+    onCompleted: (_, answer) => answer && setSummaries(answer.data?.summaries),
+  });
+
+  return (
+    <OrderStatusTabs
+      statuses={summaries?.map(toStatus)}
+      query={query}
+      renderPage={({ value }) => (
+        <QintaraOrderTabPage orderStatus={value} keywords={keywords} onSummaries={setSummaries} />
+      )}
+    />
+  );
+}
+
+type QintaraOrderTabPageProps = {
+  orderStatus: string;
+  keywords: string;
+  /** Each page of orders brings the newest counts. */
+  onSummaries: (summaries?: StatusCount[]) => void;
+};
+
+function QintaraOrderTabPage({ orderStatus, keywords, onSummaries }: QintaraOrderTabPageProps) {
+  const { handleThirdJump } = useApplicationContext();
+  const pager = useOrderPages<QintaraOrderRecord>(
+    { ...source, status: orderStatus, keywords },
+    { translateRespError, onSuccess: ({ data }) => onSummaries((data as OrderPage).summaries) },
+  );
+
+  return (
+    <OrderRows
+      // The rows of another search begin at their top.
+      key={keywords}
+      pager={pager}
+      renderOrder={order => (
+        <OrderCard
+          name={order.orderName}
+          status={order.orderStateMessage}
+          number={order.orderNo}
+          purchaser={order.buyerName}
+          project={order.deliveryProject}
+          time={order.orderDateTime}
+          amount={order.orderAmount}
+          onPress={() => handleThirdJump({ innerAppKey: order.appKey, jumpUrl: order.detailLinkUrl, type: 'H5' })}
+        />
+      )}
+    />
+  );
+}
+
+const FAILED = '数据加载失败，请重试';
+
+/** Without the statuses an answer is worth nothing: the tabs come from them. */
+function translateRespError(answer: Parameters<typeof errorBySuccess>[0]) {
+  const refusal = errorBySuccess(answer);
+  if (refusal) return new Error(refusal.message || FAILED);
+  return (answer.data.data as OrderPage | undefined)?.summaries ? undefined : new Error(FAILED);
+}
