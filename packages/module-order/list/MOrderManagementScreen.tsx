@@ -26,6 +26,7 @@ export function MOrderManagementScreen({ navigation }: OrderScreenProps<'MOrderM
           placeholder={ofPelloq ? '订单编号/订单名称/合同编号/合同名称/项目名称/采购商名称' : '订单编号/订单名称'}
           maxLength={100}
           emptySubmitEditing
+          containerStyle={styles.field}
           onChangeText={setSearchValue}
           onSubmitEditing={setKeywords}
           onRequestClear={() => setSearchValue('')}
@@ -47,4 +48,5 @@ export function MOrderManagementScreen({ navigation }: OrderScreenProps<'MOrderM
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
   search: { paddingHorizontal: 12, paddingVertical: 8, backgroundColor: Colors.White },
+  field: { paddingRight: 12 },
 });

@@ -5,7 +5,7 @@ import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { orderAmount } from './orderAmount';
 
 type OrderCardProps = {
@@ -49,7 +49,9 @@ export function OrderCard({
         <TitleValueRow {...line} title="下单日期" value={time} />
       </Touchable>
       <View style={styles.footer}>
-        <Text style={styles.amount}>{orderAmount(amount)}</Text>
+        <Pressable accessible={false} onPress={onPress} style={styles.rest}>
+          <Text style={styles.amount}>{orderAmount(amount)}</Text>
+        </Pressable>
         {children}
       </View>
     </View>
@@ -66,12 +68,10 @@ const styles = StyleSheet.create({
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    minHeight: 50,
-    paddingHorizontal: 14,
+    paddingRight: 14,
   },
-  amount: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  rest: { flex: 1, justifyContent: 'center', minHeight: 50, paddingHorizontal: 14 },
+  amount: { fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
 });
 
 const line = { empty: '-', titleStyle: styles.label, valueStyle: styles.value };
