@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
 const LIST = '/api/hesper/v1/mobile/bidApp/supPageInviteOrSign';
@@ -44,6 +45,14 @@ test('a to-do opens the tenders it is about; others are found by their number', 
   await expect(tenders).toHaveCount(4);
   await expect(app.tab('结果待签收(4)')).toHaveAttribute('aria-selected', 'true');
 
+  await tenders.first().click();
+  await page.getByRole('button', { name: '请签收' }).click();
+  await expect(page.getByText('签收成功')).toBeVisible();
+  await app.phone('back');
+  await pullDown(page);
+  await expect(tenders).toHaveCount(3);
+  await expect(app.tab('结果待签收(3)')).toBeVisible();
+
   await page.getByRole('button', { name: '搜索标讯' }).click();
   const field = page.getByPlaceholder('请输入招标编号');
   await field.fill('0010');
@@ -79,3 +88,13 @@ test('what a service refuses or loses can be asked for again', async ({ app, pag
   await expect(page.getByText('抱歉，暂未找到相关数据!')).toBeVisible();
   await expect(app.tab('报名中(6)')).toBeVisible();
 });
+
+/** A finger at the top of the list. */
+async function pullDown(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map(y => ({ x: 195, y })) });
+  await touch('touchStart', 200);
+  for (let y = 220; y <= 500; y += 20) await touch('touchMove', y);
+  await touch('touchEnd');
+}
