@@ -88,7 +88,8 @@ export function QueryPaging<Row>({
       windowSize={7}
       onEndReachedThreshold={0.2}
       // After a failure the footer asks for another try: its own change of height would start one without end.
-      onEndReached={() => !isLoadError && load?.()}
+      // One that is yet to be drawn still shows as loading here.
+      onEndReached={() => !isLoadError && !loading && load?.()}
       refreshControl={
         <RefreshControl
           enabled={enablePullToRefresh && !loading}
