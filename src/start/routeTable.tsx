@@ -1,6 +1,7 @@
 import { AuditCenterMiniApp } from '@pelloq/audit-center-v2';
 import { CreditScoreMiniApp } from '@pelloq/creditscore';
 import { BidManageMiniApp } from '@pelloq/module-bidmanager';
+import { ContractMiniApp } from '@pelloq/module-contract';
 import { OrderMiniApp } from '@pelloq/module-order';
 import { lazyRoot } from '@pelloq/navigation';
 import { placeholder } from '@pelloq/navigation/placeholder';
@@ -66,7 +67,7 @@ export const GeneralAppRouters: RouteTable = {
   },
   ModifyAccontIDcardScreen: { component: placeholder('身份证实名'), options: titled('身份证实名') },
   BidManageMiniApp: { component: BidManageMiniApp, options: hidden },
-  ContractMiniApp: { component: placeholder('合同管理'), options: titled('合同管理') },
+  ContractMiniApp: { component: ContractMiniApp, options: hidden },
   OrderMiniApp: { component: OrderMiniApp, options: hidden },
   MisconductMiniApp: { component: placeholder('不良行为'), options: hidden },
   PublicTenderScreen: {

@@ -1,5 +1,5 @@
-import { errorBySuccess, useRecordList } from '@pelloq/http';
-import { Toast } from '@pelloq/ui-kit/toast';
+import { emptyWhenRefused } from '@pelloq/business/refused-page';
+import { useRecordList } from '@pelloq/http';
 import { AppURL } from '../paths';
 import { siblingFilter } from './statuses';
 import type { TenderRow } from './tenderRow';
@@ -9,8 +9,6 @@ type BidFilter = {
   /** Part of a tender's number. */
   number?: string;
 };
-
-const FIRST_PAGE = 1;
 
 /** `ofSibling`: by the services of the sibling app. */
 export function useBidList(filter: BidFilter, { ofSibling = false } = {}) {
@@ -22,11 +20,6 @@ export function useBidList(filter: BidFilter, { ofSibling = false } = {}) {
       ofSibling
         ? { tenderStatus: siblingFilter(status) }
         : { tandrelSupplierBidStatus: status, bidBasicInfoNo: number },
-    // A refused first page counts as an empty one; of a further page the list's footer offers another try.
-    translateRespError(answer) {
-      const refusal = errorBySuccess(answer);
-      if (!refusal || JSON.parse(answer.config.data).pageNum > FIRST_PAGE) return refusal;
-      Toast.fail(refusal.message);
-    },
+    translateRespError: emptyWhenRefused,
   });
 }

@@ -60,12 +60,12 @@ export function createContracts(loginName: string) {
   );
   let sysNo = 310_000;
 
-  function write(status: ContractStatus, index: number, signType: SignType = 'MAJOR_CONTRACT', depth = 0): Contract {
+  function write(status: ContractStatus, index: number, signType: SignType, depth = 0, mainTender = ''): Contract {
     const kind = index % categories.length;
     const project = projects[(index * 5) % projects.length];
     const { passed } = contractStatuses[status];
     const age = passed * 40 + (index % 20) + depth;
-    const tenderName = project.name + pick(subjects[kind].names);
+    const tenderName = mainTender || project.name + pick(subjects[kind].names);
     sysNo++;
     return {
       sysNo,
@@ -84,18 +84,18 @@ export function createContracts(loginName: string) {
       answeredAt: status === 'CONFIRMING' ? undefined : daysFromToday(-age, '10:05'),
       note: status === 'CONFIRM_REJECTION' ? '付款条件与中标通知书不一致，请修改后重新发起。' : undefined,
       changelog: signType === 'CHANGE_CONTRACT' ? CHANGE : null,
-      correlatedList: correlatedWith(index, depth),
+      correlatedList: correlatedWith(index, depth, tenderName),
     };
   }
 
-  function correlatedWith(index: number, depth: number): Contract[] {
+  function correlatedWith(index: number, depth: number, tenderName: string): Contract[] {
     if (index % 5 !== 1 || depth > 2) return [];
-    const change = write('SIGNATURE_COMPLETED', index, 'CHANGE_CONTRACT', depth + 1);
-    return depth > 0 ? [change] : [change, write('ARCHIVED', index + 1, 'SUPPLEMENTARY_CONTRACT', depth + 1)];
+    const change = write('SIGNATURE_COMPLETED', index, 'CHANGE_CONTRACT', depth + 1, tenderName);
+    return depth > 0 ? [change] : [change, write('ARCHIVED', index, 'SUPPLEMENTARY_CONTRACT', depth + 3, tenderName)];
   }
 
   const contracts = (loginName === 'supplier' ? statuses : [])
-    .map((_, index) => write(statuses[(index * 7) % statuses.length], index))
+    .map((_, index) => write(statuses[(index * 7) % statuses.length], index, 'MAJOR_CONTRACT'))
     .sort((a, b) => Date.parse(b.askedAt) - Date.parse(a.askedAt));
 
   return {

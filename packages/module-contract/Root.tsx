@@ -1,0 +1,21 @@
+import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
+import { BusinessEvent } from '@pelloq/tracking/events';
+import { useEffect } from 'react';
+import { MConDetailsScreen } from './detail/MConDetailsScreen';
+import { MConManagementScreen } from './list/MConManagementScreen';
+import type { ContractRoutes } from './routes';
+
+export const ContractModuleRouter: RouteTable<ContractRoutes> = {
+  MConManagementScreen: { component: MConManagementScreen, options: { title: '合同管理' } },
+  MConDetailsScreen: { component: MConDetailsScreen, options: { title: '合同详情' } },
+};
+
+export const { FeatureStack, generateRouter } = createFeatureStack(ContractModuleRouter);
+
+export function ContractMiniApp(props: FeatureRootProps) {
+  useEffect(() => {
+    new BusinessEvent('ev_business_start', '合同管理').setProperties({ business: '合同管理' }).send();
+  }, []);
+
+  return <FeatureStack {...props} />;
+}

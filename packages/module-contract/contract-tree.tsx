@@ -1,0 +1,65 @@
+import { useApplicationContext } from '@pelloq/application';
+import { Icon } from '@pelloq/ui-kit/icon';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { type ReactNode, useState } from 'react';
+import { LayoutAnimation, StyleSheet } from 'react-native';
+
+type Correlated<Contract> = { sysNo?: string | number; correlatedList?: Contract[] };
+
+type ContractTreeProps<Contract> = {
+  contract: Contract;
+  /** `toggle` shows and hides the correlated contracts; `depth` counts from the contract of the list. */
+  renderCard: (contract: Contract, toggle: ReactNode, depth: number) => ReactNode;
+  depth?: number;
+};
+
+/** A contract and, once it is expanded, those that change, supplement or end it, which may have their own. */
+export function ContractTree<Contract extends Correlated<Contract>>({
+  contract,
+  renderCard,
+  depth = 0,
+}: ContractTreeProps<Contract>) {
+  const [isExpanded, setExpanded] = useState(false);
+  const correlated = contract.correlatedList ?? [];
+
+  function toggle() {
+    LayoutAnimation.configureNext(layoutAnimConfig);
+    setExpanded(!isExpanded);
+  }
+
+  return (
+    <>
+      {renderCard(contract, correlated.length > 0 && <Toggle isExpanded={isExpanded} onPress={toggle} />, depth)}
+      {isExpanded &&
+        correlated.map((each, index) => (
+          <ContractTree key={each.sysNo ?? index} contract={each} renderCard={renderCard} depth={depth + 1} />
+        ))}
+    </>
+  );
+}
+
+const fade = { type: 'easeInEaseOut', property: 'opacity' } as const;
+const layoutAnimConfig = { duration: 300, update: fade, delete: fade };
+
+function Toggle({ isExpanded, onPress }: { isExpanded: boolean; onPress: () => void }) {
+  const { primaryColor } = useApplicationContext();
+  return (
+    <Touchable aria-expanded={isExpanded} hitSlop={20} onPress={onPress} style={styles.toggle}>
+      <Text style={[styles.label, { color: primaryColor }]}>{isExpanded ? '收起' : '展开'}</Text>
+      <Icon
+        name="icnavigation_arrow_right"
+        size={12}
+        color={primaryColor}
+        style={isExpanded ? styles.up : styles.down}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  toggle: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  label: { fontSize: 12 },
+  up: { transform: [{ rotate: '-90deg' }] },
+  down: { transform: [{ rotate: '90deg' }] },
+});

@@ -1,0 +1,68 @@
+import { useApplicationContext } from '@pelloq/application';
+import { AppButton } from '@pelloq/business/app-button';
+import { TextArea } from '@pelloq/ui-kit/input';
+import { Modal } from '@pelloq/ui-kit/modal';
+import { Text } from '@pelloq/ui-kit/text';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
+
+type RemarkSheetProps = {
+  visible: boolean;
+  isRequired: boolean;
+  onConfirm: (remark: string) => void;
+  onClose: () => void;
+};
+
+/** Asks for the remark that goes with an answer. It is empty each time it opens. */
+export function RemarkSheet({ visible, onClose, ...form }: RemarkSheetProps) {
+  function close() {
+    Keyboard.dismiss();
+    onClose();
+  }
+
+  return (
+    <Modal visible={visible} onRequestClose={close}>
+      <RemarkForm {...form} onClose={close} />
+    </Modal>
+  );
+}
+
+function RemarkForm({ isRequired, onConfirm, onClose }: Omit<RemarkSheetProps, 'visible'>) {
+  const isSibling = useApplicationContext().appName === 'tandrel';
+  const [remark, setRemark] = useState('');
+
+  return (
+    <View style={styles.form}>
+      <Text style={styles.label}>
+        {isRequired && <Text style={styles.required}>* </Text>}
+        备注：
+      </Text>
+      <TextArea value={remark} onChangeValue={setRemark} maxLength={150} placeholder="请填写备注" />
+      <View style={styles.buttons}>
+        <AppButton text="取消" plain shape="round" onPress={onClose} />
+        <AppButton
+          text="确认"
+          shape="round"
+          disable={isRequired && remark === ''}
+          themeColor={isSibling ? '#FF9500' : '#1A72FF'}
+          disableBgColor="#DCDEE1"
+          // The sheet is still there while it slides away.
+          debounceTime={3000}
+          debounceOption={{ leading: true, trailing: false }}
+          onPress={() => {
+            onConfirm(remark);
+            onClose();
+          }}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12, padding: 16 },
+  label: { fontSize: 15, fontWeight: '500', color: Colors.PrimaryFontColor },
+  required: { color: Colors.ErrorColor },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
+});

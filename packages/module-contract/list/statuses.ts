@@ -1,0 +1,30 @@
+import type { Status } from '@pelloq/business/status-tabs';
+import type { ContractStatusCount } from '../records';
+
+/** Words of the statuses that have a tab of their own. */
+const initTabs = ['全部', '待确认', '签章中'];
+
+const OTHERS: Status = { label: '其它', value: '-2' };
+
+/** Contracts of every status. */
+const unfiltered = ['-1', OTHERS.value];
+
+export const filterOf = ({ value }: Status) => (unfiltered.includes(value) ? undefined : value);
+
+/** The tabs, the last of which offers the other statuses. */
+export function tabsOf(counts: ContractStatusCount[]) {
+  const statuses = counts.map(({ status, statusMessage = '', count = 0 }) => ({
+    word: statusMessage,
+    // Also without any, which a separate count would leave out.
+    tab: { value: `${status}`, label: `${statusMessage}(${count})` },
+  }));
+  const own = statuses.filter(({ word }) => initTabs.some(tabWord => word.includes(tabWord)));
+  const others = statuses.filter(({ word }) => !initTabs.includes(word));
+  return {
+    tabs: [...own.map(({ tab }) => tab), OTHERS],
+    others: others.map(({ tab }) => tab),
+    /** The label of a status that is given by its code or its word; nothing fits one that is unknown. */
+    labelOf: (wanted: string) =>
+      statuses.find(({ word, tab }) => word === wanted || tab.value === wanted)?.tab.label ?? wanted,
+  };
+}
