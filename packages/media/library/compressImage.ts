@@ -1,4 +1,5 @@
 import type { AlbumAsset, AssetDetail } from '@pelloq/platform/album';
+import { mimeTypeOf } from '@pelloq/platform/files';
 import { type CompressedImage, compressImage as compressPicture } from '@pelloq/platform/image';
 import { getFullFilePath } from '@pelloq/transfer/file-path';
 import { CameraLibrary, videoDuration } from './CameraLibrary';
@@ -40,6 +41,7 @@ function toPickedAsset(detail: AssetDetail, compressed?: CompressedImage) {
     ...detail,
     path: getFullFilePath(path),
     filename,
+    mime: mimeTypeOf(filename),
     originFileName: detail.filename,
     size,
     width,

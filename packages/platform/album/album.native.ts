@@ -4,9 +4,11 @@ import {
   type AssetMetadata,
   addListener,
   Album as ExpoAlbum,
+  getPermissionsAsync,
   MediaType,
   presentPermissionsPicker,
   Query,
+  requestPermissionsAsync,
 } from 'expo-media-library';
 import { Platform } from 'react-native';
 import { getEntry, mimeTypeOf, toLoadable } from '../files';
@@ -23,6 +25,14 @@ const toAsset = ({ id, mediaType, duration }: Pick<AssetMetadata, 'id' | 'mediaT
   duration: toDuration(duration),
 });
 
+/** iOS lets an app add pictures without seeing the others; only who sees all of them finds or makes an album. */
+async function mayUseNamedAlbum() {
+  if (Platform.OS !== 'ios') return true;
+  if ((await getPermissionsAsync()).accessPrivileges === 'all') return true;
+  if (!(await requestPermissionsAsync(true)).granted) throw new Error('The user keeps the album from the app');
+  return false;
+}
+
 export const album: Album = {
   async listAssets({ type = 'all', ascending = true } = {}) {
     const found = await new Query()
@@ -34,7 +44,10 @@ export const album: Album = {
 
   async getAssetDetail(asset): Promise<AssetDetail> {
     const info = await new Asset(asset.identifier).getInfo();
-    const entry = await getEntry(info.uri).catch(() => undefined);
+    // iOS writes its own notes about a video behind a "#".
+    const entry = await getEntry(Platform.OS === 'ios' ? info.uri.replace(/#.*$/, '') : info.uri).catch(
+      () => undefined,
+    );
     return {
       ...toAsset(info),
       path: entry?.path ?? '',
@@ -54,7 +67,8 @@ export const album: Album = {
 
   showMore: () => presentPermissionsPicker(),
 
-  async saveToAlbum(path, { albumName } = {}) {
+  async saveToAlbum(path, options = {}) {
+    const albumName = (await mayUseNamedAlbum()) ? options.albumName : undefined;
     const target = albumName ? await ExpoAlbum.get(albumName) : null;
     const asset = await Asset.create(await toLoadable(path), target ?? undefined);
     if (albumName && !target) await ExpoAlbum.create(albumName, [asset]);

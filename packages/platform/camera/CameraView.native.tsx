@@ -1,14 +1,20 @@
 import { Camera, CameraView as NativeCamera } from 'expo-camera';
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import type { CameraViewProps } from './types';
 
 export function CameraView({ ref, mode, side, flash, audio, style, onReady, onError }: CameraViewProps) {
   const camera = useRef<NativeCamera>(null);
 
+  const [canHear, setCanHear] = useState(false);
+
   const withSound = audio && mode === 'video';
   useEffect(() => {
-    if (withSound) Camera.requestMicrophonePermissionsAsync().catch(() => {});
+    if (!withSound) return;
+    Camera.requestMicrophonePermissionsAsync().then(
+      ({ granted }) => setCanHear(granted),
+      () => {},
+    );
   }, [withSound]);
 
   useImperativeHandle(
@@ -37,7 +43,8 @@ export function CameraView({ ref, mode, side, flash, audio, style, onReady, onEr
       facing={side}
       flash={flash === 'auto' ? 'auto' : 'off'}
       enableTorch={flash === 'torch'}
-      mute={!audio}
+      // With sound but without the right to it, Android records nothing at all.
+      mute={!audio || !canHear}
       videoQuality="720p"
       style={style}
       onCameraReady={onReady}

@@ -2,7 +2,7 @@ import { applicationId } from 'expo-application';
 import { Camera } from 'expo-camera';
 import { isSideLoadingEnabledAsync } from 'expo-device';
 import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
-import { getPermissionsAsync, requestPermissionsAsync } from 'expo-media-library';
+import { type GranularPermission, getPermissionsAsync, requestPermissionsAsync } from 'expo-media-library';
 import { type Permission as AndroidPermission, Linking, PermissionsAndroid, Platform } from 'react-native';
 import { push } from '../push';
 import type { Permission, PermissionStatus, Permissions } from './types';
@@ -40,6 +40,9 @@ const installPackages: Source = {
   },
 };
 
+/** Music isn't asked for: refusing it would close the album too. */
+const pictures: GranularPermission[] = ['photo', 'video'];
+
 const androidVersion = Platform.OS === 'android' ? Platform.Version : undefined;
 
 function notifications(): Source {
@@ -51,9 +54,12 @@ function notifications(): Source {
 const sources: Record<Permission, Source> = {
   camera: fromExpo(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
   microphone: fromExpo(Camera.getMicrophonePermissionsAsync, Camera.requestMicrophonePermissionsAsync),
-  album: fromExpo(getPermissionsAsync, requestPermissionsAsync),
+  album: fromExpo(
+    () => getPermissionsAsync(false, pictures),
+    () => requestPermissionsAsync(false, pictures),
+  ),
   // Later systems let an app write its own files without asking.
-  storage: androidVersion && androidVersion < 29 ? fromAndroid('android.permission.WRITE_EXTERNAL_STORAGE') : granted,
+  storage: androidVersion && androidVersion < 30 ? fromAndroid('android.permission.WRITE_EXTERNAL_STORAGE') : granted,
   notifications: notifications(),
   installPackages: androidVersion ? installPackages : granted,
 };

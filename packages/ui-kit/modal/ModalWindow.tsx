@@ -1,9 +1,15 @@
+import { useState } from 'react';
 import { DeviceEventEmitter, Modal, StyleSheet, View } from 'react-native';
 import type { ModalWindowProps } from './modalWindowProps';
 import { WindowContent } from './WindowContent';
+import { createWindowQueue, useTurn, WindowQueueContext } from './windowQueue';
 
 /** A window above the app, open as long as it is mounted. */
 export function ModalWindow({ active = true, onBackPress, children, ...window }: ModalWindowProps) {
+  const isShown = useTurn();
+  const [inner] = useState(createWindowQueue);
+  if (!isShown) return null;
+
   return (
     <Modal
       transparent
@@ -15,9 +21,11 @@ export function ModalWindow({ active = true, onBackPress, children, ...window }:
     >
       {/* On its way out it takes no more presses, nor does the app behind: they were meant for what closes. */}
       <View style={styles.content} pointerEvents={active ? 'box-none' : 'none'}>
-        <WindowContent active={active} onBackPress={onBackPress}>
-          {children}
-        </WindowContent>
+        <WindowQueueContext value={inner}>
+          <WindowContent active={active} onBackPress={onBackPress}>
+            {children}
+          </WindowContent>
+        </WindowQueueContext>
       </View>
     </Modal>
   );

@@ -1,0 +1,16 @@
+const { withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
+
+/** Only a build that isn't for production may speak without encryption, as the sandbox does. */
+module.exports = config => {
+  const isAllowed = process.env.PRODUCTION === 'no';
+  const withAndroid = withAndroidManifest(config, project => {
+    for (const { $ } of project.modResults.manifest.application) {
+      $['android:usesCleartextTraffic'] = String(isAllowed);
+    }
+    return project;
+  });
+  return withInfoPlist(withAndroid, project => {
+    project.modResults.NSAppTransportSecurity = { NSAllowsLocalNetworking: isAllowed };
+    return project;
+  });
+};
