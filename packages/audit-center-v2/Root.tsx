@@ -2,6 +2,7 @@ import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pel
 import { placeholder } from '@pelloq/navigation/placeholder';
 import { BusinessEvent } from '@pelloq/tracking/events';
 import { useEffect } from 'react';
+import { ApprovalListScreen } from './list/ApprovalListScreen';
 import { ApprovalDetailScreen } from './operations/ApprovalDetailScreen';
 import type { ApprovalRoutes } from './routes';
 
@@ -9,7 +10,7 @@ const titled = (title: string) => ({ title, headerShown: false });
 
 export const routers: RouteTable<ApprovalRoutes> = {
   TestPage: { component: placeholder('审批中心'), options: {} },
-  ApprovalListScreen: { component: placeholder('审批记录'), options: titled('审批记录') },
+  ApprovalListScreen: { component: ApprovalListScreen, options: titled('审批记录') },
   ApprovalDetailScreen: { component: ApprovalDetailScreen, options: titled('审批详情') },
   ApprovalCCScreen: { component: placeholder('抄送审批'), options: titled('抄送审批') },
   ApprovalAgreeScreen: { component: placeholder('审批'), options: titled('审批') },

@@ -8,6 +8,8 @@ import {
   useHttpQuery,
   useQueryPaging,
 } from '@pelloq/http';
+import { type HttpCallOptions, useQueryState, useStable } from '@pelloq/http/core';
+import { useEffect, useEffectEvent } from 'react';
 
 type Answer = Parameters<typeof errorBySuccess>[0];
 
@@ -45,3 +47,39 @@ export const useQueryPagingWrap = <Row, Data = Page<Row>>(
       ...options,
     },
   );
+
+/**
+ * The answer to one question, sent as soon as there is a question and whenever it changes; the answer to another one
+ * never shows. While it is asked again, the answer before stays.
+ */
+export function useAnswerTo<Data>(request: HttpClientRequest, question: HttpCallOptions | undefined) {
+  const send = useHttpClientWrap<Data>(request);
+  const { state, run } = useQueryState<{ to?: string; data?: Data }>(question !== undefined);
+  const asked = question && JSON.stringify(question);
+  const isAnswered = state.data !== undefined && state.data.to === asked;
+
+  const refetch = useStable(async () => {
+    const load = async () => {
+      const answer = await send(question);
+      const failure = defaultTranslateRespError(answer);
+      if (failure) throw failure;
+      return { to: asked, data: answer.data.data ?? undefined };
+    };
+    await run(load).catch(() => undefined);
+  });
+
+  const ask = useEffectEvent(() => {
+    if (!isAnswered) refetch();
+  });
+  useEffect(() => {
+    if (asked) ask();
+  }, [asked]);
+
+  return {
+    loading: state.loading,
+    called: state.called,
+    error: state.error,
+    data: isAnswered ? state.data?.data : undefined,
+    refetch,
+  };
+}

@@ -15,6 +15,8 @@ type WriteOptions = {
   failed?: string;
   /** Told once it has succeeded. */
   done?: string;
+  /** Tells both without a picture. */
+  plain?: boolean;
 };
 
 /**
@@ -23,7 +25,7 @@ type WriteOptions = {
  */
 export function useWrite<Args extends unknown[]>(
   write: (...args: Args) => Promise<unknown>,
-  { failed = '操作失败', done }: WriteOptions = {},
+  { failed = '操作失败', done, plain = false }: WriteOptions = {},
 ) {
   // Two presses can come before the button has been drawn anew.
   const isRunning = useRef(false);
@@ -39,8 +41,8 @@ export function useWrite<Args extends unknown[]>(
     );
     isRunning.current = false;
     setRunning(false);
-    if (failure && !wasTold(failure)) Toast.fail(failure.message || failed);
-    else if (!failure && done) Toast.success(done);
+    if (failure && !wasTold(failure)) (plain ? Toast.info : Toast.fail)(failure.message || failed);
+    else if (!failure && done) (plain ? Toast.info : Toast.success)(done);
     return !failure;
   });
 

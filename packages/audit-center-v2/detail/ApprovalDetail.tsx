@@ -1,5 +1,13 @@
-import { EmptyView } from '@pelloq/ui-kit/empty';
+import { Query, RefreshControl } from '@pelloq/ui-kit/query';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ApprovalListSearchType } from '../codes';
+import { useApprovalInstanceRecord } from '../instance/useApprovalInstanceRecord';
+import { useApprovalOperations } from '../instance/useApprovalOperations';
+import { ApprovalProcess } from '../process/ApprovalProcess';
+import { ApprovalRecordItem } from '../record/ApprovalRecordItem';
+import { ApprovalActions } from './ApprovalActions';
+import { BillSection } from './BillSection';
 
 type ApprovalDetailProps = {
   processInstanceId: string;
@@ -7,6 +15,66 @@ type ApprovalDetailProps = {
   searchType?: ApprovalListSearchType;
 };
 
-export function ApprovalDetail({ processInstanceId }: ApprovalDetailProps) {
-  return <EmptyView title={processInstanceId} />;
+export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetailProps) {
+  const [chosen, setChosen] = useState({ from: processInstanceId, id: processInstanceId });
+  const shownId = chosen.from === processInstanceId ? chosen.id : processInstanceId;
+  const { data: record, ...query } = useApprovalInstanceRecord(shownId);
+  const operations = useApprovalOperations(shownId, { needCheckTask: true });
+
+  const refresh = () => {
+    query.refetch();
+    operations.refetch();
+  };
+
+  const content = record && (
+    <>
+      <ApprovalRecordItem
+        source="detail"
+        hideNodeDetail={!searchType}
+        data={{
+          ...record,
+          status: record.processStatus,
+          fromUser: { userName: record.fromUserName },
+          organizationName: record.orgName ?? '',
+        }}
+      />
+      {record.formCode && <BillSection key={shownId} record={record} formCode={record.formCode} tab={searchType} />}
+      <View style={styles.process}>
+        <ApprovalProcess
+          detailProcessInstanceId={shownId}
+          setDetailProcessInstanceId={id => setChosen({ from: processInstanceId, id })}
+          nodeRecords={record.nodeRecords}
+        />
+      </View>
+    </>
+  );
+  const page = <Query queryResult={{ ...query, loading: query.loading && !record }}>{content}</Query>;
+
+  // Within another package's screen, which scrolls itself, it is as high as its content.
+  if (!searchType) return <View style={styles.embedded}>{page}</View>;
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        style={styles.screen}
+        contentContainerStyle={styles.content}
+        refreshControl={<RefreshControl refreshing={query.loading && record !== undefined} onRefresh={refresh} />}
+      >
+        {page}
+      </ScrollView>
+      <ApprovalActions
+        processInstanceId={shownId}
+        searchType={searchType}
+        record={record}
+        operations={operations}
+        onChanged={refresh}
+      />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  embedded: { minHeight: 160 },
+  screen: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: 12 },
+  process: { marginTop: 12, marginHorizontal: 12, borderRadius: 4, overflow: 'hidden' },
+});

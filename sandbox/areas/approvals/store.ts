@@ -4,7 +4,14 @@ import { createSamples } from './samples';
 /** Which instances a user looks at. */
 export const Search = { TO_DO: 1, HANDLED: 2, OWN: 3, COPIED: 4 } as const;
 
-const waiting: number[] = [Action.NOT_START, Action.IN_PROGRESS, Action.SEND, Action.CC];
+const notDecided: number[] = [
+  Action.NOT_START,
+  Action.IN_PROGRESS,
+  Action.SEND,
+  Action.CC,
+  Action.CANCEL,
+  Action.RESUBMIT,
+];
 
 export function createApprovals() {
   const instances = createSamples();
@@ -15,7 +22,7 @@ export function createApprovals() {
         return instance.status === Status.ACTIVE && taskOf(instance, userId) !== undefined;
       case Search.HANDLED:
         return instance.nodes.some(({ operations }) =>
-          operations.some(({ user, action }) => user.id === userId && !waiting.includes(action)),
+          operations.some(({ user, action }) => user.id === userId && !notDecided.includes(action)),
         );
       case Search.OWN:
         return instance.from.id === userId;

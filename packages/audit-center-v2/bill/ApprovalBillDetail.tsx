@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
+import { BillPage, type BillPageProps } from './BillPage';
+
+/** The bill within an approval's own page. */
+export const ApprovalBillDetail = (props: BillPageProps) => (
+  <View style={styles.area}>
+    <BillPage {...props} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  area: {
+    minHeight: 120,
+    marginHorizontal: 12,
+    padding: 16,
+    borderBottomLeftRadius: 4,
+    borderBottomRightRadius: 4,
+    backgroundColor: Colors.White,
+  },
+});

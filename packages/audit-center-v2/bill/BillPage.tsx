@@ -1,0 +1,50 @@
+import { useApplicationContext } from '@pelloq/application';
+import { EmptyView } from '@pelloq/ui-kit/empty';
+import { Query } from '@pelloq/ui-kit/query';
+import { StyleSheet } from 'react-native';
+import { ApprovalViewer } from './ApprovalViewer';
+import { billProps, pageEnvironment } from './billProps';
+import { readSchema, useBillTemplate } from './useBillTemplate';
+
+export type BillPageProps = {
+  formCode: string;
+  orgCode?: string;
+  /** JSON text of a record that the page is told. */
+  customProps?: string;
+};
+
+/** The business bill behind an approval, as its organisation shows it. */
+export function BillPage({ formCode, orgCode, customProps }: BillPageProps) {
+  const { config, environment } = useApplicationContext();
+  const { itemValue, ...template } = useBillTemplate(formCode, orgCode);
+  const page = readPage();
+
+  function readPage() {
+    try {
+      return { schema: readSchema(itemValue), props: billProps({ config, environment }, customProps) };
+    } catch {
+      return undefined;
+    }
+  }
+
+  const isFirstLoad = template.loading && !itemValue;
+  return (
+    <Query queryResult={{ ...template, loading: isFirstLoad }}>
+      {page ? (
+        <ApprovalViewer
+          // A page keeps its state, which belongs to one bill.
+          key={`${formCode} ${orgCode} ${customProps}`}
+          env={pageEnvironment(environment)}
+          schema={page.schema}
+          customPropsData={page.props}
+        />
+      ) : (
+        <EmptyView status="error" title="单据内容无法识别" style={styles.failure} />
+      )}
+    </Query>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { flex: undefined, paddingVertical: 24 },
+});

@@ -1,0 +1,88 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
+import { useWrite } from '@pelloq/business/write';
+import { useDialogModal } from '@pelloq/ui-kit/dialog';
+import { useNavigation } from '@react-navigation/native';
+import type { ApprovalListSearchType } from '../codes';
+import { emitDeviceEvent } from '../deviceEvents';
+import type { useApprovalOperations } from '../instance/useApprovalOperations';
+import { APPROVE_AGREE_CONFIRM_EVENT_NAME } from '../keys';
+import { ApprovalOperatePanel } from '../operations/ApprovalOperatePanel';
+import { useAgreeSheet } from '../operations/useAgreeSheet';
+import { useCarbonCopySheet } from '../operations/useCarbonCopySheet';
+import { useCountersignSheet } from '../operations/useCountersignSheet';
+import { useForwardSheet } from '../operations/useForwardSheet';
+import { useRemindSelector } from '../operations/useRemindSelector';
+import { useRollbackSheet } from '../operations/useRollbackSheet';
+import type { ApprovalInstanceRecord } from '../records';
+import { levelOf } from './level';
+
+type ApprovalActionsProps = {
+  processInstanceId: string;
+  searchType: ApprovalListSearchType;
+  record?: ApprovalInstanceRecord;
+  operations: ReturnType<typeof useApprovalOperations>;
+  /** Called when an operation has moved the instance. */
+  onChanged: () => void;
+};
+
+/** What the user can do with an instance, at the foot of its page, and the sheets that this opens. */
+export function ApprovalActions({
+  processInstanceId,
+  searchType,
+  record,
+  operations,
+  onChanged,
+}: ApprovalActionsProps) {
+  const navigation = useNavigation();
+  const dialog = useDialogModal();
+  const { run, running } = useWrite((operate: () => Promise<unknown>) => operate(), { done: '操作成功', plain: true });
+  const { taskId = '' } = operations.hasTask;
+  const { currentLevel, orSign } = levelOf(record?.nodeRecords);
+
+  const instance = { processInstanceId, onComplete: onChanged };
+  const task = { ...instance, taskId };
+  const remind = useRemindSelector(processInstanceId);
+  const forward = useForwardSheet(task);
+  const carbonCopy = useCarbonCopySheet(instance);
+  const countersign = useCountersignSheet({ ...task, orSign });
+  const agree = useAgreeSheet({ ...task, isAgree: true, onComplete: () => navigation.goBack() });
+  const { rollbackModifyEnable, source } = record ?? {};
+  const rollback = useRollbackSheet({ ...task, rollbackModifyEnable, currentLevel, source });
+
+  const confirm = (message: string, onPress: () => void) =>
+    dialog.show({ message, actions: [{ title: '取消' }, { title: '确定', onPress }] });
+
+  async function change(operate: () => Promise<unknown>) {
+    if (await run(operate)) onChanged();
+  }
+
+  return (
+    <>
+      <ApprovalOperatePanel
+        data={record}
+        searchType={searchType}
+        taskId={taskId}
+        onCarbonCopy={carbonCopy.show}
+        onTransfer={forward.show}
+        onRollback={rollback.show}
+        onCountersign={countersign.show}
+        onSuggest={agree.show}
+        onAgree={() => confirm('确认同意审批？', () => emitDeviceEvent(APPROVE_AGREE_CONFIRM_EVENT_NAME, true))}
+        onRejected={() => confirm('确认拒绝审批？', () => emitDeviceEvent(APPROVE_AGREE_CONFIRM_EVENT_NAME, false))}
+        onReminder={() =>
+          remind.show({ onSelect: userIds => userIds.length > 0 && run(() => operations.remind(userIds)) })
+        }
+        onRevoke={() => confirm('您确定要撤销申请么？', () => change(() => operations.revoke()))}
+        onResubmit={() => confirm('您确定要重新提交么？', () => change(() => operations.resubmit()))}
+      />
+      {forward.renderModal()}
+      {carbonCopy.renderModal()}
+      {countersign.renderModal()}
+      {agree.renderModal()}
+      {rollback.renderModal()}
+      {remind.renderModal()}
+      {dialog.renderDialogModal()}
+      {running && <PrimaryLoading />}
+    </>
+  );
+}

@@ -1,0 +1,53 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ApprovalBillDetail } from '../bill/ApprovalBillDetail';
+import { ApprovalListSearchType } from '../codes';
+import { Colors } from '../colors';
+import { ApprovalIcon } from '../icons';
+import type { ApprovalInstanceRecord } from '../records';
+
+type BillSectionProps = { record: ApprovalInstanceRecord; formCode: string; tab?: ApprovalListSearchType };
+
+/** The bill, which is only fetched when somebody wants to see it. */
+export function BillSection({ record: { bizId, source, orgCode }, formCode, tab }: BillSectionProps) {
+  const [isOpen, setOpen] = useState(false);
+  const isAudit = tab === ApprovalListSearchType.TO_BE_HAND || tab === ApprovalListSearchType.HANDED;
+
+  return (
+    <>
+      <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={[styles.bar, isOpen && styles.open]}>
+        <Text style={styles.title}>审批单据详情</Text>
+        <Text style={styles.label}>{isOpen ? '收起' : '展开'}</Text>
+        <View style={isOpen && styles.turned}>
+          <ApprovalIcon name="approval-arrow-down" size={14} color={Colors.Label} />
+        </View>
+      </Touchable>
+      {isOpen && (
+        <ApprovalBillDetail
+          formCode={formCode}
+          orgCode={orgCode}
+          customProps={JSON.stringify({ bizId, source, isAudit })}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    marginTop: 12,
+    marginHorizontal: 12,
+    padding: 16,
+    borderRadius: 4,
+    backgroundColor: Colors.White,
+  },
+  open: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.Text },
+  label: { fontSize: 14, color: Colors.Label },
+  turned: { transform: [{ rotate: '180deg' }] },
+});

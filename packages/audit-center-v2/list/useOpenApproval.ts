@@ -1,0 +1,23 @@
+import { Toast } from '@pelloq/ui-kit/toast';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { ApprovalListSearchType } from '../codes';
+import { APPROVAL_LIST_ITEM_SOURCE_NEW_DATA, APPROVAL_LIST_ITEM_SOURCE_OLD_DATA } from '../keys';
+import type { ApprovalListItem } from './useApprovalList';
+
+type Options = { searchType?: ApprovalListSearchType; requestReadTag: (instanceId: string) => Promise<unknown> };
+
+/** Opens an instance of a list: its detail, or the page that the older system has for it. */
+export function useOpenApproval({ searchType = ApprovalListSearchType.TO_BE_HAND, requestReadTag }: Options) {
+  const navigation = useNavigation();
+
+  return async ({ instanceId, source, isCompatibleNode, businessMobilePageLink: url }: ApprovalListItem) => {
+    const isOld = source === APPROVAL_LIST_ITEM_SOURCE_OLD_DATA;
+    if (source === APPROVAL_LIST_ITEM_SOURCE_NEW_DATA || (isOld && isCompatibleNode)) {
+      const detail = { screen: 'ApprovalDetailScreen', params: { processInstanceId: instanceId, searchType } };
+      navigation.dispatch(StackActions.push('AuditCenterMiniApp', detail));
+    } else if (isOld && url) {
+      await requestReadTag(instanceId);
+      navigation.dispatch(StackActions.push('WebViewScreen', { url }));
+    } else if (isOld) Toast.fail('审批单据页开发中，敬请期待~');
+  };
+}

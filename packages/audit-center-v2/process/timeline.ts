@@ -1,0 +1,68 @@
+import { formatMoment } from '@pelloq/business/date';
+import { ApprovalNodeStatus, ApprovalType, NodeRecordsType, OperationType } from '../codes';
+import type { ApprovalNodeRecord, ApprovalOperator } from '../records';
+
+export type TimelineAttachment = { filename: string; url: string };
+
+export type TimelineApprover = {
+  names: string[];
+  /** `to` is whom the task went to, or the node that the instance went back to. */
+  status: { type?: OperationType; to?: string };
+  date?: string;
+  content?: string;
+  operationContent?: string;
+  attachments: TimelineAttachment[];
+};
+
+export type TimelineNode = { title: string; tip: string; status: ApprovalNodeStatus; approvers: TimelineApprover[] };
+
+const tips: Record<ApprovalType, string> = {
+  [ApprovalType.COUNTERSIGN]: '需所有审批人同意',
+  [ApprovalType.OR_SIGN]: '一人通过即可',
+  [ApprovalType.ORDER_SIGN]: '按顺序依次审批',
+};
+
+export function toTimelineNode({ name, type, status, approvalType, operators }: ApprovalNodeRecord): TimelineNode {
+  const approvers = type === NodeRecordsType.END ? [] : (operators ?? []).map(toApprover);
+  const hasTip = operators?.length !== 0 && approvalType;
+  // Whoever only gets a copy, or has nothing to decide yet, differs by name only.
+  const isOneGroup = type === NodeRecordsType.CC || status === ApprovalNodeStatus.NOT_START;
+  return {
+    title: name,
+    tip: (hasTip && tips[approvalType]) || '',
+    status,
+    approvers: isOneGroup && approvers.length > 1 ? [merge(approvers)] : approvers,
+  };
+}
+
+const merge = (approvers: TimelineApprover[]) => ({ ...approvers[0], names: approvers.flatMap(({ names }) => names) });
+
+function toApprover(operator: ApprovalOperator): TimelineApprover {
+  const { assigneeUser, operationType: type, operationTime, comment, operationContent, attachments = [] } = operator;
+  return {
+    names: [assigneeUser?.name ?? ''],
+    status: { type, to: targetOf(operator) },
+    date: operationTime ? formatMoment(Number(operationTime), 'MM/DD HH:mm') : undefined,
+    content: comment,
+    operationContent,
+    attachments: attachments.map(({ fileName, fileKey }) => ({ filename: fileName, url: fileKey })),
+  };
+}
+
+function targetOf({ operationType, forwardUser, rollbackTaskName }: ApprovalOperator) {
+  if (operationType === OperationType.TRANSFER) return forwardUser?.name;
+  if (operationType === OperationType.BACK) return rollbackTaskName;
+}
+
+const refusals: (OperationType | undefined)[] = [
+  OperationType.BACK,
+  OperationType.REJECT,
+  OperationType.CANCEL,
+  OperationType.RETURN,
+];
+
+export function nodeIcon({ status, approvers }: Pick<TimelineNode, 'status' | 'approvers'>) {
+  if (status === ApprovalNodeStatus.IN_PROGRESS) return 'approval-waiting';
+  if (status !== ApprovalNodeStatus.COMPLETED) return 'approval-end';
+  return approvers.some(approver => refusals.includes(approver.status.type)) ? 'approval-refuse' : 'approval-passed';
+}

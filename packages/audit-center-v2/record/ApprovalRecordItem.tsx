@@ -1,0 +1,116 @@
+import { formatMoment } from '@pelloq/business/date';
+import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { Divider } from '@pelloq/ui-kit/divider';
+import { Text } from '@pelloq/ui-kit/text';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ApprovalStatus } from '../codes';
+import { Colors } from '../colors';
+import type { Moment } from '../records';
+import { ApprovalStatusTag } from './ApprovalStatusTag';
+import { hasSeal, StatusSeal } from './StatusSeal';
+
+export type ApprovalCard = {
+  title?: string;
+  instanceNo?: string;
+  fromUser?: { userName?: string };
+  organizationName?: string;
+  flowName?: string;
+  auditNodeName?: string;
+  startTime?: Moment;
+  status?: ApprovalStatus;
+  isRead?: boolean;
+};
+
+type ApprovalRecordItemProps<Card> = {
+  data: Card;
+  /** A row of a list, or the head of an instance's own page. */
+  source: 'list' | 'detail';
+  /** Leaves only who applied for it. */
+  hideNodeDetail?: boolean;
+  /** Whether all instances of the list wait for the user. */
+  isOnlyActive?: boolean;
+  onPress?: (data: Card) => void;
+};
+
+/** What an approval is about. */
+export function ApprovalRecordItem<Card extends ApprovalCard>({
+  data,
+  source,
+  hideNodeDetail = false,
+  isOnlyActive = false,
+  onPress,
+}: ApprovalRecordItemProps<Card>) {
+  const [isWhole, setWhole] = useState(false);
+  const { title, instanceNo, fromUser, organizationName, flowName, auditNodeName, status } = data;
+  const isDetail = source === 'detail';
+  const sealed = isDetail && hasSeal(status);
+
+  function pressTitle() {
+    setWhole(!isWhole);
+    onPress?.(data);
+  }
+
+  return (
+    <View style={styles.card}>
+      {!hideNodeDetail && (
+        <>
+          <Text
+            numberOfLines={isDetail || isWhole ? undefined : 1}
+            onPress={isDetail ? undefined : pressTitle}
+            style={[styles.title, sealed && styles.besideSeal]}
+          >
+            {title}
+          </Text>
+          {isDetail && <Text style={styles.number}>申请编号 {instanceNo}</Text>}
+          <Divider.DashedDivider dashThickness={1} style={styles.divider} />
+        </>
+      )}
+      <View style={styles.rows}>
+        <TitleValueRow
+          title="发起人"
+          value={
+            <View style={styles.applicant}>
+              <Text numberOfLines={1} style={styles.name}>
+                {fromUser?.userName}
+              </Text>
+              {!isDetail && <Text style={styles.time}>{timeText(data.startTime)}</Text>}
+            </View>
+          }
+          titleStyle={styles.label}
+        />
+        <Row title="所属组织" value={organizationName} />
+        {!hideNodeDetail && flowName && <Row title="审批流程名称" value={flowName} />}
+        {!hideNodeDetail && auditNodeName && <Row title="审批节点名称" value={auditNodeName} />}
+      </View>
+      {!hideNodeDetail &&
+        (sealed && status !== undefined ? (
+          <StatusSeal status={status} style={styles.seal} />
+        ) : (
+          <ApprovalStatusTag type={status} isRead={data.isRead} isOnlyActive={isOnlyActive} style={styles.tag} />
+        ))}
+    </View>
+  );
+}
+
+const Row = ({ title, value }: { title: string; value?: string }) => (
+  <TitleValueRow title={title} value={value} empty="--" titleStyle={styles.label} valueStyle={styles.value} />
+);
+
+const timeText = (time?: Moment) => formatMoment(Number(time), 'YYYY.MM.DD HH:mm', '');
+
+const styles = StyleSheet.create({
+  card: { marginTop: 12, marginHorizontal: 12, padding: 16, borderRadius: 4, backgroundColor: Colors.White },
+  title: { marginRight: 48, fontSize: 16, lineHeight: 22, fontWeight: '500', color: Colors.Text },
+  besideSeal: { marginRight: 70 },
+  number: { marginTop: 6, fontSize: 12, color: Colors.Tip },
+  divider: { marginVertical: 16 },
+  rows: { gap: 8 },
+  label: { width: 92, marginRight: 8, color: Colors.Label },
+  value: { color: Colors.Text },
+  applicant: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1, fontSize: 14, lineHeight: 22, color: Colors.Text },
+  time: { fontSize: 12, color: Colors.Tip },
+  seal: { position: 'absolute', top: 10, right: 10 },
+  tag: { position: 'absolute', top: 17, right: 16 },
+});
