@@ -1,0 +1,125 @@
+import { QueryPagingList } from '@pelloq/business/paged-list';
+import { Text } from '@pelloq/ui-kit/text';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
+import { AuditHeader } from '../controls/AuditHeader';
+import { Empty } from '../controls/Empty';
+import { SearchRow } from '../controls/SearchRow';
+import { ApprovalIcon } from '../icons';
+import type { ApprovalMember } from '../records';
+import type { ApprovalScreenProps } from '../routes';
+import { useAuditCurrentUser } from '../session';
+import { ApprovalMemberItem } from './ApprovalMemberItem';
+import { ConfirmModal, type ConfirmModalHandle } from './ConfirmModal';
+import { OrganizationPicker } from './OrganizationPicker';
+import { type ApprovalOrganization, PLATFORM } from './organizations';
+import { SelectionBar } from './SelectionBar';
+import { isChosen, pressMember } from './selection';
+import { useApprovalMemberPaging } from './useApprovalMemberPaging';
+import { useApprovalOrgTree } from './useApprovalOrgTree';
+
+/** Chooses people, and hands them to whoever opened it. */
+export function ApprovalMemberSearchScreen({ navigation, route }: ApprovalScreenProps<'ApprovalMemberSearchScreen'>) {
+  const { onConfirm, multi, max, orgCode, isByRole, roleId, roleName, searchType, selectUsers } = route.params ?? {};
+  const { user } = useAuditCurrentUser();
+  const startCode = orgCode ?? user.orgCode;
+  const tree = useApprovalOrgTree(startCode);
+  const list = useApprovalMemberPaging(roleId);
+  const [members, setMembers] = useState(selectUsers ?? []);
+  const [organization, setOrganization] = useState<ApprovalOrganization>();
+  const [isPicking, setPicking] = useState(false);
+  const [keyword, setKeyword] = useState('');
+  const selected = useRef<ConfirmModalHandle>(null);
+
+  function search(text: string, code = organization?.code) {
+    setKeyword(text);
+    if (code !== PLATFORM || text.trim()) list.search({ keyword: text, orgCode: code });
+  }
+
+  function enter(next: ApprovalOrganization) {
+    setOrganization(next);
+    if (next.code === PLATFORM) Toast.info('因平台层级下数据量较大，需要您填写相关搜索条件进行查询');
+    search(keyword, next.code);
+  }
+
+  const start = organization ? undefined : tree.getOrgByCode(startCode);
+  const enterStart = useEffectEvent(enter);
+  useEffect(() => {
+    if (start) enterStart(start);
+  }, [start]);
+
+  function press(member: ApprovalMember) {
+    const next = pressMember(members, member, { multi, max });
+    if (next === members) Toast.info(`最多只能选择${max}个人`);
+    setMembers(next);
+  }
+
+  return (
+    <View style={styles.page}>
+      <AuditHeader title="选择审批人" />
+      <SearchRow placeholder="按姓名、账号、手机号搜索" onSearch={search} />
+      <Touchable disabled={isByRole} onPress={() => setPicking(true)} style={styles.organization}>
+        <Text style={styles.label}>{isByRole ? '所属角色' : '所属组织'}</Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {isByRole ? roleName : organization?.name}
+        </Text>
+        {!isByRole && <ApprovalIcon name="approval-arrow-right" size={14} color={Colors.Tip} />}
+      </Touchable>
+      <View style={styles.list}>
+        <QueryPagingList
+          {...list.pager}
+          key={list.listKey}
+          refresh={organization ? list.pager.refresh : tree.refetch}
+          extraData={members}
+          keyExtractor={({ id }) => id}
+          keyboardDismissMode="on-drag"
+          renderItem={({ item }) => (
+            <ApprovalMemberItem {...item} checked={isChosen(members, item)} onPress={() => press(item)} />
+          )}
+          renderEmpty={noPeople}
+          renderError={noPeople}
+          contentContainerStyle={styles.members}
+        />
+      </View>
+      <SelectionBar
+        members={members}
+        hint={isByRole || searchType === 'approval' ? '未选择审批人' : '未选择抄送人'}
+        onOpen={() => selected.current?.show()}
+        onConfirm={() => {
+          onConfirm?.(members);
+          navigation.goBack();
+        }}
+      />
+      <ConfirmModal ref={selected} value={members} roleName={roleName} onChange={setMembers} />
+      <OrganizationPicker
+        visible={isPicking}
+        tree={tree}
+        startCode={startCode}
+        value={organization}
+        onChange={enter}
+        onClose={() => setPicking(false)}
+      />
+    </View>
+  );
+}
+
+const noPeople = () => <Empty text="没有找到你要找的人" />;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  organization: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    backgroundColor: Colors.White,
+  },
+  label: { fontSize: 14, color: Colors.Label },
+  name: { flex: 1, fontSize: 14, textAlign: 'right', color: Colors.Text },
+  list: { flex: 1 },
+  members: { gap: 10, padding: 12 },
+});

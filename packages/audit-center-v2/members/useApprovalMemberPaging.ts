@@ -1,0 +1,13 @@
+import { useRecordList } from '@pelloq/http';
+import { AppURL } from '../paths';
+import type { ApprovalMember } from '../records';
+
+type MemberFilter = { orgCode?: string; keyword: string; roleId?: string };
+
+/** People of an organisation, or those of them who have a role. */
+export const useApprovalMemberPaging = (roleId?: string) =>
+  useRecordList<ApprovalMember, MemberFilter>({
+    name: 'audit',
+    url: roleId ? AppURL.ACCOUNT.USERS_OF_ROLE : AppURL.ACCOUNT.USERS_OF_ORGANIZATION,
+    filter: { keyword: '', roleId },
+  });

@@ -1,0 +1,62 @@
+import { dataOf, type PageData } from '@pelloq/http';
+import { useQueryState, useStable } from '@pelloq/http/core';
+import { useEffect } from 'react';
+import { AppURL } from '../paths';
+import { useHttpClientWrap, useQueryPagingWrap } from '../requests';
+import { type ApprovalOrganization, buildChain } from './organizations';
+
+/** The organisations from the top down to the one that a search starts in. */
+export function useApprovalOrgTree(startCode?: string) {
+  const search = useHttpClientWrap<PageData<ApprovalOrganization>>({
+    url: AppURL.ACCOUNT.ORGANIZATIONS,
+    method: 'POST',
+  });
+  const readUpward = useHttpClientWrap<ApprovalOrganization[]>({
+    url: AppURL.ACCOUNT.ORGANIZATIONS_UPWARD,
+    method: 'POST',
+  });
+  const { state, run } = useQueryState<ApprovalOrganization[]>(true);
+
+  const refetch = useStable(async () => {
+    const load = async () => {
+      const orgCodeList = [startCode];
+      const [found, upward] = await Promise.all([
+        search({ data: { pageNum: 1, pageSize: 1, param: { orgCodeList } } }),
+        readUpward({ data: { orgCodeList } }),
+      ]);
+      const start = dataOf(found.data)?.records?.[0];
+      const chain = dataOf(upward.data) ?? [];
+      return start ? buildChain(chain, start) : chain;
+    };
+    await run(load).catch(() => undefined);
+  });
+
+  useEffect(() => {
+    if (startCode) refetch();
+  }, [startCode, refetch]);
+
+  const chain = state.data ?? [];
+  return {
+    loading: state.loading,
+    error: state.error,
+    chain,
+    refetch,
+    getOrgByCode: (code?: string) => chain.find(organization => organization.code === code),
+  };
+}
+
+const PAGE_SIZE = 50;
+
+/** Organisations below one that the chain doesn't lead any further from. */
+export const useOrganizationsBelow = (parentOrgCode: string, startCode?: string) =>
+  useQueryPagingWrap<ApprovalOrganization, PageData<ApprovalOrganization>>(
+    { url: AppURL.ACCOUNT.ORGANIZATIONS, option: { data: { param: { orgCodeList: [startCode], parentOrgCode } } } },
+    {
+      pageSize: PAGE_SIZE,
+      onRequestInterceptor: (pageNum, pageSize, option) => ({ data: { ...option.data, pageNum, pageSize } }),
+      mapPagingResult({ data }) {
+        const list = data?.records ?? [];
+        return { list, isLastPage: list.length < PAGE_SIZE };
+      },
+    },
+  );
