@@ -13,7 +13,8 @@ const styles = StyleSheet.create({
   area: {
     minHeight: 120,
     marginHorizontal: 12,
-    padding: 16,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
     borderBottomLeftRadius: 4,
     borderBottomRightRadius: 4,
     backgroundColor: Colors.White,

@@ -59,7 +59,7 @@ export function TestPage({ navigation }: ApprovalScreenProps<'TestPage'>) {
           />
         ))}
         <View style={styles.button}>
-          <AppButton onPress={launch}>发起审批</AppButton>
+          <AppButton text="发起审批" onPress={launch} />
         </View>
       </View>
     </ScrollView>

@@ -81,14 +81,14 @@ function describeBill({ title, kind, bizId }: Instance) {
   };
 }
 
-const style = { paddingTop: 8, paddingBottom: 8 };
+const style = { padding: '6px 0' };
 
 /** A page of the low-code editor that fetches its bill itself. */
 function pageOf({ title, fields }: Form, formCode: string) {
   const text = (id: string, value: unknown, color: string) => ({
     id,
     component: 'Text',
-    props: { value, style: { ...style, fontSize: 14, lineHeight: 20, color } },
+    props: { value, style: { ...style, 'font-size': '14px', 'line-height': '20px', color } },
   });
   return {
     id: 'Page',
@@ -112,7 +112,7 @@ function pageOf({ title, fields }: Form, formCode: string) {
       {
         id: `${formCode}-title`,
         component: 'Text',
-        props: { value: title, style: { ...style, fontSize: 16, fontWeight: 'bold', color: '#31353B' } },
+        props: { value: title, style: { ...style, 'font-size': '15px', 'font-weight': 'bold', color: '#31353B' } },
       },
       ...fields.map(([label, name]) => ({
         id: `${formCode}-${name}`,
