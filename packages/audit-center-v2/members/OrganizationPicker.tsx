@@ -58,7 +58,7 @@ export function OrganizationPicker({ visible, tree, startCode, value, onChange, 
           <Below key={parent.code} parent={parent} startCode={startCode} {...rows} />
         ) : (
           <Query queryResult={{ ...tree, loading: tree.loading && tree.chain.length === 0 }}>
-            <Rows data={known} called {...rows} />
+            <Rows data={known} called ListFooterComponent={null} {...rows} />
           </Query>
         )}
       </View>
@@ -127,7 +127,7 @@ function Rows({
 
 const styles = StyleSheet.create({
   title: { paddingVertical: 16, fontSize: 17, fontWeight: 'bold', textAlign: 'center', color: Colors.Text },
-  path: { paddingHorizontal: 16, paddingBottom: 8 },
+  path: { paddingBottom: 8 },
   crumb: { fontSize: 14 },
   list: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingHorizontal: 16 },
