@@ -15,6 +15,7 @@ import { addHome } from './areas/home';
 import { addLowCodeData, addLowCodePages } from './areas/low-code/routes';
 import { addMasterData } from './areas/master-data/routes';
 import { addMessages } from './areas/messages/routes';
+import { addMisconduct } from './areas/misconduct';
 import { addNews } from './areas/news/routes';
 import { addOrders } from './areas/orders/routes';
 import { addPages } from './areas/pages';
@@ -68,6 +69,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addLowCodeData(services);
   addMasterData(services);
   addMessages(services, tenders, [contracts, addOrders(services)]);
+  addMisconduct(services);
   addNews(services);
   addPlans(services);
   addTenders(services, tenders);

@@ -13,6 +13,10 @@ type RelatedDocumentsProps<File> = {
   title: string;
   data?: File[];
   onItemPress: (file: File, index: number) => void;
+  /** Of the title's column, which may have to line up with other rows. */
+  titleWidth?: number;
+  /** Whether a line follows. */
+  divided?: boolean;
 };
 
 /** The attachments of a record, each with its kind's picture; nothing without any. */
@@ -20,6 +24,8 @@ export function RelatedDocuments<File extends RelatedDocument>({
   title,
   data = [],
   onItemPress,
+  titleWidth = 70,
+  divided = true,
 }: RelatedDocumentsProps<File>) {
   if (!data.length) return null;
 
@@ -36,17 +42,17 @@ export function RelatedDocuments<File extends RelatedDocument>({
     <>
       <GlobalItemRow
         title={title}
-        titleContainerStyle={styles.title}
+        titleContainerStyle={[styles.title, { width: titleWidth }]}
         value={<View style={styles.files}>{files}</View>}
         valueContainerStyle={styles.value}
       />
-      <Divider />
+      {divided && <Divider />}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { width: 70, paddingTop: 6 },
+  title: { paddingTop: 6 },
   value: { flex: 1 },
   files: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingBottom: 12 },
   file: {

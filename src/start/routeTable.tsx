@@ -2,6 +2,7 @@ import { AuditCenterMiniApp } from '@pelloq/audit-center-v2';
 import { CreditScoreMiniApp } from '@pelloq/creditscore';
 import { BidManageMiniApp } from '@pelloq/module-bidmanager';
 import { ContractMiniApp } from '@pelloq/module-contract';
+import { MisconductMiniApp } from '@pelloq/module-misconduct';
 import { OrderMiniApp } from '@pelloq/module-order';
 import { lazyRoot } from '@pelloq/navigation';
 import { placeholder } from '@pelloq/navigation/placeholder';
@@ -69,7 +70,7 @@ export const GeneralAppRouters: RouteTable = {
   BidManageMiniApp: { component: BidManageMiniApp, options: hidden },
   ContractMiniApp: { component: ContractMiniApp, options: hidden },
   OrderMiniApp: { component: OrderMiniApp, options: hidden },
-  MisconductMiniApp: { component: placeholder('不良行为'), options: hidden },
+  MisconductMiniApp: { component: MisconductMiniApp, options: hidden },
   PublicTenderScreen: {
     component: lazyRoot(() => import('../tenders/search').then(root => root.PublicTenderScreen)),
     options: hidden,

@@ -53,6 +53,12 @@ export function formatDate(text?: string) {
   return `${text.slice(0, 4)}年${text.slice(5, 7)}月${text.slice(8, 10)}日 ${text.slice(11, 16)}`;
 }
 
+/** "2024-01-02" as "2024年1月2日". */
+export function readableDateString(text: string) {
+  const [year, month, day] = text.split('-').map(Number);
+  return `${year}年${month}月${day}日`;
+}
+
 export const formatDateAndHour = (value?: Moment | null) => (value ? dateFormat(value, dateAndTime) : '');
 
 const dayjsPattern = (pattern: string) => pattern.replace(/[ydh]/g, letter => letter.toUpperCase());

@@ -24,7 +24,7 @@ export function PictureIcon({ name, size = 18, color, style }: PictureIconProps)
   );
 }
 
-const { refresh, wechat, save, share, phone, triangle, triangleFull, check } = pictureGlyphs;
+const { refresh, wechat, save, share, phone, triangle, triangleFull, check, filter } = pictureGlyphs;
 
 const shutterColors = ['#FC6B4F', '#7838F2', '#5698F3', '#20E9F4', '#00FD60', '#ABFB5B', '#F0E254', '#F6B351'];
 
@@ -35,6 +35,7 @@ const pictures = {
   ic_save: [{ path: save, color: '#ff7700' }],
   ic_share: [{ path: share, color: '#65686F' }],
   ic_phone: [{ path: phone, color: '#FF9000' }],
+  ic_filter: [{ path: filter, color: '#36383B' }],
   order_up: [{ path: triangle, color: '#000000' }],
   order_up_full: [{ path: triangleFull, color: '#9CA0A7' }],
   order_up_full_active: [{ path: triangleFull, color: '#ff7500' }],

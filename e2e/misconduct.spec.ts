@@ -1,0 +1,72 @@
+import { join } from 'node:path';
+import { expect, test } from './app';
+
+const APPLY = '/sup/badBehavior/revert/apply';
+const documents = join(__dirname, '../sandbox/files/documents');
+
+test('records are found by their filters, and an upgraded one leads to what is behind it', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('工作台').click();
+  await page.getByText('不良行为', { exact: true }).click();
+  await expect(page.getByText('查看详情').first()).toBeVisible();
+
+  await page.getByRole('button', { name: '筛选' }).click();
+  await page.getByRole('option', { name: '已解除' }).click();
+  await page.getByRole('tab', { name: '判定分类' }).click();
+  await page.getByRole('option', { name: '专业分包' }).click();
+  await page.getByRole('button', { name: '确认' }).click();
+  const [asked] = (await app.sandbox.requests('/sup/badBehavior/page')).slice(-1);
+  expect(asked.body).toMatchObject({ param: { revertStatus: 'REVERT', supplierCategoryNo: 'FL02' }, pageNum: 1 });
+
+  await page.getByRole('button', { name: '筛选' }).click();
+  await page.getByRole('button', { name: '重置' }).click();
+  await app.phone('back');
+  await page.getByText('恶意行为', { exact: true }).first().click();
+  await expect(page.getByRole('heading', { name: '恶意行为记录详情' })).toBeVisible();
+  await app.phone('back');
+
+  await page.getByRole('button', { name: /查看详情/ }).nth(1).click();
+  await expect(page.getByText('累计升级')).toBeVisible();
+  await page.getByRole('button', { name: '查看详情' }).last().click();
+  await expect(page.getByText('不良有效期')).toBeVisible();
+});
+
+test('an application with two files is sent once and shows everywhere', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('首页').waitFor();
+  await app.phone('link', `vantrelo://app?d=${JSON.stringify({ name: 'MisconductMiniApp' })}`);
+  await page.getByText('已拒绝').first().click();
+  await page.getByRole('button', { name: '申请解除' }).click();
+
+  const submit = page.getByRole('button', { name: '提交' });
+  await submit.click();
+  await expect(page.getByText('请输入申请解除说明')).toBeVisible();
+  await page.getByPlaceholder('请输入说明').fill('已完成整改');
+
+  for (const name of ['tender-document.pdf', 'prices.xlsx', 'tender-document.pdf']) {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: '添加文件' }).click();
+    await page.getByText('选择文件').click();
+    await (await chooser).setFiles(join(documents, name));
+    await expect(page.getByText('选择文件')).toBeHidden();
+  }
+  await page.getByRole('button', { name: '删除' }).first().click();
+
+  await app.sandbox.answer({ path: APPLY, drop: true, times: 1 });
+  await submit.click();
+  await expect(page.getByText('提交失败：网络错误')).toBeVisible();
+  await app.sandbox.answer({ path: APPLY, delay: 800, times: 1 });
+  await submit.click();
+  await expect(page.getByText('提交成功')).toBeVisible();
+
+  const sent = (await app.sandbox.requests(APPLY)).at(-1)?.body as {
+    revertApplyAttachmentList: { filename: string }[];
+  };
+  expect(sent.revertApplyAttachmentList.map(({ filename }) => filename)).toEqual([
+    'prices.xlsx',
+    'tender-document.pdf',
+  ]);
+  await expect(page.getByText('审核中')).toBeVisible();
+  await expect(page.getByRole('button', { name: '申请解除' })).toBeHidden();
+  await expect(page.getByText('prices.xlsx').last()).toBeVisible();
+});

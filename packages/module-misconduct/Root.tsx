@@ -1,0 +1,32 @@
+import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
+import { BusinessEvent } from '@pelloq/tracking/events';
+import { useEffect } from 'react';
+import { MisconductApplyScreen } from './detail/MisconductApplyScreen';
+import { MisconductDetailsScreen } from './detail/MisconductDetailsScreen';
+import { MisconductUpgradeDetailScreen } from './detail/MisconductUpgradeDetailScreen';
+import { FilterScreen } from './filter/FilterScreen';
+import { OrganizationScreen } from './filter/OrganizationScreen';
+import { MisconductListScreen } from './list/MisconductListScreen';
+import type { MisconductRoutes } from './routes';
+
+export const MisconductModuleRouter: RouteTable<MisconductRoutes> = {
+  MisconductListScreen: { component: MisconductListScreen, options: { title: '不良行为' } },
+  MisconductDetailsScreen: { component: MisconductDetailsScreen, options: { title: '' } },
+  MisconductUpgradeDetailScreen: {
+    component: MisconductUpgradeDetailScreen,
+    options: { title: '不良行为记录详情' },
+  },
+  MisconductApplyScreen: { component: MisconductApplyScreen, options: { title: '申请解除' } },
+  OrganizationScreen: { component: OrganizationScreen, options: { title: '筛选' } },
+  FilterScreen: { component: FilterScreen, options: { title: '筛选' } },
+};
+
+export const { FeatureStack, generateRouter } = createFeatureStack(MisconductModuleRouter);
+
+export function MisconductMiniApp(props: FeatureRootProps) {
+  useEffect(() => {
+    new BusinessEvent('ev_business_start', '不良行为').setProperties({ business: '不良行为' }).send();
+  }, []);
+
+  return <FeatureStack {...props} />;
+}

@@ -1,0 +1,34 @@
+/** Sent once an application to revert a record has succeeded. */
+export const KEY_REFRESH_MISCONDUCT_STATUS = 'KEY_REFRESH_MISCONDUCT_STATUS';
+
+export const RevertStatusEnum = {
+  REVERT_PENDING: 'REVERT_PENDING',
+  REVIEW_DOING: 'REVIEW_DOING',
+  REVIEW_REJECT: 'REVIEW_REJECT',
+  REVERT: 'REVERT',
+} as const;
+export type RevertStatus = keyof typeof RevertStatusEnum;
+
+export const BadBehaviorTypeEnum = { BAD: 'BAD', MALICIOUS: 'MALICIOUS', LAWSUIT: 'LAWSUIT' } as const;
+export type BadBehaviorType = keyof typeof BadBehaviorTypeEnum;
+
+/** An upgraded record stands for several others. */
+export const BadBehaviorSourceEnum = { MANUAL: 'MANUAL', UPGRADE: 'UPGRADE' } as const;
+export type BadBehaviorSource = keyof typeof BadBehaviorSourceEnum;
+
+export type RevertState = { title: string; value: RevertStatus };
+
+export const REVERT_STATUS_LIST: RevertState[] = [
+  { title: '待解除', value: RevertStatusEnum.REVERT_PENDING },
+  { title: '审核中', value: RevertStatusEnum.REVIEW_DOING },
+  { title: '已拒绝', value: RevertStatusEnum.REVIEW_REJECT },
+  { title: '已解除', value: RevertStatusEnum.REVERT },
+];
+
+const titles: Record<BadBehaviorType, string> = {
+  BAD: '不良行为记录详情',
+  MALICIOUS: '恶意行为记录详情',
+  LAWSUIT: '法律纠纷记录详情',
+};
+
+export const detailTitle = (type?: BadBehaviorType) => (type && titles[type]) ?? titles.BAD;

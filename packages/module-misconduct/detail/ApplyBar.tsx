@@ -1,0 +1,29 @@
+import { AppButton } from '@pelloq/business/app-button';
+import { BottomBar } from '@pelloq/business/bottom-bar';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { MisconductRoutes } from '../routes';
+import type { MisconductDetail } from './record';
+
+/** Leads to the application to revert a record, where the supplier may make one. */
+export function ApplyBar({ recordNo, detail }: { recordNo: string; detail?: MisconductDetail }) {
+  const navigation = useNavigation<NativeStackNavigationProp<MisconductRoutes>>();
+  if (!detail?.supCanRevert) return null;
+
+  const { orgName, revertStatus, badBehaviorSource } = detail;
+  return (
+    <BottomBar>
+      <AppButton
+        text="申请解除"
+        onPress={() =>
+          navigation.navigate('MisconductApplyScreen', {
+            supBadBehaviorNo: recordNo,
+            orgName,
+            revertStatus,
+            badBehaviorSource,
+          })
+        }
+      />
+    </BottomBar>
+  );
+}

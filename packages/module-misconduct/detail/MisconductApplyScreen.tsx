@@ -1,0 +1,106 @@
+import { AppButton } from '@pelloq/business/app-button';
+import { BottomBar } from '@pelloq/business/bottom-bar';
+import { PrimaryLoading } from '@pelloq/business/loading';
+import { useWrite, writing } from '@pelloq/business/write';
+import { dataOf, useHttpClient } from '@pelloq/http';
+import { useFileDownload } from '@pelloq/media/download';
+import { ImageListPicker } from '@pelloq/media/image-list-picker';
+import { emitter } from '@pelloq/ui-kit/emitter';
+import { TextArea } from '@pelloq/ui-kit/input';
+import { Text } from '@pelloq/ui-kit/text';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { KEY_REFRESH_MISCONDUCT_STATUS } from '../codes';
+import { Colors } from '../colors';
+import { AppURL } from '../paths';
+import type { MisconductScreenProps } from '../routes';
+import { useRevertFiles } from './useRevertFiles';
+
+const mostFiles = 5;
+
+export function MisconductApplyScreen({ navigation, route }: MisconductScreenProps<'MisconductApplyScreen'>) {
+  const { supBadBehaviorNo, revertStatus, orgName, badBehaviorSource } = route.params;
+  const [reason, setReason] = useState('');
+  const { picker, attachments } = useRevertFiles();
+  const { downloadFile } = useFileDownload();
+  const request = useHttpClient(writing({ name: 'dorvel', url: AppURL.MODULE_MISCONDUCT.APPLY }));
+
+  const application = useWrite(async () => {
+    const body = {
+      needAudit: false,
+      revertApplyAttachmentList: attachments,
+      revertApplyReason: reason,
+      supBadBehaviorNo,
+    };
+    try {
+      dataOf((await request({ data: body })).data);
+    } catch (failure) {
+      throw new Error(`提交失败：${(failure as Error).message}`);
+    }
+    Toast.info('提交成功');
+    emitter.emit(KEY_REFRESH_MISCONDUCT_STATUS);
+    navigation.goBack();
+  });
+
+  function submit() {
+    if (!reason.trim()) Toast.info('请输入申请解除说明');
+    else if (attachments.length === 0) Toast.info('请上传申请解除附件');
+    else if (attachments.length > mostFiles) Toast.warning(`附件上传个数不能超过${mostFiles}个`);
+    else application.run();
+  }
+
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill} contentContainerStyle={styles.content}>
+        {badBehaviorSource === 'UPGRADE' && revertStatus === 'REVIEW_REJECT' && (
+          <Text style={styles.label}>审核单位 {orgName}</Text>
+        )}
+        <RequiredLabel text="申请解除说明" />
+        <TextArea
+          value={reason}
+          onChangeValue={setReason}
+          maxLength={200}
+          placeholder="请输入说明"
+          textInputStyle={styles.reason}
+        />
+        <RequiredLabel text="申请解除附件" />
+        <ImageListPicker
+          {...picker}
+          sourceType="photo"
+          maxNum={mostFiles + 1}
+          maxUploadNum={mostFiles}
+          allowDelete
+          itemWidth={84}
+          itemHeight={84}
+          fileMaxSize={5120}
+          videoMaxDuration={60}
+          withFile="with"
+          filterFileTypes={['doc', 'pdf', 'ppt', 'text', 'xls', 'zip', 'other']}
+          downloadFile={fileUrl => downloadFile({ fileUrl })}
+          onModalShow={Keyboard.dismiss}
+        />
+      </ScrollView>
+      <BottomBar>
+        <AppButton text="提交" onPress={submit} />
+      </BottomBar>
+      {application.running && <PrimaryLoading text="提交中..." />}
+    </View>
+  );
+}
+
+const RequiredLabel = ({ text }: { text: string }) => (
+  <Text style={styles.label}>
+    <Text style={styles.star}>* </Text>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.White },
+  fill: { flex: 1 },
+  content: { padding: 16, paddingTop: 4 },
+  label: { marginTop: 16, marginBottom: 10, fontSize: 14, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  star: { color: Colors.ErrorColor },
+  reason: { height: 200 },
+});

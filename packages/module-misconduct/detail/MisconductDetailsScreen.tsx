@@ -1,0 +1,44 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
+import { Query } from '@pelloq/ui-kit/query';
+import { useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { detailTitle } from '../codes';
+import { Colors } from '../colors';
+import { AppURL } from '../paths';
+import type { MisconductScreenProps } from '../routes';
+import { ApplyBar } from './ApplyBar';
+import { DetailSection } from './DetailSection';
+import { applicationRows, basicRows, judgementRows } from './record';
+import { useAttachmentPreview } from './useAttachmentPreview';
+import { useMisconductDetail } from './useMisconductDetail';
+
+export function MisconductDetailsScreen({ navigation, route }: MisconductScreenProps<'MisconductDetailsScreen'>) {
+  const { supBadBehaviorNo, badBehaviorType: type } = route.params;
+  const query = useMisconductDetail(AppURL.MODULE_MISCONDUCT.DETAIL, supBadBehaviorNo);
+  const { open, preview } = useAttachmentPreview();
+  const detail = query.data;
+  const application = detail && applicationRows(detail, type);
+
+  useLayoutEffect(() => navigation.setOptions({ title: detailTitle(type) }), [navigation, type]);
+
+  return (
+    <View style={styles.page}>
+      <Query queryResult={query} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
+        {detail && (
+          <ScrollView contentContainerStyle={styles.content}>
+            <DetailSection title="基本信息" rows={basicRows(detail, type)} />
+            <DetailSection title="详细信息" rows={judgementRows(detail, type)} onOpen={open} />
+            {application && <DetailSection title="解除信息" rows={application} onOpen={open} />}
+          </ScrollView>
+        )}
+      </Query>
+      <ApplyBar recordNo={supBadBehaviorNo} detail={detail ?? undefined} />
+      {preview}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.White },
+  content: { paddingBottom: 24 },
+});

@@ -1,0 +1,57 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { detailTitle } from '../codes';
+import { Colors } from '../colors';
+import { AppURL } from '../paths';
+import type { MisconductScreenProps } from '../routes';
+import { ApplyBar } from './ApplyBar';
+import { DetailSection } from './DetailSection';
+import { applicationRows, type MisconductDetail, upgradedBasicRows } from './record';
+import { TraceTimeline } from './TraceTimeline';
+import { useAttachmentPreview } from './useAttachmentPreview';
+import { useMisconductDetail } from './useMisconductDetail';
+
+const unknown: MisconductDetail = {};
+
+export function MisconductUpgradeDetailScreen({
+  navigation,
+  route,
+}: MisconductScreenProps<'MisconductUpgradeDetailScreen'>) {
+  const { supBadBehaviorNo, badBehaviorType: type } = route.params;
+  const { data } = useMisconductDetail(AppURL.MODULE_MISCONDUCT.UPGRADE_DETAIL, supBadBehaviorNo);
+  const { open, preview } = useAttachmentPreview();
+  // The page stands at once and fills when the record comes.
+  const detail = data ?? unknown;
+  const application = data && applicationRows(data, type);
+
+  useLayoutEffect(() => navigation.setOptions({ title: detailTitle(type) }), [navigation, type]);
+
+  return (
+    <View style={styles.page}>
+      <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
+        <DetailSection title="基本信息" rows={upgradedBasicRows(detail, type)} />
+        <DetailSection title="详细信息">
+          <TraceTimeline
+            entries={detail.traceLogList ?? []}
+            onOpen={({ supBadBehaviorNo: number, dataSource }) =>
+              navigation.push('MisconductDetailsScreen', {
+                supBadBehaviorNo: number,
+                dataSource,
+                badBehaviorType: type,
+              })
+            }
+          />
+        </DetailSection>
+        {application && <DetailSection title="解除信息" rows={application} onOpen={open} />}
+      </ScrollView>
+      <ApplyBar recordNo={supBadBehaviorNo} detail={data ?? undefined} />
+      {preview}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.White },
+  fill: { flex: 1 },
+  content: { paddingBottom: 24 },
+});

@@ -1,0 +1,116 @@
+import type { BadBehaviorSource, BadBehaviorType, RevertStatus } from '../codes';
+
+/** `key` is its path in the file storage. */
+export type MisconductAttachment = { key: string; filename: string };
+
+export type TraceLogEntry = {
+  createTime?: string;
+  logContent?: string;
+  /** Of the record behind the entry. */
+  badBehaviorSource?: BadBehaviorSource;
+  supBadBehaviorNo: string;
+  dataSource?: string;
+};
+
+/** Times are shown as they come. */
+export type MisconductDetail = {
+  orgName?: string;
+  supCategoryName?: string;
+  judgeStatusDesc?: string;
+  judgeEffectTime?: string;
+  expireTime?: string;
+  longTerm?: boolean;
+  badBehaviorLevelDesc?: string;
+  badBehaviorItemList?: { badBehaviorItemText: string }[];
+  disableRangeDesc?: string;
+  litigationRemark?: string;
+  judgeReason?: string;
+  judgeAttachmentList?: MisconductAttachment[];
+  revertStatus?: RevertStatus;
+  revertStatusDesc?: string;
+  revertEffectTime?: string;
+  revertApplyTime?: string;
+  revertApplyReason?: string;
+  revertAttachmentList?: MisconductAttachment[];
+  revertReviewRemark?: string;
+  revertReviewTime?: string;
+  /** Whether the supplier may apply for a revert now. */
+  supCanRevert?: boolean;
+  badBehaviorSource?: BadBehaviorSource;
+  badBehaviorSourceDesc?: string;
+  traceLogList?: TraceLogEntry[];
+};
+
+/** A row shows a text or files. */
+export type DetailRow = { title: string; value?: string | MisconductAttachment[] };
+
+const isReverted = (detail: MisconductDetail, type?: BadBehaviorType) =>
+  type !== 'LAWSUIT' && detail.revertStatus !== 'REVERT_PENDING';
+
+export function basicRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] {
+  const hasExpiry = type === 'MALICIOUS' && !['REVERT_PENDING', 'REVERT'].includes(detail.revertStatus ?? '');
+  return [
+    { title: '判定组织', value: detail.orgName },
+    { title: '判定分类', value: detail.supCategoryName },
+    { title: '判定状态', value: detail.judgeStatusDesc },
+    { title: '生效时间', value: detail.judgeEffectTime },
+    ...(hasExpiry ? [{ title: '有效期', value: detail.expireTime }] : []),
+    ...(type === 'LAWSUIT' ? [] : revertRows(detail)),
+  ];
+}
+
+const revertRows = (detail: MisconductDetail): DetailRow[] => [
+  { title: '解除状态', value: detail.revertStatusDesc },
+  { title: '解除时间', value: detail.revertEffectTime },
+];
+
+export function upgradedBasicRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] {
+  if (type === 'LAWSUIT') return basicRows(detail, type);
+  return [
+    { title: '不良范围', value: detail.orgName },
+    { title: '不良级别', value: detail.badBehaviorLevelDesc },
+    { title: '不良来源', value: detail.badBehaviorSourceDesc },
+    { title: '判定分类', value: detail.supCategoryName },
+    { title: '判定状态', value: detail.judgeStatusDesc },
+    { title: '生效时间', value: detail.judgeEffectTime },
+    ...revertRows(detail),
+  ];
+}
+
+export function judgementRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] {
+  const items = detail.badBehaviorItemList?.map(({ badBehaviorItemText }) => badBehaviorItemText).join('；');
+  const behaviour = { title: '不良行为', value: items };
+  const lawsuit = [
+    { title: '诉讼说明', value: detail.litigationRemark },
+    { title: '依据/原因', value: detail.judgeReason },
+  ];
+  const files = { title: '附件', value: detail.judgeAttachmentList };
+
+  if (type === 'LAWSUIT') return [...lawsuit, files];
+  if (type === 'MALICIOUS')
+    return [{ title: '禁用范围', value: detail.disableRangeDesc }, behaviour, ...lawsuit, files];
+  return [
+    { title: '不良级别', value: detail.badBehaviorLevelDesc },
+    { title: '不良有效期', value: detail.longTerm ? '长期' : detail.expireTime },
+    behaviour,
+    files,
+  ];
+}
+
+/** How the application to revert the record went; nothing before there is one. */
+export function applicationRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] | undefined {
+  if (!isReverted(detail, type)) return undefined;
+  const reason = { title: '申请解除说明', value: detail.revertApplyReason };
+  if (type === 'MALICIOUS') return [reason];
+  const refusal = [
+    { title: '拒绝原因', value: detail.revertReviewRemark },
+    { title: '拒绝时间', value: detail.revertReviewTime },
+  ];
+  return [
+    { title: '申请时间', value: detail.revertApplyTime },
+    ...(detail.badBehaviorSource === 'UPGRADE' ? [{ title: '审核单位', value: detail.orgName }] : []),
+    reason,
+    { title: '申请解除附件', value: detail.revertAttachmentList },
+    ...(detail.revertStatus === 'REVIEW_REJECT' ? refusal : []),
+  ];
+}

@@ -1,0 +1,59 @@
+import { DateRangeInput, FilterPages } from '@pelloq/business/filter-pages';
+import { noCondition, useFilterCondition } from '../list/filterCondition';
+import type { MisconductScreenProps } from '../routes';
+import { FirstLevelCategoryFilter } from './FirstLevelCategoryFilter';
+import { RevertStatusFilter } from './RevertStatusFilter';
+
+export function FilterScreen({ navigation, route }: MisconductScreenProps<'FilterScreen'>) {
+  const { orgCode, condition: given, updateCondition: handBack } = route.params;
+  const { condition, updateCondition } = useFilterCondition(given);
+  const { tabIndex, effectTimeDate, revertTimeDate, revertState, category } = condition;
+
+  return (
+    <FilterPages
+      index={tabIndex}
+      onIndexChange={index => updateCondition({ tabIndex: index })}
+      pages={[
+        {
+          title: '解除状态',
+          content: (
+            <RevertStatusFilter
+              initRevertStatus={revertState}
+              onRevertStatusChange={chosen => updateCondition({ revertState: chosen })}
+            />
+          ),
+        },
+        {
+          title: '判定分类',
+          content: (
+            <FirstLevelCategoryFilter
+              orgCode={orgCode}
+              initCategory={category}
+              onSelectChange={chosen => updateCondition({ category: chosen })}
+            />
+          ),
+        },
+        {
+          title: '生效日期',
+          content: (
+            <DateRangeInput input={effectTimeDate} output={range => updateCondition({ effectTimeDate: range })} />
+          ),
+        },
+        {
+          title: '解除日期',
+          content: (
+            <DateRangeInput input={revertTimeDate} output={range => updateCondition({ revertTimeDate: range })} />
+          ),
+        },
+      ]}
+      onReset={() => {
+        updateCondition(noCondition);
+        handBack?.(noCondition);
+      }}
+      onConfirm={() => {
+        handBack?.({ effectTimeDate, revertTimeDate, revertState, category });
+        navigation.goBack();
+      }}
+    />
+  );
+}

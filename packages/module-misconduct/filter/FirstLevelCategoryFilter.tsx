@@ -1,0 +1,53 @@
+import { useApplicationContext } from '@pelloq/application';
+import { errorBySuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { Query } from '@pelloq/ui-kit/query';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Colors } from '../colors';
+import type { SupplierCategory } from '../list/filterCondition';
+import { AppURL } from '../paths';
+
+type FirstLevelCategoryFilterProps = {
+  orgCode?: string;
+  initCategory?: SupplierCategory;
+  onSelectChange: (category: SupplierCategory) => void;
+};
+
+export function FirstLevelCategoryFilter({ orgCode, initCategory, onSelectChange }: FirstLevelCategoryFilterProps) {
+  const { primaryColor } = useApplicationContext();
+  const query = useHttpQuery<ResponseEnvelope<SupplierCategory[]>>({
+    name: 'dorvel',
+    url: AppURL.MODULE_MISCONDUCT.FIRST_LEVEL_CATEGORY,
+    option: { params: { orgCode } },
+    translateRespError: errorBySuccess,
+  });
+
+  return (
+    <Query queryResult={query}>
+      <ScrollView>
+        {query.data?.data?.map(category => {
+          const isChosen = category.supplierCategoryNo === initCategory?.supplierCategoryNo;
+          return (
+            <Touchable
+              key={category.supplierCategoryNo}
+              role="option"
+              aria-selected={isChosen}
+              onPress={() => onSelectChange(category)}
+              style={styles.row}
+            >
+              <Text numberOfLines={1} style={[styles.name, isChosen && { color: primaryColor }]}>
+                {category.supplierCategoryName}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+    </Query>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'center', height: 56, paddingHorizontal: 16 },
+  name: { fontSize: 16, color: Colors.PrimaryFontColor },
+});

@@ -1,0 +1,70 @@
+import { ORGANIZATION_MERRIDAN_CODE } from '@pelloq/business/menus';
+import { QueryPagingList } from '@pelloq/business/paged-list';
+import { useRecordList } from '@pelloq/http';
+import { useKeyValue } from '@pelloq/platform/storage';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KEY_REFRESH_MISCONDUCT_STATUS } from '../codes';
+import { Colors } from '../colors';
+import { AppURL } from '../paths';
+import type { MisconductScreenProps, OrganizationPick } from '../routes';
+import { filterParams, useFilterCondition } from './filterCondition';
+import { ListHeader } from './ListHeader';
+import { MisconductCard, type MisconductRecord } from './MisconductCard';
+
+export function MisconductListScreen({ navigation }: MisconductScreenProps<'MisconductListScreen'>) {
+  const [ownOrgCode = ''] = useKeyValue(ORGANIZATION_MERRIDAN_CODE, '');
+  const [organization, setOrganization] = useState<OrganizationPick>({});
+  const { condition, updateCondition } = useFilterCondition();
+  // A change of the stored code counts from the next choice on.
+  const [firstOrgCode] = useState(ownOrgCode);
+  const orgCode = organization.code ?? firstOrgCode;
+
+  const { pager } = useRecordList<MisconductRecord>({
+    name: 'dorvel',
+    url: AppURL.MODULE_MISCONDUCT.LIST,
+    paramOf: () => ({ orgCode, includeSubOrg: true, ...filterParams(condition) }),
+  });
+  useEmitter(KEY_REFRESH_MISCONDUCT_STATUS, pager.refresh);
+
+  return (
+    <View style={styles.page}>
+      <ListHeader
+        organization={organization.name || 'Merridan'}
+        onOrganizationPress={() =>
+          navigation.navigate('OrganizationScreen', {
+            cacheOrgData: organization.cacheOrgData,
+            callback: pick => setOrganization({ ...pick, code: pick.code || ownOrgCode }),
+          })
+        }
+        onFilterPress={() => navigation.navigate('FilterScreen', { orgCode, condition, updateCondition })}
+      />
+      <QueryPagingList
+        {...pager}
+        // Rows of another query begin at their top.
+        key={JSON.stringify([orgCode, condition])}
+        keyExtractor={({ supBadBehaviorNo }, index) => `${supBadBehaviorNo}${index}`}
+        renderItem={({ item }) => (
+          <MisconductCard
+            {...item}
+            onPress={() =>
+              navigation.navigate(
+                item.badBehaviorSource === 'UPGRADE' ? 'MisconductUpgradeDetailScreen' : 'MisconductDetailsScreen',
+                { ...item },
+              )
+            }
+          />
+        )}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  list: { flex: 1 },
+  content: { flexGrow: 1, gap: 12, padding: 12 },
+});

@@ -1,0 +1,10 @@
+/** Paths of the misconduct services, all on the client `dorvel`. */
+export const AppURL = {
+  MODULE_MISCONDUCT: {
+    LIST: '/sup/badBehavior/page',
+    DETAIL: '/sup/badBehavior/detail',
+    APPLY: '/sup/badBehavior/revert/apply',
+    UPGRADE_DETAIL: '/sup/badBehavior/upgradeBadBehaviorDetail',
+    FIRST_LEVEL_CATEGORY: '/sup/supplierCategory/entryRequestOrgFirstLevelCategoryList',
+  },
+} as const;

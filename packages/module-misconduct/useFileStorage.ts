@@ -1,0 +1,16 @@
+import { useApplicationContext } from '@pelloq/application';
+import { FileService } from '@pelloq/fss';
+import { useState } from 'react';
+
+const lifetime = 86_400_000;
+
+/** The stored attachments, under the name by which the deployment knows this app. */
+export function useFileStorage() {
+  const { config } = useApplicationContext();
+  const [storage] = useState(() => {
+    const service = FileService({ expireInSecs: lifetime });
+    service.init({ appEnv: config.env, appName: config.fss.appName, appSecret: config.fss.appSecret });
+    return service;
+  });
+  return storage;
+}

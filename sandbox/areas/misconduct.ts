@@ -1,0 +1,185 @@
+import { perAccount } from '../accounts';
+import { daysFromToday } from '../dates';
+import { done, type PageQuery, page, refused } from '../envelopes';
+import { createRandom } from '../random';
+import type { Services } from '../services';
+import { findOrganization } from './master-data/organizations';
+
+type Attachment = { key: string; filename: string };
+
+const categories = [
+  { supplierCategoryNo: 'FL01', supplierCategoryName: '物资采购' },
+  { supplierCategoryNo: 'FL02', supplierCategoryName: '专业分包' },
+  { supplierCategoryNo: 'FL03', supplierCategoryName: '劳务分包' },
+  { supplierCategoryNo: 'FL04', supplierCategoryName: '设备租赁' },
+  { supplierCategoryNo: 'FL05', supplierCategoryName: '专业服务' },
+];
+
+const types = { BAD: '不良行为', MALICIOUS: '恶意行为', LAWSUIT: '法律纠纷' };
+const revertStatuses = { REVERT_PENDING: '待解除', REVIEW_DOING: '审核中', REVIEW_REJECT: '已拒绝', REVERT: '已解除' };
+const levels = ['一般不良', '较重不良', '严重不良'];
+const behaviours = [
+  '未按合同约定时间供货，延误关键线路工期超过15天',
+  '进场材料抽检不合格且拒绝退换',
+  '特种作业人员无证上岗',
+  '拖欠劳务人员工资引发聚集讨薪',
+  '中标后无正当理由拒绝签订合同',
+];
+
+type Type = keyof typeof types;
+type RevertStatus = keyof typeof revertStatuses;
+
+const day = (days: number) => daysFromToday(days).slice(0, 10);
+const time = (days: number, clock: string) => daysFromToday(days, clock).slice(0, 19).replace('T', ' ');
+
+const judgement: Attachment[] = [
+  { key: '/documents/tender-document.pdf', filename: '关于延误供货的处理决定（第三次约谈纪要及现场影像资料说明）.pdf' },
+  { key: '/photos/site-1.jpg', filename: '现场照片.jpg' },
+  { key: '/documents/prices.xlsx', filename: '延误损失测算.xlsx' },
+];
+
+function createRecords(ownOrgCode: string, count: number) {
+  const random = createRandom('misconduct');
+  return Array.from({ length: count }, (_, index) => {
+    const badBehaviorType = (['BAD', 'BAD', 'MALICIOUS', 'LAWSUIT', 'BAD'] as Type[])[index % 5];
+    const upgraded = index % 7 === 1;
+    const revertStatus = (Object.keys(revertStatuses) as RevertStatus[])[index % 4];
+    const orgCode = index % 3 === 0 ? ownOrgCode : `${ownOrgCode}000${random.whole(1, 7)}`;
+    const started = -10 - index * 9;
+    const applied = revertStatus !== 'REVERT_PENDING';
+    return {
+      supBadBehaviorNo: `BL2026${String(1001 + index)}`,
+      orgCode,
+      orgName: findOrganization(orgCode)?.name ?? 'Merridan建设集团',
+      badBehaviorType,
+      badBehaviorSource: upgraded ? 'UPGRADE' : 'MANUAL',
+      category: random.pick(categories),
+      revertStatus,
+      judgeStatusDesc: revertStatus === 'REVERT' ? '已失效' : '生效中',
+      judgeEffectTime: time(started, '10:00'),
+      expireTime: day(started + 365),
+      longTerm: index % 6 === 0,
+      badBehaviorLevelDesc: random.pick(levels),
+      badBehaviorItemList: [behaviours[index % 5], behaviours[(index + 2) % 5]].map(badBehaviorItemText => ({
+        badBehaviorItemText,
+      })),
+      disableRangeDesc: '全集团禁用',
+      litigationRemark: '因货款结算争议被分包单位起诉，一审判决支付货款及违约金，目前二审审理中。',
+      judgeReason: '《供应商不良行为管理办法》第十二条',
+      judgeAttachmentList: index % 3 === 2 ? [] : judgement,
+      revertEffectTime: revertStatus === 'REVERT' ? time(started + 9, '15:30') : null,
+      revertApplyTime: applied ? time(started + 5, '09:20') : null,
+      revertApplyReason: applied ? '已完成整改并补齐全部延误供货，项目部已书面确认。' : null,
+      revertAttachmentList: applied ? judgement.slice(1, 2) : [],
+      revertReviewRemark: revertStatus === 'REVIEW_REJECT' ? '整改证明材料缺少项目部盖章，请补充后重新提交。' : null,
+      revertReviewTime: revertStatus === 'REVIEW_REJECT' ? time(started + 7, '17:05') : null,
+    };
+  });
+}
+
+type MisconductRecord = ReturnType<typeof createRecords>[number];
+
+const describe = ({ category, ...record }: MisconductRecord) => ({
+  ...record,
+  supCategoryName: category.supplierCategoryName,
+  badBehaviorTypeDesc: types[record.badBehaviorType],
+  badBehaviorSourceDesc: record.badBehaviorSource === 'UPGRADE' ? '累计升级' : '人工判定',
+  revertStatusDesc: revertStatuses[record.revertStatus],
+  supCanRevert:
+    record.badBehaviorType !== 'LAWSUIT' && ['REVERT_PENDING', 'REVIEW_REJECT'].includes(record.revertStatus),
+});
+
+const summarise = ({
+  badBehaviorItemList,
+  judgeAttachmentList,
+  revertAttachmentList,
+  ...row
+}: ReturnType<typeof describe>) => row;
+
+type ListParam = {
+  orgCode?: string;
+  includeSubOrg?: boolean;
+  judgeEffectStartTime?: string;
+  judgeEffectEndTime?: string;
+  revertEffectStartTime?: string;
+  revertEffectEndTime?: string;
+  revertStatus?: RevertStatus;
+  supplierCategoryNo?: string;
+};
+
+const isWithin = (moment: string | null, start?: string, end?: string) =>
+  (!start && !end) ||
+  (moment !== null && (!start || moment.slice(0, 10) >= start) && (!end || moment.slice(0, 10) <= end));
+
+const matches = (record: MisconductRecord, param: ListParam) =>
+  record.orgCode.startsWith(param.orgCode ?? '') &&
+  (!param.revertStatus || record.revertStatus === param.revertStatus) &&
+  (!param.supplierCategoryNo || record.category.supplierCategoryNo === param.supplierCategoryNo) &&
+  isWithin(record.judgeEffectTime, param.judgeEffectStartTime, param.judgeEffectEndTime) &&
+  isWithin(record.revertEffectTime, param.revertEffectStartTime, param.revertEffectEndTime);
+
+const counts: Record<string, number> = { supplier: 34, supplier2: 1 };
+
+/** What purchasing organisations hold against a supplier, and its applications to be forgiven. */
+export function addMisconduct({ dorvel }: Services) {
+  const recordsOf = perAccount(account => createRecords(account.merridanOrgCode, counts[account.loginName] ?? 0));
+
+  dorvel.post('/sup/badBehavior/page', async c => {
+    const query = await c.req.json<PageQuery<ListParam>>();
+    const found = recordsOf(c.var.account).filter(record => matches(record, query.param ?? {}));
+    return c.json(
+      done(
+        page(
+          found.map(record => summarise(describe(record))),
+          query,
+        ),
+      ),
+    );
+  });
+
+  dorvel.get('/sup/badBehavior/detail', c => {
+    const record = recordsOf(c.var.account).find(one => one.supBadBehaviorNo === c.req.query('supBadBehaviorNo'));
+    return c.json(record ? done(describe(record)) : refused('记录不存在'));
+  });
+
+  dorvel.get('/sup/badBehavior/upgradeBadBehaviorDetail', c => {
+    const records = recordsOf(c.var.account);
+    const record = records.find(one => one.supBadBehaviorNo === c.req.query('supBadBehaviorNo'));
+    if (!record) return c.json(refused('记录不存在'));
+    const behind = records.filter(
+      one => one.badBehaviorSource === 'MANUAL' && one.badBehaviorType === record.badBehaviorType,
+    );
+    const traceLogList = [
+      { ...record, logContent: '一年内累计三次不良行为，自动升级为严重不良' },
+      ...behind.slice(0, 3).map(one => ({ ...one, logContent: `${one.orgName}判定${one.badBehaviorLevelDesc}` })),
+    ].map(({ logContent, badBehaviorSource, supBadBehaviorNo, judgeEffectTime }) => ({
+      logContent,
+      badBehaviorSource,
+      supBadBehaviorNo,
+      createTime: judgeEffectTime,
+      dataSource: 'QUENBY',
+    }));
+    return c.json(done({ ...describe(record), traceLogList }));
+  });
+
+  dorvel.post('/sup/badBehavior/revert/apply', async c => {
+    const body = await c.req.json<{
+      supBadBehaviorNo?: string;
+      revertApplyReason?: string;
+      revertApplyAttachmentList?: Attachment[];
+    }>();
+    const record = recordsOf(c.var.account).find(one => one.supBadBehaviorNo === body.supBadBehaviorNo);
+    if (!record || !describe(record).supCanRevert) return c.json(refused('该记录当前不能申请解除'));
+    if (!body.revertApplyReason || !body.revertApplyAttachmentList?.length)
+      return c.json(refused('请填写说明并上传附件'));
+    Object.assign(record, {
+      revertStatus: 'REVIEW_DOING',
+      revertApplyTime: time(0, '09:00'),
+      revertApplyReason: body.revertApplyReason,
+      revertAttachmentList: body.revertApplyAttachmentList,
+    });
+    return c.json(done());
+  });
+
+  dorvel.get('/sup/supplierCategory/entryRequestOrgFirstLevelCategoryList', c => c.json(done(categories)));
+}
