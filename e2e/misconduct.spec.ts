@@ -35,7 +35,7 @@ test('an application with two files is sent once and shows everywhere', async ({
   await app.open({ as: 'supplier' });
   await app.tab('首页').waitFor();
   await app.phone('link', `vantrelo://app?d=${JSON.stringify({ name: 'MisconductMiniApp' })}`);
-  await page.getByText('已拒绝').first().click();
+  await page.getByRole('button', { name: /^不良行为 已拒绝/ }).first().click();
   await page.getByRole('button', { name: '申请解除' }).click();
 
   const submit = page.getByRole('button', { name: '提交' });
@@ -52,10 +52,10 @@ test('an application with two files is sent once and shows everywhere', async ({
   }
   await page.getByRole('button', { name: '删除' }).first().click();
 
-  await app.sandbox.answer({ path: APPLY, drop: true, times: 1 });
+  await app.sandbox.answer({ path: APPLY, drop: true });
   await submit.click();
   await expect(page.getByText('提交失败：网络错误')).toBeVisible();
-  await app.sandbox.answer({ path: APPLY, delay: 800, times: 1 });
+  await app.sandbox.answerAsUsual();
   await submit.click();
   await expect(page.getByText('提交成功')).toBeVisible();
 
@@ -66,7 +66,7 @@ test('an application with two files is sent once and shows everywhere', async ({
     'prices.xlsx',
     'tender-document.pdf',
   ]);
-  await expect(page.getByText('审核中')).toBeVisible();
+  await expect(page.getByText('已完成整改')).toBeVisible();
   await expect(page.getByRole('button', { name: '申请解除' })).toBeHidden();
   await expect(page.getByText('prices.xlsx').last()).toBeVisible();
 });
