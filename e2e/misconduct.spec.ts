@@ -25,7 +25,10 @@ test('records are found by their filters, and an upgraded one leads to what is b
   await expect(page.getByRole('heading', { name: '恶意行为记录详情' })).toBeVisible();
   await app.phone('back');
 
-  await page.getByRole('button', { name: /查看详情/ }).nth(1).click();
+  await page
+    .getByRole('button', { name: /查看详情/ })
+    .nth(1)
+    .click();
   await expect(page.getByText('累计升级')).toBeVisible();
   await page.getByRole('button', { name: '查看详情' }).last().click();
   await expect(page.getByText('不良有效期')).toBeVisible();
@@ -35,7 +38,10 @@ test('an application with two files is sent once and shows everywhere', async ({
   await app.open({ as: 'supplier' });
   await app.tab('首页').waitFor();
   await app.phone('link', `vantrelo://app?d=${JSON.stringify({ name: 'MisconductMiniApp' })}`);
-  await page.getByRole('button', { name: /^不良行为 已拒绝/ }).first().click();
+  await page
+    .getByRole('button', { name: /^不良行为 已拒绝/ })
+    .first()
+    .click();
   await page.getByRole('button', { name: '申请解除' }).click();
 
   const submit = page.getByRole('button', { name: '提交' });
