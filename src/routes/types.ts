@@ -1,3 +1,4 @@
+import type { AuthRoutes } from '@pelloq/identity';
 import type { AppScreenProps } from '@pelloq/navigation';
 import type { AfterLogin } from '../session/commands';
 
@@ -15,7 +16,7 @@ export type WebViewParams = {
   navigationOpt?: object;
 };
 
-export type RootRoutes = {
+export type RootRoutes = AuthRoutes & {
   LoginScreen: { nextPage?: string; nextPageParams?: string; onLoginSuccess?: () => Promise<AfterLogin> } | undefined;
   WorkBenchScreen: NoParams;
   MainScreen: NoParams;
@@ -60,14 +61,6 @@ export type RootRoutes = {
   InitiateComplaintScreen: NoParams;
   MyCollected: NoParams;
   PermissionScreen: NoParams;
-  AuthenticationScreen: object;
-  AuthFaceScreen: object;
-  WillPhoneScreen: object;
-  RealNameFaceCardScreen: object;
-  FacePrivacyScreen: NoParams;
-  AuthenticationResultScreen: object;
-  RealNamePhoneScreen: object;
-  PhonePrivacyScreen: NoParams;
 };
 
 export type RootScreenProps<Name extends keyof RootRoutes> = AppScreenProps<RootRoutes, Name>;
