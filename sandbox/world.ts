@@ -20,6 +20,7 @@ import { addNews } from './areas/news/routes';
 import { addOrders } from './areas/orders/routes';
 import { addPages } from './areas/pages';
 import { addPlans } from './areas/plans';
+import { addPurchaserContracts } from './areas/purchaser-contracts/routes';
 import { addSignIn } from './areas/sign-in';
 import { createTenders } from './areas/tenders/data';
 import { addTenders } from './areas/tenders/routes';
@@ -72,6 +73,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addMisconduct(services);
   addNews(services);
   addPlans(services);
+  addPurchaserContracts(services);
   addTenders(services, tenders);
   addWorkbench(services);
 

@@ -26,10 +26,11 @@ export function useDetailLoader<Detail>(
   const [overdueAttempt, setOverdueAttempt] = useState<number>();
   const isFocused = useIsFocused();
 
-  /** Never rejects: the failure is in the state. */
+  /** Gives whether a newer record has come. Never rejects: the failure is in the state. */
   const refetch = useStable(async () => {
     setAttempt(attempt + 1);
-    await run(loadOrKeep).catch(() => undefined);
+    const record = await run(loadOrKeep).catch(() => undefined);
+    return record !== undefined && record !== state.data;
   });
 
   async function loadOrKeep() {
@@ -45,7 +46,7 @@ export function useDetailLoader<Detail>(
   const start = useEffectEvent(refetch);
   const isDue = isFocused || !onFocus;
   useEffect(() => {
-    if (isDue) start();
+    if (isDue) void start();
   }, [isDue]);
 
   const isWaiting = state.loading && state.data === undefined;

@@ -3,11 +3,15 @@ import { BusinessEvent } from '@pelloq/tracking/events';
 import { useEffect } from 'react';
 import { MConDetailsScreen } from './detail/MConDetailsScreen';
 import { MConManagementScreen } from './list/MConManagementScreen';
+import { PALVEXDetailsScreen } from './purchaser/detail/PALVEXDetailsScreen';
+import { PALVEXManagementScreen } from './purchaser/list/PALVEXManagementScreen';
 import type { ContractRoutes } from './routes';
 
 export const ContractModuleRouter: RouteTable<ContractRoutes> = {
   MConManagementScreen: { component: MConManagementScreen, options: { title: '合同管理' } },
   MConDetailsScreen: { component: MConDetailsScreen, options: { title: '合同详情' } },
+  PALVEXManagementScreen: { component: PALVEXManagementScreen, options: { title: '合同列表' } },
+  PALVEXDetailsScreen: { component: PALVEXDetailsScreen, options: { title: '合同详情' } },
 };
 
 export const { FeatureStack, generateRouter } = createFeatureStack(ContractModuleRouter);

@@ -1,4 +1,5 @@
 const CONTRACT = '/ifs/contracts/client/web/tandrel_app/v1/contract';
+const PURCHASER = '/web/purchaser_app/v1';
 
 export const AppURL = {
   /** The supplier's contracts, on the client `default`. */
@@ -10,5 +11,14 @@ export const AppURL = {
     REJECT: `${CONTRACT}/reject/:sysNo`,
     PREVIEW: `${CONTRACT}/file/preview`,
     TABS_COUNT: `${CONTRACT}/third/statusNumber`,
+  },
+  /** The same as purchasers see them, on the client `contract`. */
+  PURCHASER: {
+    STATUS: `${PURCHASER}/status`,
+    LIST: `${PURCHASER}/contract/list`,
+    TODO_LIST: `${PURCHASER}/presentation/list`,
+    DETAIL: `${PURCHASER}/detail/:sysNo`,
+    CONFIRM_DISCLOSURE: `${PURCHASER}/confirm`,
+    UNLOCK_ATTACHMENTS: `${PURCHASER}/contract-confirm`,
   },
 } as const;

@@ -16,8 +16,12 @@ import { parseProcessData, type StepAction } from './contractSteps';
 import { RemarkSheet } from './RemarkSheet';
 import { useContractDetail } from './useContractDetail';
 
-export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScreen'>) {
-  const { sysNo } = route.params;
+/** A message can lead from one contract to another while the screen is open. */
+export const MConDetailsScreen = ({ route }: ContractScreenProps<'MConDetailsScreen'>) => (
+  <SupplierContract key={route.params.sysNo} sysNo={route.params.sysNo} />
+);
+
+function SupplierContract({ sysNo }: { sysNo: string | number }) {
   const { appName, userInfo, primaryColor, cmdNavigation } = useApplicationContext();
   const { bottom } = useSafeAreaInsets();
   const { loader, process, confirm, reject, getSignedOssUrl } = useContractDetail({ sysNo });

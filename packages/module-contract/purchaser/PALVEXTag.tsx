@@ -1,0 +1,13 @@
+import { Tag } from '@pelloq/ui-kit/tag';
+import { StyleSheet } from 'react-native';
+
+type PALVEXTagProps = { title: string; color?: string; backgroundColor?: string };
+
+export const PALVEXTag = ({ title, color = '#1A72FF', backgroundColor = '#E8F1FF' }: PALVEXTagProps) => (
+  <Tag title={title} style={[styles.tag, { backgroundColor }]} titleStyle={[styles.title, { color }]} />
+);
+
+const styles = StyleSheet.create({
+  tag: { alignSelf: 'flex-start', paddingVertical: 3, paddingHorizontal: 8, borderRadius: 2 },
+  title: { fontSize: 12, lineHeight: 16 },
+});

@@ -1,0 +1,49 @@
+import { GlobalItemRow } from '@pelloq/business/title-value-row';
+import { Divider } from '@pelloq/ui-kit/divider';
+import { Fragment, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '../../colors';
+
+/** `endsGroup`: a line follows. */
+export type DetailRow = { title: string; value: ReactNode; endsGroup?: boolean };
+
+type DetailRendererProps = {
+  data: DetailRow[];
+  /** Share of the width, in hundredths. */
+  titleWidth?: number;
+  /** Stands below the rows, on the same card. */
+  children?: ReactNode;
+};
+
+/** The page of a tab: one card of titles and values. */
+export function DetailRenderer({ data, titleWidth = 30, children }: DetailRendererProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 12 }]}>
+      <View style={styles.card}>
+        {data.map(({ title, value, endsGroup }) => (
+          <Fragment key={title}>
+            <GlobalItemRow
+              title={title}
+              value={value}
+              titleStyle={styles.title}
+              titleContainerStyle={{ width: `${titleWidth}%`, paddingRight: 12 }}
+              valueStyle={styles.value}
+              valueContainerStyle={{ width: `${100 - titleWidth}%` }}
+            />
+            {endsGroup && <Divider />}
+          </Fragment>
+        ))}
+        {children}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 12 },
+  card: { gap: 8, padding: 14, borderRadius: 8, backgroundColor: Colors.White },
+  title: { fontSize: 13, lineHeight: 20, color: Colors.PlaceholderTextColor },
+  value: { fontSize: 13, lineHeight: 20, color: Colors.PrimaryFontColor },
+});

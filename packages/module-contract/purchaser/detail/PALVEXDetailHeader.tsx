@@ -1,0 +1,31 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../colors';
+import { PALVEXTag } from '../PALVEXTag';
+import { usePALVEXStatusList } from '../usePALVEXStatusList';
+
+type PALVEXDetailHeaderProps = { name?: string; status?: string; contractTypeName?: string };
+
+export function PALVEXDetailHeader({ name, status, contractTypeName }: PALVEXDetailHeaderProps) {
+  const { statusList } = usePALVEXStatusList();
+  const label = statusList?.find(({ statusValue }) => statusValue === status)?.statusName ?? status;
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <Text selectable style={styles.name}>
+          {name}
+        </Text>
+        <PALVEXTag title={label || '--'} />
+      </View>
+      {contractTypeName && <Text style={styles.type}>{contractTypeName}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 6, padding: 16, paddingBottom: 8, backgroundColor: Colors.White },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  name: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '500', color: Colors.PrimaryFontColor },
+  type: { fontSize: 12, color: Colors.PlaceholderTextColor },
+});

@@ -1,0 +1,11 @@
+import { ContractSource } from '@pelloq/business/contract-codes';
+import { createContext, use } from 'react';
+import type { PALVEXContractDetail } from '../records';
+
+/** The contract on the screen, for all of its tabs. */
+export const PALVEXDetailsContext = createContext<PALVEXContractDetail | undefined>(undefined);
+
+export function usePALVEXContract() {
+  const contract = use(PALVEXDetailsContext) ?? {};
+  return { ...contract, isV1: contract.contractSource === ContractSource.CENTRALIZED_PURCHASING_V1 };
+}

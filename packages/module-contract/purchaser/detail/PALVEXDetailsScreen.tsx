@@ -1,0 +1,71 @@
+import { AppButton } from '@pelloq/business/app-button';
+import { BottomBar } from '@pelloq/business/bottom-bar';
+import { PrimaryLoading } from '@pelloq/business/loading';
+import { Dialog } from '@pelloq/ui-kit/dialog';
+import { EmptyView } from '@pelloq/ui-kit/empty';
+import { Query } from '@pelloq/ui-kit/query';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../colors';
+import type { ContractScreenProps } from '../../routes';
+import { PALVEXDetailHeader } from './PALVEXDetailHeader';
+import { PALVEXDetailsContext } from './PALVEXDetailsContext';
+import { PALVEXDetailTabs, tabsOf } from './PALVEXDetailTabs';
+import { usePALVEXConfirmDisclosure, usePALVEXDetail } from './usePALVEXDetail';
+
+/** A command can lead from one contract to another while the screen is open. */
+export const PALVEXDetailsScreen = ({ route }: ContractScreenProps<'PALVEXDetailsScreen'>) => (
+  <PurchaserContract key={route.params.sysNo} {...route.params} />
+);
+
+type PurchaserContractProps = ContractScreenProps<'PALVEXDetailsScreen'>['route']['params'];
+
+function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps) {
+  const loader = usePALVEXDetail({ sysNo });
+  const confirming = usePALVEXConfirmDisclosure();
+  const contract = loader.data;
+  const tabs = contract ? tabsOf(contract) : [];
+  const basics = contract?.purchaserAppContractBasicVO ?? {};
+
+  async function confirmDisclosure() {
+    const presentationId = contract?.purchaserAppPresentationVO?.presentationId;
+    if (!presentationId) return Toast.fail('交底数据错误');
+    if (!(await confirming.run(presentationId, sysNo))) return;
+    const isNew = await loader.refetch();
+    Toast.success(isNew ? '交底成功, 刷新页面成功' : '交底成功, 请退出页面刷新');
+  }
+
+  const ask = () =>
+    Dialog.show({
+      title: '是否确认交底？',
+      actions: [{ title: '取消' }, { title: '确定', onPress: confirmDisclosure }],
+    });
+
+  return (
+    <View style={styles.page}>
+      <Query
+        // The tabs begin anew with each load: what a password has opened is closed again.
+        queryResult={{ ...loader, loading: loader.loading || loader.refreshing }}
+        renderLoading={() => <PrimaryLoading />}
+      >
+        {contract && tabs.length > 0 ? (
+          <PALVEXDetailsContext value={contract}>
+            <PALVEXDetailHeader name={basics.name} status={basics.status} contractTypeName={basics.contractTypeName} />
+            <PALVEXDetailTabs tabs={tabs} startsWithDisclosure={disclosure} />
+            {contract.showConfirmPresentation && (
+              <BottomBar>
+                <AppButton text="确认交底" loading={confirming.running} onPress={ask} />
+              </BottomBar>
+            )}
+          </PALVEXDetailsContext>
+        ) : (
+          <EmptyView title="暂无数据" />
+        )}
+      </Query>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+});

@@ -1,0 +1,35 @@
+import { Icon } from '@pelloq/ui-kit/icon';
+import { SheetWindow } from '@pelloq/ui-kit/modal';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { HtmlView } from '@pelloq/webview/html-view';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '../../colors';
+
+type PALVEXDisclosureHtmlModalProps = { isVisible: boolean; data: string; onClose: () => void };
+
+export function PALVEXDisclosureHtmlModal({ isVisible, data, onClose }: PALVEXDisclosureHtmlModalProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <SheetWindow visible={isVisible} onBackPress={onClose} onBackdropPress={onClose} style={styles.window}>
+      <View style={[styles.header, { marginTop: top }]}>
+        <Text style={styles.title}>交底信息</Text>
+        <Touchable aria-label="关闭" onPress={onClose} style={styles.close}>
+          <Icon name="icnavigation_close" size={20} color={Colors.PrimaryFontColor} />
+        </Touchable>
+      </View>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
+        <HtmlView html={data} />
+      </ScrollView>
+    </SheetWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { top: 0, backgroundColor: Colors.White },
+  header: { height: 50, justifyContent: 'center' },
+  title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: Colors.PrimaryFontColor },
+  close: { position: 'absolute', top: 0, bottom: 0, left: 0, justifyContent: 'center', paddingHorizontal: 16 },
+  content: { paddingHorizontal: 16 },
+});

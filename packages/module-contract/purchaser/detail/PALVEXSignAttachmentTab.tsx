@@ -1,0 +1,136 @@
+import type { FilePreviewModalReference } from '@pelloq/file-viewer/preview';
+import { Dialog } from '@pelloq/ui-kit/dialog';
+import { EmptyView } from '@pelloq/ui-kit/empty';
+import { Glyph } from '@pelloq/ui-kit/icon';
+import { Text } from '@pelloq/ui-kit/text';
+import { TextInput } from '@pelloq/ui-kit/text-input';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { AttachmentLinks } from '../../attachment-links';
+import { Colors } from '../../colors';
+import { contractGlyphs } from '../../contractGlyphs';
+import type { AttachmentLists } from '../records';
+import { DetailRenderer, type DetailRow } from './DetailRenderer';
+import { PALVEXAttachmentPreview, previewedFile } from './PALVEXAttachmentPreview';
+import { usePALVEXContract } from './PALVEXDetailsContext';
+import { usePALVEXContractAttachments } from './usePALVEXContractAttachments';
+
+type Groups = [title: string, list: keyof AttachmentLists][];
+
+const oldGroups: Groups = [
+  ['框架协议合同附件', 'frameworkAttachmentList'],
+  ['采购商合同附件', 'purchaserAttachmentList'],
+  ['供应商合同附件', 'supplierAttachmentList'],
+  ['盖章合同附件', 'stampAttachmentList'],
+];
+
+const groups: Groups = [
+  ['框架协议合同附件', 'frameworkAttachmentList'],
+  ['待签章合同附件', 'pendingSignAttachmentList'],
+  ['其他说明附件', 'otherAttachmentList'],
+  ['已签章合同附件', 'signedAttachmentList'],
+  ['解除合同附件', 'terminatedAttachmentList'],
+];
+
+/** How a contract is signed, and its papers, which a password may protect. */
+export function PALVEXSignAttachmentTab() {
+  const { isV1, passwordRequired, purchaserAppContractBasicVO: contract = {} } = usePALVEXContract();
+  const { signWay, changelog, displayAttachmentsTypeName: shownGroups } = contract;
+  const { contractAttachments, getAttchment } = usePALVEXContractAttachments();
+  const preview = useRef<FilePreviewModalReference>(null);
+
+  if (shownGroups?.length === 0 && !signWay && !changelog) return <EmptyView title="暂无数据" />;
+
+  const isLocked = passwordRequired && !contractAttachments;
+  const lists = passwordRequired ? contractAttachments : contract;
+
+  function unlock(password: string) {
+    if (password) getAttchment(contract.sysNo, password);
+    else Toast.warning('请输入密码');
+  }
+
+  const attachmentRows = (isV1 ? oldGroups : groups)
+    .filter(([title]) => shownGroups?.includes(title))
+    .flatMap(([title, name]): DetailRow[] => {
+      if (isLocked) return [{ title, value: <PasswordButton onPress={() => askPassword(unlock)} />, endsGroup: true }];
+      const attachments = lists?.[name] ?? [];
+      const links = (
+        <AttachmentLinks
+          attachments={attachments}
+          color={LINK_COLOR}
+          onPress={attachment => preview.current?.show(previewedFile(attachment))}
+        />
+      );
+      return attachments.length > 0 ? [{ title, value: links, endsGroup: true }] : [];
+    });
+
+  const signWayText = signWay === 'ONLINE' ? '线上电子签章' : '线下合同签章';
+  return (
+    <>
+      <DetailRenderer
+        titleWidth={42}
+        data={[
+          ...(signWay ? [{ title: '签章方式', value: signWayText, endsGroup: true }] : []),
+          ...attachmentRows,
+          ...(changelog ? [{ title: '盖章附件变更说明', value: changelog }] : []),
+        ]}
+      />
+      <PALVEXAttachmentPreview ref={preview} />
+    </>
+  );
+}
+
+const PasswordButton = ({ onPress }: { onPress: () => void }) => (
+  <Touchable hitSlop={8} onPress={onPress} style={styles.button}>
+    <Glyph path={contractGlyphs.ic_lock} size={13} color={LINK_COLOR} />
+    <Text style={styles.buttonText}>附件密码</Text>
+  </Touchable>
+);
+
+function askPassword(onSubmit: (password: string) => void) {
+  let password = '';
+  const keep = (text: string) => {
+    password = text;
+  };
+  Dialog.show({
+    title: '请输入附件密码',
+    message: (
+      <TextInput
+        secureTextEntry
+        autoFocus
+        aria-label="附件密码"
+        autoCapitalize="none"
+        onChangeText={keep}
+        containerStyle={styles.password}
+      />
+    ),
+    actions: [{ title: '取消' }, { title: '确定', onPress: () => onSubmit(password) }],
+  });
+}
+
+const LINK_COLOR = '#1A72FF';
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 4,
+    height: 26,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: LINK_COLOR,
+    borderRadius: 4,
+  },
+  buttonText: { fontSize: 12, color: LINK_COLOR },
+  password: {
+    height: 40,
+    marginVertical: 18,
+    marginHorizontal: 20,
+    paddingHorizontal: 10,
+    borderRadius: 4,
+    backgroundColor: Colors.InputBgColor,
+  },
+});

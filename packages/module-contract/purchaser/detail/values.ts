@@ -1,0 +1,32 @@
+const MISSING = '--';
+
+type Keys<Part> = keyof Part & string;
+
+/** A field as it is shown. Zero is a value, an empty text is none. */
+export function getValue<Part extends object>(record: Part | undefined, field: Keys<Part>, fallback = MISSING): string {
+  const value: unknown = record?.[field];
+  return typeof value === 'number' || value ? String(value) : fallback || MISSING;
+}
+
+export function getList<Part extends object>(record: Part | undefined, field: Keys<Part>, fallback = MISSING) {
+  const list: unknown = record?.[field];
+  return Array.isArray(list) && list.length > 0 ? list.join(';') : fallback || MISSING;
+}
+
+/** One field of each record in a list. */
+export function getListValue<Part extends object>(record: Part | undefined, field: Keys<Part>, key: string) {
+  const list: unknown = record?.[field];
+  return Array.isArray(list) ? list.map(entry => entry?.[key] ?? '').join(';') : '';
+}
+
+/** A moment as the service writes it, or only its day. */
+export function getTimeValue<Part extends object>(
+  record: Part | undefined,
+  field: Keys<Part>,
+  isDateOnly = false,
+  fallback = MISSING,
+) {
+  const time: unknown = record?.[field];
+  if (!time) return fallback || MISSING;
+  return isDateOnly ? String(time).slice(0, 10) : String(time);
+}

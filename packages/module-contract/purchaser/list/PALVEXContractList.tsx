@@ -1,0 +1,21 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { PALVEXFilterBar } from './PALVEXFilterBar';
+import { PALVEXRows } from './PALVEXRows';
+import { usePALVEXContractPager } from './usePALVEXLists';
+import { usePALVEXStatusTabs } from './usePALVEXStatusTabs';
+
+export function PALVEXContractList() {
+  const navigation = useNavigation();
+  const { loading, ...tabs } = usePALVEXStatusTabs();
+  const { pager, listKey, setStatus, setKeyword } = usePALVEXContractPager();
+  useLayoutEffect(() => navigation.setOptions({ title: '合同列表' }), [navigation]);
+
+  if (loading) return <PrimaryLoading />;
+  return (
+    <PALVEXFilterBar data={tabs} filterByStatus={setStatus} filterByKeyWorld={setKeyword}>
+      <PALVEXRows key={listKey} pager={pager} type="contract" />
+    </PALVEXFilterBar>
+  );
+}

@@ -1,0 +1,94 @@
+import { DropDownPanel } from '@pelloq/business/drop-down-panel';
+import { PageIndicator2 } from '@pelloq/business/page-indicator';
+import { StatusPicker } from '@pelloq/business/status-tabs';
+import { Glyph } from '@pelloq/ui-kit/icon';
+import { SearchBar } from '@pelloq/ui-kit/input';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../colors';
+import { contractGlyphs } from '../../contractGlyphs';
+import type { PALVEXStatusOption } from '../records';
+import type { usePALVEXStatusTabs } from './usePALVEXStatusTabs';
+
+type PALVEXFilterBarProps = {
+  data: Omit<ReturnType<typeof usePALVEXStatusTabs>, 'loading'>;
+  /** Called without a status for all of them. */
+  filterByStatus: (status?: string) => void;
+  filterByKeyWorld: (text: string) => void;
+  /** The filtered list, which the picker slides over. */
+  children: ReactNode;
+};
+
+export function PALVEXFilterBar({ data, filterByStatus, filterByKeyWorld, children }: PALVEXFilterBarProps) {
+  const { defaultTabBars, filterTabBars, selectedTab, setSelectedTab, activeIndex, filterText } = data;
+  const [isOpen, setOpen] = useState(false);
+  const options = filterTabBars.map(({ statusName, statusValue = '' }) => ({ label: statusName, value: statusValue }));
+
+  function select(status: PALVEXStatusOption) {
+    setOpen(false);
+    setSelectedTab(status);
+    filterByStatus(status.statusValue);
+  }
+
+  return (
+    <>
+      <View style={styles.search}>
+        <SearchBar
+          placeholder="请输入合同名称/合同编号"
+          maxLength={30}
+          emptySubmitEditing
+          onSubmitEditing={filterByKeyWorld}
+        />
+      </View>
+      <View style={styles.bar}>
+        <PageIndicator2
+          data={defaultTabBars}
+          textExtractor={({ statusName }) => statusName}
+          activeIndex={activeIndex}
+          onItemPress={select}
+          style={styles.tabs}
+          activeTitleStyle={styles.active}
+        />
+        <Touchable aria-label="筛选状态" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.filter}>
+          {filterText && (
+            <View style={styles.filterText}>
+              <Text numberOfLines={1} style={[styles.label, styles.active]}>
+                {filterText}
+              </Text>
+              <View style={styles.marker} />
+            </View>
+          )}
+          <Glyph path={contractGlyphs.icon_filter} size={18} color={Colors.PrimaryFontColor} />
+        </Touchable>
+      </View>
+      <View style={styles.content}>
+        {children}
+        <DropDownPanel
+          isVisible={isOpen}
+          hide={() => setOpen(false)}
+          render={() => (
+            <StatusPicker
+              statuses={options}
+              chosen={options.find(({ label }) => label === selectedTab?.statusName)}
+              onChoose={({ label, value }) => select({ statusName: label, statusValue: value })}
+            />
+          )}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingVertical: 8, paddingHorizontal: 16, backgroundColor: Colors.White },
+  bar: { flexDirection: 'row', backgroundColor: Colors.White },
+  tabs: { flex: 1 },
+  filter: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 40, paddingHorizontal: 16 },
+  filterText: { height: 40, maxWidth: 110, alignItems: 'center', justifyContent: 'center' },
+  label: { fontSize: 13 },
+  active: { fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  marker: { position: 'absolute', bottom: 0, width: 20, height: 2, borderRadius: 2, backgroundColor: '#1A72FF' },
+  content: { flex: 1, overflow: 'hidden' },
+});

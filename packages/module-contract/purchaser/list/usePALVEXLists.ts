@@ -1,0 +1,28 @@
+import { useRecordList } from '@pelloq/http';
+import { AppURL } from '../../paths';
+import type { PALVEXContractListItem } from '../records';
+import { refusalOf } from '../refusalOf';
+
+type ContractFilter = { purchaserStatus?: string; contractNameOrNo?: string };
+
+export function usePALVEXContractPager() {
+  const { pager, search, listKey } = useRecordList<PALVEXContractListItem, ContractFilter>({
+    name: 'contract',
+    url: AppURL.PURCHASER.LIST,
+    translateRespError: ({ data }) => refusalOf(data),
+  });
+  return {
+    pager,
+    listKey,
+    setStatus: (purchaserStatus?: string) => search({ purchaserStatus }),
+    setKeyword: (text: string) => search({ contractNameOrNo: text.trim() || undefined }),
+  };
+}
+
+/** Contracts whose disclosure waits for the user's confirmation. */
+export const usePALVEXPresentationPager = () =>
+  useRecordList<PALVEXContractListItem>({
+    name: 'contract',
+    url: AppURL.PURCHASER.TODO_LIST,
+    translateRespError: ({ data }) => refusalOf(data),
+  });

@@ -1,0 +1,13 @@
+import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { AppURL } from '../paths';
+import type { PALVEXStatusOption } from './records';
+
+/** How a contract can stand for its purchaser. */
+export function usePALVEXStatusList() {
+  const { data, loading } = useHttpQuery<ResponseEnvelope<PALVEXStatusOption[]>>({
+    name: 'contract',
+    url: AppURL.PURCHASER.STATUS,
+    method: 'GET',
+  });
+  return { loading, statusList: data?.data ?? undefined };
+}

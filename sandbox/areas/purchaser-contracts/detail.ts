@@ -1,0 +1,173 @@
+import type { Account } from '../../accounts';
+import { daysFromToday } from '../../dates';
+import { type PurchaserContract, purchaserStatuses } from './data';
+
+export type FileAddress = (path: string) => string;
+
+const dayAndTime = (moment: string) => moment.slice(0, 19).replace('T', ' ');
+
+export function detailOf(contract: PurchaserContract, { user }: Account, fileAddress: FileAddress) {
+  const { source, isFramework, disclosure, status, password } = contract;
+  // One that has just been begun has little to show yet.
+  if (status === 'PREPARATION') return { contractSource: source, purchaserAppContractBasicVO: begun(contract) };
+  return {
+    contractSource: source,
+    passwordRequired: password !== undefined,
+    showConfirmPresentation: disclosure !== undefined && !disclosure.confirmedAt,
+    purchaserAppTenderVO: {
+      tenderOrgName: contract.partyAName,
+      tenderName: contract.tenderName,
+      tenderSupplierName: contract.partyBName,
+      tenderCategoryName: contract.contractCategoryName,
+    },
+    purchaserAppFrameworkVO: isFramework
+      ? {
+          tenderOrgName: contract.partyAName,
+          frameworkName: '2026年度主要建筑材料集中采购框架协议',
+          tenderName: contract.tenderName,
+          frameworkPartyBName: contract.partyBName,
+          frameworkPartyAName: contract.partyAName,
+          firstCategoryName: contract.sysNo % 2 ? '钢材' : undefined,
+          tenderCategoryName: contract.contractCategoryName,
+        }
+      : undefined,
+    purchaserAppContractBasicVO: {
+      ...begun(contract),
+      ...terms(contract, user),
+      ...papersOf(contract),
+      ...(password ? {} : attachmentsOf(contract, fileAddress)),
+    },
+    purchaserAppPresentationVO: disclosure && disclosureOf(contract, user, fileAddress),
+    customField:
+      contract.sysNo % 3 === 0
+        ? {
+            customFieldValues: {
+              是否甲供: '否',
+              结算周期: '按月结算',
+              现场联系人: '赵建国 13900000021',
+              备用金比例: 0,
+            },
+          }
+        : undefined,
+  };
+}
+
+const begun = ({
+  sysNo,
+  name,
+  status,
+  isFramework,
+  contractCategoryName,
+  customNo,
+  partyAName,
+}: PurchaserContract) => ({
+  sysNo,
+  name,
+  status,
+  contractTypeName: isFramework ? '框架协议' : contractCategoryName,
+  customNo,
+  signOrgName: partyAName,
+  partyAName,
+});
+
+const terms = (contract: PurchaserContract, user: Account['user']) => ({
+  orgNames: [contract.partyAName, 'Merridan钢结构有限公司'],
+  projectList: [{ projectName: contract.projectName }],
+  areaList: [{ areaName: '武汉市' }],
+  currency: '人民币',
+  amount: contract.amount,
+  advancePaymentAmount: 0,
+  advancePaymentPercent: 10,
+  paymentProportion: 80,
+  paymentMethod: '银行转账',
+  paymentTypeAndMemo: '货到验收合格后30日内支付80%，结算后付至97%',
+  effectiveStartTime: dayAndTime(daysFromToday(-10)),
+  effectiveEndTime: dayAndTime(daysFromToday(355)),
+  signTime: dayAndTime(daysFromToday(-12, '15:20')),
+  createTime: dayAndTime(contract.createdAt),
+  createName: user.name,
+  partyAManager: user.name,
+  partyAPhone: user.mobile,
+  partyBName: contract.partyBName,
+  partyBContact: '陈立新',
+  partyBPhone: '13800000001',
+  orderAmount: 126.4,
+  settlementAmount: 88.15,
+  executedAmount: 214.55,
+  bizType: '工程采购',
+  settlementAfterInspection: true,
+  remark: '',
+  presentationStatus: contract.disclosure ? '交底中' : undefined,
+  bondPeriodList: [
+    { bondType: '预付款', bondPeriod: '合同签订后7日内', bondTerm: '收到等额保函', bondPercent: '10%', bondAmount: 30 },
+    { bondType: '进度款', bondPeriod: '每月25日', bondTerm: '验收合格', bondPercent: '70%', remark: '扣除质保金' },
+  ],
+  paymentList: [
+    { paymentType: '银行转账', paymentPercent: 60, paymentAmount: 180.17 },
+    { paymentType: '供应链票据', paymentPercent: 40, paymentAmount: 120.12 },
+  ],
+});
+
+const papersOf = ({ source, status }: PurchaserContract) => ({
+  signWay: status === 'ARCHIVED' ? 'OFFLINE' : 'ONLINE',
+  changelog: status === 'SIGNATURE_COMPLETED' ? '第三条交货期由五日调整为三日，双方已在附件中签章确认。' : '',
+  displayAttachmentsTypeName:
+    source === 'CENTRALIZED_PURCHASING_V1'
+      ? ['采购商合同附件', '供应商合同附件', '盖章合同附件']
+      : ['待签章合同附件', '其他说明附件', '已签章合同附件'],
+});
+
+export function attachmentsOf({ customNo, status }: PurchaserContract, fileAddress: FileAddress) {
+  const contract = { fileName: `${customNo}采购合同.pdf`, ossUrl: fileAddress('/documents/contract.pdf') };
+  const sealed = { ...contract, fileName: `${customNo}采购合同（双方盖章）.pdf` };
+  const prices = { fileName: '供货清单及单价明细.xlsx', ossUrl: fileAddress('/documents/prices.xlsx') };
+  const isSigned = status === 'SIGNATURE_COMPLETED' || status === 'ARCHIVED';
+  return {
+    frameworkAttachmentList: [],
+    purchaserAttachmentList: [contract, prices],
+    supplierAttachmentList: [contract],
+    stampAttachmentList: isSigned ? [sealed] : [],
+    pendingSignAttachmentList: isSigned ? [] : [contract],
+    otherAttachmentList: [prices],
+    signedAttachmentList: isSigned ? [sealed] : [],
+    terminatedAttachmentList: [],
+  };
+}
+
+function disclosureOf({ disclosure, source }: PurchaserContract, user: Account['user'], fileAddress: FileAddress) {
+  if (!disclosure) return undefined;
+  const listener = {
+    presentedUserAccount: 'zhaojg',
+    presentedUserName: '赵建国',
+    presentedUserPosition: '项目材料员',
+    presentedUserOrganization: user.companyName,
+    confirmationTime: dayAndTime(daysFromToday(-2, '11:05')),
+    confirmationStatus: 'CONFIRMED',
+  };
+  const reader = {
+    presentedUserAccount: user.userId,
+    presentedUserName: user.name,
+    presentedUserPosition: user.position,
+    presentedUserOrganization: user.companyName,
+    confirmationTime: disclosure.confirmedAt && dayAndTime(disclosure.confirmedAt),
+    confirmationStatus: disclosure.confirmedAt ? 'CONFIRMED' : 'UNCONFIRMED',
+  };
+  const text = '重点条款：货到现场三日内验收；不合格品两日内更换；逾期交货按日千分之一支付违约金。';
+  return {
+    presentationId: disclosure.id,
+    createTime: dayAndTime(daysFromToday(-3, '09:30')),
+    type: disclosure.type,
+    info: source === 'CENTRALIZED_PURCHASING_V1' ? page(text) : text,
+    attachmentList: [{ fileName: '合同交底书.pdf', ossUrl: fileAddress('/documents/contract.pdf') }],
+    presentedUserList: [listener, reader],
+  };
+}
+
+const page = (text: string) => `<h3>合同交底</h3><p>${text}</p>
+  <table><tr><th>条款</th><th>内容</th></tr><tr><td>付款</td><td>验收后30日内支付80%</td></tr>
+  <tr><td>质保</td><td>三年，质量保证金3%</td></tr></table>`;
+
+export const statusList = Object.entries(purchaserStatuses).map(([statusValue, statusName]) => ({
+  statusName,
+  statusValue,
+}));
