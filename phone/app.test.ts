@@ -12,7 +12,7 @@ test('a new user agrees, signs in and looks at each tab', async () => {
   fireEvent.press(screen.getByRole('checkbox'));
   fireEvent.press(screen.getByRole('button', { name: '登录' }));
 
-  const tabs = { 首页: '采购', 消息: '合同待确认', 工作台: '投标管理', 我的: '我的' };
+  const tabs = { 首页: '采购', 消息: '合同待确认', 工作台: '投标管理', 我的: '退出登录' };
   for (const [name, text] of Object.entries(tabs)) {
     await findText(name);
     const [tab] = screen.getAllByText(name).reverse();
@@ -43,6 +43,10 @@ testScreens<RootRoutes>(undefined, {
   AddScoreApplicationScreen: { shows: '加分基本信息' },
   InitiateComplaintScreen: { shows: '申诉材料' },
   MyCollected: { shows: '取消收藏' },
+  ModifyAccontBaseInfoScreen: { shows: '市场经营部经理' },
+  ModifyAccontNickNameScreen: { shows: '5-20个字符' },
+  ModifyAccontQQScreen: { shows: '由数字组成' },
+  ModifyAccontJobScreen: { shows: '由中英文组成' },
 });
 
 test('each screen of the app is opened by one of these files', () => {

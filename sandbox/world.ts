@@ -1,5 +1,5 @@
 import { createAccounts } from './accounts';
-import { addAccount } from './areas/account';
+import { addAccount } from './areas/account/routes';
 import { addAgreements } from './areas/agreements';
 import { addBills, createTokenCheck } from './areas/approvals/bills';
 import { addApprovalFiles } from './areas/approvals/files';
@@ -60,7 +60,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
 
   const contracts = addContracts(services);
 
-  addAccount(services);
+  addAccount(services, accounts);
   addAgreements(services);
   addApprovals(services, approvals);
   addBids(services, tenders);

@@ -1,6 +1,7 @@
 /** The app's own pictures, drawn in `art/`. */
 export const Images = {
   icon_logo: require('./assets/images/icon_logo.png'),
+  avatar: require('./assets/images/avatar.png'),
   ic_checkbox_checked: require('./assets/images/ic_checkbox_checked.png'),
   ic_checkbox_unchecked: require('./assets/images/ic_checkbox_unchecked.png'),
   ic_home_checked: require('./assets/images/ic_home_checked.png'),

@@ -1,12 +1,12 @@
 import { Colors } from '@pelloq/business/look';
 import { headerStyle, screenLayout } from '@pelloq/navigation';
-import { placeholder } from '@pelloq/navigation/placeholder';
 import { Signalo } from '@pelloq/push';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MineScreen } from '../account/mine';
 import { KEYS_NAVIGATION_LOGIN } from '../constants';
 import { HomeScreen } from '../home';
 import { Images } from '../images';
@@ -16,8 +16,6 @@ import { WorkBenchScreen } from '../workbench';
 import { MessageTabIcon, TabIcon } from './TabIcon';
 
 const Tabs = createBottomTabNavigator();
-
-const MineScreen = placeholder('我的');
 
 export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
   const insets = useSafeAreaInsets();

@@ -1,4 +1,4 @@
 export { type AfterLogin, useAppCmdNavigation } from './commands';
-export { useLogout, useMinLogout } from './logout';
+export { showLogin, signOut, useLogout, useMinLogout } from './logout';
 export { rememberUser } from './previousUser';
 export { clearUserInfo, useUserInfo } from './userInfo';

@@ -1,3 +1,4 @@
+import { getNavigationContainer } from '@pelloq/navigation/container';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { Signalo } from '@pelloq/push';
 import {
@@ -18,6 +19,19 @@ function logout() {
   KeyValueStorage.setItem(KEYS_AUTH_VISIBLE, '0');
   KeyValueStorage.setItem(KEYS_LEGAL_PERSON_AUTH_VISIBLE, '0');
   KeyValueStorage.setItem(KEYS_AGREEMENT_AUTH_DATA, 'null');
+}
+
+/** Leaves nothing open: whatever it is belongs to the user who was signed in. */
+export function showLogin() {
+  const container = getNavigationContainer();
+  // Several may ask at once, and the user may read the terms that the login links to.
+  const isAtLogin = container?.getRootState()?.routes[0].name === 'LoginScreen';
+  if (!isAtLogin) container?.resetRoot({ index: 0, routes: [{ name: 'LoginScreen' }] });
+}
+
+export function signOut() {
+  logout();
+  showLogin();
 }
 
 /** The user's own record is not touched here: it goes with the token, through the app's global effects. */

@@ -1,11 +1,11 @@
 import { permissionModalRef } from '@pelloq/business/permission';
 import { createHttpClient } from '@pelloq/http/client';
 import type { HttpClientMap } from '@pelloq/http/core';
-import { getNavigationContainer } from '@pelloq/navigation/container';
 import { emitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { getConfig } from '../config';
 import { KEYS_NAVIGATION_LOGIN } from '../constants';
+import { showLogin } from '../session';
 
 /** The platform's services by name, each behind a client of its own. */
 export function createHttpClients(): HttpClientMap {
@@ -44,11 +44,7 @@ const tokenInvalid = (status: number) => emitter.emit(KEYS_NAVIGATION_LOGIN, sta
 
 function onSignInExpired(message: string) {
   Toast.fail(message);
-  const container = getNavigationContainer();
-  // Answers to other requests may follow while the user signs in again, or reads the terms that the login links to.
-  const isAtLogin = container?.getRootState()?.routes[0].name === 'LoginScreen';
-  // Whatever is open belongs to the user who was signed in.
-  if (!isAtLogin) container?.resetRoot({ index: 0, routes: [{ name: 'LoginScreen' }] });
+  showLogin();
 }
 
 const onRefused = () => permissionModalRef.current?.show();

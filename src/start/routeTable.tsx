@@ -31,6 +31,8 @@ const webPage: RouteTable['WebViewScreen'] = {
   options: ({ route }) => titled(route.params?.title ?? ''),
 };
 
+const profileField = lazyRoot(() => import('../account/profile').then(root => root.ProfileFieldScreen));
+
 /** The screens of the root stack. All but the first one fetch their code when they open. */
 export const GeneralAppRouters: RouteTable = {
   LoginScreen: { component: LoginScreen, options: hidden },
@@ -52,14 +54,17 @@ export const GeneralAppRouters: RouteTable = {
   EnterpriseAssetsDetailScreen: { component: placeholder('企业资质详情'), options: titled('企业资质详情') },
   MemberManagerScreen: { component: placeholder('成员管理'), options: titled('成员管理') },
   MemberManagerDetailScreen: { component: placeholder('邀请成员'), options: titled('邀请成员') },
-  ModifyAccontBaseInfoScreen: { component: placeholder('基本信息'), options: titled('基本信息') },
+  ModifyAccontBaseInfoScreen: {
+    component: lazyRoot(() => import('../account/profile').then(root => root.ModifyAccontBaseInfoScreen)),
+    options: titled('基本信息'),
+  },
   SystemSettingsScreen: { component: placeholder('隐私设置'), options: titled('隐私设置') },
   AboutUsScreen: { component: placeholder('关于我们'), options: titled('关于我们') },
   ModifyTelScreen: { component: placeholder('编辑电话'), options: titled('编辑电话') },
   InvoicingInfoScreen: { component: placeholder('开票信息'), options: titled('开票信息') },
-  ModifyAccontNickNameScreen: { component: placeholder('编辑昵称'), options: titled('编辑昵称') },
-  ModifyAccontQQScreen: { component: placeholder('编辑QQ'), options: titled('编辑QQ') },
-  ModifyAccontJobScreen: { component: placeholder('编辑职位'), options: titled('编辑职位') },
+  ModifyAccontNickNameScreen: { component: profileField, options: titled('编辑昵称') },
+  ModifyAccontQQScreen: { component: profileField, options: titled('编辑QQ') },
+  ModifyAccontJobScreen: { component: profileField, options: titled('编辑职位') },
   BindAccountEmailScreen: { component: placeholder('绑定邮箱'), options: titled('绑定邮箱') },
   BindEmailScreen: { component: placeholder('绑定邮箱'), options: titled('绑定邮箱') },
   HomeScreen: {

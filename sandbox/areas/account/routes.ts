@@ -1,0 +1,14 @@
+import type { Account } from '../../accounts';
+import { done } from '../../envelopes';
+import type { Services } from '../../services';
+import { addProfile } from './profile';
+
+export function addAccount(services: Services, accounts: Account[]) {
+  const { ucenter, ostrelAgw } = services;
+
+  ucenter.get('/ifs/ostrel/app/client/v1/resource/getUserReskeyList', c => c.json(done(c.var.account.rights)));
+
+  ostrelAgw.get('/api/quarn/v1/mobile/home/getMerridanOrgCode', c => c.json(done(c.var.account.merridanOrgCode)));
+
+  addProfile(services, accounts);
+}

@@ -1,0 +1,17 @@
+import { Colors } from '@pelloq/business/look';
+import { type CellProps, ListCell } from '@pelloq/ui-kit/cell';
+import { StyleSheet } from 'react-native';
+
+/** Rows of the account on a card of their own. */
+export const RowCard = ({ rows }: { rows: CellProps[] }) => (
+  <ListCell card offSet={{ left: 12, right: 12 }} dataSource={rows.map(row => ({ ...look, ...row }))} />
+);
+
+const styles = StyleSheet.create({
+  // The titles are short; a long value takes the rest.
+  left: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  title: { fontSize: 15, lineHeight: 22 },
+  value: { fontSize: 14, lineHeight: 22, color: Colors.PlaceholderTextColor },
+});
+
+const look = { leftStyle: styles.left, titleStyle: styles.title, valueStyle: styles.value };

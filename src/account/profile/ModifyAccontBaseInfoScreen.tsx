@@ -1,0 +1,79 @@
+import { Colors } from '@pelloq/business/look';
+import type { CellProps } from '@pelloq/ui-kit/cell';
+import { useDialogModal } from '@pelloq/ui-kit/dialog';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { RootScreenProps } from '../../routes/types';
+import { useUserInfo } from '../../session';
+import { displayName } from '../identity';
+import { RowCard } from '../RowCard';
+import { VerificationTag } from '../VerificationTag';
+import { AccountHeaderCard } from './AccountHeaderCard';
+import { cancellationDialog } from './cancellationDialog';
+import { useLogOffAction } from './useLogOff';
+
+export function ModifyAccontBaseInfoScreen({ navigation }: RootScreenProps<'ModifyAccontBaseInfoScreen'>) {
+  const { bottom } = useSafeAreaInsets();
+  const { user } = useUserInfo();
+  const { onPressLogOff } = useLogOffAction();
+  const dialog = useDialogModal();
+
+  const rows: CellProps[] = [
+    {
+      title: '姓名',
+      value: (
+        <View style={styles.name}>
+          <Text numberOfLines={1} style={styles.value}>
+            {displayName(user)}
+          </Text>
+          <VerificationTag user={user} />
+        </View>
+      ),
+    },
+    {
+      title: '昵称',
+      value: user.nickname || '待设置',
+      onPress: () => navigation.navigate('ModifyAccontNickNameScreen'),
+    },
+    { title: 'QQ', value: user.qq || '待设置', onPress: () => navigation.navigate('ModifyAccontQQScreen') },
+    { title: '职位', value: user.position || '待设置', onPress: () => navigation.navigate('ModifyAccontJobScreen') },
+  ];
+
+  return (
+    <View style={styles.page}>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <AccountHeaderCard user={user} />
+        <View style={styles.rows}>
+          <RowCard rows={rows} />
+        </View>
+      </ScrollView>
+      <Touchable
+        role="button"
+        onPress={() => dialog.show(cancellationDialog(Boolean(user.isAdminUser), onPressLogOff))}
+        style={[styles.cancel, { marginBottom: 46 + bottom }]}
+      >
+        <Text style={styles.cancelText}>注销账号</Text>
+      </Touchable>
+      {dialog.renderDialogModal()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  rows: { padding: 12 },
+  name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  value: { flexShrink: 1, fontSize: 14, lineHeight: 22, color: Colors.PlaceholderTextColor },
+  cancel: {
+    height: 56,
+    marginHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: Colors.White,
+  },
+  cancelText: { fontSize: 15, color: Palette.Text.Error },
+});

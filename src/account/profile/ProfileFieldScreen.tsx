@@ -1,0 +1,69 @@
+import { Colors } from '@pelloq/business/look';
+import { useStable } from '@pelloq/http/core';
+import { debounce } from '@pelloq/ui-kit/state';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RootScreenProps } from '../../routes/types';
+import { AccountField } from '../AccountField';
+import { useConfirmButton } from '../useConfirmButton';
+import { useModifyBaseInfo } from './useModifyBaseInfo';
+
+type ProfileFieldRoute = 'ModifyAccontNickNameScreen' | 'ModifyAccontQQScreen' | 'ModifyAccontJobScreen';
+
+/** Edits the field of the profile that its route stands for. */
+export function ProfileFieldScreen({ route }: RootScreenProps<ProfileFieldRoute>) {
+  const { validInfo, onPressEdit, ...profile } = useModifyBaseInfo();
+
+  const fields = {
+    ModifyAccontNickNameScreen: {
+      value: profile.nickname,
+      change: profile.setNickname,
+      sent: { nickName: profile.nickname },
+      isValid: validInfo.isNicknameValid,
+      placeholder: '请输入昵称',
+      hint: '5-20个字符,由中英文、数字、特殊符号等组成',
+      problem: undefined,
+    },
+    ModifyAccontQQScreen: {
+      value: profile.qq,
+      change: profile.setQq,
+      sent: { qq: profile.qq },
+      isValid: validInfo.isQQValid,
+      placeholder: '请输入QQ',
+      hint: '最长支持输入20个字符，由数字组成',
+      problem: !validInfo.isQQValid && '输入格式错误',
+    },
+    ModifyAccontJobScreen: {
+      value: profile.position,
+      change: profile.setPosition,
+      sent: { position: profile.position },
+      isValid: validInfo.isPositionValid,
+      placeholder: '请输入职位',
+      hint: '20个字符，由中英文组成',
+      problem: undefined,
+    },
+  };
+  const { value, change, sent, isValid, placeholder, hint, problem } = fields[route.name];
+
+  // What the field holds by then; also when the user has left meanwhile.
+  const save = useStable(() => onPressEdit(sent, isValid));
+  const [saveSoon] = useState(() => debounce(save, 1000));
+  useConfirmButton(saveSoon);
+
+  return (
+    <View style={styles.page}>
+      <AccountField
+        value={value}
+        onChangeText={change}
+        maxLength={20}
+        placeholder={placeholder}
+        hint={hint}
+        problem={problem}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: 12, backgroundColor: Colors.PrimaryBgColor },
+});

@@ -1,0 +1,2 @@
+export { ModifyAccontBaseInfoScreen } from './ModifyAccontBaseInfoScreen';
+export { ProfileFieldScreen } from './ProfileFieldScreen';

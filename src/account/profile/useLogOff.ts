@@ -1,0 +1,30 @@
+import { useWrite, writing } from '@pelloq/business/write';
+import { dataOf, useHttpClient } from '@pelloq/http';
+import { wasTold } from '@pelloq/http/core';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { AppURL } from '../../constants';
+import { signOut } from '../../session';
+
+export function useLogOff() {
+  const post = useHttpClient(writing({ name: 'ucenter', url: AppURL.USER.USER_LOG_OFF }));
+  return { logOff: async () => dataOf((await post()).data) };
+}
+
+/** Ends the account itself, not only the sign-in. */
+export function useLogOffAction() {
+  const { logOff } = useLogOff();
+
+  const { run: onPressLogOff } = useWrite(() =>
+    logOff().then(
+      () => {
+        Toast.success('注销成功!');
+        signOut();
+      },
+      (failure: Error) => {
+        if (!wasTold(failure)) Toast.warning(failure.message || '注销失败');
+      },
+    ),
+  );
+
+  return { onPressLogOff };
+}

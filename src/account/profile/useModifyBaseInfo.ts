@@ -1,0 +1,62 @@
+import { useWrite, writing } from '@pelloq/business/write';
+import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { wasTold } from '@pelloq/http/core';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { AppURL } from '../../constants';
+import { useUserInfo } from '../../session';
+
+/** The service takes the nickname by another name than it gives it. */
+export type BaseInfoChange = { nickName?: string; qq?: string; position?: string };
+
+export function useEditUserInfo() {
+  const post = useHttpClient<ResponseEnvelope>(writing({ name: 'ucenter', url: AppURL.USER.EDIT_USER_INFO }));
+  return { editUserInfo: async (change: BaseInfoChange) => dataOf((await post({ data: change })).data) };
+}
+
+/** What the user may change of the own profile, while it is being typed. */
+export function useModifyBaseInfo() {
+  const navigation = useNavigation();
+  const { user, refreshUserInfo } = useUserInfo();
+  const { editUserInfo } = useEditUserInfo();
+  const [nickname, setNickname] = useState(user.nickname);
+  const [qq, setQq] = useState(user.qq);
+  const [position, setPosition] = useState(user.position);
+
+  const { run: save } = useWrite(
+    (change: BaseInfoChange) =>
+      editUserInfo(change)
+        .then(() => refreshUserInfo().catch(ignore), failWithReason)
+        .finally(() => navigation.goBack()),
+    { done: '修改成功' },
+  );
+
+  return {
+    validInfo: {
+      isNicknameValid: isNickname(nickname),
+      isQQValid: isQQ(qq),
+      isPositionValid: true,
+    },
+    nickname,
+    setNickname,
+    qq,
+    setQq,
+    position,
+    setPosition,
+    async onPressEdit(change: BaseInfoChange, isValid: boolean) {
+      if (isValid) await save(change);
+      else Toast.warning('请输入正确的信息');
+    },
+  };
+}
+
+const isNickname = (text?: string) => text === '' || (text !== undefined && text.length >= 5 && text.length <= 20);
+const isQQ = (text?: string) => text !== undefined && !Number.isNaN(Number(text));
+
+function failWithReason(failure: Error): never {
+  throw wasTold(failure) ? failure : new Error(`修改失败${failure.message}`);
+}
+
+// The change has been made; the record comes with the next start at the latest.
+const ignore = () => {};
