@@ -1,8 +1,8 @@
-type OwnAddresses = { common: Record<string, unknown>; webHosts: string[] };
+type OwnAddresses = { common: Record<string, unknown>; auditUrl?: string; webHosts: string[] };
 
 /** Origins whose pages are the platform's own and may learn who is signed in. */
-export function trustedOrigins({ common, webHosts }: OwnAddresses): string[] {
-  return [...Object.values(common), ...webHosts].map(originOf).filter(origin => origin !== undefined);
+export function trustedOrigins({ common, auditUrl, webHosts }: OwnAddresses): string[] {
+  return [...Object.values(common), auditUrl, ...webHosts].map(originOf).filter(origin => origin !== undefined);
 }
 
 const plainAddress = /^(https?):\/\/([a-z\d.-]+)(?::(\d+))?(?=[/?#]|$)/i;

@@ -1,0 +1,138 @@
+import { openScreen } from '../sandbox/commands';
+import { expect, test } from './app';
+
+const FLOW = '/api/uac/v1/admin/audit/flow';
+const LIST = `${FLOW}/instance/queryAuditFlowInstancePage`;
+const LONG = /深圳前海国际会议中心项目（T201/;
+
+const openList = openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' });
+
+test('an approver finds what waits, sorts, filters and searches it', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'buyer' });
+  await app.tab('工作台').click();
+  await page.getByRole('button', { name: '审批中心' }).click();
+  const cards = page.getByRole('button', { name: /发起人/ });
+  await expect(app.tab('待审批')).toContainText('25');
+  await expect(cards.filter({ hasText: LONG })).toHaveCount(1);
+  await expect(page.getByText('已阅').first()).toBeVisible();
+
+  await page.getByText('筛选').click();
+  await page.getByRole('radio', { name: '按待审时长最久优先' }).click();
+  await page.getByRole('radio', { name: '采购计划审批' }).click();
+  await page.getByText('确定', { exact: true }).click();
+  await expect(cards).toHaveCount(4);
+  await expect(cards.first()).toContainText('采购计划');
+  const [sorted] = (await sandbox.requests(LIST)).slice(-1);
+  expect(sorted.body).toMatchObject({ sortField: 'startTime', nodeCode: 'PURCHASE_PLAN_AUDIT', pageNo: 1 });
+  expect(sorted.body).not.toHaveProperty('sortDesc');
+
+  const field = page.getByPlaceholder('申请名称，流程名称，发起人，组织');
+  await field.fill('没有这样的申请');
+  await page.getByText('搜索', { exact: true }).click();
+  await expect(page.getByText('没有找到相关审批内容')).toBeVisible();
+  await field.fill('');
+  await expect(cards).toHaveCount(4);
+
+  await app.tab('已发起').click();
+  const active = cards.filter({ hasText: '审批中' }).first();
+  await expect(active).toContainText('刘思远');
+  await page.getByText('筛选').click();
+  await expect(page.getByRole('radio', { name: '按待审时长最久优先' })).toBeHidden();
+  await page.getByRole('radio', { name: '处理中' }).click();
+  await page.getByText('取消', { exact: true }).click();
+  await expect(active).toBeVisible();
+  await page.getByText('筛选').click();
+  await expect(page.getByRole('radio', { name: '全部状态' })).toBeChecked();
+  await page.getByRole('radio', { name: '处理中' }).click();
+  await page.getByText('确定', { exact: true }).click();
+  await expect(cards).toHaveCount(2);
+  await app.tab('抄送我').click();
+  await expect(cards).toHaveCount(8);
+});
+
+test('an approval shows its bill, its way through the company and earlier applications', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await app.tab('首页').waitFor();
+  await app.phone('link', openList);
+  await page.getByText(LONG).click();
+  await expect(page.getByText('申请编号 SP')).toBeVisible();
+  await page.getByText('审批单据详情').click();
+  await expect(page.getByText('考核得分')).toBeVisible();
+  await expect(page.getByText(/^\d+分$/)).toBeVisible();
+
+  await page.getByText('履约评价现场照片及监理单位意见汇总（含整改回复单）.pdf').first().click();
+  const preview = page.getByRole('dialog').frameLocator('iframe');
+  await expect(preview.locator('img').first()).toBeVisible();
+  await page.getByRole('button', { name: '关闭' }).click();
+
+  await page.getByText('第3次申请').click();
+  await page.getByText('第1次申请').click();
+  await expect(page.getByText('评价依据不足，请补充考核记录后重新提交。')).toBeVisible();
+  await expect(page.getByText('已拒绝').first()).toBeVisible();
+  await expect(page.getByText('技术管理部审批')).toBeHidden();
+});
+
+test('what comes from the older system opens as far as it can be shown', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await app.tab('首页').waitFor();
+  await app.phone('link', openList);
+  const card = (id: number) => page.getByRole('button', { name: /发起人/ }).nth(id);
+  await card(8).click();
+  await expect(page.getByText('审批单据页开发中，敬请期待~')).toBeVisible();
+  await card(7).click();
+  await expect(page.locator('iframe')).toBeVisible();
+  await app.phone('back');
+  await card(6).click();
+  await expect(page.getByText('审批流程', { exact: true })).toBeVisible();
+});
+
+test('what a service refuses or garbles is told and can be asked for again', async ({ app, page, sandbox }) => {
+  const refusal = { success: false, message: '审批服务繁忙' };
+  await sandbox.answer({ path: LIST, body: refusal, times: 1 });
+  await sandbox.answer({ path: `${FLOW}/instance/record`, body: refusal, times: 1 });
+  await sandbox.answer({
+    path: '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org',
+    body: { success: true, data: { itemValue: '{"schema":' } },
+  });
+  await app.open({ as: 'buyer' });
+  await app.tab('首页').waitFor();
+  await app.phone('link', openList);
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await page.getByText('重试一下').click();
+  await page.getByText(LONG).click();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await page.getByText('重试一下').click();
+  await page.getByText('审批单据详情').click();
+  await expect(page.getByText('单据内容无法识别')).toBeVisible();
+});
+
+test('people are found by organisation and by name', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await app.tab('首页').waitFor();
+  await app.phone(
+    'link',
+    openScreen('AuditCenterMiniApp', { screen: 'ApprovalMemberSearchScreen', params: { max: 2 } }),
+  );
+  const people = page.getByRole('checkbox');
+  await people.filter({ hasText: '刘思远' }).click();
+  await people.filter({ hasText: '方静怡' }).click();
+  await people.nth(2).click();
+  await expect(page.getByText('最多只能选择2个人')).toBeVisible();
+  await expect(page.getByText('刘思远 方静怡')).toBeVisible();
+
+  await page.getByText('所属组织').click();
+  const picker = page.getByRole('dialog');
+  await picker.getByRole('radio', { name: '选择Merridan建设集团', exact: true }).click();
+  await picker.getByText('确认').click();
+  await expect(page.getByText(/因平台层级下数据量较大/)).toBeVisible();
+  await expect(people.first()).toContainText('华中公司');
+
+  await page.getByPlaceholder('按姓名、账号、手机号搜索').fill('merridan1090');
+  await page.getByText('搜索', { exact: true }).click();
+  await expect(people).toHaveCount(1);
+  await page.getByText('已选择').click();
+  await page.getByRole('button', { name: '移除刘思远' }).click();
+  await page.getByRole('dialog').getByText('确认').click();
+  await people.first().click();
+  await expect(page.getByText(/^方静怡 .+/)).toBeVisible();
+});
