@@ -8,10 +8,10 @@ import { md5 } from 'js-md5';
 import { type ReactNode, useEffect, useState } from 'react';
 import { config, origin } from './sandbox';
 
-const { apikey, timeout, baseUrl, hesperUrl } = config.common;
+const { apikey, timeout, baseUrl, hesperUrl, creditscoreUrl } = config.common;
 const client = (path: string) => createHttpClient({ baseURL: origin + path, settings: () => ({ apikey, timeout }) });
 
-const clients = { agw: client(baseUrl), hesper: client(hesperUrl) };
+const clients = { agw: client(baseUrl), hesper: client(hesperUrl), creditscore: client(creditscoreUrl) };
 const application = {
   config,
   primaryColor: '#027ECC',

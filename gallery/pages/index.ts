@@ -30,6 +30,7 @@ export const pages: Record<string, () => Promise<GalleryPage>> = {
   'tree-select': () => import('./tree-select'),
   'multi-select-tree': () => import('./multi-select-tree'),
   'tree-selectors': () => import('./tree-selectors'),
+  creditscore: () => import('./creditscore'),
   modal: () => import('./modal'),
   overlay: () => import('./overlay'),
   toast: () => import('./toast'),

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { CategoryNode, OrganizationChoice, RuleDimension, SupplierCategory } from './masterData';
+import type { CategoryNode, OrganizationChoice, OrganizationPath, RuleDimension, SupplierCategory } from './masterData';
 import type { DictItem } from './user';
 
 /** Dates as "yyyy-MM-dd". */
@@ -10,7 +10,7 @@ export type FilterCondition = {
   /** The page that the filter screen showed last. */
   tabIndex: number;
   /** The way through the organisations to the chosen one. */
-  path: object[];
+  path: OrganizationPath;
   selectedItem?: OrganizationChoice;
   /** The top category that was open last. */
   headerIndex: number;

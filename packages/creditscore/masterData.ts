@@ -1,4 +1,4 @@
-import type { DictItem } from './user';
+import type { Group, OrganizationRecord } from '@pelloq/business/select-tree';
 
 /** An organisation as the choosers hand it back. */
 export type OrganizationChoice = {
@@ -10,6 +10,9 @@ export type OrganizationChoice = {
 };
 
 export type OrganizationEntity = { organizationName: string; organizationCode: string; sysNo: string | number };
+
+/** The way through the organisations to the ones that are shown. */
+export type OrganizationPath = Group<OrganizationRecord>[];
 
 /** A purchase category as purchasers see it. */
 export type CategoryNode = {
@@ -61,5 +64,3 @@ export type ContractRow = {
 
 /** An aspect that rules judge; those with `pId` "0" only group the others. */
 export type RuleDimension = { pId: string; title: string; value: string; leaf?: boolean };
-
-export type RuleType = DictItem;

@@ -1,10 +1,15 @@
 import { errorByCode, type RecordListRequest, type ResponseEnvelope, useRecordList } from '@pelloq/http';
+import type { AxiosResponse } from 'axios';
 import { Strings } from './look';
 
 const GOOD = 200;
 
 /** For `translateRespError`: what the evaluation service answers when it refuses. */
 export const refusalOf = errorByCode(GOOD);
+
+/** As `refusalOf`, for what a screen can't do without. */
+export const missingOf = (answer: AxiosResponse<ResponseEnvelope>) =>
+  refusalOf(answer) ?? (answer.data.data === undefined ? new Error(Strings.netError) : undefined);
 
 /** What a successful answer of the evaluation service holds; any other becomes an error that says why. */
 export function resultOf<Data>(body?: ResponseEnvelope<Data>) {

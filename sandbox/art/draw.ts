@@ -18,9 +18,14 @@ async function drawAll() {
   for (const { name, icon, colour } of tiles) {
     await draw(`icons/${name}.png`, 44, 44, `<div class="tile" style="--colour: ${colour}">${glyph(icon)}</div>`);
   }
-  for (const { name, title, text, icon, colours } of banners) {
+  for (const { name, title, text, icon, colours, height = 100 } of banners) {
     const content = `<h1>${title}</h1><p>${text}</p>${glyph(icon)}`;
-    await draw(`banners/${name}.jpg`, 343, 100, `<div class="banner" style="--colours: ${colours}">${content}</div>`);
+    await draw(
+      `banners/${name}.jpg`,
+      343,
+      height,
+      `<div class="banner" style="--colours: ${colours}">${content}</div>`,
+    );
   }
   for (const { name, sky, floors, crane } of sites) {
     await draw(`photos/${name}.jpg`, 400, 300, buildingSite(sky, floors, crane));
@@ -110,7 +115,7 @@ const stylesheet = `
   .tile { width: 44px; height: 44px; border-radius: 12px; display: grid; place-items: center; color: #fff;
     background: linear-gradient(160deg, color-mix(in srgb, var(--colour) 78%, #fff), var(--colour)) }
   .tile svg { width: 27px }
-  .banner { height: 100px; padding: 22px 20px; box-sizing: border-box; color: #fff; position: relative; overflow: hidden;
+  .banner { height: 100vh; padding: 22px 20px; box-sizing: border-box; color: #fff; position: relative; overflow: hidden;
     background: linear-gradient(105deg, var(--colours)) }
   .banner h1 { margin: 0; font-size: 19px; line-height: 30px }
   .banner p { margin: 0; font-size: 12px; opacity: .9 }

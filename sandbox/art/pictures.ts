@@ -44,6 +44,22 @@ export const banners = [
     icon: 'scales',
     colours: '#7a3fd1, #c07be8',
   },
+  {
+    name: 'evaluation',
+    title: '公平评价 优选伙伴',
+    text: '四季度履约评价已开始，请于本月底前完成',
+    icon: 'medal',
+    colours: '#1a55d8, #4aa3ff',
+    height: 159,
+  },
+  {
+    name: 'evaluation-rules',
+    title: '评分细则（2026版）发布',
+    text: '新增资料管理维度，信用行为按情节计分',
+    icon: 'list-checks',
+    colours: '#4b3fc4, #8f86ff',
+    height: 159,
+  },
 ];
 
 /** Photographs of building sites: the height of each house in floors, and where the crane stands. */

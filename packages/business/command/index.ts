@@ -12,3 +12,4 @@ export {
   compatScreenArgs,
   useCmdNavigation,
 } from './useCmdNavigation';
+export { toWebAddress } from './webAddress';

@@ -1,3 +1,4 @@
+import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -8,6 +9,8 @@ export type FilterLineProps = FilterPanelProps & {
   dataSource?: FilterItem[];
   selectedItems?: FilterItem[];
   onPress?: (item: FilterItem, hide: FilterPanelProps['hide'], index: number) => void;
+  /** Whether a check mark stands beside what is selected. */
+  withMark?: boolean;
 };
 
 /** A panel with one choice a row. */
@@ -17,6 +20,7 @@ export function FilterLine({
   onPress,
   hide,
   selectColor = Palette.Theme.Primary,
+  withMark = false,
 }: FilterLineProps) {
   return (
     <ScrollView style={styles.list} showsVerticalScrollIndicator={false}>
@@ -31,6 +35,7 @@ export function FilterLine({
             style={styles.row}
           >
             <Text style={[styles.label, selected && { color: selectColor, fontWeight: 'bold' }]}>{item.label}</Text>
+            {withMark && selected && <Icon name="icgeneral_selected" size={18} color={selectColor} />}
           </Touchable>
         );
       })}
@@ -40,6 +45,6 @@ export function FilterLine({
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, maxHeight: 310 },
-  row: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 15, paddingVertical: 8 },
-  label: { fontSize: 14, color: Palette.Text.Primary },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 15, paddingVertical: 8 },
+  label: { flex: 1, fontSize: 14, color: Palette.Text.Primary },
 });

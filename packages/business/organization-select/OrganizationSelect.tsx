@@ -49,7 +49,7 @@ export function OrganizationSelect({
           param: { orgCodeList: relativeOrgCodeList, profileKeyList, maxCodeLevel },
         },
   );
-  const [parent, setParent] = useState(parentOrgCode);
+  const [parent, setParent] = useState(inputPath?.[inputPath.length - 1]?.value.code ?? parentOrgCode);
   const { mapPagingResult, ...paging } = masterDataPages<OrganizationRecord>();
   const level = useQueryPagingWrap(
     {

@@ -56,7 +56,7 @@ export function SelectTreeItem({
         onPress={() => onCheckedChange(!isChecked)}
         style={styles.titleArea}
       >
-        <Text numberOfLines={1} style={[styles.title, { color }, titleStyle]}>
+        <Text numberOfLines={2} style={[styles.title, { color }, titleStyle]}>
           {title}
         </Text>
         {selectedChild > 0 && <Text style={styles.count}>{`已选${selectedChild}项`}</Text>}

@@ -1,3 +1,112 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { BottomBar } from '@pelloq/business/bottom-bar';
+import { ExpandIcon, Group, growTree } from '@pelloq/business/select-tree';
+import { CheckBox } from '@pelloq/ui-kit/checkbox';
+import { MultiSelectTree, type MultiSelectTreeHandle } from '@pelloq/ui-kit/multi-select-tree';
+import { Query } from '@pelloq/ui-kit/query';
+import { Text } from '@pelloq/ui-kit/text';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SingleBottomActionBtn } from '../bottom-buttons';
+import { Colors, CommonStyles } from '../look';
+import type { CategoryNode } from '../masterData';
+import type { CreditScreenProps } from '../routes';
+import { useCategoryTree } from './useCategoryTree';
 
-export const ChooseCategoryScreenV2 = placeholder('选择品类');
+export function ChooseCategoryScreenV2({ navigation, route }: CreditScreenProps<'ChooseCategoryScreenV2'>) {
+  const { multiCallBack, multiDefaultData, isNotPrams } = route.params;
+  const { queryResult, categoryList } = useCategoryTree({ isNotPrams });
+
+  return (
+    <View style={CommonStyles.container}>
+      <Query queryResult={queryResult}>
+        <CategoryTree
+          categories={categoryList}
+          chosenAtFirst={multiDefaultData}
+          onConfirm={chosen => {
+            multiCallBack?.(chosen);
+            navigation.goBack();
+          }}
+        />
+      </Query>
+    </View>
+  );
+}
+
+type Category = Group<CategoryNode>;
+
+type CategoryTreeProps = {
+  categories: CategoryNode[];
+  chosenAtFirst?: CategoryNode[];
+  onConfirm: (chosen: CategoryNode[]) => void;
+};
+
+function CategoryTree({ categories, chosenAtFirst = [], onConfirm }: CategoryTreeProps) {
+  const [{ root, all, preselected }] = useState(() => plant(categories, chosenAtFirst));
+  // In the order in which they were first touched; what was unchecked again keeps its place.
+  const [marks, setMarks] = useState<ReadonlyMap<Category, boolean>>(() => markAll(new Map(), preselected, true));
+  const [level, setLevel] = useState(root.children ?? []);
+  const tree = useRef<MultiSelectTreeHandle>(null);
+
+  const chosen = [...marks.keys()].filter(node => marks.get(node));
+  const isWhole = level.length > 0 && level.every(node => marks.get(node));
+
+  function change(nodes: Category[], checked: boolean) {
+    const changed = markAll(marks, nodes, checked);
+    const parent = all.find(({ id }) => id === nodes[0].pid);
+    const isBroken = parent && !parent.children?.every(node => changed.get(node));
+    setMarks(isBroken && changed.get(parent) ? markAll(changed, [parent], false) : changed);
+  }
+
+  return (
+    <>
+      <MultiSelectTree
+        data={root.children ?? []}
+        inputPath={[root]}
+        selectedItems={preselected}
+        textExtractor={({ entity }) => entity.categoryName}
+        rightIcon={
+          <View style={styles.open}>
+            <ExpandIcon color={Colors.PrimaryColor} />
+          </View>
+        }
+        outputPath={(path, index) => setLevel(path[index].children ?? [])}
+        onSelectChange={change}
+        onRef={tree}
+      />
+      <BottomBar>
+        <CheckBox label="全选" checked={isWhole} onChange={checked => tree.current?.selectAll(checked)} />
+        <Text style={styles.count}>
+          已选择：<Text style={styles.number}>{chosen.length}</Text>个品类
+        </Text>
+        <View style={styles.confirm}>
+          <SingleBottomActionBtn
+            title="确定"
+            disabled={chosen.length === 0}
+            onPress={() => onConfirm(chosen.map(({ value }) => value))}
+          />
+        </View>
+      </BottomBar>
+    </>
+  );
+}
+
+function plant(categories: CategoryNode[], chosenAtFirst: CategoryNode[]) {
+  const codes = new Set(chosenAtFirst.map(({ entity }) => entity.categoryCode));
+  const root: Category = new Group({ pId: '', value: '', entity: { categoryCode: '', categoryName: '全部品类' } }, 0);
+  root.children = growTree(categories, {
+    idOf: ({ entity }, level) => `${entity.categoryCode}_${level}`,
+    childrenOf: ({ entity }) => entity.children,
+  });
+  const all = root.children.flatMap(node => [node, ...(node.children ?? [])]);
+  return { root, all, preselected: all.filter(({ value }) => codes.has(value.entity.categoryCode)) };
+}
+
+const markAll = (marks: ReadonlyMap<Category, boolean>, nodes: Category[], checked: boolean) =>
+  new Map([...marks, ...nodes.map(node => [node, checked] as const)]);
+
+const styles = StyleSheet.create({
+  open: { padding: 13, marginRight: 15 },
+  count: { flex: 1, fontSize: 14, textAlign: 'right', color: Colors.PrimaryFontColor },
+  number: { fontWeight: 'bold', color: '#FF4E22' },
+  confirm: { flexDirection: 'row', width: 96 },
+});

@@ -1,3 +1,28 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { BottomBar } from '@pelloq/business/bottom-bar';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { SingleBottomActionBtn } from '../bottom-buttons';
+import { CommonStyles } from '../look';
+import type { CreditScreenProps } from '../routes';
+import { OrgTreeView } from './OrgTreeView';
 
-export const ChooseOrganizationScreen = placeholder('选择组织');
+export function ChooseOrganizationScreen({ navigation, route }: CreditScreenProps<'ChooseOrganizationScreen'>) {
+  const { callback, value, isCanEmpty = false } = route.params;
+  const [chosen, setChosen] = useState(value);
+
+  return (
+    <View style={CommonStyles.container}>
+      <OrgTreeView inputSelectedItem={chosen} outPutSelectedItem={setChosen} />
+      <BottomBar>
+        <SingleBottomActionBtn
+          title="确认"
+          disabled={!chosen && !isCanEmpty}
+          onPress={() => {
+            callback?.(chosen ?? {});
+            navigation.goBack();
+          }}
+        />
+      </BottomBar>
+    </View>
+  );
+}

@@ -1,3 +1,27 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import type { CreditScreenProps } from '../routes';
+import { SearchChooser } from './SearchChooser';
+import { SupplierNameRow } from './SupplierNameRow';
+import { useSupplierSearch } from './searches';
 
-export const ChooseSupplierScreen = placeholder('选择分供方');
+export function ChooseSupplierScreen({ navigation, route }: CreditScreenProps<'ChooseSupplierScreen'>) {
+  const { callback, ...query } = route.params;
+  const { pager, changeParams } = useSupplierSearch(query);
+
+  return (
+    <SearchChooser
+      placeholder="请输入分供方名称"
+      onSearch={changeParams}
+      pager={pager}
+      keyOf={({ supplierCode }) => supplierCode}
+      renderRow={supplier => (
+        <SupplierNameRow
+          name={supplier.supplierName}
+          onPress={() => {
+            callback?.(supplier);
+            navigation.goBack();
+          }}
+        />
+      )}
+    />
+  );
+}

@@ -1,3 +1,85 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { EmptySolidButton, EmptyView } from '@pelloq/ui-kit/empty';
+import { Query } from '@pelloq/ui-kit/query';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { OMBRISKAssessEnum } from '../codes';
+import { FunctionKeys } from '../keys';
+import { CommonStyles } from '../look';
+import type { CreditScreenProps } from '../routes';
+import { initUserInfo, useDictionary, useUser } from '../user';
+import { homeEntries, lookOf } from './entries';
+import { HelpRow } from './HelpRow';
+import { HomeCard, HomeCardRow } from './HomeCardRow';
+import { HomeEntries } from './HomeEntries';
+import { PALVEXGallery } from './PALVEXGallery';
+import { useHomeAssessData, useHomeBannerList } from './useHomeData';
 
-export const OMBRISKHomeScreen = placeholder('Ombrisk');
+export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHomeScreen'>) {
+  const { bottom } = useSafeAreaInsets();
+  const { user, isLoading, refreshUserInfo, canUseByFunctionKey } = useUser(true);
+  useDictionary(true);
+  const banners = useHomeBannerList();
+  const { loading, assess, help } = useHomeAssessData();
+
+  const entries = homeEntries.filter(({ functionKey }) => canUseByFunctionKey(functionKey));
+  const counts = canUseByFunctionKey(FunctionKeys.list)
+    ? assess.filter(({ code }) => code !== OMBRISKAssessEnum.draft)
+    : [];
+  const isUnknown = user.sysNo === initUserInfo.sysNo;
+
+  return (
+    <View style={CommonStyles.container}>
+      <Query queryResult={{ loading: banners.loading || loading || (isUnknown && isLoading) }}>
+        <ScrollView contentContainerStyle={{ paddingBottom: bottom + 24 }}>
+          <PALVEXGallery bannerList={banners.bannerList} business="Ombrisk" style={styles.banner} />
+          <HomeEntries entries={entries} onOpen={routeName => navigation.navigate(routeName)} />
+          {isUnknown && (
+            <EmptyView
+              status="network"
+              title="未能获取您的权限"
+              button={<EmptySolidButton onPress={() => refreshUserInfo().catch(() => undefined)} />}
+              style={styles.notice}
+            />
+          )}
+          {entries.length === 0 && user.functionList.length > 0 && (
+            <EmptyView status="error" title="暂未开通OmbriskApp权限：请联系管理员开通" style={styles.notice} />
+          )}
+          {counts.length > 0 && (
+            <HomeCard title="实时评价数据">
+              {counts.map(({ code, desc, count }, index) => {
+                const { icon, color, statusStr } = lookOf(code);
+                return (
+                  <HomeCardRow
+                    key={code}
+                    icon={icon}
+                    color={color}
+                    text={`${desc} (${count})`}
+                    isLast={index === counts.length - 1}
+                    onPress={() => navigation.navigate('CreditscoreListScreen', { statusStr })}
+                  />
+                );
+              })}
+            </HomeCard>
+          )}
+          {help.length > 0 && (
+            <HomeCard title="帮助中心">
+              {help.map((document, index) => (
+                <HelpRow
+                  key={document.url}
+                  document={document}
+                  isLast={index === help.length - 1}
+                  onPlay={filePath => navigation.navigate('VideoScreen', { filePath, fileNmae: document.name })}
+                />
+              ))}
+            </HomeCard>
+          )}
+        </ScrollView>
+      </Query>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { marginTop: 5, marginBottom: 16 },
+  notice: { paddingVertical: 40 },
+});

@@ -1,3 +1,44 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { QueryPagingList } from '@pelloq/business/paged-list';
+import { SearchBar } from '@pelloq/ui-kit/input';
+import { StyleSheet, View } from 'react-native';
+import { CommonStyles } from '../look';
+import type { CreditScreenProps } from '../routes';
+import { DimensionMenu } from './DimensionMenu';
+import { RuleListItem } from './RuleListItem';
+import { useRuleDimensions } from './useRuleDimensions';
+import { useRuleList } from './useRuleList';
 
-export const ChooseRuleScreen = placeholder('选择评价规则');
+export function ChooseRuleScreen({ navigation, route }: CreditScreenProps<'ChooseRuleScreen'>) {
+  const { callback, organizationCode, projectCode, projectOrgCode, categoryCode, ruleType } = route.params;
+  const { dimensionList } = useRuleDimensions({ categoryCode, projectOrgCode, organizationCode, ruleType });
+  const rules = useRuleList({ organizationCode, projectCode, categoryCode, ruleType, projectOrgCode });
+
+  return (
+    <View style={CommonStyles.container}>
+      <View style={styles.search}>
+        <SearchBar placeholder="请输入规则名称" maxLength={50} onSubmitEditing={rules.onChangeRuleName} />
+      </View>
+      <DimensionMenu dimensions={dimensionList} onChange={rules.onChangeDimension}>
+        <QueryPagingList
+          key={rules.listKey}
+          {...rules.pager}
+          keyExtractor={({ ruleId }) => String(ruleId)}
+          keyboardShouldPersistTaps="handled"
+          renderItem={({ item }) => (
+            <RuleListItem
+              detail={item}
+              callback={() => {
+                callback?.(item);
+                navigation.goBack();
+              }}
+            />
+          )}
+        />
+      </DimensionMenu>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: 15, paddingTop: 10 },
+});

@@ -7,6 +7,8 @@ export {
   ruleParamDto2ruleAttr,
   verificationRuleAttr,
 } from './attributes';
+export { DimensionMenu } from './DimensionMenu';
+export { RuleDefinitionTip } from './RuleDefinitionTip';
 export type * from './ruleRecords';
 export {
   calcRuleScoreInputValue,
@@ -16,4 +18,6 @@ export {
   updateRuleScore,
   verificationRuleSocre,
 } from './score';
+export { isOwnDimension, useRuleDimensions } from './useRuleDimensions';
 export { NO_SCORE, useRuleEngine } from './useRuleEngine';
+export { useRuleList } from './useRuleList';

@@ -1,9 +1,10 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { galleryTypeFromFilename, type PickerFileItem } from '@pelloq/media/picked-file';
+import { useResourceUrl } from '@pelloq/media/resources';
 import { getFileName } from '@pelloq/transfer/file-path';
 import type { AssessDetail } from '../assessments';
 import { recordOf } from '../requests';
-import { useDictionary, useResolveUrl } from '../user';
+import { useDictionary } from '../user';
 import { engineInput, ruleParamDto2ruleAttr } from './attributes';
 import type { AttachmentDto, RuleAttr, RuleDetail, RuleScore } from './ruleRecords';
 import { calcScore, updateRuleScore } from './score';
@@ -13,7 +14,7 @@ export const NO_SCORE = '未匹配到规则得分，请联系客服！';
 /** Fetches rules, has them scored, and turns what assessments keep into what screens edit, and back. */
 export function useRuleEngine() {
   const { ParamUnitEnum: units } = useDictionary();
-  const { resolveRelationUrl } = useResolveUrl();
+  const { resolveRelationUrl } = useResourceUrl();
   const requestRule = useHttpClient<ResponseEnvelope<RuleDetail>>({
     name: 'creditscore',
     url: '/rule/v1/ruleId/:ruleId',

@@ -1,4 +1,4 @@
+export { useResourceUrl as useResolveUrl } from '@pelloq/media/resources';
 export { type DictItem, type Dictionary, useDictionary } from './useDictionary';
-export { useResolveUrl } from './useResolveUrl';
 export { RUNPLATFORM, useRunPlatform } from './useRunPlatform';
 export { type CreditScoreUserInfo, initUserInfo, useUser } from './useUser';

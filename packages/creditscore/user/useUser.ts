@@ -1,7 +1,7 @@
 import { useHttpClient } from '@pelloq/http';
 import { watchSignIn } from '@pelloq/http/session';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { CREDIT_SCORE_KEYS_USER_INFO } from './keys';
 
 export type CreditScoreUserInfo = typeof initUserInfo & {
@@ -60,13 +60,19 @@ export function useUser(refresh = false) {
     if (isSameSignIn()) store({ ...loaded, functionList });
   }
 
-  const start = useEffectEvent(() => refreshUserInfo().catch(clearUserInfo));
+  const [isLoading, setIsLoading] = useState(refresh);
+  const start = useEffectEvent(async () => {
+    await refreshUserInfo().catch(clearUserInfo);
+    setIsLoading(false);
+  });
   useEffect(() => {
     if (refresh) start();
   }, [refresh]);
 
   return {
     user,
+    /** Whether the first `refresh` is still under way. */
+    isLoading,
     refreshUserInfo,
     clearUserInfo,
     /** Of several keys, any will do. */

@@ -39,9 +39,8 @@ export function addEvaluationHome({ creditscore, gateway }: Services) {
       attachments: [{ fileUrl: `${addressOf(c, 'files', `/banners/${name}.jpg`)}?from=evaluation&ad=${name}` }],
     });
     const bannerList = [
-      banner('integrity', openPage(addressOf(c, 'pages', '/portal.html'), '诚信履约倡议')),
-      banner('procurement', openScreen('DynamicListScreen', { categoryId: '' })),
-      banner('guarantee', openPage(addressOf(c, 'pages', '/service.html'), '评价服务指南')),
+      banner('evaluation', openScreen('CreditScoreMiniApp', { screen: 'AppointSupplierList' })),
+      banner('evaluation-rules', openPage(addressOf(c, 'pages', '/service.html'), '评分细则')),
     ];
     return c.json(codedDone({ bannerList }));
   });

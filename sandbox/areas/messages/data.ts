@@ -132,7 +132,7 @@ export const applications: Application[] = [
         title: '履约评价结果',
         content: `${project}已完成对贵司的季度履约评价，得分92.5分。如有异议，请在7天内申诉。`,
         buttonTips: '查看评价',
-        appUrl: openScreen('CreditScoreMiniApp'),
+        appUrl: openScreen('CreditScoreMiniApp', { screen: 'EvaluationMerridanScreen' }),
       }),
     ],
     todos: [
@@ -140,7 +140,7 @@ export const applications: Application[] = [
         title: '评价结果待确认',
         content: `${project}的履约评价结果等待贵司确认。`,
         buttonTips: '去确认',
-        appUrl: openScreen('CreditScoreMiniApp'),
+        appUrl: openScreen('CreditScoreMiniApp', { screen: 'EvaluationMerridanScreen' }),
       }),
     ],
   },

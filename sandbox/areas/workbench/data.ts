@@ -6,6 +6,8 @@ export type Shortcut = {
   icon: string;
   /** Missing for an application that is still being built. */
   opens?: Target;
+  /** Where purchasing staff gets to instead. */
+  opensForPurchasers?: Target;
 };
 
 export type Target =
@@ -39,7 +41,14 @@ export const categories: Category[] = [
       { id: 7, code: 'contracts', name: '合同管理', icon: 'contracts', opens: { screen: 'ContractMiniApp' } },
       { id: 8, code: 'orders', name: '订单管理', icon: 'orders', opens: { screen: 'OrderMiniApp' } },
       { id: 9, code: 'misconduct', name: '不良行为', icon: 'misconduct', opens: { screen: 'MisconductMiniApp' } },
-      { id: 10, code: 'credit', name: '信用评价', icon: 'credit', opens: { screen: 'CreditScoreMiniApp' } },
+      {
+        id: 10,
+        code: 'credit',
+        name: '信用评价',
+        icon: 'credit',
+        opens: { screen: 'CreditScoreMiniApp', params: { screen: 'EvaluationMerridanScreen' } },
+        opensForPurchasers: { screen: 'CreditScoreMiniApp', params: { screen: 'OMBRISKHomeScreen' } },
+      },
       { id: 11, code: 'settlement', name: '结算办理', icon: 'settlement' },
       {
         id: 19,

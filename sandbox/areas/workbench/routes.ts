@@ -4,6 +4,7 @@ import { perAccount } from '../../accounts';
 import { openMiniProgram, openPage, openScreen } from '../../commands';
 import { codedDone, codedRefused, done, refused } from '../../envelopes';
 import { addressOf, type Env, type Services } from '../../services';
+import { isPurchaser } from '../creditscore/access';
 import { categories, firstShortcuts, partners, type Shortcut, type Target } from './data';
 
 /** The applications a user can open, and the accounts at partner companies that some of them need. */
@@ -86,15 +87,18 @@ const describeAll = (c: Context<Env>, { code, shortcuts }: (typeof categories)[n
     backgroundColor: tileColours[index % tileColours.length],
   }));
 
-const describe = (c: Context<Env>, { icon, opens, ...shortcut }: Shortcut) => ({
-  ...shortcut,
-  iconUrl: addressOf(c, 'files', `/icons/${icon}.png`),
-  logo: addressOf(c, 'files', `/icons/${icon}.png`),
-  enable: opens !== undefined,
-  type: opens && 'partner' in opens ? opens.partner : 'H5',
-  ticketFlag: opens !== undefined && 'partner' in opens,
-  linkUrl: opens ? linkTo(c, shortcut.name, opens) : '',
-});
+function describe(c: Context<Env>, { icon, opens: usual, opensForPurchasers = usual, ...shortcut }: Shortcut) {
+  const opens = isPurchaser(c.var.account) ? opensForPurchasers : usual;
+  return {
+    ...shortcut,
+    iconUrl: addressOf(c, 'files', `/icons/${icon}.png`),
+    logo: addressOf(c, 'files', `/icons/${icon}.png`),
+    enable: opens !== undefined,
+    type: opens && 'partner' in opens ? opens.partner : 'H5',
+    ticketFlag: opens !== undefined && 'partner' in opens,
+    linkUrl: opens ? linkTo(c, shortcut.name, opens) : '',
+  };
+}
 
 function linkTo(c: Context<Env>, name: string, target: Target) {
   if ('screen' in target) return openScreen(target.screen, target.params);

@@ -1,0 +1,39 @@
+import { expect, test } from './app';
+
+const home = (() => {
+  const data = { name: 'CreditScoreMiniApp', params: { screen: 'OMBRISKHomeScreen' } };
+  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
+})();
+
+test('purchasing staff finds its entries, what waits and a lesson that plays', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', home);
+  await expect(page.getByText('待确认 (5)')).toBeVisible();
+  await expect(page.getByText('草稿')).toHaveCount(0);
+  await page.getByText('三分钟学会新增履约评价').click();
+  await expect(page.getByRole('heading', { name: '三分钟学会新增履约评价' })).toBeVisible();
+  await expect
+    .poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime))
+    .toBeGreaterThan(0);
+});
+
+test('a supplier is told that the home is not for it; a buyer whose rights fail to load can try again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', home);
+  await expect(page.getByText('暂未开通OmbriskApp权限：请联系管理员开通')).toBeVisible();
+
+  await sandbox.answer({ path: '/base/v1/authUser/loadAuthUser', status: 500 });
+  await app.open({ as: 'buyer' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', home);
+  await expect(page.getByText('未能获取您的权限')).toBeVisible();
+  await sandbox.answerAsUsual();
+  await page.getByText('重试一下').click();
+  await expect(page.getByText('企业评价')).toBeVisible();
+});

@@ -1,0 +1,127 @@
+import { BottomBar } from '@pelloq/business/bottom-bar';
+import { Query, type QueryProps } from '@pelloq/ui-kit/query';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { SingleBottomActionBtn } from '../bottom-buttons';
+import { Colors, CommonStyles, DivideBorderStyles } from '../look';
+
+type Category = { code: string; name: string };
+
+type TwoColumnChooserProps<Item> = {
+  queryResult: QueryProps<unknown>['queryResult'];
+  categories: Item[];
+  childrenOf: (category: Item) => Item[];
+  describe: (category: Item) => Category;
+  multiple?: boolean;
+  /** With `multiple`: what is chosen at first. */
+  chosenAtFirst?: Item[];
+  /** Receives one category, or with `multiple` any number. */
+  onConfirm: (chosen: Item[]) => void;
+};
+
+/** Chooses categories of the second level: the first one's stand on the left, those of the open one on the right. */
+export function TwoColumnChooser<Item>({
+  queryResult,
+  categories,
+  childrenOf,
+  describe,
+  multiple = false,
+  chosenAtFirst = [],
+  onConfirm,
+}: TwoColumnChooserProps<Item>) {
+  const [openIndex, setOpenIndex] = useState(0);
+  const [chosen, setChosen] = useState(chosenAtFirst);
+  const codes = new Set(chosen.map(item => describe(item).code));
+  const isChosen = (item: Item) => codes.has(describe(item).code);
+  const shown = categories[openIndex];
+
+  function open(index: number) {
+    setOpenIndex(index);
+    if (!multiple) setChosen([]);
+  }
+
+  function press(item: Item) {
+    if (!multiple) setChosen([item]);
+    else if (isChosen(item)) setChosen(chosen.filter(other => describe(other).code !== describe(item).code));
+    else setChosen([...chosen, item]);
+  }
+
+  return (
+    <View style={CommonStyles.container}>
+      <Query queryResult={queryResult}>
+        <View style={styles.columns}>
+          <FlatList
+            data={categories}
+            extraData={[openIndex, chosen]}
+            keyExtractor={item => describe(item).code}
+            renderItem={({ item, index }) => (
+              <FirstCategoryItem
+                name={describe(item).name}
+                selected={multiple ? childrenOf(item).some(isChosen) : index === openIndex}
+                onPress={() => open(index)}
+              />
+            )}
+            style={styles.first}
+          />
+          <FlatList
+            // Each category's own begin at their top.
+            key={openIndex}
+            data={shown && childrenOf(shown)}
+            extraData={chosen}
+            keyExtractor={item => describe(item).code}
+            renderItem={({ item }) => (
+              <SecondCategoryItem name={describe(item).name} selected={isChosen(item)} onPress={() => press(item)} />
+            )}
+            style={styles.second}
+          />
+        </View>
+        <BottomBar>
+          <SingleBottomActionBtn
+            title="确认"
+            disabled={!multiple && chosen.length === 0}
+            onPress={() => onConfirm(chosen)}
+          />
+        </BottomBar>
+      </Query>
+    </View>
+  );
+}
+
+type ItemProps = { name: string; selected: boolean; onPress: () => void };
+
+const FirstCategoryItem = ({ name, selected, onPress }: ItemProps) => (
+  <Touchable role="tab" aria-selected={selected} onPress={onPress} style={[styles.firstItem, selected && styles.open]}>
+    {selected && <View style={styles.mark} />}
+    <Text numberOfLines={1} style={[styles.name, selected && styles.bold]}>
+      {name}
+    </Text>
+  </Touchable>
+);
+
+const SecondCategoryItem = ({ name, selected, onPress }: ItemProps) => (
+  <Touchable
+    role="option"
+    aria-selected={selected}
+    onPress={onPress}
+    style={[styles.secondItem, DivideBorderStyles.bottom]}
+  >
+    <Text numberOfLines={1} style={[styles.name, selected && styles.chosen]}>
+      {name}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  columns: { flex: 1, flexDirection: 'row' },
+  first: { flexGrow: 0, flexShrink: 0, width: 100, backgroundColor: '#EFF0F2' },
+  firstItem: { alignItems: 'center', justifyContent: 'center', height: 52, paddingHorizontal: 8 },
+  open: { backgroundColor: Colors.White },
+  mark: { position: 'absolute', left: 0, width: 3, height: 20, borderRadius: 2, backgroundColor: Colors.PrimaryColor },
+  second: { flex: 1 },
+  secondItem: { justifyContent: 'center', height: 52, marginLeft: 16, paddingRight: 16 },
+  name: { fontSize: 14, color: Colors.PrimaryFontColor },
+  bold: { fontWeight: 'bold' },
+  chosen: { fontWeight: 'bold', color: Colors.PrimaryColor },
+});

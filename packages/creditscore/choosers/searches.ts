@@ -1,0 +1,68 @@
+import { type ResponseEnvelope, recordPages, useQueryPaging } from '@pelloq/http';
+import { useState } from 'react';
+import { FunctionKeys } from '../keys';
+import type { ContractRow, ProjectRow, SupplierRow } from '../masterData';
+import { refusalOf, useCreditList } from '../requests';
+import type { CreditRoutes } from '../routes';
+
+type QueryOf<Name extends keyof CreditRoutes> = Omit<NonNullable<CreditRoutes[Name]>, 'callback'>;
+
+type ProjectPage = { data?: ProjectRow[]; recordsTotal?: number };
+
+/** Projects by name. `changeParams` searches, here as below. */
+export function useProjectSearch({
+  organizationCode,
+  evaluationManageEdit,
+  dataPermissionAuthKey,
+}: QueryOf<'ChooseProjectScreen'>) {
+  const [projectName, setProjectName] = useState('');
+  const within = evaluationManageEdit
+    ? { dataPermissionAuthKey, useDataPermission: true, selfAndChildOrganizationCode: organizationCode }
+    : { organizationCode };
+  const fixed = { ignoreProjectStatusList: [], isShowCompletedProject: true };
+
+  const pager = useQueryPaging<ProjectRow, ResponseEnvelope<ProjectPage>>(
+    {
+      name: 'creditscore',
+      url: '/mdm/v1/project/search',
+      method: 'POST',
+      option: { data: { ...fixed, projectName, ...within } },
+    },
+    {
+      onRequestInterceptor: recordPages().onRequestInterceptor,
+      mapPagingResult: ({ data }) => ({ list: data?.data, total: data?.recordsTotal ?? 0 }),
+      translateRespError: refusalOf,
+    },
+  );
+
+  function changeParams(text: string) {
+    setProjectName(text);
+    // The list follows another query by itself.
+    if (text === projectName) pager.refresh();
+  }
+
+  return { pager, changeParams };
+}
+
+export function useSupplierSearch({
+  categoryCode,
+  organizationCode,
+  projectCode,
+  includeChildrenOrg,
+}: QueryOf<'ChooseSupplierScreen'>) {
+  const where = includeChildrenOrg ? { selfAndChildOrganizationCode: organizationCode } : { organizationCode };
+  const { pager, search } = useCreditList<SupplierRow, { keyWords?: string }>({
+    url: '/mdm/v1/supplier/pageList',
+    paramOf: filter => ({ dataPermissionAuthKey: FunctionKeys.list, ...filter, categoryCode, projectCode, ...where }),
+  });
+  return { pager, changeParams: (keyWords: string) => search({ keyWords }) };
+}
+
+export function useContractSearch({ organizationCode }: Pick<QueryOf<'ChooseContractScreen'>, 'organizationCode'>) {
+  const { pager, search } = useCreditList<ContractRow, { keyword: string }>({
+    url: '/mdm/v1/contract/search',
+    filter: { keyword: '' },
+    paramOf: filter => ({ organizationCode, ...filter }),
+  });
+  return { pager, changeParams: (keyword: string) => search({ keyword }) };
+}

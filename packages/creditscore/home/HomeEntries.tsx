@@ -1,0 +1,29 @@
+import { Gradient } from '@pelloq/ui-kit/gradient';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
+import { CreditscoreIconFont } from '../icons';
+import { Colors } from '../look';
+import type { HomeEntry } from './entries';
+
+type HomeEntriesProps = { entries: HomeEntry[]; onOpen: (routeName: HomeEntry['routeName']) => void };
+
+export const HomeEntries = ({ entries, onOpen }: HomeEntriesProps) => (
+  <View style={styles.grid}>
+    {entries.map(({ name, icon, colors, routeName }) => (
+      <Touchable key={routeName} onPress={() => onOpen(routeName)} style={styles.entry}>
+        <Gradient colors={colors} direction="vertical" style={styles.picture}>
+          <CreditscoreIconFont name={icon} size={22} color={Colors.White} />
+        </Gradient>
+        <Text style={styles.name}>{name}</Text>
+      </Touchable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },
+  entry: { alignItems: 'center', gap: 8, width: '25%' },
+  picture: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40, borderRadius: 12 },
+  name: { fontSize: 12, color: Colors.PlaceholderTextColor },
+});

@@ -1,0 +1,87 @@
+import { OMBRISKAssessEnum } from '../codes';
+import type { CreditscoreIconName } from '../icons';
+import { FunctionKeys } from '../keys';
+import { Colors } from '../look';
+
+/** Screens that the home opens without parameters. */
+type EntryRoute =
+  | 'AppointSupplierList'
+  | 'CreditSupplierList'
+  | 'CreditscoreListScreen'
+  | 'DataBoardScreen'
+  | 'EvaluationProjectScreen'
+  | 'EvaluationCompanyScreen';
+
+export type HomeEntry = {
+  name: string;
+  icon: CreditscoreIconName;
+  colors: [string, string];
+  routeName: EntryRoute;
+  functionKey: string;
+};
+
+const blue: HomeEntry['colors'] = ['#5C9DFF', '#1A72FF'];
+const green: HomeEntry['colors'] = ['#5ED2A4', '#25A771'];
+const orange: HomeEntry['colors'] = ['#FFB869', '#FF8A1F'];
+const violet: HomeEntry['colors'] = ['#9C8CFF', '#6650FC'];
+
+/** What a user's rights unlock, in the order of the home. */
+export const homeEntries: HomeEntry[] = [
+  {
+    name: '新增履约',
+    icon: 'ombrisk_home_creditscore_add',
+    colors: blue,
+    routeName: 'AppointSupplierList',
+    functionKey: FunctionKeys.edit,
+  },
+  {
+    name: '新增信用',
+    icon: 'ombrisk_home_creditscore_add',
+    colors: green,
+    routeName: 'CreditSupplierList',
+    functionKey: FunctionKeys.edit,
+  },
+  {
+    name: '评价记录',
+    icon: 'ombrisk_home_creditscore_list',
+    colors: orange,
+    routeName: 'CreditscoreListScreen',
+    functionKey: FunctionKeys.list,
+  },
+  {
+    name: '数据看板',
+    icon: 'ombrisk_home_data_board',
+    colors: violet,
+    routeName: 'DataBoardScreen',
+    functionKey: FunctionKeys.dataBoard,
+  },
+  {
+    name: '项目评价',
+    icon: 'ombrisk_home_project_evaluation',
+    colors: orange,
+    routeName: 'EvaluationProjectScreen',
+    functionKey: FunctionKeys.projectScore,
+  },
+  {
+    name: '企业评价',
+    icon: 'ombrisk_home_company_evaluation',
+    colors: blue,
+    routeName: 'EvaluationCompanyScreen',
+    functionKey: FunctionKeys.companyScore,
+  },
+];
+
+type CountLook = {
+  icon: CreditscoreIconName;
+  color: string;
+  /** The status that the list of records opens with. */
+  statusStr: string;
+};
+
+const looks: Record<number, CountLook> = {
+  [OMBRISKAssessEnum.draft]: { icon: 'creditscore-caogao', color: Colors.PrimaryColor, statusStr: '草稿' },
+  [OMBRISKAssessEnum.unConfirm]: { icon: 'creditscore-daiqueren', color: Colors.Green, statusStr: '待确认' },
+};
+const unsubmitted: CountLook = { icon: 'creditscore-daitijiao', color: '#FFBB10', statusStr: '待提交' };
+
+export const lookOf = (code: number) => looks[code] ?? unsubmitted;

@@ -1,0 +1,2 @@
+export { type BannerItem, PALVEXGallery } from './PALVEXGallery';
+export { useCmdNavigation } from './useCmdNavigation';

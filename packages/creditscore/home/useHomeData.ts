@@ -1,0 +1,52 @@
+import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { refusalOf } from '../requests';
+import type { BannerItem } from './PALVEXGallery';
+
+export type AssessCount = { code: number; desc: string; count: number };
+export type HelpDocument = { name: string; url: string };
+
+type Content = {
+  bannerList?: { url?: string; attachments?: { fileUrl?: string }[] }[];
+  /** Stands where there are no banners. */
+  baseMapUrl?: string;
+};
+
+/** The platform's name for the banners of this home. */
+const MODULE_CODE = '1000000000000000001';
+
+export function useHomeBannerList() {
+  const query = useHttpQuery<ResponseEnvelope<Content>>({
+    name: 'default',
+    url: '/mobileSite/main/loadCMSImage',
+    method: 'POST',
+    option: { data: { moduleCode: MODULE_CODE } },
+  });
+  return { ...query, bannerList: bannersOf(query.data?.data ?? {}) };
+}
+
+function bannersOf({ bannerList = [], baseMapUrl }: Content): BannerItem[] {
+  if (bannerList.length === 0) return baseMapUrl ? [{ standardUrl: '', srcFullUrl: baseMapUrl }] : [];
+  return bannerList.map(({ url = '', attachments }) => ({
+    standardUrl: url,
+    srcFullUrl: attachments?.[0]?.fileUrl ?? '',
+  }));
+}
+
+/** What waits for the user, and what helps. */
+export function useHomeAssessData() {
+  const counts = useHttpQuery<ResponseEnvelope<{ realtimeAssessCount?: AssessCount[] }>>({
+    name: 'creditscore',
+    url: '/home/v1.1/assessCount',
+    translateRespError: refusalOf,
+  });
+  const documents = useHttpQuery<ResponseEnvelope<HelpDocument[]>>({
+    name: 'creditscore',
+    url: '/home/v1.1/helpCenterDocument',
+    translateRespError: refusalOf,
+  });
+  return {
+    loading: counts.loading || documents.loading,
+    assess: counts.data?.data?.realtimeAssessCount ?? [],
+    help: documents.data?.data ?? [],
+  };
+}

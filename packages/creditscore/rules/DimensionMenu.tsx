@@ -1,0 +1,55 @@
+import { Filter, FilterView } from '@pelloq/business/filter';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { DivideBorderStyles } from '../look';
+import type { RuleDimension } from '../masterData';
+import { isOwnDimension } from './useRuleDimensions';
+
+type DimensionMenuProps = {
+  dimensions: RuleDimension[];
+  /** Receives nothing for all dimensions. */
+  onChange: (dimension?: string) => void;
+  /** The rules, over which the choice opens. */
+  children?: ReactNode;
+};
+
+type Option = { key: string; label: string; value?: string };
+
+const all: Option = { key: '-10001', label: '全部' };
+const headers = [{ key: 'dimension', label: '评价维度' }];
+
+/** Narrows rules by what they judge. */
+export function DimensionMenu({ dimensions, onChange, children }: DimensionMenuProps) {
+  const [chosen, setChosen] = useState(all);
+  const options = dimensions
+    .filter(isOwnDimension)
+    .map(({ title, value }, index): Option => ({ key: `${value}_${index}`, label: title, value }));
+
+  return (
+    <FilterView
+      headers={headers}
+      headerWrapperStyle={DivideBorderStyles.bottom}
+      headerStyle={styles.header}
+      filter={{
+        dataSource: [all, ...options],
+        contentElement: (
+          <Filter.Line
+            withMark
+            selectedItems={[chosen]}
+            onPress={(option, hide) => {
+              setChosen(option as Option);
+              onChange((option as Option).value);
+              hide?.();
+            }}
+          />
+        ),
+      }}
+    >
+      {children}
+    </FilterView>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { maxWidth: 100 },
+});

@@ -1,0 +1,51 @@
+import { LightBgTag } from '@pelloq/ui-kit/tag';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
+import { RuleSubtypeEnum } from '../codes';
+import { Colors, DivideBorderStyles } from '../look';
+import { RuleDefinitionTip } from './RuleDefinitionTip';
+import type { RuleRow } from './ruleRecords';
+
+type RuleListItemProps = { detail: RuleRow; callback: () => void };
+
+export function RuleListItem({ detail, callback }: RuleListItemProps) {
+  const { ruleName, ruleComment, ruleType, ruleTypeDesc, dimension, cycleDesc } = detail;
+  const isCredit = ruleType === RuleSubtypeEnum.credit;
+
+  return (
+    <Touchable role="option" onPress={callback} style={[styles.row, DivideBorderStyles.bottom]}>
+      <View style={styles.line}>
+        <View style={styles.title}>
+          <Text style={styles.name}>{ruleName}</Text>
+          <RuleDefinitionTip title={ruleName} message={ruleComment} />
+        </View>
+        {ruleTypeDesc && (
+          <Text style={[styles.type, { backgroundColor: isCredit ? Colors.Green : Colors.PrimaryColor }]}>
+            {ruleTypeDesc}
+          </Text>
+        )}
+      </View>
+      <View style={styles.line}>
+        <Text style={styles.dimension}>{dimension}</Text>
+        {cycleDesc && <LightBgTag title={cycleDesc} color={Colors.LinkColor} />}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 8, marginLeft: 15, paddingVertical: 14, paddingRight: 15 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1, fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  type: {
+    paddingHorizontal: 6,
+    borderRadius: 2,
+    overflow: 'hidden',
+    fontSize: 12,
+    lineHeight: 18,
+    color: Colors.White,
+  },
+  dimension: { flexShrink: 1, fontSize: 13, color: Colors.Subordinate },
+});

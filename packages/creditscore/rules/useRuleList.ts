@@ -1,0 +1,29 @@
+import { useCreditList } from '../requests';
+import type { RuleRow } from './ruleRecords';
+
+export type RuleListQuery = {
+  organizationCode?: string;
+  projectCode?: string | number;
+  categoryCode?: string;
+  ruleType?: number;
+  projectOrgCode?: string;
+  /** Whether the rules are those by which suppliers apply for bonus points. */
+  addScoreFlag?: boolean;
+  /** Whether to wait for the first change of the others. */
+  lazy?: boolean;
+};
+
+/** Rules to assess by, searched by name and dimension. The list follows the query. */
+export function useRuleList({ lazy, ...query }: RuleListQuery) {
+  const { pager, search, listKey } = useCreditList<RuleRow, { ruleName?: string; dimension?: string }>({
+    url: '/assess/v1/assessResult/selectRule',
+    lazy,
+    paramOf: filter => ({ ...query, ...filter }),
+  });
+  return {
+    pager,
+    listKey,
+    onChangeRuleName: (ruleName: string) => search({ ruleName }),
+    onChangeDimension: (dimension?: string) => search({ dimension }),
+  };
+}
