@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const orders = '/rest/sup/order';
+
+const toOrders = 'app://open?a=NATIVE_NAVIGATION&d=%7B%22name%22%3A%22OrderMiniApp%22%7D';
+
+/** Cards and their buttons on the page that can be seen; those of other tabs are hidden from their reader. */
+const cards = (page: Page) => page.getByRole('button', { name: /收货项目/ });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const numberOf = async (page: Page, index: number) =>
+  (await cards(page).nth(index).innerText()).match(/DD-\d+/)?.[0] ?? '';
+
+test('an order confirmed from its to-do lowers every count', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('消息').click();
+  const applications = page.getByRole('tab', { name: /订单管理/ });
+  await expect(applications).toContainText('5');
+  await applications.click();
+  await page
+    .getByRole('button', { name: /订单待确认/ })
+    .first()
+    .click();
+
+  await expect(page.getByText('商品清单')).toBeVisible();
+  await sandbox.answer({ path: `${orders}/confirm`, drop: true });
+  const confirm = async () => {
+    await button(page, '确认订单').click();
+    await button(page, '确定').click();
+  };
+  await confirm();
+  await expect(page.getByText('网络错误')).toBeVisible();
+  // The browser itself tries a cut line again.
+  const { length: lost } = await sandbox.requests(`${orders}/confirm`);
+  await sandbox.answerAsUsual();
+  await sandbox.answer({ path: `${orders}/confirm`, times: 1, delay: 500 });
+  await confirm();
+  await button(page, '确认订单').click({ force: true });
+  await expect(page.getByText('订单已确认')).toBeVisible();
+  await expect(page.getByText('请到PC端进行订单发货以及再次发货操作')).toBeVisible();
+  expect(await sandbox.requests(`${orders}/confirm`)).toHaveLength(lost + 1);
+
+  await app.phone('back');
+  await expect(applications).toContainText('4');
+});
+
+test('an order is refused with a reason, though its screen is left at once', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', toOrders);
+  await page.getByRole('tab', { name: '待确认(6)' }).click();
+  const number = await numberOf(page, 1);
+
+  await button(page, '拒绝').nth(1).click();
+  await button(page, '确定').click();
+  await expect(page.getByText('请填写拒绝原因')).toBeVisible();
+
+  await cards(page).nth(1).click();
+  await button(page, '拒绝订单').click();
+  await page.getByText('请选择具体原因').click();
+  await page.getByText('其它', { exact: true }).click();
+  await page.getByPlaceholder('请输入内容').fill('规格已停产');
+  await sandbox.answer({ path: `${orders}/refuse`, times: 1, delay: 500 });
+  await button(page, '确定').click();
+  await app.phone('back');
+  await expect(page.getByText('订单已拒绝')).toBeVisible();
+  await expect(page.getByRole('tab', { name: '待确认(5)' })).toBeVisible();
+  const refused = cards(page).filter({ hasText: number });
+  await expect(refused).toHaveCount(0);
+  await page.getByRole('tab', { name: '全部(37)' }).click();
+  await expect(refused).toContainText('已拒绝');
+  await page.getByRole('tab', { name: '更多' }).click();
+  await page.getByRole('option', { name: '已拒绝(3)' }).click();
+  await expect(refused).toBeVisible();
+  const [, refusal] = await sandbox.requests(`${orders}/refuse`);
+  expect(refusal.body).toMatchObject({ refuseReason: '规格已停产' });
+});
+
+test('both sources are searched, and begin afresh when they are chosen', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+  await sandbox.answer({ path: `${orders}/cont-per-status`, times: 1, body: { success: false, message: '服务繁忙' } });
+  await app.phone('link', toOrders);
+  await expect(page.getByText('服务繁忙')).toBeVisible();
+  await button(page, '重试一下').click();
+  await expect(page.getByRole('tab', { name: '全部(37)' })).toBeVisible();
+
+  const search = page.getByPlaceholder(/^订单编号/);
+  const number = await numberOf(page, 2);
+  await search.fill(number);
+  await search.press('Enter');
+  await expect(page.getByRole('tab', { name: '全部(1)' })).toBeVisible();
+  await expect(cards(page)).toHaveCount(1);
+  await search.fill('');
+  await expect(page.getByRole('tab', { name: '全部(37)' })).toBeVisible();
+
+  await search.fill(number);
+  await search.press('Enter');
+  await page.getByRole('tab', { name: 'Qintara订单' }).click();
+  await expect(page.getByRole('tab', { name: '全部(26)' })).toBeVisible();
+  await expect(search).toHaveValue('');
+  await search.fill('五金工具');
+  await search.press('Enter');
+  await expect(cards(page).first()).toContainText('五金工具');
+  const name = /QT\d+/.exec(await cards(page).first().innerText())?.[0] ?? '';
+  await cards(page).first().click();
+  await expect(page.frameLocator('iframe').getByText(name)).toBeVisible();
+});
+
+test('a long order shows ten of its goods, and all on a page of their own', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', toOrders);
+  await cards(page).first().click();
+  await expect(page.getByText('商品10', { exact: true })).toBeAttached();
+  await expect(page.getByText('商品11', { exact: true })).toHaveCount(0);
+  await button(page, '查看全部商品').click();
+  await expect(page.getByText('商品-1', { exact: true })).toBeVisible();
+  await page.getByText('商品-10', { exact: true }).scrollIntoViewIfNeeded();
+  await expect(page.getByText('商品-13', { exact: true })).toBeAttached();
+});
