@@ -1,8 +1,10 @@
 import { QueryPagingList } from '@pelloq/business/paged-list';
 import { wasTold } from '@pelloq/http/core';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { StyleSheet, View } from 'react-native';
 import { useThirdJump } from '../partner-apps';
+import { CONTRACT_DATA_REFRESH, ORDER_DATA_REFRESH } from './events';
 import { MessageCard, type MessageCardData } from './MessageCard';
 import { useMessageContext } from './MessageContext';
 import { type MessageRecord, type TodoRecord, useMessageList, useMessageRead, useTodoList } from './messageLists';
@@ -52,6 +54,9 @@ export function MessageList({ appCode, counts }: NoticeListProps) {
 export function TodoList({ appCode, counts, status }: NoticeListProps & { status: 'TODO' | 'DONE' }) {
   const { pager } = useTodoList({ appCode, status });
   const list = useRestart(pager, counts);
+  // What has been answered in its own application is done.
+  useEmitter(ORDER_DATA_REFRESH, pager.refresh);
+  useEmitter(CONTRACT_DATA_REFRESH, pager.refresh);
   const openRecord = useOpenRecord();
 
   return (
