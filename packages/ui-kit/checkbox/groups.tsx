@@ -52,12 +52,14 @@ export function CheckboxGroup({
 }
 
 export type MultipleCheckBoxProps = GroupProps & {
+  shape?: CheckBoxProps['shape'];
   disable?: boolean;
   labelStyle?: StyleProp<TextStyle>;
   disableLabelStyle?: StyleProp<TextStyle>;
 };
 
 export function MultipleCheckBox({
+  shape,
   disable = false,
   labelStyle,
   disableLabelStyle,
@@ -70,6 +72,7 @@ export function MultipleCheckBox({
       spacing={styles.plainSpacing}
       container={[styles.white, container]}
       box={{
+        shape,
         disabled: disable,
         labelStyle: disable ? [styles.disabledLabel, disableLabelStyle] : [styles.label, labelStyle],
       }}

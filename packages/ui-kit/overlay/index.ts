@@ -1,3 +1,4 @@
+export { KeyboardSpacer, type KeyboardSpacerProps } from './KeyboardSpacer';
 export { Overlay } from './Overlay';
 export { OverlayHost, type OverlayHostProps } from './OverlayHost';
 export { OverlayPullView, type OverlayPullViewProps } from './OverlayPullView';

@@ -1,0 +1,40 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
+import { AuditHeader } from '../controls/AuditHeader';
+import { FooterOperate } from '../controls/FooterOperate';
+import type { ApprovalScreenProps } from '../routes';
+import { ApprovalLaunchForm } from './ApprovalLaunchForm';
+import { useApprovalSubmit } from './useApprovalSubmit';
+import { useLaunchForm } from './useLaunchForm';
+
+/** Sends a business record off to be approved. */
+export function ApprovalLaunchFlowScreen({ navigation, route }: ApprovalScreenProps<'ApprovalLaunchFlowScreen'>) {
+  const { submitAction, submitCallback, ...params } = route.params ?? {};
+  const form = useLaunchForm(params);
+  const { submit, submitLoading } = useApprovalSubmit(submitAction, () => {
+    if (!submitCallback) return;
+    if (navigation.canGoBack()) navigation.goBack();
+    submitCallback(true);
+  });
+
+  return (
+    <View style={styles.page}>
+      <AuditHeader title="提交审批" />
+      <View style={styles.form}>
+        <ApprovalLaunchForm form={form} />
+      </View>
+      <FooterOperate
+        primaryTitle="提交审批"
+        primaryDisable={submitLoading || !form.request.instance.instanceNodes}
+        onPrimaryPress={() => submit(form.request)}
+      />
+      {submitLoading && <PrimaryLoading text="提交中" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  form: { flex: 1 },
+});

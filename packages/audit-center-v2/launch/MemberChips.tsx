@@ -1,0 +1,65 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
+import { ApprovalIcon } from '../icons';
+import type { ApprovalMemberSearchParams, ApprovalScreenProps } from '../routes';
+import { type NamedUser, withMembers } from './flows';
+
+type MemberChipsProps = {
+  users: NamedUser[];
+  /** Without it the people are only shown. */
+  onChange?: (users: NamedUser[]) => void;
+  /** Where people are chosen from. */
+  search?: Pick<ApprovalMemberSearchParams, 'orgCode' | 'isByRole' | 'roleId' | 'roleName' | 'selectUsers'>;
+};
+
+/** People, who leave with a press, and a button to choose more. */
+export function MemberChips({ users, onChange, search }: MemberChipsProps) {
+  const navigation = useNavigation<ApprovalScreenProps<'ApprovalLaunchFlowScreen'>['navigation']>();
+
+  return (
+    <View style={styles.row}>
+      {users.map(({ id, name }) => (
+        <Touchable
+          key={id}
+          disabled={!onChange}
+          onPress={() => onChange?.(users.filter(user => user.id !== id))}
+          style={styles.chip}
+        >
+          <Text style={styles.name}>{onChange ? `${name}   X` : name}</Text>
+        </Touchable>
+      ))}
+      {onChange && (
+        <Touchable
+          aria-label="添加"
+          onPress={() =>
+            navigation.push('ApprovalMemberSearchScreen', {
+              ...search,
+              onConfirm: members => onChange(withMembers(users, members)),
+            })
+          }
+          style={styles.add}
+        >
+          <ApprovalIcon name="approval-add" size={16} color={Colors.Label} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 10, borderRadius: 4, backgroundColor: Colors.Grey },
+  name: { fontSize: 14, color: Colors.Text },
+  add: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colors.Border,
+    borderRadius: 4,
+  },
+});

@@ -1,0 +1,39 @@
+import { type ApprovalFlowLink, instanceNodes } from './flows';
+
+const [li, wang, zhao] = ['李', '王', '赵'].map((name, index) => ({ id: String(index + 1), name }));
+
+const link = (nodeId: string, rest: Partial<ApprovalFlowLink> = {}): ApprovalFlowLink => ({
+  level: 2,
+  nodeId,
+  title: nodeId,
+  selectType: 1,
+  selectScope: 1,
+  ...rest,
+});
+
+test('only nodes that the applicant has a say in are sent', () => {
+  const links = [
+    link('first', { level: 0 }),
+    link('by flow', { selectType: 2, operators: [{ users: [li] }] }),
+    link('by role', { selectType: 3, operators: [{ roleId: 'R1' }] }),
+    link('own'),
+    link('last', { level: 999 }),
+  ];
+  expect(instanceNodes(links, {})).toEqual([{ level: 2, nodeId: 'own' }]);
+});
+
+test('users given with a role stand for it; a changed row leaves the others as they were', () => {
+  const links = [
+    link('a', { operators: [{ users: [li], roleId: 'R1' }, { roleId: 'R2' }, {}] }),
+    // Nodes side by side share their level.
+    link('b', { operators: [] }),
+  ];
+  expect(instanceNodes(links, {})).toEqual([
+    { level: 2, nodeId: 'a', operators: [{ userId: '1' }, { roleId: 'R2' }] },
+    { level: 2, nodeId: 'b' },
+  ]);
+  expect(instanceNodes(links, { a: { 0: [wang, zhao] }, b: { 0: [li] } })).toEqual([
+    { level: 2, nodeId: 'a', operators: [{ userId: '2' }, { userId: '3' }, { roleId: 'R2' }] },
+    { level: 2, nodeId: 'b', operators: [{ userId: '1' }] },
+  ]);
+});

@@ -1,0 +1,51 @@
+import { useWrite, writing } from '@pelloq/business/write';
+import { errorByCode, errorBySuccess } from '@pelloq/http';
+import { wasTold } from '@pelloq/http/core';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { AppURL } from '../paths';
+import { useHttpClientWrap } from '../requests';
+import type { ApprovalLaunchFlowParams, ApprovalSubmitRequest } from '../routes';
+
+type SubmitAction = ApprovalLaunchFlowParams['submitAction'];
+
+/** Launches an approval, after `submitAction` where the business record has to be saved first. */
+export function useApprovalSubmit(submitAction: SubmitAction, onSubmitted: () => void) {
+  const write = useHttpClientWrap(writing({ url: AppURL.INSTANCE.SUBMIT }));
+
+  async function send(request: ApprovalSubmitRequest) {
+    const answer = await write({ data: request }).catch(failure => {
+      throw wasTold(failure) ? failure : new Error('提交失败');
+    });
+    const refusal = errorByCode(200)(answer) ?? errorBySuccess(answer);
+    if (refusal) throw refusal;
+  }
+
+  const { run, running } = useWrite(
+    async (request: ApprovalSubmitRequest) => {
+      if (submitAction && !(await saveAndSend(submitAction, request, send))) return;
+      if (!submitAction) await send(request);
+      Toast.success('提交成功');
+      onSubmitted();
+    },
+    { failed: '提交失败' },
+  );
+
+  return { submit: run, submitLoading: running };
+}
+
+/** Gives whether it was sent: who can't save the record says so, and doesn't ask for more. */
+function saveAndSend(
+  save: NonNullable<SubmitAction>,
+  request: ApprovalSubmitRequest,
+  send: (request: ApprovalSubmitRequest) => Promise<void>,
+) {
+  return new Promise<boolean>((resolve, reject) => {
+    let isSent = false;
+    const saving = save(request, saved => {
+      isSent = true;
+      send(saved).then(() => resolve(true), reject);
+    });
+    const settle = () => isSent || resolve(false);
+    saving?.then(settle, settle);
+  });
+}

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { AppURL } from '../paths';
+import { useAnswerTo } from '../requests';
+import type { ApprovalLaunchFlowParams, ApprovalSubmitRequest } from '../routes';
+import { useAuditCurrentUser } from '../session';
+import {
+  type ApprovalFlowItem,
+  type ApprovalFlowLink,
+  type ChosenApprovers,
+  instanceNodes,
+  type NamedUser,
+} from './flows';
+
+/** What a new approval is launched with: one of the flows for its kind of business, and the people for it. */
+export function useLaunchForm({ orgCode, nodeCode, businessSysNo, orgFormData }: ApprovalLaunchFlowParams) {
+  const { user } = useAuditCurrentUser();
+  const [organizationCode] = useState(orgCode ?? user.orgCode);
+  const [flowId, setFlowId] = useState<string>();
+  const [approvers, setApprovers] = useState<ChosenApprovers>({});
+  const [cc, setCc] = useState<NamedUser[]>();
+
+  const flows = useApprovalFlowList({ organizationCode, auditNodeCode: nodeCode, formData: orgFormData });
+  const flow = flows.data?.find(({ id }) => id === flowId) ?? flows.data?.[0];
+  const links = useApprovalFlowLinks(flow);
+
+  const request: ApprovalSubmitRequest = {
+    nodeCode,
+    organizationCode,
+    businessSysNo,
+    formData: orgFormData,
+    instance: {
+      requestType: 0,
+      flowId: flow?.id,
+      title: flow?.flowName,
+      instanceNodes: links.data && instanceNodes(links.data, approvers),
+    },
+    cc,
+  };
+
+  return {
+    organizationCode,
+    flows,
+    flow,
+    chooseFlow(id: string) {
+      setFlowId(id);
+      setApprovers({});
+    },
+    links,
+    approvers,
+    /** Puts people into one row of a node's approvers. */
+    changeApprovers: (nodeId: string, row: number, users: NamedUser[]) =>
+      setApprovers(last => ({ ...last, [nodeId]: { ...last[nodeId], [row]: users } })),
+    cc: cc ?? [],
+    changeCc: setCc,
+    request,
+  };
+}
+
+export type LaunchForm = ReturnType<typeof useLaunchForm>;
+
+type FlowQuery = { organizationCode?: string; auditNodeCode?: string; formData?: Record<string, unknown> };
+
+const useApprovalFlowList = (data: FlowQuery) =>
+  useAnswerTo<ApprovalFlowItem[]>({ url: AppURL.FLOW.LIST, method: 'POST' }, { data });
+
+const useApprovalFlowLinks = (flow?: ApprovalFlowItem) =>
+  useAnswerTo<ApprovalFlowLink[]>(
+    { url: AppURL.FLOW.LINKS, method: 'POST' },
+    flow && { data: { auditFlowId: flow.id, auditFlowNodeIds: flow.enableFlowNodeIds } },
+  );

@@ -1,0 +1,53 @@
+import { KeyValueStorage } from '@pelloq/platform/storage';
+import { SheetWindow } from '@pelloq/ui-kit/modal';
+import { KeyboardSpacer } from '@pelloq/ui-kit/overlay';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Colors } from '../colors';
+import { useDeviceEvent } from '../deviceEvents';
+import { CURRENT_MODAL_EVENT_NAME } from '../keys';
+
+type ApprovalBottomSheetProps = {
+  /** The device event that shows (true) and hides the sheet. */
+  visibleEventKey: string;
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+  children: ReactNode;
+};
+
+export function ApprovalBottomSheet({ visibleEventKey, visible, setVisible, children }: ApprovalBottomSheetProps) {
+  const { height } = useWindowDimensions();
+  const isFocused = useIsFocused();
+  useDeviceEvent(visibleEventKey, (shows = false) => setVisible(shows));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: names the sheet that was shown or hidden last
+  useEffect(() => {
+    KeyValueStorage.setItem(CURRENT_MODAL_EVENT_NAME, visibleEventKey);
+  }, [visibleEventKey, visible]);
+
+  // Its window would lie above the screen that people are chosen on.
+  if (!isFocused) return null;
+
+  const close = () => setVisible(false);
+  return (
+    <SheetWindow
+      visible={visible}
+      onBackPress={close}
+      onBackdropPress={close}
+      style={[styles.panel, { maxHeight: height * 0.8 }]}
+    >
+      {children}
+      <KeyboardSpacer />
+    </SheetWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    overflow: 'hidden',
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: Colors.White,
+  },
+});

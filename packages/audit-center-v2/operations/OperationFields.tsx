@@ -1,0 +1,94 @@
+import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { Query } from '@pelloq/ui-kit/query';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Empty } from '../controls/Empty';
+import { AddSignPosition } from './fields/AddSignPosition';
+import { ApprovalMemberSelector } from './fields/ApprovalMemberSelector';
+import { ApprovalSuggestion } from './fields/ApprovalSuggestion';
+import { ComebackNode } from './fields/ComebackNode';
+import type { OperationForm } from './useOperationForm';
+
+type OperationFieldsProps = {
+  form: OperationForm;
+  place: 'sheet' | 'screen';
+  /** Title of the comment. */
+  remarkTitle?: string;
+  hasRemark?: boolean;
+  /** Shown once the fields are. */
+  footer: ReactNode;
+};
+
+/** The fields of an operation, once what they offer has been loaded. */
+export function OperationFields({ form, place, remarkTitle, hasRemark = true, footer }: OperationFieldsProps) {
+  const { operation, instance, entries, change, attachments, query, returnNodes } = form;
+
+  const Fields = place === 'sheet' ? SheetFields : ScreenFields;
+
+  return (
+    <Query queryResult={query}>
+      {operation.target && !entries.target ? (
+        <View style={place === 'sheet' ? styles.nothing : styles.fill}>
+          <Empty text="没有找到相关退回节点" />
+        </View>
+      ) : (
+        <>
+          <Fields>
+          {operation.position && (
+            <AddSignPosition
+              look={place === 'sheet' ? 'buttons' : 'boxes'}
+              orSign={instance.orSign === true}
+              value={entries.position}
+              onChange={position => change({ position })}
+            />
+          )}
+          {operation.members && (
+            <ApprovalMemberSelector
+              {...operation.members}
+              value={entries.members}
+              onChange={members => change({ members })}
+            />
+          )}
+          {entries.target && (
+            <ComebackNode
+              {...instance}
+              approvedUsers={returnNodes}
+              value={entries.target}
+              callBack={target => change({ target })}
+            />
+          )}
+          {hasRemark && (
+            <ApprovalSuggestion
+              title={remarkTitle}
+              placeholder={operation.placeholder}
+              value={entries.comment}
+              onChange={comment => change({ comment })}
+              attachments={attachments}
+            />
+          )}
+          </Fields>
+          {footer}
+        </>
+      )}
+    </Query>
+  );
+}
+
+/** As high as its fields, within the sheet's greatest height. */
+const SheetFields = ({ children }: { children: ReactNode }) => (
+  <ScrollView keyboardShouldPersistTaps="handled" style={styles.shrinking} contentContainerStyle={styles.sheet}>
+    {children}
+  </ScrollView>
+);
+
+const ScreenFields = ({ children }: { children: ReactNode }) => (
+  <KeyboardAwareScrollView contentContainerStyle={styles.screen}>{children}</KeyboardAwareScrollView>
+);
+
+const styles = StyleSheet.create({
+  nothing: { height: 200 },
+  fill: { flex: 1 },
+  shrinking: { flexGrow: 0, flexShrink: 1 },
+  sheet: { paddingTop: 12, paddingHorizontal: 4 },
+  screen: { gap: 12, padding: 12 },
+});

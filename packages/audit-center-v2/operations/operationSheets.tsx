@@ -1,0 +1,75 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
+import { useState } from 'react';
+import { FooterOperate } from '../controls/FooterOperate';
+import { emitDeviceEvent, useDeviceEvent } from '../deviceEvents';
+import { APPROVAL_REJECT_EVENT_NAME, APPROVE_AGREE_CONFIRM_EVENT_NAME } from '../keys';
+import { ApprovalBottomSheet } from './ApprovalBottomSheet';
+import { OperationFields } from './OperationFields';
+import {
+  carbonCopy,
+  countersign,
+  decision,
+  forward,
+  type OperatedInstance,
+  type Operation,
+  rollback,
+} from './operations';
+import { useOperationForm } from './useOperationForm';
+
+type SheetOptions = OperatedInstance & {
+  /** Called after a success. */
+  onComplete: () => void;
+};
+type TaskSheetOptions = SheetOptions & { taskId: string };
+
+export const useForwardSheet = (options: TaskSheetOptions) => useOperationSheet(forward, options);
+export const useCountersignSheet = (options: TaskSheetOptions) => useOperationSheet(countersign, options);
+export const useRollbackSheet = (options: TaskSheetOptions) => useOperationSheet(rollback, options);
+
+/** A copy takes no task. */
+export const useCarbonCopySheet = (options: SheetOptions) => useOperationSheet(carbonCopy, { ...options, taskId: '' });
+
+/** Also decides without being shown, once the user has confirmed a decision elsewhere. */
+export function useAgreeSheet({ isAgree, ...options }: TaskSheetOptions & { isAgree: boolean }) {
+  const event = isAgree ? decision.event : APPROVAL_REJECT_EVENT_NAME;
+  const { submit, ...sheet } = useOperationSheet({ ...decision, event }, options, '审批意见');
+  useDeviceEvent(APPROVE_AGREE_CONFIRM_EVENT_NAME, agree => void submit(agree === true));
+  return sheet;
+}
+
+/** What is entered stays while the sheet is hidden, until the operation has succeeded. */
+function useOperationSheet(operation: Operation, { onComplete, ...instance }: SheetOptions, remarkTitle?: string) {
+  const [visible, setVisible] = useState(false);
+  const form = useOperationForm(operation, instance);
+  const close = () => emitDeviceEvent(operation.event);
+
+  async function submit(agree?: boolean) {
+    if (!(await form.submit(agree))) return;
+    close();
+    form.clear();
+    onComplete();
+  }
+
+  const footer = (
+    <FooterOperate
+      primaryTitle={operation.confirm}
+      onPrimaryPress={() => submit()}
+      secondTitle={operation.refuse ?? '取消'}
+      onSecondPress={operation.refuse ? () => submit(false) : close}
+    />
+  );
+
+  return {
+    show: () => setVisible(true),
+    submit,
+    renderModal: () => (
+      <>
+        <ApprovalBottomSheet visibleEventKey={operation.event} visible={visible} setVisible={setVisible}>
+          <OperationFields form={form} place="sheet" remarkTitle={remarkTitle} footer={footer} />
+          {form.running && <PrimaryLoading />}
+        </ApprovalBottomSheet>
+        {form.running && !visible && <PrimaryLoading />}
+      </>
+    ),
+  };
+}

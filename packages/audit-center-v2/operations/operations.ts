@@ -1,0 +1,144 @@
+import { AddSignType } from '../codes';
+import type { useApprovalOperations } from '../instance/useApprovalOperations';
+import {
+  APPROVAL_AGREE_EVENT_NAME,
+  APPROVAL_CC_EVENT_NAME,
+  APPROVAL_COUNTERSIGN_EVENT_NAME,
+  APPROVAL_FORWARD_EVENT_NAME,
+  APPROVAL_ROLLBACK_EVENT_NAME,
+} from '../keys';
+import type { ApprovalMember } from '../records';
+import { isApplicant, type ReturnTarget } from './fields/returnTarget';
+import type { ApprovalCarbonCopyRequest } from './useCarbonCopy';
+
+/** What a user has entered for an operation. */
+export type OperationEntries = {
+  members: ApprovalMember[];
+  comment: string;
+  position: AddSignType;
+  target?: ReturnTarget;
+};
+
+export const noEntries: OperationEntries = { members: [], comment: '', position: AddSignType.ADD_SIGN_BEFORE };
+
+export type OperatedInstance = {
+  processInstanceId: string;
+  /** The user's task, empty without one; looked up unless given. */
+  taskId?: string;
+  /** Whether any one approver of the node in progress decides. */
+  orSign?: boolean;
+  rollbackModifyEnable?: boolean;
+  /** Place of the node in progress. */
+  currentLevel?: number;
+  source?: number;
+};
+
+type Sent = OperationEntries & {
+  /** Keys of the uploaded files. */
+  attachments: string[];
+  taskId: string;
+  /** For a decision: whether the user approves. */
+  agree: boolean;
+  instance: OperatedInstance;
+};
+
+type Requests = ReturnType<typeof useApprovalOperations> & {
+  carbonCopy: (request: ApprovalCarbonCopyRequest) => Promise<void>;
+};
+
+/** An operation with a form, which shows on a sheet over the instance or as a screen of its own. */
+export type Operation = {
+  /** Shows and hides its sheet. */
+  event: string;
+  /** Title of its screen. */
+  title: string;
+  members?: {
+    title: string;
+    subTitle: string;
+    /** Told when nobody has been chosen. */
+    missing: string;
+    multi?: boolean;
+    max?: number;
+    searchType?: string;
+  };
+  position?: boolean;
+  target?: boolean;
+  placeholder: string;
+  confirm: string;
+  /** The other decision, on its sheet in place of a way out. */
+  refuse?: string;
+  send: (requests: Requests, sent: Sent) => Promise<void>;
+  /** Whether its sheet still holds the entries after a success. */
+  keepsEntries?: (target: ReturnTarget | undefined, instance: OperatedInstance) => boolean;
+};
+
+export const decision: Operation = {
+  event: APPROVAL_AGREE_EVENT_NAME,
+  title: '审批',
+  placeholder: '请填写审批意见',
+  confirm: '同意',
+  refuse: '拒绝',
+  send: (requests, { agree, comment, attachments, taskId }) =>
+    requests.agreeOrReject({ agree, comment, attachments, taskId }),
+};
+
+export const forward: Operation = {
+  event: APPROVAL_FORWARD_EVENT_NAME,
+  title: '转交审批',
+  members: { title: '选择转交人', subTitle: '转交给：', missing: '请选择转交人', multi: false },
+  placeholder: '请填写转交意见',
+  confirm: '确认转交',
+  send: (requests, { comment, attachments, members, taskId }) =>
+    requests.forward({ comment, attachments, userId: members[0].id, taskId }),
+};
+
+export const carbonCopy: Operation = {
+  event: APPROVAL_CC_EVENT_NAME,
+  title: '抄送审批',
+  members: { title: '选择抄送人', subTitle: '抄送人：', missing: '请选择抄送人', max: 30, searchType: 'cc' },
+  placeholder: '请填写抄送意见',
+  confirm: '确认抄送',
+  send: (requests, { comment, attachments, members, instance }) =>
+    requests.carbonCopy({
+      comment,
+      attachments,
+      cc: members.map(({ id }) => id),
+      processInstanceId: instance.processInstanceId,
+    }),
+};
+
+export const countersign: Operation = {
+  event: APPROVAL_COUNTERSIGN_EVENT_NAME,
+  title: '加签审批',
+  position: true,
+  members: {
+    title: '选择加签审批人',
+    subTitle: '加签给：',
+    missing: '请选择审批人',
+    max: 30,
+    searchType: 'approval',
+  },
+  placeholder: '请填写审批意见(选填)',
+  confirm: '确认加签',
+  send: (requests, { comment, attachments, members, position, taskId }) =>
+    requests.countersign({ comment, attachments, userId: members.map(({ id }) => id), at: position, taskId }),
+};
+
+/** Only some flows let an instance jump back to an approver; otherwise the applicant sends it off anew. */
+const jumpsBack = (target: ReturnTarget | undefined, { rollbackModifyEnable }: OperatedInstance) =>
+  rollbackModifyEnable === true && !isApplicant(target);
+
+export const rollback: Operation = {
+  event: APPROVAL_ROLLBACK_EVENT_NAME,
+  title: '审批驳回',
+  target: true,
+  placeholder: '请填写退回意见',
+  confirm: '确认退回',
+  async send(requests, { comment, attachments, taskId, target, instance }) {
+    if (!target) throw new Error('没有找到相关退回节点');
+    const { nodeId, nodes } = target;
+    if (jumpsBack(target, instance)) await requests.rollback({ comment, attachments, jumpNodeId: nodeId, taskId });
+    else await requests.comeback({ comment, attachments, nodes, rollbackNodeId: nodeId, taskId });
+  },
+  keepsEntries: (target, instance) => !jumpsBack(target, instance),
+};

@@ -1,0 +1,47 @@
+import type { ApprovalListSearchType } from '../../codes';
+import type { ApprovalInstanceRecord } from '../../records';
+import { ApprovalOpFooter } from './ApprovalOpFooter';
+import { type ApprovalOpAction, operationKeys } from './operationKeys';
+
+type ApprovalOperatePanelProps = {
+  /** Missing while it loads. */
+  data?: ApprovalInstanceRecord;
+  searchType: ApprovalListSearchType;
+  /** Empty when it isn't the user's turn. */
+  taskId: string;
+  onCarbonCopy: () => void;
+  onTransfer: () => void;
+  onRollback: () => void;
+  onAgree: () => void;
+  onRejected: () => void;
+  onCountersign: () => void;
+  onReminder: () => void;
+  onRevoke: () => void;
+  onResubmit: () => void;
+  onSuggest: () => void;
+};
+
+/** What the user can do with an instance, at the foot of its page. */
+export function ApprovalOperatePanel({ data, searchType, taskId, ...on }: ApprovalOperatePanelProps) {
+  const handlers: Record<ApprovalOpAction, () => void> = {
+    carbonCopy: on.onCarbonCopy,
+    transfer: on.onTransfer,
+    rollback: on.onRollback,
+    agree: on.onAgree,
+    rejected: on.onRejected,
+    countersign: on.onCountersign,
+    reminder: on.onReminder,
+    revoke: on.onRevoke,
+    resubmit: on.onResubmit,
+    suggest: on.onSuggest,
+  };
+
+  return (
+    <ApprovalOpFooter
+      type={operationKeys(data, searchType, taskId !== '')}
+      searchType={searchType}
+      taskId={taskId}
+      onClick={key => handlers[key]()}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { dataOf } from '@pelloq/http';
+import { useQueryState, useStable } from '@pelloq/http/core';
+import { useEffect } from 'react';
+import { AppURL } from '../../paths';
+import { useHttpClientWrap } from '../../requests';
+
+type Answer = {
+  remindUserId: string;
+  remindUserName: string;
+  roleName?: string;
+  organizationName?: string;
+  position?: string;
+  /** Milliseconds until this approver can be urged again. */
+  remainingTime?: number | string;
+};
+
+export type ApprovalRemindUser = Omit<Answer, 'remainingTime'> & {
+  /** When this approver can be urged again; missing for those who can be now. */
+  restsUntil?: number;
+};
+
+/** The approvers that an instance waits for. */
+export function useRemindUsers(processInstanceId: string) {
+  const read = useHttpClientWrap<Answer[]>({ url: AppURL.INSTANCE.REMIND });
+  const { state, run } = useQueryState<ApprovalRemindUser[]>(true);
+
+  const refetch = useStable(() => {
+    const load = async () => {
+      const { data } = await read({ params: { processInstanceId } });
+      const users = dataOf(data, '系统错误') ?? [];
+      return users.map(({ remainingTime, ...user }) => {
+        const rest = Number(remainingTime) || 0;
+        return { ...user, restsUntil: rest > 0 ? Date.now() + rest : undefined };
+      });
+    };
+    return run(load).catch(() => undefined);
+  });
+
+  useEffect(() => {
+    refetch();
+  }, [refetch]);
+
+  return { ...state, refetch };
+}

@@ -1,0 +1,23 @@
+import { writing } from '@pelloq/business/write';
+import { dataOf } from '@pelloq/http';
+import { AppURL } from '../paths';
+import { useHttpClientWrap } from '../requests';
+
+export type ApprovalCarbonCopyRequest = {
+  processInstanceId: string;
+  comment: string;
+  attachments: string[];
+  /** Ids of those who get a copy. */
+  cc: string[];
+};
+
+/** Moves nothing, so no list has to know. */
+export function useCarbonCopy() {
+  const write = useHttpClientWrap(writing({ url: AppURL.INSTANCE.CARBON_COPY }));
+
+  return {
+    request: async (data: ApprovalCarbonCopyRequest) => {
+      dataOf((await write({ data })).data, '操作失败');
+    },
+  };
+}
