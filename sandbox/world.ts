@@ -3,6 +3,8 @@ import { addAccount } from './areas/account/routes';
 import { addAgreements } from './areas/agreements';
 import { addBills, createTokenCheck } from './areas/approvals/bills';
 import { addApprovalFiles } from './areas/approvals/files';
+import { addLaunches } from './areas/approvals/launches';
+import { addApprovalOperations } from './areas/approvals/operations';
 import { addApprovals } from './areas/approvals/routes';
 import { createApprovals } from './areas/approvals/store';
 import { addBids } from './areas/bids/routes';
@@ -63,6 +65,8 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addAccount(services, accounts);
   addAgreements(services);
   addApprovals(services, approvals);
+  addApprovalOperations(services, approvals);
+  addLaunches(services, approvals);
   addBids(services, tenders);
   addCreditscore(services);
   addGatewayUpload(services, files);

@@ -1,12 +1,20 @@
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
-import { placeholder } from '@pelloq/navigation/placeholder';
 import { BusinessEvent } from '@pelloq/tracking/events';
 import { useEffect } from 'react';
 import { LowCodeTest } from './development/LowCodeTest';
 import { TestPage } from './development/TestPage';
+import { ApprovalLaunchFlowScreen } from './launch/ApprovalLaunchFlowScreen';
 import { ApprovalListScreen } from './list/ApprovalListScreen';
 import { ApprovalMemberSearchScreen } from './members/ApprovalMemberSearchScreen';
+import { ApprovalBillDetailScreen } from './operations/ApprovalBillDetailScreen';
 import { ApprovalDetailScreen } from './operations/ApprovalDetailScreen';
+import {
+  ApprovalAgreeScreen,
+  ApprovalCCScreen,
+  ApprovalCountersignScreen,
+  ApprovalForwardScreen,
+  ApprovalRejectScreen,
+} from './operations/operationScreens';
 import type { ApprovalRoutes } from './routes';
 
 const titled = (title: string) => ({ title, headerShown: false });
@@ -15,15 +23,15 @@ export const routers: RouteTable<ApprovalRoutes> = {
   TestPage: { component: TestPage, options: {} },
   ApprovalListScreen: { component: ApprovalListScreen, options: titled('审批记录') },
   ApprovalDetailScreen: { component: ApprovalDetailScreen, options: titled('审批详情') },
-  ApprovalCCScreen: { component: placeholder('抄送审批'), options: titled('抄送审批') },
-  ApprovalAgreeScreen: { component: placeholder('审批'), options: titled('审批') },
-  ApprovalRejectScreen: { component: placeholder('审批驳回'), options: titled('审批驳回') },
-  ApprovalForwardScreen: { component: placeholder('转交审批'), options: titled('转交审批') },
+  ApprovalCCScreen: { component: ApprovalCCScreen, options: titled('抄送审批') },
+  ApprovalAgreeScreen: { component: ApprovalAgreeScreen, options: titled('审批') },
+  ApprovalRejectScreen: { component: ApprovalRejectScreen, options: titled('审批驳回') },
+  ApprovalForwardScreen: { component: ApprovalForwardScreen, options: titled('转交审批') },
   ApprovalMemberSearchScreen: { component: ApprovalMemberSearchScreen, options: titled('成员搜索') },
   LowCodeTest: { component: LowCodeTest, options: {} },
-  ApprovalBillDetailScreen: { component: placeholder('审批单据详情'), options: titled('审批单据详情') },
-  ApprovalLaunchFlowScreen: { component: placeholder('提交审批'), options: titled('提交审批') },
-  ApprovalCountersignScreen: { component: placeholder('加签审批'), options: titled('加签审批') },
+  ApprovalBillDetailScreen: { component: ApprovalBillDetailScreen, options: titled('审批单据详情') },
+  ApprovalLaunchFlowScreen: { component: ApprovalLaunchFlowScreen, options: titled('提交审批') },
+  ApprovalCountersignScreen: { component: ApprovalCountersignScreen, options: titled('加签审批') },
 };
 
 export const { FeatureStack, generateRouter } = createFeatureStack(routers);

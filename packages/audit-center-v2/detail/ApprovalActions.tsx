@@ -6,13 +6,15 @@ import type { ApprovalListSearchType } from '../codes';
 import { emitDeviceEvent } from '../deviceEvents';
 import type { useApprovalOperations } from '../instance/useApprovalOperations';
 import { APPROVE_AGREE_CONFIRM_EVENT_NAME } from '../keys';
-import { ApprovalOperatePanel } from '../operations/ApprovalOperatePanel';
-import { useAgreeSheet } from '../operations/useAgreeSheet';
-import { useCarbonCopySheet } from '../operations/useCarbonCopySheet';
-import { useCountersignSheet } from '../operations/useCountersignSheet';
-import { useForwardSheet } from '../operations/useForwardSheet';
-import { useRemindSelector } from '../operations/useRemindSelector';
-import { useRollbackSheet } from '../operations/useRollbackSheet';
+import {
+  useAgreeSheet,
+  useCarbonCopySheet,
+  useCountersignSheet,
+  useForwardSheet,
+  useRollbackSheet,
+} from '../operations/operationSheets';
+import { ApprovalOperatePanel } from '../operations/panel/ApprovalOperatePanel';
+import { useRemindSelector } from '../operations/remind/useRemindSelector';
 import type { ApprovalInstanceRecord } from '../records';
 import { levelOf } from './level';
 

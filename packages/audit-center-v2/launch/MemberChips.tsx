@@ -51,7 +51,13 @@ export function MemberChips({ users, onChange, search }: MemberChipsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  chip: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 10, borderRadius: 4, backgroundColor: Colors.Grey },
+  chip: {
+    minHeight: 32,
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderRadius: 4,
+    backgroundColor: Colors.Grey,
+  },
   name: { fontSize: 14, color: Colors.Text },
   add: {
     width: 32,

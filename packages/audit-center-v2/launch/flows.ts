@@ -39,6 +39,7 @@ export const operatorRows = ({ operators }: ApprovalFlowLink): ApprovalFlowOpera
   operators?.length === 0 ? [{}] : (operators ?? []);
 
 type InstanceNode = NonNullable<ApprovalSubmitRequest['instance']['instanceNodes']>[number];
+type Approver = NonNullable<InstanceNode['operators']>[number];
 
 /** What is sent of a flow's nodes: those whose approvers the applicant has a say in. */
 export function instanceNodes(links: ApprovalFlowLink[], chosen: ChosenApprovers): InstanceNode[] {
@@ -55,9 +56,9 @@ export function instanceNodes(links: ApprovalFlowLink[], chosen: ChosenApprovers
 
 const isFixed = (selectType: number) => selectType === SelectType.FLOW || selectType === SelectType.ROLE;
 
-function entriesOf({ users = [], roleId }: ApprovalFlowOperator, chosen?: NamedUser[]) {
-  const isRole = !chosen && users.length === 0 && roleId;
-  return isRole ? [{ roleId }] : (chosen ?? users).map(({ id }) => ({ userId: id }));
+function entriesOf({ users = [], roleId }: ApprovalFlowOperator, chosen?: NamedUser[]): Approver[] {
+  if (!chosen && users.length === 0) return roleId ? [{ roleId }] : [];
+  return (chosen ?? users).map(({ id }) => ({ userId: id }));
 }
 
 /** Adds those who aren't in the list yet; nobody leaves it this way. */

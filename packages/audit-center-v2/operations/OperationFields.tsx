@@ -34,38 +34,38 @@ export function OperationFields({ form, place, remarkTitle, hasRemark = true, fo
       ) : (
         <>
           <Fields>
-          {operation.position && (
-            <AddSignPosition
-              look={place === 'sheet' ? 'buttons' : 'boxes'}
-              orSign={instance.orSign === true}
-              value={entries.position}
-              onChange={position => change({ position })}
-            />
-          )}
-          {operation.members && (
-            <ApprovalMemberSelector
-              {...operation.members}
-              value={entries.members}
-              onChange={members => change({ members })}
-            />
-          )}
-          {entries.target && (
-            <ComebackNode
-              {...instance}
-              approvedUsers={returnNodes}
-              value={entries.target}
-              callBack={target => change({ target })}
-            />
-          )}
-          {hasRemark && (
-            <ApprovalSuggestion
-              title={remarkTitle}
-              placeholder={operation.placeholder}
-              value={entries.comment}
-              onChange={comment => change({ comment })}
-              attachments={attachments}
-            />
-          )}
+            {operation.position && (
+              <AddSignPosition
+                look={place === 'sheet' ? 'buttons' : 'boxes'}
+                orSign={instance.orSign === true}
+                value={entries.position}
+                onChange={position => change({ position })}
+              />
+            )}
+            {operation.members && (
+              <ApprovalMemberSelector
+                {...operation.members}
+                value={entries.members}
+                onChange={members => change({ members })}
+              />
+            )}
+            {entries.target && (
+              <ComebackNode
+                {...instance}
+                approvedUsers={returnNodes}
+                value={entries.target}
+                callBack={target => change({ target })}
+              />
+            )}
+            {hasRemark && (
+              <ApprovalSuggestion
+                title={remarkTitle}
+                placeholder={operation.placeholder}
+                value={entries.comment}
+                onChange={comment => change({ comment })}
+                attachments={attachments}
+              />
+            )}
           </Fields>
           {footer}
         </>

@@ -1,12 +1,10 @@
-import { PreviewModal } from '@pelloq/file-viewer/preview';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import { ApprovalIcon } from '../icons';
-import { useApprovalFileUrls } from '../operations/useApprovalFileUrls';
-import { useAuditConfig } from '../session';
+import { useAttachmentPreview } from '../operations/useAttachmentPreview';
 import { ellipseText } from '../texts';
 import type { TimelineAttachment } from './timeline';
 
@@ -17,15 +15,9 @@ const ONE_LINE = 36;
 const NAME_LENGTH = 30;
 
 export function ApproverRemark({ content, attachments }: ApproverRemarkProps) {
-  const { prewFileHostNew } = useAuditConfig();
-  const { resolvePreviewFileUrl } = useApprovalFileUrls();
+  const { preview, renderPreview } = useAttachmentPreview();
   const [isOpen, setOpen] = useState(true);
   const [isLong, setLong] = useState(false);
-  const [shown, setShown] = useState({ url: '', isVisible: false });
-
-  async function preview(file: TimelineAttachment) {
-    setShown({ url: await resolvePreviewFileUrl(file.url), isVisible: true });
-  }
 
   return (
     <View style={styles.box} onLayout={({ nativeEvent }) => nativeEvent.layout.height > ONE_LINE && setLong(true)}>
@@ -37,7 +29,12 @@ export function ApproverRemark({ content, attachments }: ApproverRemarkProps) {
         )}
         {isOpen &&
           attachments.map(file => (
-            <Touchable key={file.url} hitSlop={{ top: 4, bottom: 4 }} onPress={() => preview(file)} style={styles.file}>
+            <Touchable
+              key={file.url}
+              hitSlop={{ top: 4, bottom: 4 }}
+              onPress={() => preview(file.url)}
+              style={styles.file}
+            >
               <ApprovalIcon name="approval-attachment" size={14} color={Colors.PrimaryColor} />
               <Text style={styles.name}>{ellipseText(file.filename, NAME_LENGTH)}</Text>
             </Touchable>
@@ -54,13 +51,7 @@ export function ApproverRemark({ content, attachments }: ApproverRemarkProps) {
           <ApprovalIcon name="approval-arrow-down" size={16} color={Colors.Label} />
         </Touchable>
       )}
-      <PreviewModal
-        fileUrl={shown.url}
-        fileType={shown.url.split('.').at(-1) ?? ''}
-        fileHost={prewFileHostNew}
-        isVisible={shown.isVisible}
-        onRequestClose={() => setShown({ ...shown, isVisible: false })}
-      />
+      {renderPreview()}
     </View>
   );
 }

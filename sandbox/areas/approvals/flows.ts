@@ -60,7 +60,7 @@ export const flows: Flow[] = [
     flowName: '华中公司简易审批流程',
     nodes: [
       begin,
-      audit('first', '初审人审批', Signing.ANY, [buyer], { chosenBy: 'applicant' }),
+      audit('first', '初审人审批', Signing.ALL, [buyer], { chosenBy: 'applicant' }),
       audit('quality', '质量安全复核', Signing.ALL, quality.slice(0, 1), {
         chosenBy: 'applicant in role',
         roleId: 'R05',

@@ -59,6 +59,8 @@ export type Instance = {
   readers: Set<string>;
   /** When each approver was urged last. */
   urged: Map<string, number>;
+  /** Who must approve once more when it is sent off again, by node; all who have approved unless given. */
+  reviewers?: Map<string, string[]>;
   /** 1 for those that come from the older approval system. */
   source: number;
   isCompatibleNode?: boolean;

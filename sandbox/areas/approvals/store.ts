@@ -35,6 +35,7 @@ export function createApprovals() {
 
   return {
     add: (instance: Instance) => instances.unshift(instance),
+    count: () => instances.length,
     find: (id?: string) => instances.find(instance => instance.id === id),
     findBill: (bizId?: string) => instances.find(instance => instance.bizId === bizId),
     findTask(taskId?: string) {

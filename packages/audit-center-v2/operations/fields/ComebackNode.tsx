@@ -110,7 +110,14 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, fontWeight: 'bold', color: Colors.Text },
   tip: { fontSize: 13, lineHeight: 18, color: Colors.Label },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 4 },
-  note: { padding: 10, borderRadius: 4, fontSize: 13, lineHeight: 18, color: Colors.Label, backgroundColor: Colors.Grey },
+  note: {
+    padding: 10,
+    borderRadius: 4,
+    fontSize: 13,
+    lineHeight: 18,
+    color: Colors.Label,
+    backgroundColor: Colors.Grey,
+  },
   node: { fontSize: 14, color: Colors.Label },
   boxes: { paddingHorizontal: 0, paddingBottom: 0 },
 });
