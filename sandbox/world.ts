@@ -14,6 +14,7 @@ import { addCreditscore } from './areas/creditscore/routes';
 import { addFileStorage } from './areas/file-storage';
 import { addGatewayUpload, addUploadHandler, createFileStore } from './areas/files';
 import { addHome } from './areas/home';
+import { addIdentity, addIdentityCaptcha } from './areas/identity';
 import { addLowCodeData, addLowCodePages } from './areas/low-code/routes';
 import { addMasterData } from './areas/master-data/routes';
 import { addMessages } from './areas/messages/routes';
@@ -52,6 +53,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addFileStorage(services, files);
   addConfiguration(services, upgrade);
   addSignIn(services, accounts, sessions);
+  const identityCaptchas = addIdentityCaptcha(services);
   addApprovalFiles(services, files, requireToken);
   addBills(services, approvals, requireToken);
 
@@ -71,6 +73,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addCreditscore(services);
   addGatewayUpload(services, files);
   addHome(services, contracts.newlyAgreed);
+  addIdentity(services, files, identityCaptchas);
   addLowCodeData(services);
   addMasterData(services);
   addMessages(services, tenders, [contracts, addOrders(services)]);

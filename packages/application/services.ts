@@ -1,4 +1,4 @@
-import type { UploadedFile, UploadResult } from '@pelloq/transfer/upload';
+import type { UploadedFile, UploadRequest, UploadResult } from '@pelloq/transfer/upload';
 
 export type PartnerAppLink = {
   innerAppKey: string;
@@ -10,7 +10,7 @@ export type PartnerAppLink = {
   ticketFlag?: boolean | number;
 };
 
-export type AppUpload = {
+export type AppUpload = Pick<UploadRequest<UploadResult>, 'signal' | 'onProgress'> & {
   file: UploadedFile;
   /** The platform's own upload address unless given. */
   url?: string;

@@ -1,5 +1,6 @@
 import { Colors } from '@pelloq/business/look';
 import { readToken } from '@pelloq/http/session';
+import { generateAuthRouter } from '@pelloq/identity';
 import { createAppStack } from '@pelloq/navigation';
 import { getNavigationContainer } from '@pelloq/navigation/container';
 import { addBackHandler } from '@pelloq/platform/system';
@@ -70,6 +71,7 @@ export function RootStackNavigator({ ref }: RootStackNavigatorProps) {
             getId={getId as () => string | undefined}
           />
         ))}
+        {generateAuthRouter(Stack)}
       </Stack.Navigator>
     </NavigationContainer>
   );

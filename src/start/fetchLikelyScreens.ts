@@ -1,11 +1,10 @@
 import { useToken } from '@pelloq/http/session';
 import { fetchAhead } from '@pelloq/navigation';
 import { useEffect } from 'react';
-import type { RootRoutes } from '../routes/types';
 import { GeneralAppRouters } from './routeTable';
 
 /** What the main screen leads to, the likeliest first. */
-const likely: (keyof RootRoutes)[] = [
+const likely: (keyof typeof GeneralAppRouters)[] = [
   'BussinessTenderInfo',
   'PublicTenderScreen',
   'WebViewScreen',

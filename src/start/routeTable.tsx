@@ -1,5 +1,6 @@
 import { AuditCenterMiniApp } from '@pelloq/audit-center-v2';
 import { CreditScoreMiniApp } from '@pelloq/creditscore';
+import type { AuthRoutes } from '@pelloq/identity';
 import { BidManageMiniApp } from '@pelloq/module-bidmanager';
 import { ContractMiniApp } from '@pelloq/module-contract';
 import { MisconductMiniApp } from '@pelloq/module-misconduct';
@@ -13,7 +14,7 @@ import type { RootRoutes, RootScreenProps } from '../routes/types';
 import { TenderTitle } from '../tenders/TenderTitle';
 
 type RouteTable = {
-  [Name in keyof RootRoutes]: {
+  [Name in Exclude<keyof RootRoutes, keyof AuthRoutes>]: {
     component: ComponentType<RootScreenProps<Name>>;
     options:
       | NativeStackNavigationOptions
@@ -122,12 +123,4 @@ export const GeneralAppRouters: RouteTable = {
     options: titled('我的收藏'),
   },
   PermissionScreen: { component: placeholder('对不起，您暂无权限'), options: titled('') },
-  AuthenticationScreen: { component: placeholder('身份认证'), options: { ...hidden, gestureEnabled: false } },
-  AuthFaceScreen: { component: placeholder('人脸认证'), options: titled('人脸认证') },
-  WillPhoneScreen: { component: placeholder('意愿认证'), options: titled('意愿认证') },
-  RealNameFaceCardScreen: { component: placeholder('实名认证服务'), options: titled('实名认证服务') },
-  FacePrivacyScreen: { component: placeholder('人脸识别服务协议'), options: titled('人脸识别服务协议') },
-  AuthenticationResultScreen: { component: placeholder('认证结果'), options: hidden },
-  RealNamePhoneScreen: { component: placeholder('实名认证'), options: titled('实名认证') },
-  PhonePrivacyScreen: { component: placeholder('实名认证服务协议'), options: titled('实名认证服务协议') },
 };

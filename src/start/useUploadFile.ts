@@ -11,11 +11,16 @@ const loadUploader = () => import('@pelloq/transfer/upload');
 export function useUploadFile() {
   const { common } = useConfig();
 
-  async function uploadFile({ file, url, extraBody, onResultHandle = readUploaded }: AppUpload): Promise<UploadResult> {
+  async function uploadFile({
+    url,
+    extraBody,
+    onResultHandle = readUploaded,
+    ...upload
+  }: AppUpload): Promise<UploadResult> {
     const uploader = await loadUploader().catch(() => undefined);
     if (!uploader) return { success: false, message: '网络错误' };
     return uploader.uploadFile({
-      file,
+      ...upload,
       url: url ?? common.baseUrl + AppURL.GEN.uploadFile,
       headers: tokenHeaders({}, common.apikey),
       fields: extraBody && [extraBody],

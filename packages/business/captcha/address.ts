@@ -1,8 +1,8 @@
-const path = '/api/ostrel/sso/v1/generateCaptcha';
+const ownPath = '/api/ostrel/sso/v1/generateCaptcha';
 
 /** Each call gives the address of a new picture; `purpose` begins the key that the service knows it by. */
-export const newCaptchaAddress = (ostrelUrl: string, purpose = 'MOBILE_LOGIN_CAPTCHA_') =>
-  `${ostrelUrl}${path}?captchaKey=${purpose}${Math.random()}`;
+export const newCaptchaAddress = (baseUrl: string, purpose = 'MOBILE_LOGIN_CAPTCHA_', path = ownPath) =>
+  `${baseUrl}${path}?captchaKey=${purpose}${Math.random()}`;
 
 /** The key that the service knows the picture by. */
 export const captchaKeyOf = (address: string) => address.split('=')[1] ?? '';

@@ -1,4 +1,5 @@
 import type { CameraHandle, PhotoOptions, RecordingOptions } from '@pelloq/platform/camera';
+import { deleteFile } from '@pelloq/platform/files';
 import { getFullFilePath } from '@pelloq/transfer/file-path';
 import { useRef, useState } from 'react';
 import { compressImageAsync } from '../library';
@@ -44,6 +45,8 @@ export function useShooting(
       shoot('processing', async handle => {
         const photo = await handle.takePhoto({ quality: 1, ...cameraOption });
         const [{ path, ...compressed }] = await compressImageAsync([photo.path], compressSize);
+        // Only the smaller copy is handed on; nobody would ever remove the other.
+        if (compressed.filename !== lastSegment(photo.path)) deleteFile(photo.path).catch(() => {});
         return { ...compressed, path: getFullFilePath(path), type: 'photo', originFileName: lastSegment(photo.path) };
       }),
 

@@ -1,0 +1,47 @@
+import { CommonStyles } from '@pelloq/business/look';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+export type Agreement = {
+  heading: string;
+  opening: string;
+  sections: { title: string; paragraphs: string[] }[];
+};
+
+export function ServiceAgreement({ heading, opening, sections }: Agreement) {
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <ScrollView style={CommonStyles.container} contentContainerStyle={[styles.page, { paddingBottom: 100 + bottom }]}>
+      <Text role="heading" style={styles.heading}>
+        {heading}
+      </Text>
+      <Paragraph text={opening} />
+      {sections.map(({ title, paragraphs }) => [
+        <Text key={title} role="heading" style={styles.title}>
+          {title}
+        </Text>,
+        ...paragraphs.map(text => <Paragraph key={text} text={text} />),
+      ])}
+    </ScrollView>
+  );
+}
+
+/** Begins two characters in, as Chinese prose does. */
+const Paragraph = ({ text }: { text: string }) => <Text style={styles.text}>{`\u3000\u3000${text}`}</Text>;
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 26, paddingHorizontal: 15 },
+  heading: {
+    marginBottom: 26,
+    fontSize: 20,
+    lineHeight: 30,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: Palette.Text.Primary,
+  },
+  title: { marginVertical: 20, fontSize: 16, lineHeight: 26, fontWeight: 'bold', color: Palette.Text.Primary },
+  text: { fontSize: 14, lineHeight: 26, color: Palette.Text.Primary },
+});

@@ -1,0 +1,79 @@
+import { CommonStyles } from '@pelloq/business/look';
+import type { AppScreenProps } from '@pelloq/navigation';
+import { Icon } from '@pelloq/ui-kit/icon';
+import { Text } from '@pelloq/ui-kit/text';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AgreementRow } from '../look/AgreementRow';
+import { AuthBottomButton } from '../look/AuthBottomButton';
+import type { AuthenticationScreenParams, AuthRoutes } from '../routes';
+import { FaceTips } from './FaceTips';
+import { type FaceOutcome, useFaceCheck } from './useFaceCheck';
+
+export function AuthFaceScreen({ navigation, route }: AppScreenProps<AuthRoutes, 'AuthFaceScreen'>) {
+  return (
+    <AuthFaceView
+      {...route.params}
+      onClickPrivacy={() => navigation.navigate('FacePrivacyScreen')}
+      onChecked={outcome =>
+        navigation.navigate('AuthenticationResultScreen', { ...route.params, ...outcome, authMethod: 'face' })
+      }
+    />
+  );
+}
+
+type AuthFaceViewProps = Pick<AuthenticationScreenParams, 'authType' | 'extraData'> & {
+  onClickPrivacy: () => void;
+  onChecked: (outcome: FaceOutcome) => void;
+};
+
+const agreement = '《Tessavik人脸识别服务协议》';
+
+export function AuthFaceView({ authType, extraData, onClickPrivacy, onChecked }: AuthFaceViewProps) {
+  const [agreed, setAgreed] = useState(false);
+  const { startFaceCheck, checking } = useFaceCheck({ authType, extraData }, onChecked);
+
+  return (
+    <View style={CommonStyles.container}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.hint}>
+          <Icon name="ictoasts_warm_c" size={20} color={orange} />
+          <Text style={styles.hintText}>为保证识别成功率，请遵照以下提示</Text>
+        </View>
+        <FaceTips />
+      </ScrollView>
+      <View style={styles.agreement}>
+        <AgreementRow
+          text="已同意"
+          agreement={agreement}
+          checked={agreed}
+          onChange={setAgreed}
+          onOpen={onClickPrivacy}
+        />
+      </View>
+      <AuthBottomButton
+        title="开始认证"
+        loading={checking}
+        onPress={() => (agreed ? startFaceCheck() : Toast.warning(`请先阅读并同意${agreement}`))}
+      />
+    </View>
+  );
+}
+
+const orange = '#FF7D00';
+
+const styles = StyleSheet.create({
+  content: { gap: 24, padding: 15 },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 44,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: '#FFF6ED',
+  },
+  hintText: { fontSize: 14, color: orange },
+  agreement: { paddingHorizontal: 15, paddingBottom: 16 },
+});

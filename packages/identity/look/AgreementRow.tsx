@@ -1,0 +1,38 @@
+import { CheckBox } from '@pelloq/ui-kit/checkbox';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { StyleSheet, View } from 'react-native';
+
+type AgreementRowProps = {
+  /** Stands before the agreement's name. */
+  text: string;
+  agreement: string;
+  checked: boolean;
+  onChange: (checked: boolean) => void;
+  onOpen: () => void;
+};
+
+/** Only the box itself accepts the agreement; the texts open it. */
+export const AgreementRow = ({ text, agreement, checked, onChange, onOpen }: AgreementRowProps) => (
+  <View style={styles.row}>
+    <CheckBox
+      checked={checked}
+      size={18}
+      iconCheckedColor={Palette.Theme.Primary}
+      iconUnCheckedColor={Palette.Text.Tip}
+      onChange={onChange}
+    />
+    <Text onPress={onOpen} style={styles.text}>
+      {text}
+      <Text role="link" style={styles.link}>
+        {agreement}
+      </Text>
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  text: { flexShrink: 1, fontSize: 13, lineHeight: 20, color: Palette.Text.Normal },
+  link: { color: Palette.Text.Link },
+});

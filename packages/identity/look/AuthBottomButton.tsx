@@ -1,0 +1,11 @@
+import { AppButton } from '@pelloq/business/app-button';
+import { BottomBar } from '@pelloq/business/bottom-bar';
+
+type AuthBottomButtonProps = { title: string; loading?: boolean; onPress: () => void };
+
+/** Leads on from a verification's screen. */
+export const AuthBottomButton = ({ title, ...button }: AuthBottomButtonProps) => (
+  <BottomBar>
+    <AppButton {...button} text={title} style={{ height: 44 }} />
+  </BottomBar>
+);

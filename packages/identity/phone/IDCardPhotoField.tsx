@@ -1,0 +1,41 @@
+import { ImageListPicker } from '@pelloq/media/image-list-picker';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { IDCardCameraMask } from './IDCardCameraMask';
+import type { IDCardSide } from './idCardSide';
+import { RequiredFieldTitle } from './RequiredFieldTitle';
+import { useIDCardUploader } from './useIDCardUploader';
+
+type IDCardPhotoFieldProps = {
+  title: string;
+  cardSide?: IDCardSide;
+  /** Told the id of the stored photo, and nothing but an empty text once that is deleted. */
+  onAttachmentIdChanged: (attachmentId: string) => void;
+};
+
+const largestSize = 5120;
+
+export function IDCardPhotoField({ title, cardSide = 'front', onAttachmentIdChanged }: IDCardPhotoFieldProps) {
+  const { width } = useWindowDimensions();
+  const { isUploading, uploader } = useIDCardUploader(onAttachmentIdChanged);
+
+  return (
+    <View style={styles.field}>
+      <RequiredFieldTitle title={title} />
+      <ImageListPicker
+        {...uploader}
+        allowDelete={!isUploading}
+        maxUploadNum={1}
+        sourceType="photo"
+        quality={largestSize}
+        itemWidth={width - 30}
+        itemHeight={200}
+        addTip="点击拍摄或上传"
+        cameraMask={() => <IDCardCameraMask cardSide={cardSide} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 12 },
+});

@@ -1,0 +1,38 @@
+import { Divider } from '@pelloq/ui-kit/divider';
+import { TextInput, type TextInputProps } from '@pelloq/ui-kit/text-input';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RequiredFieldTitle } from './RequiredFieldTitle';
+
+type RealNameFieldProps = TextInputProps & {
+  title: string;
+  /** Stands beside the title. */
+  note?: ReactNode;
+  /** Stands at the field's right end. */
+  children?: ReactNode;
+};
+
+export const RealNameField = ({ title, note, children, ...input }: RealNameFieldProps) => (
+  <View>
+    <RequiredFieldTitle title={title}>{note}</RequiredFieldTitle>
+    <View style={styles.row}>
+      <TextInput
+        {...input}
+        aria-label={title}
+        autoCapitalize="none"
+        autoCorrect={false}
+        clearVisible={false}
+        containerStyle={styles.input}
+        style={styles.text}
+      />
+      {children}
+    </View>
+    <Divider />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: 52 },
+  input: { flex: 1, alignSelf: 'stretch' },
+  text: { alignSelf: 'stretch' },
+});

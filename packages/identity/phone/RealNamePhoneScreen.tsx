@@ -1,0 +1,143 @@
+import { useApplicationContext } from '@pelloq/application';
+import { CaptchaPicture } from '@pelloq/business/captcha';
+import { CommonStyles } from '@pelloq/business/look';
+import { SMSCodeButton } from '@pelloq/business/sms-code';
+import { useWrite } from '@pelloq/business/write';
+import type { AppScreenProps } from '@pelloq/navigation';
+import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AgreementRow } from '../look/AgreementRow';
+import { AuthBottomButton } from '../look/AuthBottomButton';
+import type { AuthRoutes } from '../routes';
+import { IDCardPhotoField } from './IDCardPhotoField';
+import { RealNameField } from './RealNameField';
+import { checkInput, type RealNameForm } from './realNameForm';
+import { useImageCaptcha } from './useImageCaptcha';
+import { useRealNamePhoneApi } from './useRealNamePhoneApi';
+
+export function RealNamePhoneScreen({ navigation, route }: AppScreenProps<AuthRoutes, 'RealNamePhoneScreen'>) {
+  return (
+    <RealNamePhoneView
+      useCaptcha={route.params.useCaptcha}
+      onClickPrivacy={() => navigation.navigate('PhonePrivacyScreen')}
+      onSubmitPersonInfo={success =>
+        navigation.navigate('AuthenticationResultScreen', { ...route.params, authMethod: 'phone', success })
+      }
+    />
+  );
+}
+
+type RealNamePhoneViewProps = {
+  useCaptcha?: boolean;
+  onClickPrivacy: () => void;
+  onSubmitPersonInfo: (success: boolean) => void;
+};
+
+export function RealNamePhoneView({
+  useCaptcha: asksForCaptcha = false,
+  onClickPrivacy,
+  onSubmitPersonInfo,
+}: RealNamePhoneViewProps) {
+  const { mobile, cellPhone } = useApplicationContext().userInfo;
+  const [form, setForm] = useState<RealNameForm>({
+    name: '',
+    idCardNum: '',
+    phone: mobile || cellPhone || '',
+    smsCode: '',
+    front: '',
+    back: '',
+    checked: false,
+  });
+  const enter = (entry: Partial<RealNameForm>) => setForm(current => ({ ...current, ...entry }));
+
+  const { captcha, picture } = useImageCaptcha();
+  const [captchaCode, setCaptchaCode] = useState('');
+  const { sendAuthSmsCode, submitPersonInfo, personIdentifySendVerifyCodeTime } = useRealNamePhoneApi();
+  const { run, running } = useWrite(
+    async () => {
+      await submitPersonInfo(form);
+      onSubmitPersonInfo(true);
+    },
+    { failed: '手机认证失败' },
+  );
+
+  async function requestCode() {
+    if (asksForCaptcha && !captchaCode) return { success: false, message: '请先填写图形验证码' };
+    await sendAuthSmsCode({ phone: form.phone, captchaKey: captcha, captchaCode });
+    return { success: true };
+  }
+
+  function submit() {
+    const missing = checkInput(form) ?? (personIdentifySendVerifyCodeTime ? undefined : '请先获取短信验证码');
+    if (missing) Toast.info(missing);
+    else run();
+  }
+
+  return (
+    <View style={CommonStyles.container}>
+      <KeyboardAwareScrollView contentContainerStyle={styles.form}>
+        <RealNameField
+          title="姓名"
+          placeholder="请填写身份证上的姓名"
+          maxLength={15}
+          value={form.name}
+          onChangeText={name => enter({ name })}
+        />
+        <RealNameField
+          title="身份证号"
+          placeholder="请填写居民身份证号码"
+          maxLength={18}
+          value={form.idCardNum}
+          onChangeText={idCardNum => enter({ idCardNum })}
+        />
+        <RealNameField
+          title="手机号"
+          note={<Text style={styles.note}>需要使用大陆手机号</Text>}
+          placeholder="请填写手机号码"
+          readOnly
+          value={form.phone}
+        />
+        {asksForCaptcha && (
+          <RealNameField
+            title="图形验证码"
+            placeholder="请填写图形验证码"
+            maxLength={5}
+            value={captchaCode}
+            onChangeText={setCaptchaCode}
+          >
+            <CaptchaPicture {...picture} />
+          </RealNameField>
+        )}
+        <RealNameField
+          title="验证码"
+          placeholder="请填写短信验证码"
+          maxLength={4}
+          keyboardType="number-pad"
+          value={form.smsCode}
+          onChangeText={smsCode => enter({ smsCode })}
+        >
+          <SMSCodeButton phoneNumber={form.phone} requestCode={requestCode} />
+        </RealNameField>
+        <IDCardPhotoField title="身份证人像正面" onAttachmentIdChanged={front => enter({ front })} />
+        <IDCardPhotoField title="身份证国徽背面" cardSide="back" onAttachmentIdChanged={back => enter({ back })} />
+        <AgreementRow
+          text="我已阅读并同意"
+          agreement="《实名认证服务》"
+          checked={form.checked}
+          onChange={checked => enter({ checked })}
+          onOpen={onClickPrivacy}
+        />
+      </KeyboardAwareScrollView>
+      <AuthBottomButton title="提交" loading={running} onPress={submit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 24, paddingVertical: 20, paddingHorizontal: 15 },
+  note: { fontSize: 12, color: Palette.Text.Error },
+});

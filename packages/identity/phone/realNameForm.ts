@@ -1,0 +1,25 @@
+import { verifyIDCardNumber, verifyPhoneNumber } from '@pelloq/ui-kit/validation';
+
+export type RealNameForm = {
+  name: string;
+  idCardNum: string;
+  phone: string;
+  smsCode: string;
+  /** Ids of the stored photos; empty while there are none. */
+  front: string;
+  back: string;
+  checked: boolean;
+};
+
+/** What is missing first, for the user; nothing when the form can be sent. */
+export function checkInput({ name, idCardNum, phone, smsCode, front, back, checked }: RealNameForm) {
+  if (!name) return '请输入姓名';
+  if (!idCardNum) return '请输入身份证号';
+  if (!verifyIDCardNumber(idCardNum)) return '请输入正确的身份证号';
+  if (!phone) return '请输入手机号';
+  if (!verifyPhoneNumber(phone)) return '请输入正确的手机号';
+  if (!smsCode) return '请输入验证码';
+  if (!front) return '请上传身份证正面照';
+  if (!back) return '请上传身份证反面照';
+  if (!checked) return '请先阅读并同意《实名认证服务》';
+}

@@ -1,0 +1,42 @@
+import { dataOf, useHttpClient } from '@pelloq/http';
+import { useState } from 'react';
+import { AppURL } from '../paths';
+import { useAuthFrom } from '../user/useAuthFrom';
+import type { RealNameForm } from './realNameForm';
+
+type CodeRequest = { phone: string; captchaKey: string; captchaCode: string };
+
+const now = () => String(Date.now());
+
+/** The service is told when the form was opened and when its last code was sent. */
+export function useRealNamePhoneApi() {
+  const { AUTH_FROM } = useAuthFrom();
+  const getCode = useHttpClient({ name: 'agw', url: AppURL.REAL_NAME.SMS_CODE });
+  const submit = useHttpClient({ name: 'agw', url: AppURL.REAL_NAME.SUBMIT, method: 'POST' });
+  const [personIdentifyActionStartTime] = useState(now);
+  const [personIdentifySendVerifyCodeTime, setCodeTime] = useState<string>();
+
+  return {
+    personIdentifySendVerifyCodeTime,
+
+    async sendAuthSmsCode({ phone, ...captcha }: CodeRequest) {
+      dataOf((await getCode({ params: { phoneNumber: phone, ...captcha } })).data);
+      setCodeTime(now());
+    },
+
+    async submitPersonInfo({ name, idCardNum, phone, smsCode, front, back }: RealNameForm) {
+      const person = {
+        from: AUTH_FROM,
+        name,
+        idCardNumber: idCardNum,
+        phone,
+        code: smsCode,
+        idCardFontFileId: Number(front),
+        idCardBackFileId: Number(back),
+        personIdentifyActionStartTime,
+        personIdentifySendVerifyCodeTime,
+      };
+      dataOf((await submit({ data: person })).data);
+    },
+  };
+}

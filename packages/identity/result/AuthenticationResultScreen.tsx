@@ -1,0 +1,116 @@
+import { AppButton } from '@pelloq/business/app-button';
+import { CommonStyles } from '@pelloq/business/look';
+import type { AppScreenProps } from '@pelloq/navigation';
+import { getProfile } from '@pelloq/platform/device';
+import { browseTrack } from '@pelloq/tracking/usage';
+import { Glyph } from '@pelloq/ui-kit/icon';
+import { NavBar2 } from '@pelloq/ui-kit/nav-bar';
+import { QueryLoading } from '@pelloq/ui-kit/query';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AuthBottomButton } from '../look/AuthBottomButton';
+import { authGlyphs } from '../look/authGlyphs';
+import type { AuthenticationResultParams, AuthRoutes } from '../routes';
+import { useBackInterception } from '../useBackInterception';
+import { PollingAuthResult } from './faceVerdict';
+import { usePollingAuthResult } from './usePollingAuthResult';
+
+export function AuthenticationResultScreen({
+  navigation,
+  route,
+}: AppScreenProps<AuthRoutes, 'AuthenticationResultScreen'>) {
+  const { authType, skipSuccess = false, extraData, authCallback } = route.params;
+  const retry = { authType, skipSuccess, extraData, authCallback };
+
+  return (
+    <AuthenticationResultView
+      {...route.params}
+      onLeave={() => navigation.goBack()}
+      onRetryFace={() => navigation.navigate('AuthFaceScreen', retry)}
+      onStartAnew={() => navigation.navigate('AuthenticationScreen', retry)}
+    />
+  );
+}
+
+type AuthenticationResultViewProps = AuthenticationResultParams & {
+  onLeave: () => void;
+  onRetryFace: () => void;
+  onStartAnew: () => void;
+};
+
+const buttonTitles = { realName: '返回', will: '下载证书' };
+
+export function AuthenticationResultView({
+  onLeave,
+  onRetryFace,
+  onStartAnew,
+  ...params
+}: AuthenticationResultViewProps) {
+  const { authType, authMethod, skipSuccess = false, error } = params;
+  const outcome = useOutcome(params);
+  const isSuccess = outcome === 'success';
+
+  const report = () => params.authCallback?.(authType, authMethod, true, params.orderNo ?? '', error);
+  const leave = isSuccess ? report : onLeave;
+  useBackInterception(leave);
+
+  const succeed = useEffectEvent(() => {
+    if (authType === 'realName') {
+      browseTrack({
+        eventKey: 'ev_indentify_success',
+        eventName: '实名认证成功次数',
+        properties: { verify_type: authMethod, appName: getProfile().appName },
+      });
+    }
+    // The caller still hears of it when the user has left by then.
+    if (skipSuccess) setTimeout(report, 1000);
+  });
+  useEffect(() => {
+    if (isSuccess) succeed();
+  }, [isSuccess]);
+
+  return (
+    <View style={CommonStyles.container}>
+      <NavBar2 underStatusBar title="认证结果" onBackPress={leave} />
+      {outcome === 'waiting' ? (
+        <QueryLoading loadingText="认证结果查询中..." />
+      ) : (
+        <View style={styles.outcome}>
+          <Glyph
+            path={isSuccess ? authGlyphs.will_success : authGlyphs.will_failed}
+            size={90}
+            color={isSuccess ? Palette.Theme.Success : Palette.Theme.Danger}
+          />
+          <Text style={styles.title}>{isSuccess ? '认证成功' : '认证失败'}</Text>
+          {error?.message ? <Text style={styles.detail}>{error.message}</Text> : null}
+        </View>
+      )}
+      {outcome === 'failure' && (
+        <View style={styles.retries}>
+          <AppButton text="重新刷脸" onPress={onRetryFace} style={styles.retry} />
+          <AppButton text="重新认证" plain onPress={onStartAnew} style={styles.retry} />
+        </View>
+      )}
+      {isSuccess && !skipSuccess && <AuthBottomButton title={buttonTitles[authType]} onPress={report} />}
+    </View>
+  );
+}
+
+/** A face that the phone has accepted still waits for the service's verdict. */
+function useOutcome({ authType, authMethod, success, orderNo = '' }: AuthenticationResultParams) {
+  const isPending = authMethod === 'face' && success;
+  const { pollingResult } = usePollingAuthResult(authType, orderNo, isPending);
+
+  if (isPending && pollingResult === PollingAuthResult.unknown) return 'waiting';
+  return success && !(isPending && pollingResult === PollingAuthResult.failed) ? 'success' : 'failure';
+}
+
+const styles = StyleSheet.create({
+  outcome: { flex: 1, alignItems: 'center', paddingTop: 106, paddingHorizontal: 38 },
+  title: { marginTop: 32, fontSize: 20, fontWeight: 'bold', color: Palette.Text.Primary },
+  detail: { marginTop: 10, fontSize: 16, lineHeight: 24, textAlign: 'center', color: Palette.Text.Normal },
+  retries: { gap: 16, paddingHorizontal: 38, paddingBottom: 80 },
+  retry: { flex: 0, flexBasis: 48, height: 48 },
+});

@@ -1,0 +1,13 @@
+import type { ResponseEnvelope } from '@pelloq/http';
+
+/** How far the service is with a face check. */
+export const PollingAuthResult = { failed: -1, unknown: 0, success: 1 } as const;
+export type PollingAuthResult = (typeof PollingAuthResult)[keyof typeof PollingAuthResult];
+
+/** `msg` tells why a check was rejected. */
+export type FaceResultReply = ResponseEnvelope<{ success?: boolean; msg?: string }>;
+
+export function verdictOf({ success, data }: FaceResultReply): PollingAuthResult {
+  if (success && data?.success) return PollingAuthResult.success;
+  return success && data?.msg ? PollingAuthResult.failed : PollingAuthResult.unknown;
+}

@@ -1,0 +1,14 @@
+import { dataOf, useHttpClient } from '@pelloq/http';
+import { AppURL } from '../paths';
+import type { AuthExtraData } from '../routes';
+
+/** Text-message codes for the record that is to be signed. */
+export function useWillSmsCode({ bizCode, bizType }: AuthExtraData = {}) {
+  const send = useHttpClient({ name: 'agw', url: AppURL.WILL.SMS_CODE, method: 'POST' });
+  const verify = useHttpClient({ name: 'agw', url: AppURL.WILL.VERIFY_CODE, method: 'POST' });
+
+  return {
+    sendAuthSmsCode: async () => dataOf((await send({ data: { bizCode, bizType } })).data),
+    verifyCode: async (code: string) => dataOf((await verify({ data: { bizCode, bizType, code } })).data),
+  };
+}
