@@ -13,6 +13,7 @@ export * from './installer';
 export * from './links';
 export * from './permissions';
 export * from './push';
+export * from './settings-pages';
 export * from './storage';
 export * from './system';
 export * from './video';

@@ -22,6 +22,7 @@ export const AccountField = ({ title, problem, hint, children, ...input }: Accou
         aria-label={input.placeholder}
         autoCapitalize="none"
         autoCorrect={false}
+        onRequestClear={() => input.onChangeText?.('')}
         {...input}
         containerStyle={styles.input}
         style={styles.text}

@@ -19,7 +19,7 @@ export type WebViewParams = {
 export type RootRoutes = AuthRoutes & {
   LoginScreen: { nextPage?: string; nextPageParams?: string; onLoginSuccess?: () => Promise<AfterLogin> } | undefined;
   WorkBenchScreen: NoParams;
-  MainScreen: NoParams;
+  MainScreen: { screen?: 'HomeScreen' | 'MessageScreen' | 'WorkBenchScreen' | 'MineScreen' } | undefined;
   WebViewScreen: WebViewParams;
   RegisterScreen: NoParams;
   BindAccountScreen: NoParams;
@@ -32,7 +32,7 @@ export type RootRoutes = AuthRoutes & {
   ModifyAccontBaseInfoScreen: NoParams;
   SystemSettingsScreen: NoParams;
   AboutUsScreen: NoParams;
-  ModifyTelScreen: { phone?: string; callBack?: (data: unknown) => void } | undefined;
+  ModifyTelScreen: { phone?: string; callBack?: () => void } | undefined;
   InvoicingInfoScreen: NoParams;
   ModifyAccontNickNameScreen: NoParams;
   ModifyAccontQQScreen: NoParams;

@@ -59,20 +59,41 @@ export const GeneralAppRouters: RouteTable = {
     component: lazyRoot(() => import('../account/profile').then(root => root.ModifyAccontBaseInfoScreen)),
     options: titled('基本信息'),
   },
-  SystemSettingsScreen: { component: placeholder('隐私设置'), options: titled('隐私设置') },
-  AboutUsScreen: { component: placeholder('关于我们'), options: titled('关于我们') },
-  ModifyTelScreen: { component: placeholder('编辑电话'), options: titled('编辑电话') },
-  InvoicingInfoScreen: { component: placeholder('开票信息'), options: titled('开票信息') },
+  SystemSettingsScreen: {
+    component: lazyRoot(() => import('../account/settings').then(root => root.SystemSettingsScreen)),
+    options: titled('隐私设置'),
+  },
+  AboutUsScreen: {
+    component: lazyRoot(() => import('../account/settings').then(root => root.AboutUsScreen)),
+    options: titled('关于我们'),
+  },
+  ModifyTelScreen: {
+    component: lazyRoot(() => import('../account/invoicing').then(root => root.ModifyTelScreen)),
+    options: titled('编辑电话'),
+  },
+  InvoicingInfoScreen: {
+    component: lazyRoot(() => import('../account/invoicing').then(root => root.InvoicingInfoScreen)),
+    options: titled('开票信息'),
+  },
   ModifyAccontNickNameScreen: { component: profileField, options: titled('编辑昵称') },
   ModifyAccontQQScreen: { component: profileField, options: titled('编辑QQ') },
   ModifyAccontJobScreen: { component: profileField, options: titled('编辑职位') },
-  BindAccountEmailScreen: { component: placeholder('绑定邮箱'), options: titled('绑定邮箱') },
-  BindEmailScreen: { component: placeholder('绑定邮箱'), options: titled('绑定邮箱') },
+  BindAccountEmailScreen: {
+    component: lazyRoot(() => import('../account/email').then(root => root.BindAccountEmailScreen)),
+    options: titled('绑定邮箱'),
+  },
+  BindEmailScreen: {
+    component: lazyRoot(() => import('../account/email').then(root => root.BindEmailScreen)),
+    options: titled('绑定邮箱'),
+  },
   HomeScreen: {
     component: lazyRoot(() => import('../home').then(root => root.HomeScreen)),
     options: hidden,
   },
-  ModifyAccontIDcardScreen: { component: placeholder('身份证实名'), options: titled('身份证实名') },
+  ModifyAccontIDcardScreen: {
+    component: lazyRoot(() => import('../account/profile').then(root => root.ModifyAccontIDcardScreen)),
+    options: titled('身份证实名'),
+  },
   BidManageMiniApp: { component: BidManageMiniApp, options: hidden },
   ContractMiniApp: { component: ContractMiniApp, options: hidden },
   OrderMiniApp: { component: OrderMiniApp, options: hidden },

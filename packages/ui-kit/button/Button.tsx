@@ -22,6 +22,7 @@ export type ButtonProps = Omit<PressableProps, 'children' | 'style' | 'disabled'
   title?: string;
   disabled?: boolean;
   loading?: boolean;
+  loadingColor?: string;
   style?: StyleProp<ViewStyle>;
   disableStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -37,6 +38,7 @@ export function Button({
   title = '',
   disabled = false,
   loading = false,
+  loadingColor = Palette.Theme.White,
   style,
   disableStyle,
   textStyle,
@@ -73,7 +75,7 @@ export function Button({
             {children || title}
           </Text>
           {suffixIcon && <ButtonIcon {...suffixIcon} inactive={inactive} />}
-          {loading && <ActivityIndicator color={Palette.Theme.White} />}
+          {loading && <ActivityIndicator color={loadingColor} />}
         </>
       )}
     </Pressable>

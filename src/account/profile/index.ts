@@ -1,2 +1,3 @@
 export { ModifyAccontBaseInfoScreen } from './ModifyAccontBaseInfoScreen';
+export { ModifyAccontIDcardScreen } from './ModifyAccontIDcardScreen';
 export { ProfileFieldScreen } from './ProfileFieldScreen';

@@ -1,0 +1,2 @@
+export { settingsPages } from './pages';
+export type * from './types';

@@ -1,0 +1,2 @@
+export { BindAccountEmailScreen } from './BindAccountEmailScreen';
+export { BindEmailScreen } from './BindEmailScreen';

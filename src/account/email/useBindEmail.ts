@@ -1,0 +1,80 @@
+import { useWrite, writing } from '@pelloq/business/write';
+import { dataOf, useHttpClient } from '@pelloq/http';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { md5 } from 'js-md5';
+import { useRef, useState } from 'react';
+import { AppURL } from '../../constants';
+import { useUserInfo } from '../../session';
+
+const pattern = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+/** What the service calls an e-mail address among the fields that no two users share. */
+const EMAIL_FIELD = 7;
+
+export function useBindEmail(onDone: () => void) {
+  const { user, refreshUserInfo } = useUserInfo();
+  const [hadEmail] = useState(Boolean(user.email));
+  const [email, setEmail] = useState(user.email);
+  const [password, setPassword] = useState('');
+  const [isMasked, setIsMasked] = useState(true);
+  const [isEmailValid, setIsEmailValid] = useState(true);
+  const [hint, setHint] = useState('请输入正确的邮箱');
+  const latestEmail = useRef(email);
+
+  const checkExisted = useHttpClient({
+    name: 'ucenter',
+    url: '/ifs/ostrel/app/client/v1/user/checkUserFieldExisted',
+    method: 'POST',
+  });
+  const postEmail = useHttpClient(writing({ name: 'ucenter', url: AppURL.USER.EDIT_USER_EMAIL }));
+
+  function changeEmail(text: string) {
+    latestEmail.current = text;
+    setEmail(text);
+  }
+
+  async function onCheckEmail(text: string) {
+    changeEmail(text);
+    if (!pattern.test(text)) {
+      setHint('请输入正确的邮箱');
+      setIsEmailValid(false);
+      return;
+    }
+    const answer = await checkExisted({ data: { field: text, type: EMAIL_FIELD } }).catch(ignore);
+    // Answers may come in another order than the letters were typed.
+    if (!answer || latestEmail.current !== text) return;
+    const isTaken = answer.data.success === true && Boolean(answer.data.data);
+    if (isTaken) setHint('邮箱已存在');
+    setIsEmailValid(!isTaken);
+  }
+
+  const editUserEmail = async () =>
+    dataOf((await postEmail({ data: { email, password: md5(password), userId: String(user.id) } })).data);
+
+  const { run: save, running: isSaving } = useWrite(async () => {
+    await editUserEmail();
+    // The address is bound, whether or not the record can be read anew.
+    await refreshUserInfo().catch(ignore);
+    Toast.success(hadEmail ? '修改成功' : '绑定成功');
+    onDone();
+  });
+
+  return {
+    /** "修改" or "绑定": what the screen does. */
+    verb: hadEmail ? '修改' : '绑定',
+    email,
+    onCheckEmail,
+    clearEmail: () => changeEmail(''),
+    isEmailValid,
+    hint,
+    password,
+    setPassword,
+    isMasked,
+    toggleMask: () => setIsMasked(!isMasked),
+    btnDisable: !email || !password,
+    isSaving,
+    save,
+  };
+}
+
+const ignore = () => undefined;

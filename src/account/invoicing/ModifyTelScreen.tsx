@@ -1,0 +1,28 @@
+import { Colors } from '@pelloq/business/look';
+import { StyleSheet, View } from 'react-native';
+import type { RootScreenProps } from '../../routes/types';
+import { AccountField } from '../AccountField';
+import { useConfirmButton } from '../useConfirmButton';
+import { useInvoicingInfo } from './useInvoicingInfo';
+
+export function ModifyTelScreen({ route: { params } }: RootScreenProps<'ModifyTelScreen'>) {
+  const { phone, setPhone, onPressEditPhone } = useInvoicingInfo(params?.phone);
+  useConfirmButton(() => onPressEditPhone(phone, params?.callBack));
+
+  return (
+    <View style={styles.page}>
+      <AccountField
+        value={phone}
+        onChangeText={setPhone}
+        maxLength={15}
+        clearVisible={false}
+        placeholder="请输入座机电话"
+        hint="15个字符，由数字、“-”组成。例如：010-12345678"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: 12, backgroundColor: Colors.PrimaryBgColor },
+});

@@ -1,0 +1,2 @@
+export { InvoicingInfoScreen } from './InvoicingInfoScreen';
+export { ModifyTelScreen } from './ModifyTelScreen';

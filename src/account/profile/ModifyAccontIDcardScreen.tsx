@@ -1,0 +1,15 @@
+import { Colors } from '@pelloq/business/look';
+import { Text } from '@pelloq/ui-kit/text';
+import { StyleSheet, View } from 'react-native';
+
+/** Only a command can open it; verification itself begins at the name in the basic information. */
+export const ModifyAccontIDcardScreen = () => (
+  <View style={styles.page}>
+    <Text style={styles.text}>身份证实名</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: 16, backgroundColor: Colors.PrimaryBgColor },
+  text: { fontSize: 15, lineHeight: 22, color: Colors.PrimaryFontColor },
+});

@@ -1,0 +1,58 @@
+import { TandrelIcon, type tandrelIconGlyphMap } from '@pelloq/business/icons';
+import { Colors, DivideBorderStyles } from '@pelloq/business/look';
+import { Switch } from '@pelloq/ui-kit/switch';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type Glyph = keyof typeof tandrelIconGlyphMap;
+
+type SettingArrowRowProps = {
+  name: string;
+  /** A glyph's name, or the element itself. */
+  icon?: Glyph | ReactElement;
+  onPress: () => void;
+};
+
+export const SettingArrowRow = ({ name, icon, onPress }: SettingArrowRowProps) => (
+  <SettingRow name={name} icon={icon} onPress={onPress}>
+    <TandrelIcon name="icon-arrow_right_medium" size={14} color="#B2B2B2" />
+  </SettingRow>
+);
+
+type SettingSwitchRowProps = {
+  name: string;
+  icon?: Glyph;
+  initialValue: boolean;
+  onChange: (value: boolean) => void;
+  /** Of the row beside its switch. */
+  onPress?: () => void;
+};
+
+export const SettingSwitchRow = ({ name, icon, initialValue, onChange, onPress }: SettingSwitchRowProps) => (
+  <SettingRow name={name} icon={icon} onPress={onPress}>
+    <Switch initialValue={initialValue} onChange={onChange} bgColor={Colors.PrimaryIconColor} />
+  </SettingRow>
+);
+
+type SettingRowProps = { name: string; icon?: Glyph | ReactElement; onPress?: () => void; children: ReactNode };
+
+function SettingRow({ name, icon, onPress, children }: SettingRowProps) {
+  const Row = onPress ? Touchable : View;
+  return (
+    <Row role={onPress && 'button'} onPress={onPress} style={styles.row}>
+      {typeof icon === 'string' ? <TandrelIcon name={icon} size={26} color={Colors.PrimaryColor} /> : icon}
+      <View style={[styles.content, DivideBorderStyles.bottom]}>
+        <Text style={styles.name}>{name}</Text>
+        {children}
+      </View>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 12, gap: 10 },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', height: 56, paddingRight: 14 },
+  name: { flex: 1, fontSize: 16, lineHeight: 24, color: Colors.PrimaryFontColor },
+});

@@ -1,0 +1,40 @@
+import { Colors } from '@pelloq/business/look';
+import { KeyValueStorage } from '@pelloq/platform/storage';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useConfig, useKelbrinConfig } from '../../config';
+import type { RootScreenProps } from '../../routes/types';
+import { SettingArrowRow, SettingSwitchRow } from './SettingRow';
+import { useSystemSettings } from './useSystemSettings';
+
+const KEY_SETTINGS_RECOMMEND_SWITCH = 'KEY_SETTINGS_RECOMMEND_SWITCH';
+
+export function SystemSettingsScreen({ navigation }: RootScreenProps<'SystemSettingsScreen'>) {
+  const { privacyUrl, serviceUrl } = useConfig().common;
+  const { agreement } = useKelbrinConfig();
+  const { appNotificationSettings } = useSystemSettings();
+
+  const openPage = (title: string, url = '') => navigation.navigate('WebViewScreen', { url, title });
+
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.cards}>
+      <View style={styles.card}>
+        <SettingArrowRow name="系统通知设置" onPress={() => appNotificationSettings?.()} />
+        <SettingSwitchRow
+          name="个性化推荐"
+          initialValue={KeyValueStorage.getItem(KEY_SETTINGS_RECOMMEND_SWITCH) === 'true'}
+          onChange={isOn => KeyValueStorage.setItem(KEY_SETTINGS_RECOMMEND_SWITCH, String(isOn))}
+        />
+      </View>
+      <View style={styles.card}>
+        <SettingArrowRow name="隐私协议" onPress={() => openPage('隐私政策', privacyUrl || agreement?.privacy)} />
+        <SettingArrowRow name="服务协议" onPress={() => openPage('服务协议', serviceUrl || agreement?.service)} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  cards: { gap: 12, padding: 12 },
+  card: { borderRadius: 8, overflow: 'hidden', backgroundColor: Colors.White },
+});

@@ -1,0 +1,2 @@
+export { AboutUsScreen } from './AboutUsScreen';
+export { SystemSettingsScreen } from './SystemSettingsScreen';
