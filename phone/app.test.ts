@@ -47,6 +47,13 @@ testScreens<RootRoutes>(undefined, {
   ModifyAccontNickNameScreen: { shows: '5-20个字符' },
   ModifyAccontQQScreen: { shows: '由数字组成' },
   ModifyAccontJobScreen: { shows: '由中英文组成' },
+  ModifyAccontIDcardScreen: { shows: '身份证实名' },
+  SystemSettingsScreen: { shows: '个性化推荐' },
+  AboutUsScreen: { shows: '检查更新' },
+  InvoicingInfoScreen: { shows: '武汉江夏支行' },
+  ModifyTelScreen: { params: { phone: '027-87950128' }, shows: '15个字符' },
+  BindEmailScreen: { shows: '确认修改' },
+  BindAccountEmailScreen: { shows: '输入登录密码确认' },
 });
 
 test('each screen of the app is opened by one of these files', () => {

@@ -1,6 +1,8 @@
 import type { Account } from '../../accounts';
 import { done } from '../../envelopes';
 import type { Services } from '../../services';
+import { addEmail } from './email';
+import { addInvoicing } from './invoicing';
 import { addProfile } from './profile';
 
 export function addAccount(services: Services, accounts: Account[]) {
@@ -10,5 +12,7 @@ export function addAccount(services: Services, accounts: Account[]) {
 
   ostrelAgw.get('/api/quarn/v1/mobile/home/getMerridanOrgCode', c => c.json(done(c.var.account.merridanOrgCode)));
 
+  addEmail(services, accounts);
+  addInvoicing(services);
   addProfile(services, accounts);
 }
