@@ -70,7 +70,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addApprovalOperations(services, approvals);
   addLaunches(services, approvals);
   addBids(services, tenders);
-  addCreditscore(services);
+  addCreditscore(services, approvals);
   addGatewayUpload(services, files);
   addHome(services, contracts.newlyAgreed);
   addIdentity(services, files, identityCaptchas);

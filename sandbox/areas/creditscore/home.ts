@@ -2,14 +2,11 @@ import { openPage, openScreen } from '../../commands';
 import { codedDone } from '../../envelopes';
 import { addressOf, type Services } from '../../services';
 import { isPurchaser } from './access';
+import { type Assessments, Status } from './assessments';
 import { labelOf } from './dictionary';
 
-/** Drafts, and what waits for confirmation or submission. */
-const counts: [status: number, count: number][] = [
-  [10, 3],
-  [20, 5],
-  [50, 2],
-];
+/** What the home counts: drafts, and what waits for confirmation or submission. */
+const counted = [Status.DRAFT, Status.AWAITS_CONFIRMATION, Status.AWAITS_SUBMISSION];
 
 const documents = [
   { name: '分供方评价操作手册（采购方）', url: 'documents/tender-document.pdf' },
@@ -18,12 +15,16 @@ const documents = [
 ];
 
 /** What the evaluation's home shows to everyone. */
-export function addEvaluationHome({ creditscore, gateway }: Services) {
+export function addEvaluationHome({ creditscore, gateway }: Services, assessments: Assessments) {
   creditscore.get('/home/v1.1/assessCount', c =>
     c.json(
       codedDone({
         realtimeAssessCount: isPurchaser(c.var.account)
-          ? counts.map(([code, count]) => ({ code, desc: labelOf('AssessStatusEnum', code), count }))
+          ? counted.map(code => ({
+              code,
+              desc: labelOf('AssessStatusEnum', code),
+              count: assessments.listFor(c.var.account).filter(({ status }) => status === code).length,
+            }))
           : [],
       }),
     ),

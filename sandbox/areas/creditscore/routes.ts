@@ -1,13 +1,19 @@
 import type { Services } from '../../services';
+import type { Approvals } from '../approvals/store';
 import { addAccess } from './access';
+import { createAssessments } from './assessments';
+import { addEntry } from './entry';
 import { addEvaluationHome } from './home';
 import { addEvaluationMasterData } from './master-data';
 import { addRules } from './rules';
 
 /** The evaluation of suppliers. */
-export function addCreditscore(services: Services) {
+export function addCreditscore(services: Services, approvals: Approvals) {
+  const assessments = createAssessments(approvals);
+
   addAccess(services);
-  addEvaluationHome(services);
+  addEntry(services, assessments);
+  addEvaluationHome(services, assessments);
   addEvaluationMasterData(services);
   addRules(services);
 }

@@ -1,5 +1,6 @@
 import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
+import { dictionary } from './dictionary';
 import { pageOf } from './master-data';
 
 const CREDIT = 11;
@@ -262,6 +263,7 @@ export const allRules = rules.map((rule, index) => {
       ruleType: rule.type,
       ruleTypeDesc: rule.type === CREDIT ? '信用' : '履约',
       dimension: rule.dimension,
+      cycle: Number(dictionary.find(({ type, label }) => type === 'CycleEnum' && label === rule.cycle)?.value),
       cycleDesc: rule.cycle,
       selectRatingRuleVo: detailOf(rule, ruleId),
     },
@@ -269,6 +271,10 @@ export const allRules = rules.map((rule, index) => {
 });
 
 const findRule = (id: unknown) => allRules.find(({ row }) => row.ruleId === Number(id));
+
+export const ruleRow = (id: unknown) => findRule(id)?.row;
+
+export const scoreByRule = (id: number, values: Values) => findRule(id)?.rule.calculate(values) ?? {};
 
 type RuleQuery = { ruleType?: number; ruleName?: string; dimension?: string; addScoreFlag?: boolean };
 

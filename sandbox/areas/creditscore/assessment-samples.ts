@@ -1,0 +1,158 @@
+import { daysFromToday } from '../../dates';
+import type { Assessment, Author, Decision } from './assessments';
+import { categories, type Project, projects, suppliers } from './master-data';
+import { scoreByRule } from './rules';
+
+const files = [
+  { fileName: '现场检查照片.jpg', fileUrl: 'photos/site-1.jpg' },
+  { fileName: '到货验收单.pdf', fileUrl: 'documents/contract.pdf' },
+  { fileName: '批次明细.xlsx', fileUrl: 'documents/prices.xlsx' },
+];
+
+const company = 'Merridan建设集团华中有限公司';
+const buyers: Author[] = [
+  { loginName: 'buyer', name: '刘思远', phone: '13800000003', company },
+  { loginName: 'buyer2', name: '方静怡', phone: '13800000004', company },
+];
+const supplierStaff: Author[] = [
+  { loginName: 'supplier', name: '陈立新', phone: '13800000001', company: '湖北恒泽建材有限公司' },
+  { loginName: 'supplier2', name: '周晓岚', phone: '13800000002', company: '四川瑞岭机电设备有限公司' },
+];
+
+type Judgement = { ruleId: number; values: Record<string, string>; chosen?: number; explain: string };
+
+const today = daysFromToday(-6).slice(0, 10);
+
+const performance: Judgement[] = [
+  { ruleId: 6001, values: { dueBatches: '24', timelyBatches: '23' }, explain: '仅一批钢筋因道路管制晚到半天。' },
+  {
+    ruleId: 6002,
+    values: { passRate: '97', checkedOn: today },
+    chosen: 92,
+    explain: '抽检34批，33批一次合格，不合格批次已退场更换。',
+  },
+  { ruleId: 6003, values: { grade: '良好' }, explain: '材料堆放整齐，个别临边防护需加强。' },
+  { ruleId: 6004, values: { responseHours: '3.5' }, chosen: 95, explain: '报修后当天到场，问题一次解决。' },
+  { ruleId: 6001, values: { dueBatches: '18', timelyBatches: '13' }, explain: '五批晚到，影响主体结构施工两天。' },
+  { ruleId: 6005, values: { handedOverOn: today, isComplete: '齐全' }, explain: '竣工资料一次移交完成。' },
+];
+const credit: Judgement[] = [
+  {
+    ruleId: 6006,
+    values: { severity: '较轻', decidedOn: today, decision: '采监〔2026〕17号' },
+    explain: '两家投标文件的编制机器码一致，经约谈确认。',
+  },
+  { ruleId: 6007, values: { copies: '1' }, chosen: -10, explain: '安全员证书已过期，投标时仍作有效证书提交。' },
+  { ruleId: 6008, values: { amount: '45.5' }, explain: '经劳动监察大队查实，已责令限期补发。' },
+];
+const bonuses: Judgement[] = [
+  { ruleId: 6009, values: { level: '省部级', awardedOn: today }, explain: '获评省级守合同重信用企业。' },
+  { ruleId: 6010, values: { event: '防汛抢险物资夜间保供' }, chosen: 6, explain: '当晚组织12车次砂石料到场。' },
+];
+
+/** Status and origin of what the purchasing accounts see, with how many there are of each. */
+const plan: [status: Assessment['status'], origin: Assessment['origin'], count: number][] = [
+  [10, 2, 3],
+  [20, 3, 5],
+  [30, 2, 12],
+  [30, 1, 3],
+  [30, 3, 2],
+  [40, 3, 1],
+  [50, 3, 1],
+  [50, 2, 1],
+  [60, 2, 2],
+  [70, 2, 2],
+  [80, 2, 2],
+];
+const appealStatuses = [10, 20, 30, 30, 40, 50, 60, 70] as const;
+
+const outsiders: Project[] = ['华东公司', '西南公司'].map((name, index) => ({
+  projectSysNo: 82_001 + index,
+  projectName: `${name}总部基地项目`,
+  organizationCode: index ? '00010005' : '00010002',
+  organizationName: `Merridan建设集团${name}`,
+  projectOrgCode: index ? '00010005' : '00010002',
+  areaCode: index ? '510000' : '310000',
+  areaName: index ? '四川' : '上海',
+}));
+
+/** Assessments in every status, more than two pages of them, and those of other organisations. */
+export function createSamples(): Assessment[] {
+  const own = plan.flatMap(([status, origin, count]) => Array.from({ length: count }, () => ({ status, origin })));
+  const appealed = appealStatuses.map(() => ({ status: 30, origin: 2 }) as const);
+  const listed = [...own, ...appealed].map((kind, index) =>
+    sample(index, projects[(index * 5) % projects.length], kind),
+  );
+  const others = outsiders.map((project, index) => sample(listed.length + index, project, { status: 30, origin: 2 }));
+
+  const appeals = listed.slice(own.length).map((original, index): Assessment => {
+    const status = appealStatuses[index];
+    const isDecided = status !== 30;
+    const time = daysFromToday(-8 - index, '15:32');
+    return {
+      ...original,
+      id: 77_001 + index,
+      origin: 4,
+      appeal: {
+        of: original.id,
+        status,
+        author: supplierStaff[index % 2],
+        time,
+        explain: '延误系项目部临时调整收货计划所致，附项目部签认的调整通知，请予复核。',
+        attachments: files.slice(1),
+        decision: isDecided ? decide(status !== 40, time) : undefined,
+      },
+    };
+  });
+  return [...listed, ...others, ...appeals];
+}
+
+function decide(isPassed: boolean, time: string): Decision {
+  const comment = isPassed ? '情况属实，同意。' : '所附材料不能说明原因，不予认可。';
+  return { by: buyers[0].name, time, comment, isPassed };
+}
+
+function sample(
+  index: number,
+  project: Project,
+  { status, origin }: Pick<Assessment, 'status' | 'origin'>,
+): Assessment {
+  const isBonus = origin === 3;
+  const kinds = isBonus ? bonuses : index % 4 === 3 ? credit : performance;
+  const { ruleId, values, chosen, explain } = kinds[index % kinds.length];
+  const { score, behaviours = [] } = scoreByRule(ruleId, values);
+  // Suppliers have accounts of their own for the first two.
+  const { supplierCode, supplierName } = suppliers[isBonus || index > 30 ? index % 2 : index % 11];
+  const category = categories[(index * 7) % categories.length];
+  const time = daysFromToday(-1 - index, `${9 + (index % 8)}:${10 + ((index * 7) % 50)}`);
+
+  return {
+    id: 76_001 + index,
+    status,
+    origin,
+    author: isBonus ? supplierStaff[index % 2] : buyers[index % 5 === 4 ? 1 : 0],
+    time,
+    organizationCode: project.organizationCode,
+    organizationName: project.organizationName,
+    projectCode: String(project.projectSysNo),
+    projectName: project.projectName,
+    areaCode: project.areaCode,
+    areaName: project.areaName,
+    categoryCode: category.code,
+    categoryName: category.name,
+    supplierCode,
+    supplierName,
+    ruleId,
+    ruleAttrs: Object.entries(values).map(([attrValueKey, attrValueInput]) => ({
+      ruleId,
+      attrValueKey,
+      attrValueInput,
+    })),
+    score: chosen ?? Number(score?.[1]),
+    engineOutputScore: score?.[1],
+    creditResultVo: behaviours.map(([creditType, ruleComment]) => ({ creditType, ruleComment })),
+    explain,
+    attachments: files.slice(0, 1 + (index % 3)),
+    decision: isBonus && status !== 20 ? decide(status !== 40, time) : undefined,
+  };
+}

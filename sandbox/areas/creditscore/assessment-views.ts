@@ -1,0 +1,111 @@
+import { AppealStatus, type Assessment, type Assessments, type Decision, Status } from './assessments';
+import { labelOf } from './dictionary';
+import { ruleRow } from './rules';
+
+const flags = (...allowed: boolean[]) => allowed.map(Number).join('');
+
+/** An assessment as a row of the purchaser's lists. */
+export function summarise(assessment: Assessment, assessments: Assessments) {
+  const { id, status, origin } = assessment;
+  const appeal = assessments.appealAgainst(id)?.appeal;
+  const rule = ruleRow(assessment.ruleId);
+  const isDraft = status === Status.DRAFT;
+  const editable: number[] = [Status.DRAFT, Status.AWAITS_SUBMISSION, Status.DISMISSED];
+
+  return {
+    id,
+    uniqueId: id,
+    supplierName: assessment.supplierName,
+    status,
+    statusDesc: labelOf('AssessStatusEnum', status),
+    appealFlag: appeal !== undefined,
+    appealStatus: appeal?.status,
+    appealStatusDesc: labelOf('AppealStatusEnum', appeal?.status),
+    ruleName: rule?.ruleName,
+    ruleComment: rule?.ruleComment,
+    cycleDesc: rule?.cycleDesc,
+    projectName: assessment.projectName,
+    businessTypeDesc: labelOf('BusinessTypeEnum', origin),
+    score: assessment.score,
+    createUserName: assessment.author.name,
+    button: flags(
+      appeal ? appeal.status === AppealStatus.AWAITS_SUBMISSION : editable.includes(status),
+      isDraft,
+      appeal ? appeal.status === AppealStatus.AWAITS_CONFIRMATION : status === Status.AWAITS_CONFIRMATION,
+      !isDraft,
+      appeal !== undefined,
+    ),
+  };
+}
+
+const describeDecision = (decision?: Decision) =>
+  decision && {
+    dealUserName: decision.by,
+    dealDate: decision.time,
+    dealComments: decision.comment,
+    hasPass: decision.isPassed,
+  };
+
+/** Everything that is known of an assessment. */
+export function detailOf(assessment: Assessment) {
+  const {
+    id,
+    status,
+    origin,
+    author,
+    time,
+    decision,
+    appeal,
+    ruleAttrs,
+    creditResultVo,
+    explain,
+    attachments,
+    ...content
+  } = assessment;
+  const rule = ruleRow(assessment.ruleId);
+  // The older platform's users have their approvals there.
+  const isInCenter = author.loginName !== 'buyer2';
+
+  return {
+    ...content,
+    id,
+    status,
+    businessType: origin,
+    ruleCode: rule?.selectRatingRuleVo.ruleCode,
+    ruleName: rule?.ruleName,
+    ruleComment: rule?.ruleComment,
+    ruleType: rule?.ruleType,
+    ruleTypeDesc: rule?.ruleTypeDesc,
+    cycle: rule?.cycle,
+    cycleDesc: rule?.cycleDesc,
+    dimension: rule?.dimension,
+    assessTime: time,
+    assessExplain: explain,
+    attachmentDtos: attachments,
+    ruleParamDtos: ruleAttrs,
+    creditResultVoList: creditResultVo.map(behaviour => ({
+      ...behaviour,
+      resultId: id,
+      createTime: time,
+      creditTypeDesc: labelOf('CreditTypeEnum', behaviour.creditType),
+    })),
+    assessUserVo: {
+      organizationName: author.company,
+      supplierName: author.company,
+      userName: author.name,
+      assessTime: time,
+    },
+    assessDetailAppealVo: appeal && {
+      appealUserName: appeal.author.name,
+      appealTel: appeal.author.phone,
+      appealDate: appeal.time,
+      attachmentDtos: appeal.attachments,
+      appealExplain: appeal.explain,
+    },
+    appealStatus: appeal?.status,
+    assessDetailDealVoForAppeal: describeDecision(appeal?.decision),
+    assessDetailDealVoForAddScore: describeDecision(decision),
+    palvexV2Audit: isInCenter,
+    palvexV2SupplierAudit: isInCenter,
+  };
+}

@@ -1,0 +1,186 @@
+import type { Account } from '../../accounts';
+import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
+import type { Services } from '../../services';
+import { findOrganization } from '../master-data/organizations';
+import { requires } from './access';
+import { detailOf } from './assessment-views';
+import { type Assessments, authorFrom, type Content, Origin, Status } from './assessments';
+import { categories, pageOf, projects, suppliers } from './master-data';
+import { ruleRow } from './rules';
+
+const PERFORMANCE = 12;
+const EDIT = 'quessa_evaluation-manage_edit';
+
+/** What becomes of an assessment that is saved, published or submitted. */
+const statuses = { 1: Status.DRAFT, 2: Status.IN_FORCE, 3: Status.IN_APPROVAL } as const;
+
+type Written = Partial<Content> & { type?: number; id?: number; ruleType?: number };
+type Batch = Omit<Written, keyof Judged> & { subVos?: Judged[] };
+type Judged = Pick<
+  Partial<Content>,
+  'ruleId' | 'ruleAttrs' | 'creditResultVo' | 'score' | 'engineOutputScore' | 'attachments' | 'explain'
+>;
+
+const required: [keyof Written, string][] = [
+  ['organizationCode', '所属组织'],
+  ['categoryCode', '品类'],
+  ['supplierCode', '考核分供方'],
+  ['ruleId', '评价规则'],
+];
+
+type SupplierQuery = {
+  ruleType?: number;
+  organizationCode?: string;
+  containSub?: boolean;
+  categoryCodeList?: string[];
+  projectSysNo?: number;
+  pjSupplierName?: string;
+};
+
+/** Days for which an assessment stands, by the code of its cycle; the others are made once. */
+const cycles: Record<number, number> = { 10: 31, 20: 92, 30: 183, 40: 366 };
+const DAY = 86_400_000;
+
+/** Writing assessments, and whom to assess. */
+export function addEntry({ creditscore }: Services, assessments: Assessments) {
+  creditscore.get('/assess/v1/assessResult/hasAssessed', requires(EDIT), c => {
+    const { cycle, ruleId, categoryCode, organizationCode, supplierCode, projectCode = '' } = c.req.query();
+    const since = Date.now() - (cycles[Number(cycle)] ?? Number.POSITIVE_INFINITY) * DAY;
+    const isSame = assessments
+      .listFor(c.var.account)
+      .some(
+        each =>
+          each.status === Status.IN_FORCE &&
+          each.ruleId === Number(ruleId) &&
+          each.supplierCode === supplierCode &&
+          each.organizationCode === organizationCode &&
+          each.categoryCode === categoryCode &&
+          (each.projectCode ?? '') === projectCode &&
+          Date.parse(each.time) >= since,
+      );
+    return c.json(codedDone(isSame));
+  });
+
+  function write(account: Account, written: Written) {
+    const { type, id, ruleType, ...content } = written;
+    const status = statuses[type as keyof typeof statuses];
+    const rule = ruleRow(content.ruleId);
+    const [, missing] = required.find(([name]) => !written[name]) ?? [];
+    if (!status) return '操作类型不正确';
+    if (missing) return `请选择${missing}`;
+    if (!rule || rule.ruleType !== Number(ruleType)) return '评价规则不存在或已停用';
+    if (rule.ruleType === PERFORMANCE && !content.projectCode) return '履约评价请选择项目';
+    if (!Number.isFinite(content.score)) return '请先完成评分';
+    if (content.attachments?.some(({ fileUrl }) => !fileUrl)) return '附件缺少文件地址';
+    const needsApproval = rule.selectRatingRuleVo.rateApproveFlag && account.loginName !== 'buyer2';
+    if (type === 2 && needsApproval) return '该规则的评价需要审批，请提交审批';
+
+    const entered = { ruleAttrs: [], creditResultVo: [], attachments: [], ...content } as unknown as Content;
+    if (!id) {
+      return assessments.add({ ...entered, status, origin: Origin.PURCHASER, author: authorFrom(account) }).id;
+    }
+    const stored = assessments.find(account, id);
+    if (!stored) return '评价记录不存在';
+    const isOpen = [Status.DRAFT, Status.AWAITS_SUBMISSION, Status.DISMISSED, Status.IN_APPROVAL].some(
+      open => open === stored.status,
+    );
+    if (!isOpen || assessments.isBeingApproved(stored)) return '评价状态已变化，请刷新后查看';
+    Object.assign(stored, entered, { status });
+    return stored.id;
+  }
+
+  creditscore.post('/assess/v1/assessResult/edit', requires(EDIT), async c => {
+    const result = write(c.var.account, await c.req.json<Written>());
+    return c.json(typeof result === 'string' ? codedRefused(result) : codedDone(result));
+  });
+
+  creditscore.post('/assess/v1/assessResult/insertBatch', requires(EDIT), async c => {
+    const { subVos = [], ...shared } = await c.req.json<Batch>();
+    if (subVos.length === 0) return c.json(codedRefused('请选择评价规则'));
+    const results = subVos.map(judged => write(c.var.account, { ...shared, ...judged }));
+    const refusal = results.find(result => typeof result === 'string');
+    return c.json(refusal ? codedRefused(String(refusal)) : codedDone(results));
+  });
+
+  creditscore.get('/assess/v1/assessResult/appealNewId', c => {
+    const made = assessments.appealAgainst(Number(c.req.query('id')));
+    return c.json(made ? codedDone(made.id) : codedRefused('未找到申诉记录'));
+  });
+
+  creditscore.get('/assess/v1/assessResult/detail', c => {
+    const found = assessments.find(c.var.account, c.req.query('id'));
+    return c.json(found ? codedDone(detailOf(found)) : codedRefused('评价记录不存在'));
+  });
+
+  creditscore.post('/supplier/v1/assess/supplierPageList', requires(EDIT), async c => {
+    const query = await c.req.json<PageQuery<SupplierQuery>>();
+    const {
+      ruleType,
+      organizationCode = '',
+      containSub,
+      categoryCodeList,
+      projectSysNo,
+      pjSupplierName = '',
+    } = query.param ?? {};
+    const rows = Number(ruleType) === PERFORMANCE ? contracted : registered;
+    const found = rows.filter(
+      row =>
+        (containSub
+          ? row.organizationCode.startsWith(organizationCode)
+          : !organizationCode || row.organizationCode === organizationCode) &&
+        (!categoryCodeList?.length || categoryCodeList.includes(row.categoryCode ?? '')) &&
+        (!projectSysNo || row.pjProjectCode === String(projectSysNo)) &&
+        row.pjSupplierName.includes(pjSupplierName.trim()),
+    );
+    return c.json(codedDone(pageOf(found, query)));
+  });
+}
+
+const levels = ['战略合作', '优秀', '合格'];
+
+/** Suppliers at work on projects; each fifth one's frame contract holds for all of them. */
+const contracted = projects.flatMap((project, place) =>
+  [0, 1].map(turn => {
+    const index = place * 2 + turn;
+    const supplier = suppliers[index % suppliers.length];
+    const category = categories.find(({ code }) => supplier.categoryCodes.includes(code)) ?? categories[0];
+    const isEverywhere = index % 5 === 4;
+    return {
+      id: 6_100 + index,
+      pjSupplierCode: supplier.supplierCode,
+      pjSupplierName: supplier.supplierName,
+      levelDesc: levels[index % 3],
+      organizationCode: project.organizationCode,
+      organizationName: project.organizationName,
+      categoryCode: category.code,
+      categoryName: category.name,
+      areaCode: project.areaCode,
+      areaName: project.areaName,
+      pjProjectCode: isEverywhere ? 'all' : String(project.projectSysNo),
+      pjProjectName: isEverywhere ? '全部项目' : project.projectName,
+      projectOrgCode: isEverywhere ? '-1' : project.projectOrgCode,
+      avgMonthScore: index % 7 === 3 ? 0 : 78 + ((index * 11) % 200) / 10,
+      monthScore: index % 3 === 0 ? undefined : 80 + (index % 19),
+    };
+  }),
+);
+
+const company = findOrganization('00010003');
+
+const registered = suppliers.map(({ id, supplierCode, supplierName, categoryCodes }, index) => {
+  // Some are registered without saying what they supply.
+  const category = index % 4 === 3 ? undefined : categories.find(({ code }) => categoryCodes.includes(code));
+  return {
+    id,
+    pjSupplierCode: supplierCode,
+    pjSupplierName: supplierName,
+    organizationCode: company?.code ?? '',
+    organizationName: company?.name ?? '',
+    categoryCode: category?.code,
+    categoryName: category?.name,
+    pjProjectCode: undefined,
+    projectOrgCode: undefined,
+    srcFrom: index % 3 ? '招标入库' : '自主注册',
+    resultScore: index % 9 === 5 ? undefined : 100 - (index % 6) * 5,
+  };
+});
