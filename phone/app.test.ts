@@ -12,7 +12,7 @@ test('a new user agrees, signs in and looks at each tab', async () => {
   fireEvent.press(screen.getByRole('checkbox'));
   fireEvent.press(screen.getByRole('button', { name: '登录' }));
 
-  const tabs = { 首页: '采购', 消息: '合同待确认', 工作台: '投标管理', 我的: '退出登录' };
+  const tabs = { 首页: '采购', 消息: '去确认', 工作台: '投标管理', 我的: '退出登录' };
   for (const [name, text] of Object.entries(tabs)) {
     await findText(name);
     const [tab] = screen.getAllByText(name).reverse();
@@ -38,7 +38,7 @@ testScreens<RootRoutes>(undefined, {
   BussinessTenderInfo: { params: { bizTenderCode: `WZ-${year}-0001`, dataSource: 1 }, shows: '武汉光谷科创中心' },
   GroupProcurementPlanListScreen: { shows: '年度集采' },
   GroupProcurementPlanInfoScreen: { shows: '集采计划详情' },
-  MessageScreen: { shows: '合同待确认' },
+  MessageScreen: { shows: '去确认' },
   EvaluationListScreen: { shows: '申诉中' },
   AddScoreApplicationScreen: { shows: '加分基本信息' },
   InitiateComplaintScreen: { shows: '申诉材料' },

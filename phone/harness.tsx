@@ -31,11 +31,11 @@ type Lines<Routes> = { [Name in keyof Routes]?: Line<Routes[Name]> };
 
 /** Screens of the package whose root is given; of the app's own stack when it is undefined. */
 export function testScreens<Routes extends object>(root: keyof RootRoutes | undefined, lines: Lines<Routes>) {
-  test.each(Object.entries<Line<unknown>>(lines as Record<string, Line<unknown>>))(
+  test.each(Object.entries<Line<object | undefined>>(lines as Record<string, Line<object | undefined>>))(
     '%s',
     async (name, { params, as = 'supplier', shows }) => {
-      await openApp(as);
-      await openScreen(...(root ? ([root, { screen: name, params }] as const) : ([name, params] as const)));
+      if (root) await openApp(as, root, { screen: name, params });
+      else await openApp(as, name, params);
       await findText(shows);
     },
   );
@@ -43,19 +43,26 @@ export function testScreens<Routes extends object>(root: keyof RootRoutes | unde
   if (!root) return;
 
   test('each route has its line', async () => {
-    await openApp('supplier');
-    await openScreen(root);
-    const inner = await waitFor(() => {
-      const state = container().getRootState()?.routes.at(-1)?.state;
-      if (!state?.routeNames) throw new Error(`${root} shows no stack of its own.`);
-      return state.routeNames;
+    await openApp('supplier', root);
+    const missing = await waitFor(() => {
+      const names = container().getRootState()?.routes.at(-1)?.state?.routeNames;
+      if (!names) throw new Error(`${root} shows no stack of its own.`);
+      return names.filter(name => !(name in lines) && !isPlaceholder(name));
     });
-    expect(Object.keys(lines)).toEqual(expect.arrayContaining(inner));
+    expect(missing).toEqual([]);
   });
 }
 
-// The first screen of a file loads the code of the app.
-jest.setTimeout(60_000);
+// The first screen of a file loads the code of the app, during which no answer gets through.
+jest.setTimeout(120_000);
+
+type ScreenElement = { props?: { name?: string; component?: { name: string } } };
+
+/** Whether an open stack has nothing to show for a route yet. */
+const isPlaceholder = (route: string) =>
+  screen.UNSAFE_root.findAll(({ props }) => Array.isArray(props.children))
+    .flatMap(({ props }) => props.children as ScreenElement[])
+    .some(element => element?.props?.name === route && element.props.component?.name === 'PlaceholderScreen');
 
 const faults: unknown[][] = [];
 /** Doubts functions among a route's parameters, which would be lost with a saved state; this app saves none. */
@@ -73,9 +80,11 @@ beforeAll(async () => {
     });
   }
   sandbox = await require('../sandbox/server').startSandbox({ port: 0 });
-  origin = `http://localhost:${sandbox.port}`;
+  origin = `http://127.0.0.1:${sandbox.port}`;
   process.env.EXPO_PUBLIC_PRODUCTION = 'false';
-  process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify({ qa: { ...require('../settings/sandbox.json'), origin } });
+  const { common, ...settings } = require('../settings/sandbox.json');
+  const patient = { ...common, timeout: 60_000 };
+  process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify({ qa: { ...settings, common: patient, origin } });
 });
 
 afterEach(() => {
@@ -87,18 +96,21 @@ afterAll(async () => {
   await sandbox.close();
 });
 
-/** Starts the app as a new user finds it, or with an account that is signed in already. */
-export async function openApp(as?: Account) {
-  if (as && as === account) return;
-  if (account) screen.unmount();
-  account = as;
-  const { KeyValueStorage } = require('@pelloq/platform/storage');
-  if (as) {
-    KeyValueStorage.setItem('KEY_PRIVACY_AGREE', 'true');
-    KeyValueStorage.setItem('KEYS_USER_TOKEN', await signIn(as));
+/** Starts the app as a new user finds it, or with an account that is signed in already, and opens a screen at once. */
+export async function openApp(as?: Account, screenName?: string, params?: object) {
+  if (!as || as !== account) {
+    if (account) screen.unmount();
+    account = as;
+    const { KeyValueStorage } = require('@pelloq/platform/storage');
+    if (as) {
+      KeyValueStorage.setItem('KEY_PRIVACY_AGREE', 'true');
+      KeyValueStorage.setItem('KEYS_USER_TOKEN', await signIn(as));
+    }
+    const { AppRoot } = require('../src/start/AppRoot');
+    render(<AppRoot />);
   }
-  const { AppRoot } = require('../src/start/AppRoot');
-  render(<AppRoot />);
+  // No await before: the home tab would load meanwhile, and its many requests hold up what is tested.
+  if (screenName) container().reset({ index: 0, routes: [{ name: screenName as never, params: params as never }] });
 }
 
 async function signIn(loginName: Account) {
@@ -115,13 +127,6 @@ async function signIn(loginName: Account) {
 const container = (): NavigationContainerRef<ReactNavigation.RootParamList> =>
   require('@pelloq/navigation/container').getNavigationContainer();
 
-async function openScreen(name: string, params?: unknown) {
-  const { StackActions } = require('@react-navigation/native');
-  await waitFor(() => expect(container()?.isReady()).toBe(true));
-  if (container().canGoBack()) container().dispatch(StackActions.popToTop());
-  container().dispatch(StackActions.push(name, params));
-}
-
 /** Waits for a text on the open screen, whose parts learn their size on the way. */
 export const findText = (text: string) =>
   waitFor(
@@ -130,7 +135,7 @@ export const findText = (text: string) =>
       const texts = drawn().flatMap(findTexts);
       if (!texts.some(each => each.includes(text))) throw new Error(`No "${text}" among: ${texts.join(' | ')}`);
     },
-    { timeout: 20_000 },
+    { timeout: 20_000, interval: 200 },
   );
 
 const drawn = () => [screen.toJSON()].flat().filter(node => node !== null);

@@ -1,0 +1,7 @@
+import type { ContractRoutes } from '@pelloq/module-contract';
+import { testScreens } from './harness';
+
+testScreens<ContractRoutes>('ContractMiniApp', {
+  MConManagementScreen: { shows: 'Merridan' },
+  MConDetailsScreen: { params: { sysNo: 310_001 }, shows: 'Merridan' },
+});
