@@ -9,20 +9,28 @@ import { useOrderRefresh } from './useOrderRefresh';
 
 const { CONFIRM, REJECT } = AppURL.MODULE_ORDER_PELLOQ;
 
+/** Orders whose answer is on its way: its screen may have been left, and the list still offers to answer. */
+const underWay = new Set<string>();
+
 /** Confirming and refusing an order, each after a question. */
 export function useOrderAnswers(orderNo: string, order: OrderNaming) {
   const { emitOrderRefresh } = useOrderRefresh();
-  const sendConfirmation = useHttpClient(writing({ name: 'hovane', url: CONFIRM }));
-  const sendRefusal = useHttpClient(writing({ name: 'hovane', url: REJECT }));
+  const confirmPelloqOrder = useHttpClient(writing({ name: 'hovane', url: CONFIRM }));
+  const rejectPelloqOrder = useHttpClient(writing({ name: 'hovane', url: REJECT }));
 
-  // One for both: an order has one answer.
-  const answering = useWrite(async (refuseReason?: string) => {
+  async function send(refuseReason?: string) {
     const { data: reply } = await (refuseReason === undefined
-      ? sendConfirmation({ data: { orderNo } })
-      : sendRefusal({ data: { orderNo, refuseReason } }));
+      ? confirmPelloqOrder({ data: { orderNo } })
+      : rejectPelloqOrder({ data: { orderNo, refuseReason } }));
     dataOf(reply);
     Toast.success(reply.message ?? '');
     emitOrderRefresh();
+  }
+
+  const answering = useWrite(async (refuseReason?: string) => {
+    if (underWay.has(orderNo)) return;
+    underWay.add(orderNo);
+    await send(refuseReason).finally(() => underWay.delete(orderNo));
   });
 
   return {

@@ -1,13 +1,13 @@
 import { useOrderRefresh } from '../answer/useOrderRefresh';
 import { OrderStatusTabs } from './OrderStatusTabs';
 import { PelloqOrderTabPage } from './PelloqOrderTabPage';
-import { usePelloqStatuses } from './usePelloqStatuses';
+import { usePelloqOrderTabs } from './usePelloqOrderTabs';
 
 type PelloqOrderListProps = { keywords: string; onOpen: (orderNo: string) => void };
 
 /** The platform's own orders. */
 export function PelloqOrderList({ keywords, onOpen }: PelloqOrderListProps) {
-  const { statuses, query } = usePelloqStatuses(keywords);
+  const { statuses, query } = usePelloqOrderTabs(keywords);
   useOrderRefresh({ callBack: query.refetch });
 
   return (

@@ -55,20 +55,29 @@ function QintaraOrderTabPage({ orderStatus, keywords, onSummaries }: QintaraOrde
       key={keywords}
       pager={pager}
       renderOrder={order => (
-        <OrderCard
-          name={order.orderName}
-          status={order.orderStateMessage}
-          number={order.orderNo}
-          purchaser={order.buyerName}
-          project={order.deliveryProject}
-          time={order.orderDateTime}
-          amount={order.orderAmount}
+        <QintaraOrderCard
+          order={order}
           onPress={() => handleThirdJump({ innerAppKey: order.appKey, jumpUrl: order.detailLinkUrl, type: 'H5' })}
         />
       )}
     />
   );
 }
+
+type QintaraOrderCardProps = { order: QintaraOrderRecord; onPress: () => void };
+
+const QintaraOrderCard = ({ order, onPress }: QintaraOrderCardProps) => (
+  <OrderCard
+    name={order.orderName}
+    status={order.orderStateMessage}
+    number={order.orderNo}
+    purchaser={order.buyerName}
+    project={order.deliveryProject}
+    time={order.orderDateTime}
+    amount={order.orderAmount}
+    onPress={onPress}
+  />
+);
 
 const FAILED = '数据加载失败，请重试';
 

@@ -7,7 +7,7 @@ import type { StatusCount } from '../records';
 import { ALL, toStatus } from './orderTabs';
 
 /** The statuses with the number of orders that mention the keywords. A failed recount leaves them as they were. */
-export function usePelloqStatuses(keywords: string) {
+export function usePelloqOrderTabs(keywords: string) {
   const { data, loading, error, refetch } = useHttpQuery<ResponseEnvelope<{ statusInCount?: StatusCount[] }>>({
     name: 'hovane',
     url: AppURL.OPEN.TOTAL_TABS_PELLOQ,
