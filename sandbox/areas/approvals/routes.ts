@@ -80,7 +80,7 @@ export function addApprovals(services: Services, approvals: Approvals) {
 
   audit.post(`${FLOW}/instance/lastAuditFlowInstanceId`, async c => {
     const { auditNodeCode = '', bizId = '' } = await c.req.json<{ auditNodeCode?: string; bizId?: string }>();
-    const latest = approvals.historyOf(auditNodeCode, bizId).at(-1);
+    const latest = approvals.latestOf(auditNodeCode, bizId);
     return c.json(latest ? codedDone(latest.id) : codedRefused('未查询到审批记录'));
   });
 

@@ -55,7 +55,7 @@ export const files = {
 /** The approvals of the last weeks, the newest first. */
 export function createSamples(): Instance[] {
   const random = createRandom('approvals');
-  const applicants = people.slice(2, 14);
+  const applicants = people.slice(3, 15);
 
   const instances = situations.map((situation, index) => {
     const kind = kinds[index % kinds.length];

@@ -16,6 +16,11 @@ const notDecided: number[] = [
 export function createApprovals() {
   const instances = createSamples();
 
+  const historyOf = (kindCode: string, bizId: string) =>
+    instances
+      .filter(instance => instance.kind.code === kindCode && instance.bizId === bizId)
+      .sort((a, b) => a.startTime - b.startTime);
+
   const isListed = (instance: Instance, userId: string, search: number) => {
     switch (search) {
       case Search.TO_DO:
@@ -45,10 +50,9 @@ export function createApprovals() {
       }
     },
     /** All approvals of a business record, the first one first. */
-    historyOf: (kindCode: string, bizId: string) =>
-      instances
-        .filter(instance => instance.kind.code === kindCode && instance.bizId === bizId)
-        .sort((a, b) => a.startTime - b.startTime),
+    historyOf,
+    /** The approval that decides on a business record: how that stands follows from its status. */
+    latestOf: (kindCode: string, bizId: string) => historyOf(kindCode, bizId).at(-1),
     list: (userId: string, search: number) => instances.filter(instance => isListed(instance, userId, search)),
   };
 }
