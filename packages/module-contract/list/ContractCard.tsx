@@ -68,7 +68,7 @@ const Line = ({ title, value }: { title: string; value?: string }) => (
 
 const styles = StyleSheet.create({
   card: { gap: 7, padding: 14 },
-  correlated: { marginLeft: 14, paddingLeft: 0, ...DivideBorderStyles.top },
+  correlated: { marginHorizontal: 14, paddingHorizontal: 0, ...DivideBorderStyles.top },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 2 },
   title: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   label: { width: 78, marginRight: 12, fontSize: 13, lineHeight: 19, color: Colors.PlaceholderTextColor },

@@ -37,7 +37,8 @@ function PersistentPdfView({ pdfUrl, ...view }: Omit<PdfViewProps, 'ref' | 'onPa
       ref={viewer}
       pdfUrl={pdfUrl}
       onPageError={() => {
-        if (tries.current++ < MOST_TRIES) viewer.current?.setPdf(pdfUrl);
+        tries.current += 1;
+        if (tries.current <= MOST_TRIES) viewer.current?.setPdf(pdfUrl);
       }}
     />
   );

@@ -8,6 +8,6 @@ export const PALVEXTag = ({ title, color = '#1A72FF', backgroundColor = '#E8F1FF
 );
 
 const styles = StyleSheet.create({
-  tag: { alignSelf: 'flex-start', paddingVertical: 3, paddingHorizontal: 8, borderRadius: 2 },
+  tag: { paddingVertical: 3, paddingHorizontal: 8, borderRadius: 2 },
   title: { fontSize: 12, lineHeight: 16 },
 });

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../../colors';
 
-/** `endsGroup`: a line follows. */
+/** `endsGroup`: a line parts it from the next. */
 export type DetailRow = { title: string; value: ReactNode; endsGroup?: boolean };
 
 type DetailRendererProps = {
@@ -22,7 +22,7 @@ export function DetailRenderer({ data, titleWidth = 30, children }: DetailRender
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 12 }]}>
       <View style={styles.card}>
-        {data.map(({ title, value, endsGroup }) => (
+        {data.map(({ title, value, endsGroup }, index) => (
           <Fragment key={title}>
             <GlobalItemRow
               title={title}
@@ -32,7 +32,7 @@ export function DetailRenderer({ data, titleWidth = 30, children }: DetailRender
               valueStyle={styles.value}
               valueContainerStyle={{ width: `${100 - titleWidth}%` }}
             />
-            {endsGroup && <Divider />}
+            {endsGroup && index < data.length - 1 && <Divider />}
           </Fragment>
         ))}
         {children}

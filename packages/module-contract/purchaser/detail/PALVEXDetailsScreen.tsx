@@ -7,6 +7,7 @@ import { Query } from '@pelloq/ui-kit/query';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../colors';
+import { useContractRefresh } from '../../contract-refresh';
 import type { ContractScreenProps } from '../../routes';
 import { PALVEXDetailHeader } from './PALVEXDetailHeader';
 import { PALVEXDetailsContext } from './PALVEXDetailsContext';
@@ -23,6 +24,7 @@ type PurchaserContractProps = ContractScreenProps<'PALVEXDetailsScreen'>['route'
 function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps) {
   const loader = usePALVEXDetail({ sysNo });
   const confirming = usePALVEXConfirmDisclosure();
+  const { emitContractRefresh } = useContractRefresh();
   const contract = loader.data;
   const tabs = contract ? tabsOf(contract) : [];
   const basics = contract?.purchaserAppContractBasicVO ?? {};
@@ -31,6 +33,7 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
     const presentationId = contract?.purchaserAppPresentationVO?.presentationId;
     if (!presentationId) return Toast.fail('交底数据错误');
     if (!(await confirming.run(presentationId, sysNo))) return;
+    emitContractRefresh();
     const isNew = await loader.refetch();
     Toast.success(isNew ? '交底成功, 刷新页面成功' : '交底成功, 请退出页面刷新');
   }

@@ -50,7 +50,7 @@ export function PALVEXDisclosureTab() {
 
   return (
     <>
-      <DetailRenderer data={rows.map((row, index) => ({ ...row, endsGroup: index < rows.length - 1 }))}>
+      <DetailRenderer data={rows.map(row => ({ ...row, endsGroup: true }))}>
         {presentedUserList.length > 0 && (
           <>
             <Divider />

@@ -51,7 +51,7 @@ const ToDisclosure = () => (
 
 const styles = StyleSheet.create({
   card: { gap: 4, padding: 14, paddingBottom: 0 },
-  correlated: { marginLeft: 14, paddingLeft: 0, ...DivideBorderStyles.top },
+  correlated: { marginHorizontal: 14, paddingHorizontal: 0, ...DivideBorderStyles.top },
   name: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: Colors.PrimaryFontColor },
   divider: { marginTop: 8 },
   footer: { flexDirection: 'row', alignItems: 'center' },

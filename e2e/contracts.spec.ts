@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const service = '/ifs/contracts/client/web/tandrel_app/v1/contract';
+
+const linkTo = (screen: string, params = {}) => {
+  const data = { name: 'ContractMiniApp', params: { screen, params } };
+  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
+};
+
+const step = (page: Page, title: '确认' | '驳回') => page.getByRole('button', { name: title, exact: true }).first();
+const sheetButton = (page: Page) => page.getByRole('button', { name: '确认', exact: true }).last();
+const numberOf = (page: Page) => page.getByText(/^HT-\d+-\d+$/).last();
+
+test.beforeEach(async ({ app }) => {
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+});
+
+test('a contract is confirmed from its to-do: once, and every count follows', async ({ app, page, sandbox }) => {
+  await expect(page.getByText('8642.5万')).toBeVisible();
+  await app.tab('消息').click();
+  const ofContracts = page.getByRole('tab', { name: /合同管理/ });
+  await expect(ofContracts).toContainText('7');
+  await ofContracts.click();
+  await page.getByRole('button', { name: /合同待确认/ }).first().click();
+  await expect(step(page, '驳回')).toBeVisible();
+  const number = await numberOf(page).innerText();
+  const amount = Number.parseFloat(await page.getByText(/^[\d.]+万元$/).innerText());
+
+  await sandbox.answer({ path: `${service}/confirmed/*`, times: 1, delay: 500 });
+  await step(page, '确认').click();
+  await sheetButton(page).dblclick();
+  await expect(page.getByText(/供应商已确认$/)).toBeVisible();
+  await expect(step(page, '驳回')).toHaveCount(0);
+  const writes = (await sandbox.requests()).filter(({ path }) => path.startsWith(`${service}/confirmed/`));
+  expect(writes.map(({ body }) => body)).toEqual([{ comment: '' }]);
+
+  await app.phone('back');
+  await expect(ofContracts).toContainText('6');
+  await app.tab('首页').click();
+  await expect(page.getByText(`${Math.round((8642.5 + amount) * 100) / 100}万`)).toBeVisible();
+  await app.phone('link', linkTo('MConManagementScreen', { status: '确认通过' }));
+  await expect(page.getByRole('tab', { name: '待确认(6)' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: '确认通过(4)' })).toBeVisible();
+  await expect(page.getByText(number).last()).toBeVisible();
+});
+
+test('a rejection needs a remark; cut off it says so, and the list follows the next try', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.phone('link', linkTo('MConManagementScreen', { status: 'CONFIRMING' }));
+  const number = await page
+    .getByText(/^HT-\d+-\d+$/)
+    .first()
+    .innerText();
+  await page.getByText(number).click();
+
+  await step(page, '驳回').click();
+  await expect(sheetButton(page)).toBeDisabled();
+  await page.getByPlaceholder('请填写备注').fill('单价与中标通知书不一致');
+  await sandbox.answer({ path: `${service}/reject/*`, drop: true });
+  await sheetButton(page).click();
+  await expect(page.getByText('网络错误')).toBeVisible();
+  await sandbox.answerAsUsual();
+
+  await step(page, '驳回').click();
+  await expect(page.getByPlaceholder('请填写备注')).toHaveValue('');
+  await page.getByPlaceholder('请填写备注').fill('单价与中标通知书不一致');
+  await sheetButton(page).click();
+  await expect(page.getByText('备注: 单价与中标通知书不一致')).toBeVisible();
+  await app.phone('back');
+  await expect(page.getByText(number)).toHaveCount(0);
+});
+
+test('a PDF opens on the page for it, which is given the address again when it fails', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.phone('link', linkTo('MConDetailsScreen', { sysNo: 310001 }));
+  const paper = page.getByText(/采购合同.*\.pdf$/);
+  await sandbox.answer({ path: `${service}/file/preview`, times: 1, body: { success: false, message: '文件转换中' } });
+  await paper.click();
+  await expect(page.getByText('文件转换中')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await sandbox.answer({ path: '/documents/contract.pdf', times: 2, status: 500 });
+  await paper.click();
+  await expect(page.frameLocator('iframe').getByAltText('文件内容')).toBeVisible();
+  expect(await sandbox.requests('/documents/contract.pdf')).toHaveLength(3);
+  await page.getByRole('button', { name: '关闭' }).click();
+
+  await sandbox.answer({ path: '/documents/contract.pdf', status: 404 });
+  await paper.click();
+  await expect.poll(async () => (await sandbox.requests('/documents/contract.pdf')).length).toBe(7);
+  await expect(page.frameLocator('iframe').getByText('文件加载失败，请稍后重试')).toBeVisible();
+});
+
+test('what fails to load is tried again', async ({ app, page, sandbox }) => {
+  const retry = page.getByRole('button', { name: '重试一下' });
+  await sandbox.answer({
+    path: `${service}/third/statusNumber`,
+    times: 1,
+    body: { success: false, message: '维护中' },
+  });
+  await app.phone('link', linkTo('MConManagementScreen'));
+  await expect(page.getByText('维护中')).toBeVisible();
+  await retry.click();
+  await sandbox.answer({ path: `${service}/detail/*`, times: 1, status: 500 });
+  await page
+    .getByText(/^HT-\d+-\d+$/)
+    .first()
+    .click();
+  await retry.click();
+  await expect(page.getByText('所属项目')).toBeVisible();
+});

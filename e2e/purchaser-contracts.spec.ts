@@ -1,0 +1,72 @@
+import { expect, test } from './app';
+
+const linkTo = (screen: string, params = {}) => {
+  const data = { name: 'ContractMiniApp', params: { screen, params } };
+  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
+};
+
+test.beforeEach(async ({ app }) => {
+  await app.open({ as: 'buyer' });
+  await expect(app.tab('首页')).toBeVisible();
+});
+
+test('a disclosure is confirmed and leaves the to-dos', async ({ app, page, sandbox }) => {
+  await app.phone('link', linkTo('PALVEXManagementScreen', { status: 'todo' }));
+  await expect(page.getByText('待确认交底(3)')).toBeVisible();
+  await page.getByText('去交底').first().click();
+  await expect(page.getByText('未确认')).toBeAttached();
+
+  const confirm = page.getByRole('button', { name: '确认交底' });
+  const agree = page.getByRole('button', { name: '确定' });
+  await sandbox.answer({ path: '/web/purchaser_app/v1/confirm', times: 1, body: { code: 500, message: '交底已撤回' } });
+  await confirm.click();
+  await agree.click();
+  await expect(page.getByText('交底已撤回')).toBeVisible();
+  await confirm.click();
+  await agree.click();
+  await expect(page.getByText('交底成功, 刷新页面成功')).toBeVisible();
+  await expect(confirm).toHaveCount(0);
+  await app.phone('back');
+  await expect(page.getByText('待确认交底(2)')).toBeVisible();
+});
+
+test('protected papers open with the right password only', async ({ app, page }) => {
+  await app.phone('link', linkTo('PALVEXDetailsScreen', { sysNo: 520002 }));
+  await page.getByRole('tab', { name: '签章/附件' }).click();
+  const locked = page.getByRole('button', { name: '附件密码' });
+  const password = page.getByRole('textbox', { name: '附件密码' });
+  const submit = page.getByRole('button', { name: '确定' });
+
+  await locked.first().click();
+  await password.fill('1111');
+  await submit.click();
+  await expect(page.getByText('附件密码错误')).toBeVisible();
+  await locked.first().click();
+  await submit.click();
+  await expect(page.getByText('请输入密码')).toBeVisible();
+  await locked.first().click();
+  await password.fill('2468');
+  await submit.click();
+  await page.getByText(/双方盖章/).click();
+  await expect(page.frameLocator('iframe').getByText('contract.pdf')).toBeVisible();
+  await expect(locked).toHaveCount(0);
+});
+
+test('status and search text narrow the list together', async ({ app, page, sandbox }) => {
+  await app.phone('link', linkTo('PALVEXManagementScreen'));
+  const search = page.getByPlaceholder('请输入合同名称/合同编号');
+  await search.fill('  光谷 ');
+  await search.press('Enter');
+  await page.getByRole('button', { name: '筛选状态' }).click();
+  await page.getByRole('option', { name: '签章完成' }).click();
+  await expect(page.getByText('已加载全部数据')).toBeVisible();
+  await page.getByRole('tab', { name: '全部' }).click();
+  await expect
+    .poll(async () => (await sandbox.requests('/web/purchaser_app/v1/contract/list')).map(({ body }) => body))
+    .toMatchObject([
+      { param: {} },
+      { param: { contractNameOrNo: '光谷' } },
+      { param: { contractNameOrNo: '光谷', purchaserStatus: 'SIGNATURE_COMPLETED' } },
+      { param: { contractNameOrNo: '光谷' } },
+    ]);
+});
