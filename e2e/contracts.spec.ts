@@ -23,7 +23,10 @@ test('a contract is confirmed from its to-do: once, and every count follows', as
   const ofContracts = page.getByRole('tab', { name: /合同管理/ });
   await expect(ofContracts).toContainText('7');
   await ofContracts.click();
-  await page.getByRole('button', { name: /合同待确认/ }).first().click();
+  await page
+    .getByRole('button', { name: /合同待确认/ })
+    .first()
+    .click();
   await expect(step(page, '驳回')).toBeVisible();
   const number = await numberOf(page).innerText();
   const amount = Number.parseFloat(await page.getByText(/^[\d.]+万元$/).innerText());
@@ -37,8 +40,10 @@ test('a contract is confirmed from its to-do: once, and every count follows', as
   expect(writes.map(({ body }) => body)).toEqual([{ comment: '' }]);
 
   await app.phone('back');
+  await app.tab('消息').click();
   await expect(ofContracts).toContainText('6');
-  await app.tab('首页').click();
+  // The home tab asks for its figures once.
+  await page.reload();
   await expect(page.getByText(`${Math.round((8642.5 + amount) * 100) / 100}万`)).toBeVisible();
   await app.phone('link', linkTo('MConManagementScreen', { status: '确认通过' }));
   await expect(page.getByRole('tab', { name: '待确认(6)' })).toBeVisible();
