@@ -11,9 +11,12 @@ const hasValue = ({ dynamicValue }: RuleAttr) => dynamicValue !== undefined && d
 
 export const isEntered = ({ attrAcquireType }: RuleAttr) => attrAcquireType === ENTERED;
 
+/** A number of which only the sign has been typed. */
+const isBegun = ({ attrType, dynamicValue }: RuleAttr) => attrType !== ParamTypeEnum._text && dynamicValue === '-';
+
 /** Whether everything that the rule requires has been entered. */
 export const verificationRuleAttr = (attrs: RuleAttr[] = []) =>
-  attrs.every(attr => !isEntered(attr) || !attr.attrMandatoryFlag || hasValue(attr));
+  attrs.every(attr => !isEntered(attr) || (!isBegun(attr) && (!attr.attrMandatoryFlag || hasValue(attr))));
 
 /** What the engine calculates with: a number that was never entered is null, one that was deleted is 0. */
 export function engineInput(attrs: RuleAttr[] = []) {

@@ -1,0 +1,1 @@
+export { useAuditFlag } from './useAuditFlag';

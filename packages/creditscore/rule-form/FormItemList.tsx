@@ -1,0 +1,55 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { isValidElement, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Colors, DivideBorderStyles } from '../look';
+
+export type FormItem = {
+  /** Whether a star marks it. */
+  must?: boolean | number;
+  title: string;
+  /** An element is drawn as it is, anything else as text. */
+  value: ReactNode;
+};
+
+type FormItemListProps = { items: FormItem[]; titleStyle?: StyleProp<TextStyle>; valueStyle?: StyleProp<TextStyle> };
+
+/** The rows of an assessment, as a form or to be read. */
+export const FormItemList = ({ items, titleStyle, valueStyle }: FormItemListProps) => (
+  <View style={styles.list}>
+    {items.map(({ must, title, value }, index) => (
+      // Two rows may bear the same title.
+      <View key={`${index}_${title}`} style={[styles.row, DivideBorderStyles.bottom]}>
+        <FormItemTitle must={must} title={title} titleStyle={titleStyle} />
+        {isValidElement(value) ? (
+          <View style={styles.side}>{value}</View>
+        ) : (
+          <Text style={[styles.value, valueStyle]}>{value}</Text>
+        )}
+      </View>
+    ))}
+  </View>
+);
+
+type FormItemTitleProps = Pick<FormItem, 'must' | 'title'> & {
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+};
+
+export const FormItemTitle = ({ must, title, style, titleStyle }: FormItemTitleProps) => (
+  <View style={[styles.titleSide, style]}>
+    {Boolean(must) && <Text style={styles.star}>*</Text>}
+    <Text numberOfLines={1} style={[styles.title, titleStyle]}>
+      {title}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { marginHorizontal: 15 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', minHeight: 50, paddingBottom: 14 },
+  titleSide: { minWidth: 90, maxWidth: '50%', marginRight: 10, marginTop: 14 },
+  star: { position: 'absolute', left: -10, fontSize: 16, lineHeight: 22, color: '#FF3B30' },
+  title: { fontSize: 16, lineHeight: 22, color: Colors.PrimaryFontColor },
+  side: { flex: 1 },
+  value: { flex: 1, marginTop: 14, fontSize: 16, lineHeight: 22, textAlign: 'right', color: '#65686F' },
+});

@@ -1,0 +1,55 @@
+import { useFileDownload } from '@pelloq/media/download';
+import { useFileUpload } from '@pelloq/media/file-upload';
+import { ImageListPicker, type ImageListPickerProps } from '@pelloq/media/image-list-picker';
+import type { PickerFileItem } from '@pelloq/media/picked-file';
+import { StyleSheet, View } from 'react-native';
+import { FormItemTitle } from './FormItemList';
+
+/** The files of a form. `ReadonlyAttachmentList` takes them as its properties. */
+export const useAttachmentUpload = useFileUpload;
+
+export const isUploading = (files: PickerFileItem[] = []) =>
+  files.some(({ status }) => status === 'start' || status === 'uploading');
+
+/** Evidence, to be looked at; with `model` "add" and an upload's properties it takes more. */
+export function ReadonlyAttachmentList(picker: ImageListPickerProps) {
+  const { downloadFile } = useFileDownload();
+  return (
+    <ImageListPicker
+      maxUploadNum={5}
+      sourceType="all"
+      withFile="with"
+      filterFileTypes={['doc', 'pdf', 'ppt', 'xls']}
+      model="check"
+      allowDelete={false}
+      itemWidth={60}
+      itemHeight={60}
+      fileMaxSize={102400}
+      videoMaxDuration={60}
+      downloadFile={fileUrl => downloadFile({ fileUrl })}
+      {...picker}
+    />
+  );
+}
+
+export type Uploads = ReturnType<typeof useAttachmentUpload>;
+
+type RuleAttachmentPickerProps = { uploads: Uploads; title?: string };
+
+/** Takes the evidence of a judgement. */
+export const RuleAttachmentPicker = ({ uploads, title = '上传附件' }: RuleAttachmentPickerProps) => (
+  <View style={styles.picker}>
+    <FormItemTitle title={title} />
+    <ReadonlyAttachmentList
+      {...uploads}
+      model="add"
+      allowDelete={!isUploading(uploads.dataSource)}
+      style={styles.files}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  picker: { marginHorizontal: 15 },
+  files: { marginTop: 12, marginBottom: 4 },
+});
