@@ -39,5 +39,6 @@ export const Images = {
   home_promotion_1: require('./assets/images/home_promotion_1.png'),
   home_promotion_2: require('./assets/images/home_promotion_2.png'),
   icon_filter: require('./assets/images/icon_filter.png'),
+  no_role: require('./assets/images/no_role.png'),
   ic_arrow_down: require('./assets/images/ic_arrow_down.png'),
 } as const;

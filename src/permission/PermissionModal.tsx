@@ -1,5 +1,6 @@
 import { permissionModalRef } from '@pelloq/business/permission';
 import { lazyRoot } from '@pelloq/navigation';
+import { getNavigationContainer } from '@pelloq/navigation/container';
 import { useImperativeHandle, useState } from 'react';
 
 const PermissionPage = lazyRoot(() => import('./PermissionPage').then(root => root.PermissionPage), { overApp: true });
@@ -11,6 +12,8 @@ export function PermissionModal() {
 
   useImperativeHandle(permissionModalRef, () => ({
     show() {
+      // That screen says the same, and its own requests may be refused as well.
+      if (getNavigationContainer()?.getCurrentRoute()?.name === 'PermissionScreen') return;
       setWanted(true);
       setVisible(true);
     },

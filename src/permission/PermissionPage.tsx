@@ -1,14 +1,12 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PermissionScreen } from './PermissionScreen';
 
 type PermissionPageProps = { visible: boolean; onClose: () => void };
-
-const PermissionScreen = placeholder('对不起，您暂无权限');
 
 /** Only its back icon closes it. */
 export function PermissionPage({ visible, onClose }: PermissionPageProps) {
@@ -19,18 +17,18 @@ export function PermissionPage({ visible, onClose }: PermissionPageProps) {
 
   return (
     <SheetWindow visible={open} side="right" openTime={500} backdropOpacity={open ? 1 : 0} style={styles.page}>
-      <ScrollView contentContainerStyle={[styles.content, { paddingTop: top }]}>
+      <View style={[styles.content, { paddingTop: top }]}>
         <Touchable aria-label="返回" hitSlop={10} onPress={onClose} style={styles.back}>
           <Icon name="icnavigation_back" size={26} />
         </Touchable>
         <PermissionScreen />
-      </ScrollView>
+      </View>
     </SheetWindow>
   );
 }
 
 const styles = StyleSheet.create({
   page: { left: 0, backgroundColor: '#FFFFFF' },
-  content: { flexGrow: 1 },
+  content: { flex: 1 },
   back: { alignSelf: 'flex-start', marginLeft: 10, marginVertical: 8 },
 });

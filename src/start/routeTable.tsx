@@ -143,5 +143,8 @@ export const GeneralAppRouters: RouteTable = {
     component: lazyRoot(() => import('../tenders/favourites').then(root => root.MyCollected)),
     options: titled('我的收藏'),
   },
-  PermissionScreen: { component: placeholder('对不起，您暂无权限'), options: titled('') },
+  PermissionScreen: {
+    component: lazyRoot(() => import('../permission/PermissionScreen').then(root => root.PermissionScreen)),
+    options: titled(''),
+  },
 };

@@ -4,6 +4,7 @@ import type { Services } from '../../services';
 import { addEmail } from './email';
 import { addInvoicing } from './invoicing';
 import { addProfile } from './profile';
+import { addRoles } from './roles';
 
 export function addAccount(services: Services, accounts: Account[]) {
   const { ucenter, ostrelAgw } = services;
@@ -15,4 +16,5 @@ export function addAccount(services: Services, accounts: Account[]) {
   addEmail(services, accounts);
   addInvoicing(services);
   addProfile(services, accounts);
+  addRoles(services);
 }

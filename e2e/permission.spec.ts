@@ -1,0 +1,19 @@
+import { expect, test } from './app';
+
+test('a refused user asks for roles, without being refused a second time', async ({ app, page }) => {
+  await app.open({ as: 'supplier2' });
+  await app.sandbox.answer({ path: '/api/quarn/v1/mobile/todo/pageList', status: 403 });
+  await app.tab('消息').click();
+  await expect(page.getByRole('heading', { name: '对不起，您暂无权限' })).toBeVisible();
+
+  await page.getByRole('button', { name: '选择角色' }).click();
+  await page.getByPlaceholder('请输入角色名称搜索').fill('合同');
+  await expect(page.getByRole('checkbox')).toHaveCount(1);
+  await page.getByRole('checkbox', { name: '合同管理员' }).click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await page.getByRole('button', { name: '确认并提交审核' }).click();
+  await page.getByRole('button', { name: '好的，我知道了' }).click();
+  await expect(page.getByRole('heading', { name: '您的申请已提交成功' })).toBeVisible();
+  const [sent] = await app.sandbox.requests('/ifs/ostrel/app/client/v1/user/submitUserRoleAssign');
+  expect(sent.body).toEqual({ roleIds: [3003] });
+});

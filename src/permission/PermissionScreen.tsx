@@ -1,0 +1,89 @@
+import { AppButton } from '@pelloq/business/app-button';
+import { BottomBar } from '@pelloq/business/bottom-bar';
+import { Colors } from '@pelloq/business/look';
+import { useWrite, writing } from '@pelloq/business/write';
+import { dataOf, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
+import { useDialogModal } from '@pelloq/ui-kit/dialog';
+import { Text } from '@pelloq/ui-kit/text';
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { AppURL } from '../constants';
+import { Images } from '../images';
+import { RoleSelection } from './RoleSelection';
+import type { RoleOption } from './role';
+import { SubmittedMessage } from './SubmittedMessage';
+
+/** Says that the platform refuses the user, who may ask the company's administrator for roles. */
+export function PermissionScreen() {
+  const roles = useHttpQuery<ResponseEnvelope<RoleOption[]>>({
+    name: 'ucenter',
+    url: AppURL.Permission.roleList,
+    method: 'POST',
+  });
+  const submitRole = useHttpClient<ResponseEnvelope<unknown>>(
+    writing({ name: 'ucenter', url: AppURL.Permission.submitRole }),
+  );
+  const [selectRole, setSelectRole] = useState<RoleOption[]>([]);
+  const [isSubmit, setIsSubmit] = useState(false);
+  const dialog = useDialogModal();
+
+  const application = useWrite(async () => {
+    const { data } = await submitRole({ data: { roleIds: selectRole.map(({ roleId }) => roleId) } });
+    if (!dataOf(data)) return;
+    dialog.show({
+      title: '提示',
+      message: <SubmittedMessage roles={selectRole} />,
+      option: { cancelable: false },
+      actions: [{ title: '好的，我知道了', onPress: () => setIsSubmit(true) }],
+    });
+  });
+
+  return (
+    <View style={styles.page}>
+      <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
+        <Image source={Images.no_role} style={styles.picture} />
+        <Text role="heading" style={styles.title}>
+          {isSubmit ? '您的申请已提交成功' : '对不起，您暂无权限'}
+        </Text>
+        <Text style={styles.note}>
+          {isSubmit
+            ? '申请被审核通过后，我们将发送短信到您的注册手机号上通知您。接到通知后，您再登录访问'
+            : '您可以联系您的企业管理员进行授权，待授权成功后，方可登录工作台作业'}
+        </Text>
+        <View style={styles.divider} />
+        <RoleSelection
+          roleList={roles.data?.data ?? []}
+          selectRole={selectRole}
+          onChange={setSelectRole}
+          readOnly={isSubmit}
+        />
+      </ScrollView>
+      {!isSubmit && (
+        <BottomBar>
+          <AppButton
+            text="确认并提交审核"
+            disable={selectRole.length === 0}
+            loading={application.running}
+            onPress={() => application.run()}
+          />
+        </BottomBar>
+      )}
+      {dialog.renderDialogModal()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.White },
+  fill: { flex: 1 },
+  content: { alignItems: 'center', padding: 16 },
+  picture: { width: 80, height: 80 },
+  title: { marginTop: 16, fontSize: 17, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  note: { marginTop: 8, fontSize: 13, lineHeight: 21, textAlign: 'center', color: Colors.PlaceholderTextColor },
+  divider: {
+    alignSelf: 'stretch',
+    height: StyleSheet.hairlineWidth,
+    marginVertical: 27,
+    backgroundColor: Colors.DivideBorderColor,
+  },
+});

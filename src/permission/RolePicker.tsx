@@ -1,0 +1,95 @@
+import { Colors } from '@pelloq/business/look';
+import { CheckBox } from '@pelloq/ui-kit/checkbox';
+import { EmptyView } from '@pelloq/ui-kit/empty';
+import { SearchBar } from '@pelloq/ui-kit/input';
+import { Modal } from '@pelloq/ui-kit/modal';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { holdsRole, type RoleOption, toggleRole } from './role';
+
+type RolePickerProps = {
+  visible: boolean;
+  roleList: RoleOption[];
+  selectRole: RoleOption[];
+  onConfirm: (roles: RoleOption[]) => void;
+  onRequestClose: () => void;
+};
+
+const searchDelay = 500;
+
+/** What was searched and ticked stays when it is opened again. */
+export function RolePicker({ visible, roleList, selectRole, onConfirm, onRequestClose }: RolePickerProps) {
+  const [text, setText] = useState('');
+  const [searched, setSearched] = useState('');
+  const [given, setGiven] = useState(selectRole);
+  const [ticked, setTicked] = useState(selectRole);
+  if (given !== selectRole) {
+    setGiven(selectRole);
+    setTicked(selectRole);
+  }
+
+  useEffect(() => {
+    const timer = setTimeout(() => setSearched(text.toLowerCase()), searchDelay);
+    return () => clearTimeout(timer);
+  }, [text]);
+
+  const shown = roleList.filter(({ roleName }) => roleName.toLowerCase().includes(searched));
+  return (
+    <Modal visible={visible} onRequestClose={onRequestClose} height={300} borderRadius={6}>
+      <View style={styles.header}>
+        <Touchable hitSlop={10} onPress={onRequestClose}>
+          <Text style={styles.cancel}>取消</Text>
+        </Touchable>
+        <Touchable
+          hitSlop={10}
+          onPress={() => {
+            onConfirm(ticked);
+            onRequestClose();
+          }}
+        >
+          <Text style={styles.confirm}>确定</Text>
+        </Touchable>
+      </View>
+      <SearchBar
+        placeholder="请输入角色名称搜索"
+        value={text}
+        onChangeText={setText}
+        onRequestClear={() => setText('')}
+        containerStyle={styles.search}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+        {shown.length === 0 && <EmptyView title="暂无角色数据" />}
+        {shown.map(role => (
+          <CheckBox
+            key={role.roleId}
+            checked={holdsRole(ticked, role)}
+            onChange={() => setTicked(toggleRole(ticked, role))}
+            label={role.roleName}
+            shape="square"
+            size={18}
+            iconCheckedColor={Colors.PrimaryColor}
+            hitSlop={0}
+            style={styles.row}
+          />
+        ))}
+      </ScrollView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 40,
+    marginHorizontal: 16,
+  },
+  search: { marginHorizontal: 16 },
+  cancel: { fontSize: 15, color: Colors.PlaceholderTextColor },
+  confirm: { fontSize: 15, color: Colors.PrimaryColor },
+  list: { height: 200, marginHorizontal: 16 },
+  row: { height: 44 },
+});
