@@ -10,7 +10,7 @@ import { ApprovalCheckbox } from '../controls/ApprovalCheckbox';
 import { FooterOperate } from '../controls/FooterOperate';
 import { ApprovalIcon } from '../icons';
 import { TOUCH_SLOP } from '../keys';
-import { type ApprovalOrganization, levelOf } from './organizations';
+import { type ApprovalOrganization, organizationsBelow } from './organizations';
 import { type useApprovalOrgTree, useOrganizationsBelow } from './useApprovalOrgTree';
 
 type OrganizationPickerProps = {
@@ -34,7 +34,7 @@ export function OrganizationPicker({ visible, tree, startCode, value, onChange, 
   }
 
   const parent = path.at(-1);
-  const known = levelOf(tree.chain, parent);
+  const known = organizationsBelow(tree.chain, parent);
   const rows = {
     choice,
     onChoose: setChoice,

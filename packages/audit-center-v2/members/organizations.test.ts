@@ -1,4 +1,4 @@
-import { type ApprovalOrganization, buildChain, levelOf } from './organizations';
+import { type ApprovalOrganization, buildChain, organizationsBelow } from './organizations';
 
 const organization = (id: number, parentId?: number, hasChildren = false): ApprovalOrganization => ({
   id,
@@ -18,7 +18,7 @@ test.each([
     [2, true],
     [3, true],
   ]);
-  expect(levelOf(chain).map(({ id }) => id)).toEqual([1]);
-  expect(levelOf(chain, chain[0]).map(({ id }) => id)).toEqual([2]);
-  expect(levelOf(chain, chain[2])).toEqual([]);
+  expect(organizationsBelow(chain).map(({ id }) => id)).toEqual([1]);
+  expect(organizationsBelow(chain, chain[0]).map(({ id }) => id)).toEqual([2]);
+  expect(organizationsBelow(chain, chain[2])).toEqual([]);
 });

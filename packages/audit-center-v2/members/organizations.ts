@@ -24,7 +24,7 @@ export function buildChain(upward: ApprovalOrganization[], start: ApprovalOrgani
 }
 
 /** The members of the chain below an organisation, or at its top. */
-export const levelOf = (chain: ApprovalOrganization[], parent?: ApprovalOrganization) =>
+export const organizationsBelow = (chain: ApprovalOrganization[], parent?: ApprovalOrganization) =>
   parent
     ? chain.filter(({ parentId }) => parentId === parent.id)
     : chain.filter(({ parentId }) => !chain.some(({ id }) => id === parentId));
