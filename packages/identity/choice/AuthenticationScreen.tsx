@@ -2,9 +2,9 @@ import { CommonStyles } from '@pelloq/business/look';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { getProfile } from '@pelloq/platform/device';
 import { browseTrack } from '@pelloq/tracking/usage';
-import { NavBar2 } from '@pelloq/ui-kit/nav-bar';
 import { QueryLoading } from '@pelloq/ui-kit/query';
 import { StyleSheet, View } from 'react-native';
+import { AuthNavBar } from '../look/AuthNavBar';
 import type { AuthMethod, AuthRoutes, AuthType } from '../routes';
 import { useBackInterception } from '../useBackInterception';
 import { AuthMethodCard } from './AuthMethodCard';
@@ -42,7 +42,7 @@ export function AuthenticationView({ authType, onBack, onChoose }: Authenticatio
 
   return (
     <View style={CommonStyles.container}>
-      <NavBar2 underStatusBar title={authType === 'realName' ? '实名认证' : '意愿认证'} onBackPress={onBack} />
+      <AuthNavBar title={authType === 'realName' ? '实名认证' : '意愿认证'} onBackPress={onBack} />
       {loading && <QueryLoading />}
       <View style={styles.methods}>
         {allowedAuthMethods.map(method => (

@@ -4,13 +4,13 @@ import type { AppScreenProps } from '@pelloq/navigation';
 import { getProfile } from '@pelloq/platform/device';
 import { browseTrack } from '@pelloq/tracking/usage';
 import { Glyph } from '@pelloq/ui-kit/icon';
-import { NavBar2 } from '@pelloq/ui-kit/nav-bar';
 import { QueryLoading } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AuthBottomButton } from '../look/AuthBottomButton';
+import { AuthNavBar } from '../look/AuthNavBar';
 import { authGlyphs } from '../look/authGlyphs';
 import type { AuthenticationResultParams, AuthRoutes } from '../routes';
 import { useBackInterception } from '../useBackInterception';
@@ -73,7 +73,7 @@ export function AuthenticationResultView({
 
   return (
     <View style={CommonStyles.container}>
-      <NavBar2 underStatusBar title="认证结果" onBackPress={leave} />
+      <AuthNavBar title="认证结果" onBackPress={leave} />
       {outcome === 'waiting' ? (
         <QueryLoading loadingText="认证结果查询中..." />
       ) : (

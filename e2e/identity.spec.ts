@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const person = '/ifs/ostrel/web/client/v1/identity/person';
+const upload = '/ifs/ostrel/web/common/v1/attachment/fileUpload';
+
+const verification = {
+  name: 'AuthenticationScreen',
+  params: { authType: 'realName', useCaptcha: true },
+};
+const link = `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(verification))}`;
+
+test.beforeEach(async ({ app, page }) => {
+  await app.open({ as: 'supplier2' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', link);
+  await expect(page.getByText('仅支持大陆人士')).toBeVisible();
+});
+
+/** On a phone the screen below can't be seen; here its texts are still in the page. */
+const press = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+
+test('a face that the phone refuses is tried again, and the service has the last word', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await press(page, '人脸认证');
+  await page.getByPlaceholder('请填写身份证上的姓名').fill('周晓岚');
+  await page.getByPlaceholder('请填写居民身份证号码').fill('5101041992031745');
+  await press(page, '下一步');
+  await expect(page.getByText('请填写正确的身份证号码')).toBeVisible();
+  await page.getByPlaceholder('请填写居民身份证号码').fill('51010419920317452x');
+  await press(page, '下一步');
+  await press(page, '开始认证');
+  await expect(page.getByText('请先阅读并同意《Tessavik人脸识别服务协议》')).toBeVisible();
+  expect(await sandbox.requests(`${person}/wb/face/id`)).toEqual([]);
+
+  await app.phone('set', { faceResult: 'refused' });
+  await page.getByRole('checkbox').click();
+  await press(page, '开始认证');
+  await expect(page.getByText('人脸比对未通过')).toBeVisible();
+
+  await app.phone('set', { faceResult: 'passed' });
+  await press(page, '重新刷脸');
+  await sandbox.answer({
+    path: `${person}/wb/face/result`,
+    times: 1,
+    body: { success: true, data: { success: false, msg: '活体检测未通过' } },
+  });
+  await press(page, '开始认证');
+  await expect(page.getByText('认证结果查询中...')).toBeVisible();
+  await expect(page.getByText('认证失败')).toBeVisible();
+
+  await press(page, '重新刷脸');
+  await press(page, '开始认证');
+  await expect(page.getByText('认证成功')).toBeVisible();
+  const checks = (await app.phoneCalls()) as { module: string; args: { appid: string; userid: string }[] }[];
+  expect(checks.findLast(({ module }) => module === 'face')?.args[0]).toMatchObject({ userid: '100305' });
+});
+
+test('by phone, with both sides of the card, none of which stays on the phone', async ({ app, page, sandbox }) => {
+  await press(page, '手机认证');
+  await page.getByLabel('姓名').fill('周晓岚');
+  await page.getByLabel('身份证号').fill('51010419920317452X');
+  await press(page, '获取验证码');
+  await expect(page.getByText('请先填写图形验证码')).toBeVisible();
+  await page.getByLabel('图形验证码').fill('8888');
+  await press(page, '获取验证码');
+  await expect(page.getByText(/秒后重新发送/)).toBeVisible();
+  await page.getByLabel('验证码', { exact: true }).fill('1234');
+
+  const shoot = async (hint: string) => {
+    await page.getByLabel('点击拍摄或上传').first().click();
+    await press(page, '拍摄');
+    await expect(page.getByText(hint)).toBeVisible();
+    await page.getByLabel('拍照').click();
+    await expect(page.getByText(hint)).toHaveCount(0);
+  };
+  await sandbox.answer({ path: upload, times: 1, body: { success: false } });
+  await shoot('请将身份证人像面放入框内');
+  await expect(page.getByText('图片上传失败,请重试')).toBeVisible();
+  await press(page, '提交');
+  await expect(page.getByText('请上传身份证正面照')).toBeVisible();
+  await page.getByLabel('删除').click();
+  await shoot('请将身份证人像面放入框内');
+  await shoot('请将身份证国徽面放入框内');
+
+  await press(page, '《实名认证服务》');
+  await expect(page.getByText('七、法律适用、管辖与签订地')).toBeVisible();
+  await app.phone('back');
+  await page.getByRole('checkbox').click();
+  await press(page, '提交');
+  await expect(page.getByText('认证成功')).toBeVisible();
+
+  await app.phone('back');
+  await app.phone('back');
+  await expect(page.getByLabel('身份证号')).toBeVisible();
+  expect(await keptPhotos(page)).not.toEqual([]);
+  await app.phone('back');
+  await expect(page.getByLabel('身份证号')).toHaveCount(0);
+  await expect.poll(() => keptPhotos(page)).toEqual([]);
+});
+
+/** What a browser keeps in place of the phone's files. */
+const keptPhotos = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<string[]>((resolve, reject) => {
+        const opening = indexedDB.open('phone-files');
+        opening.onerror = () => reject(opening.error);
+        opening.onsuccess = () => {
+          const reading = opening.result.transaction('files').objectStore('files').getAllKeys();
+          reading.onsuccess = () => resolve((reading.result as string[]).filter(path => path.endsWith('.jpg')));
+        };
+      }),
+  );
