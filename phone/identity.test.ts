@@ -6,7 +6,7 @@ testScreens<AuthRoutes>(undefined, {
   RealNameFaceCardScreen: { params: { authType: 'realName' }, shows: '身份证' },
   AuthFaceScreen: { params: { authType: 'realName' }, shows: '不要戴帽' },
   FacePrivacyScreen: { shows: 'Tessavik' },
-  RealNamePhoneScreen: { params: { authType: 'realName', useCaptcha: true }, shows: '13800000001' },
+  RealNamePhoneScreen: { params: { authType: 'realName', useCaptcha: true }, shows: '需要使用大陆手机号' },
   PhonePrivacyScreen: { shows: 'Pelloq网实名认证服务协议' },
   WillPhoneScreen: { params: { authType: 'will' }, shows: '13800000001' },
   AuthenticationResultScreen: {
