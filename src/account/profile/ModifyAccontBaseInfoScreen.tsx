@@ -1,3 +1,4 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
 import type { CellProps } from '@pelloq/ui-kit/cell';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
@@ -14,11 +15,13 @@ import { VerificationTag } from '../VerificationTag';
 import { AccountHeaderCard } from './AccountHeaderCard';
 import { cancellationDialog } from './cancellationDialog';
 import { useLogOffAction } from './useLogOff';
+import { useRealNameVerification } from './useRealNameVerification';
 
 export function ModifyAccontBaseInfoScreen({ navigation }: RootScreenProps<'ModifyAccontBaseInfoScreen'>) {
   const { bottom } = useSafeAreaInsets();
   const { user } = useUserInfo();
   const { onPressLogOff } = useLogOffAction();
+  const { refreshing, verify } = useRealNameVerification(navigation);
   const dialog = useDialogModal();
 
   const rows: CellProps[] = [
@@ -32,6 +35,7 @@ export function ModifyAccontBaseInfoScreen({ navigation }: RootScreenProps<'Modi
           <VerificationTag user={user} />
         </View>
       ),
+      onPress: verify,
     },
     {
       title: '昵称',
@@ -57,6 +61,7 @@ export function ModifyAccontBaseInfoScreen({ navigation }: RootScreenProps<'Modi
       >
         <Text style={styles.cancelText}>注销账号</Text>
       </Touchable>
+      {refreshing && <PrimaryLoading />}
       {dialog.renderDialogModal()}
     </View>
   );

@@ -1,0 +1,215 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const user = '/ifs/ostrel/app/client/v1/user';
+const company = '/ifs/ostrel/app/client/v1/company';
+
+const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const confirm = (page: Page) => page.getByRole('button', { name: '确定' });
+
+test('a nickname is saved once and seen at once, also when the user leaves right after', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await page.getByText('姓名：陈立新').click();
+  await row(page, /^昵称/).click();
+  const nickname = page.getByPlaceholder('请输入昵称');
+  await nickname.fill('恒泽陈工');
+  await confirm(page).click();
+  await expect(page.getByText('请输入正确的信息')).toBeVisible();
+
+  await nickname.fill('恒泽建材陈工');
+  for (let press = 0; press < 3; press++) await confirm(page).click();
+  await expect(page.getByText('修改成功')).toBeVisible();
+  await expect(row(page, '昵称 恒泽建材陈工')).toBeVisible();
+  const saves = async () => (await app.sandbox.requests(`${user}/updateBaseInfo`)).map(({ body }) => body);
+  expect(await saves()).toEqual([{ nickName: '恒泽建材陈工' }]);
+
+  await row(page, /^QQ/).click();
+  await page.getByPlaceholder('请输入QQ').fill('1000x');
+  await expect(page.getByText('输入格式错误')).toBeVisible();
+  await page.getByPlaceholder('请输入QQ').fill('20000002');
+  await confirm(page).click();
+  await app.phone('back');
+  await expect(row(page, 'QQ 20000002')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '基本信息' })).toBeVisible();
+});
+
+test('a change counts as made when only the reload fails, and a refused one says why', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await page.getByText('姓名：陈立新').click();
+  await row(page, /^职位/).click();
+  await page.getByPlaceholder('请输入职位').fill('总经理');
+  await sandbox.answer({ path: `${user}/currentUser`, status: 500 });
+  await confirm(page).click();
+  await expect(page.getByText('修改成功')).toBeVisible();
+
+  await row(page, /^昵称/).click();
+  await page.getByPlaceholder('请输入昵称').fill('思远思远思远');
+  await sandbox.answer({ path: `${user}/updateBaseInfo`, body: { success: false, message: '该昵称已被使用' } });
+  await confirm(page).click();
+  await expect(page.getByText('修改失败该昵称已被使用')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '基本信息' })).toBeVisible();
+});
+
+test('a user thinks better of a verification, then verifies, and the basic information tells', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'supplier2' });
+  await app.tab('我的').click();
+  await page.getByText('未实名').click();
+  const name = row(page, /^姓名 周晓岚/);
+  const methods = page.getByText('仅支持大陆人士');
+  await name.click();
+  await expect(methods).toBeVisible();
+  await app.phone('back');
+  await expect(methods).toBeHidden();
+  await expect(name).toContainText('未实名');
+
+  await name.click();
+  await methods.click();
+  await page.getByPlaceholder('请填写身份证上的姓名').fill('周晓岚');
+  await page.getByPlaceholder('请填写居民身份证号码').fill('51010419920317452X');
+  await page.getByText('下一步').click();
+  await page.getByRole('checkbox').click();
+  await page.getByText('开始认证').click();
+  await expect(page.getByText('实名认证成功')).toBeVisible();
+  await expect(name).toContainText('已实名');
+  await app.phone('back');
+  await expect(app.tab('我的')).toBeVisible();
+});
+
+test('signing out leaves nothing to go back to', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await app.tab('我的').click();
+  await page.getByText('退出登录').dblclick();
+  await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
+  await app.phone('back');
+  await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
+  await page.reload();
+  await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
+});
+
+test('an account is cancelled for good, but not by an administrator', async ({ app, page, sandbox }) => {
+  const open = async (name: 'supplier' | 'supplier2') => {
+    await app.open({ as: name });
+    await app.tab('我的').click();
+    await page.getByText('姓名：').click();
+    await page.getByText('注销账号').click();
+  };
+  await open('supplier');
+  await expect(page.getByText('您是企业管理员，不能直接注销账号！')).toBeVisible();
+  await expect(page.getByText('确认注销', { exact: true })).toBeHidden();
+
+  await open('supplier2');
+  await sandbox.answer({ path: `${user}/close`, times: 1, body: { success: false, message: '您还有未完成的投标' } });
+  await page.getByText('确认注销', { exact: true }).click();
+  await expect(page.getByText('您还有未完成的投标')).toBeVisible();
+  await page.getByText('注销账号').click();
+  await page.getByText('确认注销', { exact: true }).click();
+  await expect(page.getByText('注销成功!')).toBeVisible();
+
+  await page.getByPlaceholder('请输入帐号/手机号').fill('supplier2');
+  await page.getByPlaceholder('请输入密码').fill('Abc12345');
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await expect(page.getByText('帐号或密码错误')).toBeVisible();
+});
+
+test('the billing phone is changed by who may, and a refused one stays in the field', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await page.getByText('开票信息').click();
+  await page.getByText('编辑', { exact: true }).click();
+  const phone = page.getByPlaceholder('请输入座机电话');
+  await expect(phone).toHaveValue('027-87950128');
+  await phone.fill('027-8795转8');
+  await confirm(page).click();
+  await expect(page.getByText('电话只能由数字、“-”组成', { exact: true })).toBeVisible();
+  await expect(phone).toHaveValue('027-8795转8');
+  await phone.fill('027-87950129');
+  await confirm(page).click();
+  await expect(page.getByText('修改电话成功')).toBeVisible();
+  await expect(page.getByText('027-87950129')).toBeVisible();
+
+  await sandbox.answer({ path: `${company}/getInvocingInfo`, times: 1, status: 500 });
+  await app.open({ as: 'supplier2' });
+  await app.tab('我的').click();
+  await page.getByText('开票信息').click();
+  await page.getByRole('button', { name: /重试|重新/ }).click();
+  await expect(page.getByText('暂未设置')).toHaveCount(5);
+  await expect(page.getByText('编辑', { exact: true })).toBeHidden();
+});
+
+test('an e-mail address is bound; an answer about an earlier one is not believed', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier2' });
+  await app.tab('我的').click();
+  await row(page, '常用邮箱 待绑定').click();
+  const email = page.getByPlaceholder('请输入邮箱地址');
+  const bind = page.getByRole('button', { name: '确认绑定' });
+  await email.fill('chenlixin@hengze.example');
+  await expect(page.getByText('邮箱已存在')).toBeVisible();
+
+  await sandbox.answer({
+    path: `${user}/checkUserFieldExisted`,
+    times: 1,
+    delay: 800,
+    body: { success: true, data: true },
+  });
+  const late = page.waitForResponse(answer => answer.url().includes('checkUserFieldExisted'));
+  await email.fill('zhou@ruiling.exampl');
+  await email.fill('zhou@ruiling.example');
+  await late;
+  await expect(page.getByText('邮箱已存在')).toBeHidden();
+
+  await expect(bind).toBeDisabled();
+  await page.getByPlaceholder('请输入账号的登录密码').fill('Abc123456');
+  await bind.click();
+  await expect(page.getByText('登录密码错误')).toBeVisible();
+  await page.getByPlaceholder('请输入账号的登录密码').fill('Abc12345');
+  await bind.click();
+  await expect(page.getByText('绑定成功')).toBeVisible();
+  await expect(page.getByText('退出登录')).toBeVisible();
+  await expect(row(page, '常用邮箱')).toHaveText('常用邮箱');
+});
+
+test('the settings are kept, and each check for a newer version tells its outcome', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await page.getByText('隐私设置').click();
+  const recommends = page.getByRole('switch');
+  await expect(recommends).not.toBeChecked();
+  await recommends.click();
+  await page.getByText('系统通知设置').click();
+  expect(await app.phoneCalls()).toContainEqual({ module: 'settings', operation: 'appNotificationSettings', args: [] });
+  await app.phone('back');
+  await page.getByText('隐私设置').click();
+  await expect(recommends).toBeChecked();
+  await page.getByText('隐私协议').click();
+  await expect(page.getByRole('heading', { name: '隐私政策' })).toBeVisible();
+  await app.phone('back');
+  await app.phone('back');
+
+  await page.getByText('关于我们').click();
+  const newest = page.getByText('当前已是最新版本');
+  for (let check = 0; check < 2; check++) {
+    await page.getByText('检查更新').click();
+    await expect(newest).toBeVisible();
+    await expect(newest).toBeHidden();
+  }
+  await sandbox.answer({
+    path: '/api/v1/project-versions/check-update',
+    body: { success: false, message: '服务维护中' },
+  });
+  await page.getByText('检查更新').click();
+  await expect(page.getByText('服务维护中')).toBeVisible();
+});

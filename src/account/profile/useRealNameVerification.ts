@@ -1,0 +1,29 @@
+import { startAuth } from '@pelloq/identity';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useState } from 'react';
+import type { RootScreenProps } from '../../routes/types';
+import { useUserInfo } from '../../session';
+
+/** Lets the user of the basic information prove who they are. */
+export function useRealNameVerification(navigation: RootScreenProps<'ModifyAccontBaseInfoScreen'>['navigation']) {
+  const { refreshUserInfo } = useUserInfo();
+  const [refreshing, setRefreshing] = useState(false);
+
+  async function verify() {
+    const result = await startAuth(navigation);
+    // Closes the screens of the verification; `navigate` would also bring this one back once it has been left.
+    navigation.popTo('ModifyAccontBaseInfoScreen');
+    if (result.cancel) return;
+    if (!result.success) return Toast.fail('实名认证失败');
+
+    setRefreshing(true);
+    // The user is verified, whether or not the record can be read anew.
+    await refreshUserInfo().catch(ignore);
+    setRefreshing(false);
+    Toast.success('实名认证成功');
+  }
+
+  return { refreshing, verify };
+}
+
+const ignore = () => {};
