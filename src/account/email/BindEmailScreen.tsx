@@ -14,7 +14,7 @@ export function BindEmailScreen({ navigation }: RootScreenProps<'BindEmailScreen
   const form = useBindEmail(() => {
     if (navigation.isFocused()) navigation.navigate('MainScreen', { screen: 'MineScreen' });
   });
-  const title = `${form.verb}邮箱`;
+  const { title, button } = form.texts;
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
@@ -49,7 +49,7 @@ export function BindEmailScreen({ navigation }: RootScreenProps<'BindEmailScreen
       </KeyboardAwareScrollView>
       <BottomBar>
         <AppButton
-          text={`确认${form.verb}`}
+          text={button}
           disable={form.btnDisable}
           disableBgColor={Palette.Ribs.Disable}
           loading={form.isSaving}

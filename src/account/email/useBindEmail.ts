@@ -11,9 +11,12 @@ const pattern = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 /** What the service calls an e-mail address among the fields that no two users share. */
 const EMAIL_FIELD = 7;
 
+const changing = { title: '修改邮箱', button: '确认修改', done: '修改成功' };
+const binding = { title: '绑定邮箱', button: '确认绑定', done: '绑定成功' };
+
 export function useBindEmail(onDone: () => void) {
   const { user, refreshUserInfo } = useUserInfo();
-  const [hadEmail] = useState(Boolean(user.email));
+  const [texts] = useState(user.email ? changing : binding);
   const [email, setEmail] = useState(user.email);
   const [password, setPassword] = useState('');
   const [isMasked, setIsMasked] = useState(true);
@@ -55,13 +58,12 @@ export function useBindEmail(onDone: () => void) {
     await editUserEmail();
     // The address is bound, whether or not the record can be read anew.
     await refreshUserInfo().catch(ignore);
-    Toast.success(hadEmail ? '修改成功' : '绑定成功');
+    Toast.success(texts.done);
     onDone();
   });
 
   return {
-    /** "修改" or "绑定": what the screen does. */
-    verb: hadEmail ? '修改' : '绑定',
+    texts,
     email,
     onCheckEmail,
     clearEmail: () => changeEmail(''),
