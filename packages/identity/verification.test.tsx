@@ -130,6 +130,8 @@ test('a face check that is never decided fails with the sixth request', async ()
   expect(screen.getByText('认证失败')).toBeTruthy();
   await pass(20_000);
   expect(sentTo('getWBFaceResult')).toBe(6);
+  act(() => container.goBack());
+  expect(container.getCurrentRoute()?.name).toBe('AuthFaceScreen');
   expect(results).toEqual([]);
 });
 

@@ -1,4 +1,4 @@
-import { useApplicationContext } from '@pelloq/application';
+import { type UserInfo, useApplicationContext } from '@pelloq/application';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import type { FaceCheckParams } from '@pelloq/platform/face';
 import { getOS } from '@pelloq/platform/system';
@@ -11,6 +11,8 @@ type FaceOrder = { orderNo?: string; faceId?: string };
 
 const apiVersion = '1.0.0';
 
+const obtainUserId = ({ userId, id }: UserInfo) => userId || id;
+
 /** Gives the call that orders a face check and makes what the phone's own check takes; nothing when the order is bare. */
 export function useFaceOrder(authType: AuthType, { name, idCard, bizCode, bizType }: AuthExtraData = {}) {
   const { userInfo, config } = useApplicationContext();
@@ -18,7 +20,7 @@ export function useFaceOrder(authType: AuthType, { name, idCard, bizCode, bizTyp
 
   const isRealName = authType === 'realName';
   const paths = isRealName ? AppURL.REAL_NAME : AppURL.WILL;
-  const userId = (isRealName && !userInfo.userId ? userInfo.id : userInfo.userId)?.toString();
+  const userId = (isRealName ? obtainUserId(userInfo) : userInfo.userId)?.toString();
   const order = isRealName ? { origin, identify: true, idCardNumber: idCard, userId, name } : { bizCode, bizType };
 
   const getFaceId = useHttpClient<ResponseEnvelope<FaceOrder>>({ name: 'agw', url: paths.FACE_ID, method: 'POST' });

@@ -12,7 +12,8 @@ type IDCardPhotoFieldProps = {
   onAttachmentIdChanged: (attachmentId: string) => void;
 };
 
-const largestSize = 5120;
+/** In KB. */
+const compressedAbove = 5120;
 
 export function IDCardPhotoField({ title, cardSide = 'front', onAttachmentIdChanged }: IDCardPhotoFieldProps) {
   const { width } = useWindowDimensions();
@@ -26,7 +27,7 @@ export function IDCardPhotoField({ title, cardSide = 'front', onAttachmentIdChan
         allowDelete={!isUploading}
         maxUploadNum={1}
         sourceType="photo"
-        quality={largestSize}
+        quality={compressedAbove}
         itemWidth={width - 30}
         itemHeight={200}
         addTip="点击拍摄或上传"

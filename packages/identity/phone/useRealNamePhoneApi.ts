@@ -20,7 +20,7 @@ export function useRealNamePhoneApi() {
     personIdentifySendVerifyCodeTime,
 
     async sendAuthSmsCode({ phone, ...captcha }: CodeRequest) {
-      dataOf((await getCode({ params: { phoneNumber: phone, ...captcha } })).data);
+      dataOf((await getCode({ params: { phoneNumber: phone, ...captcha } })).data, '验证码发送失败,请重试');
       setCodeTime(now());
     },
 

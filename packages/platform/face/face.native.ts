@@ -1,13 +1,16 @@
 import { Platform } from 'react-native';
-import { askVendor } from '../vendorModule';
+import { askVendor, findVendorModule } from '../vendorModule';
 import type { Face } from './types';
 
+const module = 'TencentFace';
+
 export const face: Face = {
-  verifyFace(params) {
+  async verifyFace(params) {
+    if (!findVendorModule(module)) throw new Error('当前版本不支持人脸认证');
     const { userid, nonce, sign, appid, orderNo, apiVersion, faceId, sdkConfig } = params;
     // The module takes one record on Android, and the same values one by one on iOS.
     const args =
       Platform.OS === 'ios' ? [userid, nonce, sign, appid, orderNo, apiVersion, faceId, sdkConfig] : [params];
-    return askVendor('TencentFace', 'init', ...args);
+    return askVendor(module, 'init', ...args);
   },
 };
