@@ -57,7 +57,7 @@ class Sandbox {
 }
 
 /** The app on its phone, and what a user and the phone do to it. */
-class App {
+export class App {
   constructor(
     readonly page: Page,
     readonly sandbox: Sandbox,
