@@ -29,6 +29,14 @@ async function goBack(app: App) {
   await app.phone('back');
 }
 
+async function attach(page: Page) {
+  await page.getByRole('button', { name: '添加文件' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, '选择文件');
+  await (await chooser).setFiles('sandbox/files/photos/site-1.jpg');
+  await expect(page.getByRole('button', { name: 'site-1.jpg' })).toBeVisible();
+}
+
 async function choose(page: Page, account: string) {
   await page.getByRole('dialog').getByRole('button', { name: '按姓名、账号、手机号搜索' }).click();
   await page.getByPlaceholder('按姓名、账号、手机号搜索').filter({ visible: true }).fill(account);
@@ -53,11 +61,7 @@ test('an approver agrees with a comment and a file; a colleague who had it open 
   await card(page, title).click();
   await press(page, '输入审批意见');
   await page.getByPlaceholder('请填写审批意见').fill('价格合理，同意采购。');
-  await page.getByRole('button', { name: '添加' }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, '选择文件');
-  await (await chooser).setFiles('sandbox/files/photos/site-1.jpg');
-  await expect(page.getByRole('button', { name: 'site-1.jpg' })).toBeVisible();
+  await attach(page);
   await page.getByRole('dialog').getByText('同意', { exact: true }).click();
   await expect(page.getByText('操作成功')).toBeVisible();
 
@@ -166,7 +170,11 @@ for (const { name, title, fill, confirm, said, waits = false } of moves) {
   });
 }
 
-test('who is chosen and written stays on a hidden sheet; a copy reaches its reader', async ({ app, page }) => {
+test('what is entered stays on a hidden sheet, where uploads go on; a copy reaches its reader', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const title = '成都东部新区职业教育园区工程消防管材采购计划';
   await openList(app);
   await openCard(page, title);
@@ -174,12 +182,15 @@ test('who is chosen and written stays on a hidden sheet; a copy reaches its read
   await press(page, '确认抄送');
   await expect(page.getByText('请选择抄送人')).toBeVisible();
   await page.getByPlaceholder('请填写抄送意见').fill('请知悉');
+  await sandbox.answer({ path: '/upload', delay: 1500 });
+  await attach(page);
   await choose(page, 'buyer2');
   await choose(page, '刘思远');
   await page.getByRole('button', { name: '移除方静怡' }).click();
   await press(page, '取消');
   await press(page, '抄送');
   await expect(page.getByPlaceholder('请填写抄送意见')).toHaveValue('请知悉');
+  await expect(page.getByRole('button', { name: 'site-1.jpg' })).toBeEnabled();
   await press(page, '确认抄送');
   await expect(page.getByText('操作成功')).toBeVisible();
   await goBack(app);

@@ -4,12 +4,11 @@ import { wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../paths';
 import { useHttpClientWrap } from '../requests';
-import type { ApprovalLaunchFlowParams, ApprovalSubmitRequest } from '../routes';
-
-type SubmitAction = ApprovalLaunchFlowParams['submitAction'];
+import type { ApprovalSubmitRequest } from '../routes';
+import { type SubmitAction, saveAndSend } from './saveAndSend';
 
 /** Launches an approval, after `submitAction` where the business record has to be saved first. */
-export function useApprovalSubmit(submitAction: SubmitAction, onSubmitted: () => void) {
+export function useApprovalSubmit(submitAction: SubmitAction | undefined, onSubmitted: () => void) {
   const write = useHttpClientWrap(writing({ url: AppURL.INSTANCE.SUBMIT }));
 
   async function send(request: ApprovalSubmitRequest) {
@@ -31,21 +30,4 @@ export function useApprovalSubmit(submitAction: SubmitAction, onSubmitted: () =>
   );
 
   return { submit: run, submitLoading: running };
-}
-
-/** Gives whether it was sent: who can't save the record says so, and doesn't ask for more. */
-function saveAndSend(
-  save: NonNullable<SubmitAction>,
-  request: ApprovalSubmitRequest,
-  send: (request: ApprovalSubmitRequest) => Promise<void>,
-) {
-  return new Promise<boolean>((resolve, reject) => {
-    let isSent = false;
-    const saving = save(request, saved => {
-      isSent = true;
-      send(saved).then(() => resolve(true), reject);
-    });
-    const settle = () => isSent || resolve(false);
-    saving?.then(settle, settle);
-  });
 }

@@ -24,53 +24,56 @@ export function OperationFields({ form, place, remarkTitle, hasRemark = true, fo
   const { operation, instance, entries, change, attachments, query, returnNodes } = form;
 
   const Fields = place === 'sheet' ? SheetFields : ScreenFields;
+  const hasNowhere = operation.target === true && !entries.target;
+  const isReady = !query.loading && !query.error && !hasNowhere;
+  const sheetStyle = isReady ? styles.shrinking : styles.message;
 
   return (
-    <Query queryResult={query}>
-      {operation.target && !entries.target ? (
-        <View style={place === 'sheet' ? styles.nothing : styles.fill}>
+    <View style={place === 'sheet' ? sheetStyle : styles.fill}>
+      <Query queryResult={query}>
+        {hasNowhere ? (
           <Empty text="没有找到相关退回节点" />
-        </View>
-      ) : (
-        <>
-          <Fields>
-            {operation.position && (
-              <AddSignPosition
-                look={place === 'sheet' ? 'buttons' : 'boxes'}
-                orSign={instance.orSign === true}
-                value={entries.position}
-                onChange={position => change({ position })}
-              />
-            )}
-            {operation.members && (
-              <ApprovalMemberSelector
-                {...operation.members}
-                value={entries.members}
-                onChange={members => change({ members })}
-              />
-            )}
-            {entries.target && (
-              <ComebackNode
-                {...instance}
-                approvedUsers={returnNodes}
-                value={entries.target}
-                callBack={target => change({ target })}
-              />
-            )}
-            {hasRemark && (
-              <ApprovalSuggestion
-                title={remarkTitle}
-                placeholder={operation.placeholder}
-                value={entries.comment}
-                onChange={comment => change({ comment })}
-                attachments={attachments}
-              />
-            )}
-          </Fields>
-          {footer}
-        </>
-      )}
-    </Query>
+        ) : (
+          <>
+            <Fields>
+              {operation.position && (
+                <AddSignPosition
+                  look={place === 'sheet' ? 'buttons' : 'boxes'}
+                  orSign={instance.orSign === true}
+                  value={entries.position}
+                  onChange={position => change({ position })}
+                />
+              )}
+              {operation.members && (
+                <ApprovalMemberSelector
+                  {...operation.members}
+                  value={entries.members}
+                  onChange={members => change({ members })}
+                />
+              )}
+              {entries.target && (
+                <ComebackNode
+                  {...instance}
+                  approvedUsers={returnNodes}
+                  value={entries.target}
+                  callBack={target => change({ target })}
+                />
+              )}
+              {hasRemark && (
+                <ApprovalSuggestion
+                  title={remarkTitle}
+                  placeholder={operation.placeholder}
+                  value={entries.comment}
+                  onChange={comment => change({ comment })}
+                  attachments={attachments}
+                />
+              )}
+            </Fields>
+            {footer}
+          </>
+        )}
+      </Query>
+    </View>
   );
 }
 
@@ -86,7 +89,7 @@ const ScreenFields = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  nothing: { height: 200 },
+  message: { height: 240 },
   fill: { flex: 1 },
   shrinking: { flexGrow: 0, flexShrink: 1 },
   sheet: { paddingTop: 12, paddingHorizontal: 4 },

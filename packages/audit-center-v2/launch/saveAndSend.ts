@@ -1,0 +1,20 @@
+import type { ApprovalLaunchFlowParams, ApprovalSubmitRequest } from '../routes';
+
+export type SubmitAction = NonNullable<ApprovalLaunchFlowParams['submitAction']>;
+
+/** Gives whether it was sent: who can't save the record says so, and doesn't ask for more. */
+export function saveAndSend(
+  save: SubmitAction,
+  request: ApprovalSubmitRequest,
+  send: (request: ApprovalSubmitRequest) => Promise<void>,
+) {
+  return new Promise<boolean>((resolve, reject) => {
+    let isSent = false;
+    const saving = save(request, saved => {
+      isSent = true;
+      send(saved).then(() => resolve(true), reject);
+    });
+    const settle = () => isSent || resolve(false);
+    saving?.then(settle, settle);
+  });
+}
