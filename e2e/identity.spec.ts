@@ -4,16 +4,13 @@ import { expect, test } from './app';
 const person = '/ifs/ostrel/web/client/v1/identity/person';
 const upload = '/ifs/ostrel/web/common/v1/attachment/fileUpload';
 
-const verification = {
-  name: 'AuthenticationScreen',
-  params: { authType: 'realName', useCaptcha: true },
-};
-const link = `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(verification))}`;
+const basicInformation = (page: Page) => page.getByRole('button', { name: /^姓名 周晓岚/ });
 
 test.beforeEach(async ({ app, page }) => {
   await app.open({ as: 'supplier2' });
-  await expect(app.tab('首页')).toBeVisible();
-  await app.phone('link', link);
+  await app.tab('我的').click();
+  await page.getByText('未实名').click();
+  await basicInformation(page).click();
   await expect(page.getByText('仅支持大陆人士')).toBeVisible();
 });
 
@@ -58,6 +55,7 @@ test('a face that the phone refuses is tried again, and the service has the last
   await expect(page.getByText('认证成功')).toBeVisible();
   const checks = (await app.phoneCalls()) as { module: string; args: { appid: string; userid: string }[] }[];
   expect(checks.findLast(({ module }) => module === 'face')?.args[0]).toMatchObject({ userid: '100305' });
+  await expect(basicInformation(page)).toContainText('已实名');
 });
 
 test('by phone, with both sides of the card, none of which stays on the phone', async ({ app, page, sandbox }) => {
@@ -91,15 +89,10 @@ test('by phone, with both sides of the card, none of which stays on the phone', 
   await expect(page.getByText('七、法律适用、管辖与签订地')).toBeVisible();
   await app.phone('back');
   await page.getByRole('checkbox').click();
-  await press(page, '提交');
-  await expect(page.getByText('认证成功')).toBeVisible();
-
-  await app.phone('back');
-  await app.phone('back');
-  await expect(page.getByLabel('身份证号')).toBeVisible();
   expect(await keptPhotos(page)).not.toEqual([]);
-  await app.phone('back');
-  await expect(page.getByLabel('身份证号')).toHaveCount(0);
+  await press(page, '提交');
+  await expect(page.getByText('认证成功', { exact: true })).toBeVisible();
+  await expect(basicInformation(page)).toContainText('已实名');
   await expect.poll(() => keptPhotos(page)).toEqual([]);
 });
 
