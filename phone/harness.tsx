@@ -43,7 +43,7 @@ export function testScreens<Routes extends object>(root: keyof RootRoutes | unde
   if (!root) return;
 
   test('each route has its line', async () => {
-    await openApp('supplier', root);
+    await openApp(account ?? 'supplier', root);
     const missing = await waitFor(() => {
       const names = container().getRootState()?.routes.at(-1)?.state?.routeNames;
       if (!names) throw new Error(`${root} shows no stack of its own.`);
@@ -54,7 +54,8 @@ export function testScreens<Routes extends object>(root: keyof RootRoutes | unde
 }
 
 // The first screen of a file loads the code of the app, during which no answer gets through.
-jest.setTimeout(120_000);
+jest.setTimeout(180_000);
+let patience = 90_000;
 
 type ScreenElement = { props?: { name?: string; component?: { name: string } } };
 
@@ -128,15 +129,17 @@ const container = (): NavigationContainerRef<ReactNavigation.RootParamList> =>
   require('@pelloq/navigation/container').getNavigationContainer();
 
 /** Waits for a text on the open screen, whose parts learn their size on the way. */
-export const findText = (text: string) =>
-  waitFor(
+export async function findText(text: string) {
+  await waitFor(
     () => {
       giveSizes();
       const texts = drawn().flatMap(findTexts);
       if (!texts.some(each => each.includes(text))) throw new Error(`No "${text}" among: ${texts.join(' | ')}`);
     },
-    { timeout: 20_000, interval: 200 },
+    { timeout: patience, interval: 200 },
   );
+  patience = 20_000;
+}
 
 const drawn = () => [screen.toJSON()].flat().filter(node => node !== null);
 
