@@ -44,11 +44,14 @@ export function testScreens<Routes extends object>(root: keyof RootRoutes | unde
 
   test('each route has its line', async () => {
     await openApp(account ?? 'supplier', root);
-    const missing = await waitFor(() => {
-      const names = container().getRootState()?.routes.at(-1)?.state?.routeNames;
-      if (!names) throw new Error(`${root} shows no stack of its own.`);
-      return names.filter(name => !(name in lines) && !isPlaceholder(name));
-    });
+    const missing = await waitFor(
+      () => {
+        const names = container().getRootState()?.routes.at(-1)?.state?.routeNames;
+        if (!names) throw new Error(`${root} shows no stack of its own.`);
+        return names.filter(name => !(name in lines) && !isPlaceholder(name));
+      },
+      { timeout: patience },
+    );
     expect(missing).toEqual([]);
   });
 }

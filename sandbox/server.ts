@@ -18,6 +18,8 @@ export type SandboxOptions = {
 
 export async function startSandbox({ port, site }: SandboxOptions) {
   const server = createAdaptorServer({ fetch: createApp(site).fetch });
+  // Whoever is busy for a while would send its next request into a connection that was just closed.
+  if ('keepAliveTimeout' in server) server.keepAliveTimeout = 120_000;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, '127.0.0.1', resolve);
