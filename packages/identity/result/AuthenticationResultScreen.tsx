@@ -104,7 +104,7 @@ function useOutcome({ authType, authMethod, success, orderNo = '' }: Authenticat
   const { pollingResult } = usePollingAuthResult(authType, orderNo, isPending);
 
   if (isPending && pollingResult === PollingAuthResult.unknown) return 'waiting';
-  return success && !(isPending && pollingResult === PollingAuthResult.failed) ? 'success' : 'failure';
+  return success && pollingResult !== PollingAuthResult.failed ? 'success' : 'failure';
 }
 
 const styles = StyleSheet.create({
