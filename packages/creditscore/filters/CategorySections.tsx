@@ -1,0 +1,138 @@
+import { FilterOptionButton } from '@pelloq/business/filter-pages';
+import { CheckBox } from '@pelloq/ui-kit/checkbox';
+import { Text } from '@pelloq/ui-kit/text';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Colors } from '../look';
+
+/** A value of the owner's with what changes it. */
+export type Choice<Value> = [value: Value, change: (value: Value) => void];
+
+type CategorySectionsProps<Node> = {
+  /** Of the top level. */
+  categories: Node[];
+  childrenOf: (category: Node) => Node[];
+  describe: (category: Node) => { code: string; name: string };
+  indexValue: Choice<number>;
+  nodeValue: Choice<Record<string, Node[]>>;
+};
+
+/** Each top category with its own as pills, and a strip above that leads to them. */
+export function CategorySections<Node>({
+  categories,
+  childrenOf,
+  describe,
+  indexValue: [openIndex, setOpenIndex],
+  nodeValue: [nodeMap, setNodeMap],
+}: CategorySectionsProps<Node>) {
+  const list = useRef<ScrollView>(null);
+  const tops = useRef<number[]>([]);
+  const codeOf = (node: Node) => describe(node).code;
+
+  function jumpTo(index: number) {
+    setOpenIndex(index);
+    list.current?.scrollTo({ y: tops.current[index], animated: true });
+  }
+
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.tops}
+      >
+        {categories.map((category, index) => (
+          <FilterOptionButton
+            key={codeOf(category)}
+            title={describe(category).name}
+            selected={index === openIndex}
+            onPress={() => jumpTo(index)}
+          />
+        ))}
+      </ScrollView>
+      <ScrollView ref={list} showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
+        {categories.map((category, index) => {
+          const { code, name } = describe(category);
+          return (
+            <View
+              key={code}
+              onLayout={({ nativeEvent }) => {
+                tops.current[index] = nativeEvent.layout.y;
+              }}
+            >
+              <Section
+                name={name}
+                options={childrenOf(category)}
+                describe={describe}
+                chosen={nodeMap[code]}
+                onChange={chosen => setNodeMap({ ...nodeMap, [code]: chosen })}
+              />
+            </View>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+type SectionProps<Node> = Pick<CategorySectionsProps<Node>, 'describe'> & {
+  name: string;
+  options: Node[];
+  /** Missing until something has been chosen here. */
+  chosen?: Node[];
+  onChange: (chosen: Node[]) => void;
+};
+
+function Section<Node>({ name, options, describe, chosen, onChange }: SectionProps<Node>) {
+  const isWhole = chosen?.length === options.length;
+  const others = (code: string) => (chosen ?? []).filter(node => describe(node).code !== code);
+
+  return (
+    <>
+      <View style={styles.header}>
+        <Text style={styles.name}>{name}</Text>
+        <CheckBox
+          size={20}
+          checked={isWhole}
+          label={isWhole ? '全不选' : '全选'}
+          labelStyle={styles.all}
+          iconCheckedColor={Colors.PrimaryColor}
+          onChange={() => onChange(isWhole ? [] : options)}
+        />
+      </View>
+      <View style={styles.options}>
+        {options.map(option => {
+          const { code, name: title } = describe(option);
+          const isChosen = chosen?.some(node => describe(node).code === code) ?? false;
+          return (
+            <FilterOptionButton
+              key={code}
+              title={title}
+              selected={isChosen}
+              onPress={() => onChange(isChosen ? others(code) : [...(chosen ?? []), option])}
+            />
+          );
+        })}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  strip: { flexGrow: 0 },
+  tops: { padding: 10 },
+  sections: { paddingHorizontal: 10, paddingBottom: 24 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 5,
+    paddingTop: 16,
+    paddingBottom: 8,
+  },
+  name: { fontSize: 14, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  all: { marginLeft: 6, fontSize: 13, color: Colors.PrimaryFontColor },
+  options: { flexDirection: 'row', flexWrap: 'wrap' },
+});

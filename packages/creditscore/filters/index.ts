@@ -1,0 +1,4 @@
+export { CategoryMultiSelect } from './CategoryMultiSelect';
+export { CategorySections } from './CategorySections';
+export { chosenCodes } from './chosenCodes';
+export { PackageColours } from './PackageColours';
