@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { Image } from '@pelloq/media/image';
 import { StyleSheet } from 'react-native';
 import { Images } from '../images';
@@ -8,5 +9,5 @@ export const Avatar = ({ address }: { address?: string }) => (
 );
 
 const styles = StyleSheet.create({
-  picture: { width: 56, height: 56, borderRadius: 28 },
+  picture: { width: 56, height: 56, borderRadius: 28, backgroundColor: Colors.PrimaryBgColor },
 });

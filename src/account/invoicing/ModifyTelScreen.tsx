@@ -6,8 +6,8 @@ import { useConfirmButton } from '../useConfirmButton';
 import { useInvoicingInfo } from './useInvoicingInfo';
 
 export function ModifyTelScreen({ route: { params } }: RootScreenProps<'ModifyTelScreen'>) {
-  const { phone, setPhone, onPressEditPhone } = useInvoicingInfo(params?.phone);
-  useConfirmButton(() => onPressEditPhone(phone, params?.callBack));
+  const { phone, setPhone, onPressEditPhone, isSaving } = useInvoicingInfo(params?.phone);
+  useConfirmButton(() => onPressEditPhone(phone, params?.callBack), isSaving);
 
   return (
     <View style={styles.page}>

@@ -28,7 +28,7 @@ export function useInvoicingInfo(givenPhone = '') {
   const [typed, setTyped] = useState({ givenPhone, phone: givenPhone });
   const phone = typed.givenPhone === givenPhone ? typed.phone : givenPhone;
 
-  const { run: onPressEditPhone } = useWrite(async (billPhone: string, callBack?: () => void) => {
+  const { run: onPressEditPhone, running: isSaving } = useWrite(async (billPhone: string, callBack?: () => void) => {
     dataOf((await post({ data: { billPhone } })).data);
     Toast.success('修改电话成功');
     callBack?.();
@@ -40,5 +40,6 @@ export function useInvoicingInfo(givenPhone = '') {
     phone,
     setPhone: (text: string) => setTyped({ givenPhone, phone: text }),
     onPressEditPhone,
+    isSaving,
   };
 }

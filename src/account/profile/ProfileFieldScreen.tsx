@@ -48,7 +48,7 @@ export function ProfileFieldScreen({ route }: RootScreenProps<ProfileFieldRoute>
   // What the field holds by then; also when the user has left meanwhile.
   const save = useStable(() => onPressEdit(sent, isValid));
   const [saveSoon] = useState(() => debounce(save, 1000));
-  useConfirmButton(saveSoon);
+  useConfirmButton(saveSoon, profile.isSaving);
 
   return (
     <View style={styles.page}>

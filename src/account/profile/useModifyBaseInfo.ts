@@ -24,7 +24,7 @@ export function useModifyBaseInfo() {
   const [qq, setQq] = useState(user.qq);
   const [position, setPosition] = useState(user.position);
 
-  const { run: save } = useWrite(
+  const { run: save, running: isSaving } = useWrite(
     (change: BaseInfoChange) =>
       editUserInfo(change)
         .then(() => refreshUserInfo().catch(ignore), failWithReason)
@@ -44,6 +44,7 @@ export function useModifyBaseInfo() {
     setQq,
     position,
     setPosition,
+    isSaving,
     async onPressEdit(change: BaseInfoChange, isValid: boolean) {
       if (isValid) await save(change);
       else Toast.warning('请输入正确的信息');
