@@ -1,3 +1,17 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { BatchPage } from '../batch/BatchPage';
+import { CreditscoreBatchContent } from '../batch/CreditscoreBatchContent';
+import { creditRules } from '../batch/ruleTypes';
+import type { CreditScreenProps } from '../routes';
 
-export const CreditAddScreen = placeholder('新增信用');
+export const CreditAddScreen = ({ route: { params } }: CreditScreenProps<'CreditAddScreen'>) => (
+  <BatchPage>
+    {organization => (
+      <CreditscoreBatchContent
+        ruleTypeObj={creditRules}
+        initialOrganization={organization}
+        // A command may open the screen without a supplier.
+        supplierDetail={params?.pjSupplierCode ? params : undefined}
+      />
+    )}
+  </BatchPage>
+);

@@ -1,3 +1,25 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
+import { BatchPage } from '../batch/BatchPage';
+import { CreditscoreBatchContent } from '../batch/CreditscoreBatchContent';
+import { creditRules, performanceRules } from '../batch/ruleTypes';
+import { Colors } from '../look';
 
-export const CreditscoreAddScreenV2 = placeholder('新增评价');
+const tabs = [performanceRules, creditRules].map(ruleType => ({
+  key: ruleType.label,
+  title: ruleType.label,
+  ruleType,
+}));
+
+export const CreditscoreAddScreenV2 = () => (
+  <BatchPage>
+    {organization => (
+      <SwipeTabs
+        tabs={tabs}
+        color={Colors.PrimaryColor}
+        renderScene={({ ruleType }) => (
+          <CreditscoreBatchContent ruleTypeObj={ruleType} initialOrganization={organization} />
+        )}
+      />
+    )}
+  </BatchPage>
+);

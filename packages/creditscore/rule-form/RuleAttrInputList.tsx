@@ -54,7 +54,7 @@ function PullDownAttrPicker({ attr, onChangeValue }: AttrInputProps) {
 
   return (
     <>
-      <SelectValueRow value={chosen?.label} onPress={() => setIsOpen(true)} />
+      <SelectValueRow label={attr.attrName} value={chosen?.label} onPress={() => setIsOpen(true)} />
       <PickerModal
         visible={isOpen}
         title={attr.attrName}
@@ -74,7 +74,7 @@ function DateAttrPicker({ attr, onChangeValue }: AttrInputProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <SelectValueRow value={attr.dynamicValue} onPress={() => setIsOpen(true)} />
+      <SelectValueRow label={attr.attrName} value={attr.dynamicValue} onPress={() => setIsOpen(true)} />
       <DatePickerModal
         model="date"
         visible={isOpen}

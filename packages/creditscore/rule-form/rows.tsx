@@ -5,13 +5,25 @@ import { CreditscoreIconFont } from '../icons';
 import { Colors } from '../look';
 import { RuleDefinitionTip } from '../rules';
 
-type SelectValueRowProps = { value?: string | number; onPress?: () => void; palceholder?: string };
+type SelectValueRowProps = {
+  /** What a screen reader calls the row. */
+  label?: string;
+  value?: string | number;
+  onPress?: () => void;
+  palceholder?: string;
+};
 
 /** A value that is chosen elsewhere: a press leads there. */
-export function SelectValueRow({ value, onPress, palceholder = '请选择' }: SelectValueRowProps) {
+export function SelectValueRow({ label = '', value, onPress, palceholder = '请选择' }: SelectValueRowProps) {
   const isEmpty = value === undefined || value === null || value === '';
   return (
-    <Touchable role="button" disabled={!onPress} onPress={onPress} style={styles.select}>
+    <Touchable
+      role="button"
+      aria-label={`${label} ${isEmpty ? palceholder : value}`.trim()}
+      disabled={!onPress}
+      onPress={onPress}
+      style={styles.select}
+    >
       <Text numberOfLines={1} style={[styles.chosen, isEmpty && styles.placeholder]}>
         {isEmpty ? palceholder : value}
       </Text>

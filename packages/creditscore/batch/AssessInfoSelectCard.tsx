@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import type { AssessableSupplier } from '../assessments';
+import { useSubjectChoosers } from '../entry/useSubjectChoosers';
+import { Colors } from '../look';
+import { FormItemList, ReadonlyValueCell, SectionTitle, SelectValueRow } from '../rule-form';
+import { ALL_PROJECTS, type BatchAssess } from './useBatchAssess';
+
+type AssessInfoSelectCardProps = {
+  assess: BatchAssess;
+  /** What was given can't be chosen any more. */
+  given?: AssessableSupplier;
+};
+
+export function AssessInfoSelectCard({ assess, given }: AssessInfoSelectCardProps) {
+  const { selection, projectMust } = assess;
+  const { organization, project, category, supplier } = selection;
+  const choosers = useSubjectChoosers(selection, assess);
+  const isOneProject = Boolean(given?.pjProjectCode && given.projectOrgCode && given.projectOrgCode !== '-1');
+
+  const row = (title: string, must: boolean, isGiven: boolean, value: string | undefined, choose: () => void) => ({
+    title,
+    must,
+    value: isGiven ? (
+      <ReadonlyValueCell value={value} />
+    ) : (
+      <SelectValueRow label={title} value={value} onPress={choose} />
+    ),
+  });
+  const projectName = project?.projectName === ALL_PROJECTS ? undefined : project?.projectName;
+
+  return (
+    <View style={styles.card}>
+      <SectionTitle title="评价信息选择" />
+      <FormItemList
+        items={[
+          row('所属组织', true, Boolean(given), organization?.entity.organizationName, choosers.chooseOrganization),
+          row('项目', projectMust, isOneProject, projectName, choosers.chooseProject),
+          row(
+            '品类',
+            projectMust,
+            Boolean(given?.categoryCode),
+            category?.entity.categoryName,
+            choosers.chooseCategory,
+          ),
+          row('考核分供方', true, Boolean(given), supplier?.supplierName, choosers.chooseSupplier),
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderBottomWidth: 10, borderBottomColor: Colors.PrimaryBgColor },
+});

@@ -1,0 +1,154 @@
+import { Dialog } from '@pelloq/ui-kit/dialog';
+import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AssessDetail } from '../assessments';
+import { BusinessTypeEnum } from '../codes';
+import { KEYS_PURCHASER_APPROVAL } from '../keys';
+import { Colors } from '../look';
+import { FormItemList, isUploading, RuleForm, RuleNameWithTip, SectionTitle, useAttachmentUpload } from '../rule-form';
+import type { RuleRow } from '../rules';
+import { SubmissionButtons, useApproval, useApprovalNeed, useJudgementBody, useSubmission } from '../submission';
+import { useCreditNavigation } from '../useCreditNavigation';
+import { AssessInfoRows } from './AssessInfoRows';
+import { CreditscoreAddNavBar } from './CreditscoreAddNavBar';
+import { SelectionRows } from './SelectionRows';
+import { selectionBody } from './selection';
+import type { useAssessBackfill } from './useAssessBackfill';
+import { useAssessEntry } from './useAssessEntry';
+import { useHasAssessed } from './useHasAssessed';
+import { useLeaveQuestion } from './useLeaveQuestion';
+
+type Backfill = Awaited<ReturnType<ReturnType<typeof useAssessBackfill>['getBackfillData']>>;
+
+type AssessEntryFormProps = {
+  /** A draft to go on with, as it is stored and as the form takes it. */
+  draft?: { detail: AssessDetail; backfill: Backfill };
+};
+
+const flowNode = '10001';
+
+export function AssessEntryForm({ draft }: AssessEntryFormProps) {
+  const navigation = useCreditNavigation();
+  const entry = useAssessEntry(draft?.backfill.submitData);
+  const { submitData } = entry;
+  const { id, project, supplier, rule, ruleDetail, explain } = submitData;
+  const subject = selectionBody(submitData);
+  const uploads = useAttachmentUpload();
+  const files = uploads.dataSource;
+  const judgementBody = useJudgementBody();
+  const goBack = useLeaveQuestion(submitData.ruleType !== undefined);
+
+  const addStored = useEffectEvent(() => draft?.backfill.imagelist.forEach(uploads.onAdd));
+  useEffect(() => addStored(), []);
+
+  const submission = useSubmission({
+    url: '/assess/v1/assessResult/edit',
+    recordId: id,
+    bodyOf: (type, recordId) => ({
+      type,
+      id: recordId,
+      businessType: BusinessTypeEnum.buyerInput,
+      ...subject,
+      ruleId: rule?.ruleId,
+      ...judgementBody({ ...submitData, files }),
+    }),
+    onWritten: () => navigation.goBack(),
+  });
+  const needsApproval = useApprovalNeed({
+    isAsked: Boolean(ruleDetail?.rateApproveFlag),
+    nodeCode: flowNode,
+    organizationCode: subject.organizationCode,
+  });
+  const { launch } = useApproval({
+    submission,
+    center: {
+      orgCode: project?.projectOrgCode,
+      nodeCode: KEYS_PURCHASER_APPROVAL,
+      businessSysNo: id === undefined ? undefined : String(id),
+    },
+    flow: {
+      nodeCode: flowNode,
+      headerTitle: '评价审批',
+      title: `评价结果审批：${ruleDetail?.ruleName}-${supplier?.supplierName}`,
+      organizationCode: subject.organizationCode,
+      ruleCode: ruleDetail?.ruleCode,
+      repeatsRule: true,
+    },
+  });
+
+  const hasAssessed = useHasAssessed();
+  async function takeRule(chosen: RuleRow) {
+    // Without an answer the user may go on: the service checks again.
+    const isRepeated = await hasAssessed(chosen, submitData).catch(() => false);
+    if (isRepeated) askToRepeat(chosen, () => entry.onChangeRule(chosen));
+    else entry.onChangeRule(chosen);
+  }
+
+  function chooseRule() {
+    if (!supplier) return Toast.warning('请先选择考核分供方');
+    navigation.navigate('ChooseRuleScreen', {
+      organizationCode: subject.organizationCode,
+      projectOrgCode: project?.projectOrgCode,
+      projectCode: subject.projectCode,
+      categoryCode: subject.categoryCode,
+      ruleType: Number(subject.ruleType),
+      callback: takeRule,
+    });
+  }
+
+  return (
+    <View style={styles.page}>
+      <CreditscoreAddNavBar onBackPress={goBack} />
+      <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          <SectionTitle title={draft ? '评价信息' : '评价信息选择'} />
+          {draft ? <AssessInfoRows assessDetail={draft.detail} /> : <SelectionRows entry={entry} />}
+        </View>
+        <View style={styles.card}>
+          <SectionTitle title="评价数据录入" rightText={rule ? '替换' : '新增'} rightOnPress={chooseRule} />
+          {ruleDetail && (
+            <FormItemList
+              items={[
+                {
+                  title: '规则名称',
+                  value: <RuleNameWithTip ruleName={ruleDetail.ruleName} ruleComment={ruleDetail.comment} />,
+                },
+                { title: '评价维度', value: ruleDetail.rateDimensionName },
+              ]}
+            />
+          )}
+          <RuleForm
+            judgement={submitData}
+            explain={explain}
+            uploads={uploads}
+            attachmentTitle="上传凭证"
+            onChangeRuleDetail={entry.onChangeRuleDetail}
+            onChangeRuleScore={entry.onChangeRuleScore}
+            onChangeExplain={entry.onChangeExplain}
+          />
+        </View>
+      </KeyboardAwareScrollView>
+      <SubmissionButtons
+        submission={submission}
+        disabled={entry.buttonDisable || isUploading(files)}
+        needsApproval={needsApproval}
+        onSubmit={launch}
+      />
+    </View>
+  );
+}
+
+const askToRepeat = ({ ruleName }: RuleRow, onConfirm: () => void) =>
+  Dialog.show({
+    title: '提示',
+    message: `当前供应商在本考核周期已完成“${ruleName}”考核，继续将新增一条记录，请确认是否继续。`,
+    actions: [{ title: '取消' }, { title: '确定', onPress: onConfirm }],
+  });
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  content: { gap: 10, paddingBottom: 32 },
+  card: { backgroundColor: Colors.White },
+});

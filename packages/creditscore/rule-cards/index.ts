@@ -1,0 +1,2 @@
+export { RuleCardList, type RuleCardQuery } from './RuleCardList';
+export { type RuleCards, useRuleCards } from './useRuleCards';
