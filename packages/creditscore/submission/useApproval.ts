@@ -75,23 +75,17 @@ export function useApproval({ submission, center, flow, onStay }: ApprovalOption
     }
   }
 
+  /** The screens of approvals belong to other packages. */
+  const open = (name: string, params: object) => navigation.dispatch(CommonActions.navigate(name, params));
+
   function launch() {
     if (!user.palvexOld) {
       const params = { ...center, submitAction, submitCallback };
-      return navigation.navigate('AuditCenterMiniApp', { screen: 'ApprovalLaunchFlowScreen', params });
+      return open('AuditCenterMiniApp', { screen: 'ApprovalLaunchFlowScreen', params });
     }
-    const { nodeCode, headerTitle, title, organizationCode } = flow;
+    const { nodeCode, headerTitle, title, organizationCode = '' } = flow;
     const extraParams = { auditNodeParameters: [{ paramKey: ruleKey, paramValue: '1' }] };
-    navigation.dispatch(
-      CommonActions.navigate('AuditFlowScreen', {
-        nodeCode,
-        headerTitle,
-        title,
-        organizationCode: String(organizationCode),
-        extraParams,
-        handleOk,
-      }),
-    );
+    open('AuditFlowScreen', { extraParams, nodeCode, headerTitle, organizationCode, title, handleOk });
   }
 
   return { launch };
