@@ -32,18 +32,15 @@ export function useContractDetail({ sysNo }: { sysNo: string | number }) {
     return contract;
   }
 
-  /** A contract can be read without its steps, or with those known before. */
-  async function fetchContractSignProgress() {
-    try {
-      setProcess(dataOf((await processRequest({ parameters })).data) ?? []);
-    } catch (failure) {
-      if (!wasTold(failure)) Toast.warning(toError(failure).message);
-    }
-  }
+  const fetchContractSignProgress = async () => dataOf((await processRequest({ parameters })).data) ?? [];
 
   const loader = useDetailLoader(
     async () => {
-      const [contract] = await Promise.all([fetchContractDetails(), fetchContractSignProgress()]);
+      const steps = fetchContractSignProgress().then(setProcess, toError);
+      const contract = await fetchContractDetails();
+      // It can be read without its steps, or with those known before.
+      const failure = await steps;
+      if (failure && !wasTold(failure)) Toast.warning(failure.message);
       return contract;
     },
     { keepsShown: true },

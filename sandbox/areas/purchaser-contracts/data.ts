@@ -76,7 +76,7 @@ export function createPurchaserContracts(companyName: string) {
       contractCategoryName: categories[kind],
       status,
       amount: Math.round(between(8, 900) * 100) / 100,
-      source: index % 3 === 1 ? 'CENTRALIZED_PURCHASING_V1' : 'CENTRALIZED_PURCHASING_V2',
+      source: index % 3 === 2 && index > 2 ? 'CENTRALIZED_PURCHASING_V1' : 'CENTRALIZED_PURCHASING_V2',
       isFramework: index % 5 === 0,
       disclosure:
         isSigned && depth === 0
