@@ -20,6 +20,7 @@ import { addMasterData } from './areas/master-data/routes';
 import { addMessages } from './areas/messages/routes';
 import { addMisconduct } from './areas/misconduct';
 import { addNews } from './areas/news/routes';
+import { addOlderApprovals } from './areas/older-approvals';
 import { addOrders } from './areas/orders/routes';
 import { addPages } from './areas/pages';
 import { addPlans } from './areas/plans';
@@ -79,6 +80,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addMessages(services, tenders, [contracts, addOrders(services)]);
   addMisconduct(services);
   addNews(services);
+  addOlderApprovals(services);
   addPlans(services);
   addPurchaserContracts(services);
   addTenders(services, tenders);

@@ -1,1 +1,2 @@
+export { type AuditFlowRoutes, RouterNames } from './routes';
 export { useAuditFlag } from './useAuditFlag';

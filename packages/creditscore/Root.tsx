@@ -1,3 +1,5 @@
+import type { AuditFlowRoutes } from '@pelloq/auditflow';
+import { auditFlowRouters } from '@pelloq/auditflow/screens';
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
 import { BusinessEvent } from '@pelloq/tracking/events';
 import { useEffect, useState } from 'react';
@@ -80,6 +82,8 @@ export const CSRouter: RouteTable<CreditRoutes> = {
   FilterAssessSupplierScreen: { component: FilterAssessSupplierScreen, options: titled('评价筛选') },
   CreditscoreSupplierDetailScreen: { component: CreditscoreSupplierDetailScreen, options: titled('评价详情') },
   SeacrhOrganizationScreen: { component: SeacrhOrganizationScreen, options: titled('所属组织') },
+  // They know their own routes only.
+  ...(auditFlowRouters as object as Pick<RouteTable<CreditRoutes>, keyof AuditFlowRoutes>),
 };
 
 export const { FeatureStack, generateRouter } = createFeatureStack(CSRouter);

@@ -1,3 +1,4 @@
+import type { AuditFlowRoutes } from '@pelloq/auditflow';
 import type { AppScreenProps } from '@pelloq/navigation';
 import type { AssessableSupplier, AssessSimpleDetail, SupplierAssessResult } from './assessments';
 import type { FilterCondition } from './filterCondition';
@@ -29,7 +30,9 @@ type RecordParams = { data: AssessSimpleDetail };
 type FilterParams = { condition: FilterCondition; updateCondition: (changes: Partial<FilterCondition>) => void };
 
 /** The screens in the order of their registration; the package opens with the first. */
-export type CreditRoutes = {
+export type CreditRoutes = EvaluationRoutes & AuditFlowRoutes;
+
+type EvaluationRoutes = {
   CreditscoreListScreen: { statusStr?: string } | undefined;
   CreditscoreSearchScreen: NoParams;
   CreditscoreAddScreenV2: NoParams;
@@ -140,4 +143,4 @@ export const CreditscoreRouterNames = {
   CreditscoreSupplierDetailScreen: 'CreditscoreSupplierDetailScreen',
   SeacrhOrganizationScreen: 'SeacrhOrganizationScreen',
   ChooseCategorySuppilerScreen: 'ChooseCategorySuppilerScreen',
-} as const satisfies { [Name in keyof CreditRoutes]: Name } & Record<string, string>;
+} as const satisfies { [Name in keyof EvaluationRoutes]: Name } & Record<string, string>;

@@ -1,0 +1,87 @@
+import { AppButton } from '@pelloq/business/app-button';
+import { BottomBar } from '@pelloq/business/bottom-bar';
+import { QueryPagingList } from '@pelloq/business/paged-list';
+import { CheckBox } from '@pelloq/ui-kit/checkbox';
+import { SearchBar } from '@pelloq/ui-kit/input';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
+import type { AuditFlowProps, AuditUser } from '../routes';
+import { UserRow } from './UserRow';
+import { useApproverPager } from './useApproverPager';
+
+export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'SelectApproverScreen'>) {
+  const { title = '选择审批人', selectedApprover = [], isCcUser = false, keyWords = '', callback } = route.params;
+  const { pager, search } = useApproverPager(route.params);
+  const [selected, setSelected] = useState(selectedApprover);
+  const [text, setText] = useState(keyWords);
+  const [searched, setSearched] = useState('');
+
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  const isSelected = ({ sysNo }: AuditUser) => selected.some(user => user.sysNo === sysNo);
+  const hasAll = selected.length > 0 && pager.data.every(isSelected);
+  const submit = (entered: string) => {
+    const keyWord = entered.trim();
+    setSearched(keyWord);
+    search(keyWord);
+  };
+
+  return (
+    <View style={styles.page}>
+      <SearchBar
+        placeholder={isCcUser ? '精准匹配 姓名全名/登录账号' : '请输入您要搜索的内容'}
+        value={text}
+        onChangeText={setText}
+        onSubmitEditing={submit}
+        onRequestClear={() => {
+          setText('');
+          submit('');
+        }}
+        containerStyle={styles.search}
+      />
+      <QueryPagingList
+        {...pager}
+        // Whoever is chosen stands above the others.
+        data={pager.data.filter(user => !isSelected(user))}
+        keyExtractor={({ sysNo }, index) => `${sysNo} ${index}`}
+        renderItem={({ item }) => <UserRow user={item} onPress={() => setSelected([...selected, item])} />}
+        ListHeaderComponent={
+          selected.length === 0 ? null : (
+            <View>
+              {selected.map(user => (
+                <UserRow
+                  key={user.sysNo}
+                  user={user}
+                  checked
+                  onPress={() => setSelected(selected.filter(other => other !== user))}
+                />
+              ))}
+            </View>
+          )
+        }
+        renderEmpty={selected.length > 0 ? () => <View /> : undefined}
+        style={styles.list}
+      />
+      <BottomBar>
+        <CheckBox
+          checked={hasAll}
+          label="全选"
+          iconCheckedColor={Colors.PrimaryColor}
+          onChange={() => setSelected(hasAll ? [] : pager.data)}
+          style={styles.all}
+        />
+        <AppButton text="取消" plain onPress={navigation.goBack} style={styles.button} />
+        <AppButton text="确定" onPress={() => callback?.(selected, searched)} style={styles.button} />
+      </BottomBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.White },
+  search: { marginHorizontal: 16, marginVertical: 10 },
+  list: { flex: 1 },
+  all: { flex: 1 },
+  button: { flexGrow: 0, flexBasis: 90 },
+});

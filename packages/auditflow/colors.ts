@@ -1,0 +1,3 @@
+import { colorsWith } from '@pelloq/business/look';
+
+export const Colors = colorsWith('#1A72FF');

@@ -1,0 +1,143 @@
+import { AppButton } from '@pelloq/business/app-button';
+import { BottomBar } from '@pelloq/business/bottom-bar';
+import { PrimaryLoading } from '@pelloq/business/loading';
+import { useWrite } from '@pelloq/business/write';
+import { CheckBox } from '@pelloq/ui-kit/checkbox';
+import { EmptyView } from '@pelloq/ui-kit/empty';
+import { QueryLoading } from '@pelloq/ui-kit/query';
+import { Switch } from '@pelloq/ui-kit/switch';
+import { Text } from '@pelloq/ui-kit/text';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
+import type { AuditFlowProps, AuditUser } from '../routes';
+import { ChoiceRow } from './ChoiceRow';
+import { type ChosenApprovers, type FlowSlot, instanceOf, slotWithoutApprover } from './instance';
+import { Section } from './Section';
+import { useAuditFlowList } from './useAuditFlowList';
+import { useAuditFlowSubmit } from './useAuditFlowSubmit';
+
+/** Sends a record of another screen into approval: along which flow, to whom, with copies for whom. */
+export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlowScreen'>) {
+  const { organizationCode, nodeCode, title, headerTitle = '供应审批', extraParams, handleOk } = route.params;
+  const flows = useAuditFlowList({ organizationCode, nodeCode, ...extraParams });
+  const { flow, flowSysNoList: slots } = flows;
+  const { sendCheckHttpRq, sendSubmitHttpRq } = useAuditFlowSubmit();
+  const [approvers, setApprovers] = useState<ChosenApprovers>({});
+  const [copies, setCopies] = useState<{ users: AuditUser[]; keyWords: string }>({ users: [], keyWords: '' });
+  const [notifies, setNotifies] = useState(true);
+
+  useLayoutEffect(() => navigation.setOptions({ title: headerTitle }), [navigation, headerTitle]);
+
+  const submission = useWrite(async (instance: object) =>
+    handleOk?.({
+      sendCheckHttpRq: fields => sendCheckHttpRq({ ...instance, ...fields }),
+      sendSubmitHttpRq: fields => sendSubmitHttpRq({ ...instance, ...fields }),
+    }),
+  );
+
+  function submit() {
+    if (!flow || slots.length === 0) return;
+    const open = slotWithoutApprover(slots, approvers);
+    if (open) return Toast.warning(`请选择审批人 [${open.levelStr}-${open.userFullName}]`);
+    const { users: copyUsers } = copies;
+    submission.run(instanceOf({ nodeCode, organizationCode, title, flow, slots, approvers, copyUsers, notifies }));
+  }
+
+  const chooseApprovers = ({ sysNo, levelStr, systemUserSysNo }: FlowSlot) =>
+    navigation.navigate('SelectApproverScreen', {
+      title: `选择${levelStr}人`,
+      RoleSysNos: systemUserSysNo,
+      selectedApprover: approvers[sysNo] ?? [],
+      callback(users) {
+        setApprovers(current => ({ ...current, [sysNo]: users }));
+        navigation.goBack();
+      },
+    });
+
+  const chooseCopies = () =>
+    navigation.navigate('SelectApproverScreen', {
+      title: '请选择抄送人',
+      isCcUser: true,
+      keyWords: copies.keyWords,
+      selectedApprover: copies.users,
+      callback(users, keyWords) {
+        setCopies({ users, keyWords });
+        navigation.goBack();
+      },
+    });
+
+  if (!flows.isLoadingFlows && flows.flowList.length === 0) {
+    return <EmptyView title="没有找到可用的审批流, 请联系管理员" />;
+  }
+  return (
+    <View style={styles.page}>
+      <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
+        {title && (
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+        )}
+        <Section title="选用审批流程">
+          {flows.isLoadingFlows && <QueryLoading />}
+          {flows.flowList.map(({ sysNo, flowName }) => (
+            <CheckBox
+              key={sysNo}
+              checked={sysNo === flow?.sysNo}
+              onChange={() => flows.setActiveSysNo(sysNo)}
+              label={flowName}
+              iconCheckedColor={Colors.PrimaryColor}
+              hitSlop={0}
+              style={styles.flow}
+            />
+          ))}
+        </Section>
+        {flow && (
+          <Section title={`${flow.flowName}-审批人`}>
+            {flows.isLoadingSlots && <QueryLoading />}
+            {slots.map(slot => (
+              <ChoiceRow
+                key={slot.sysNo}
+                required
+                title={`${slot.levelStr}：${slot.userFullName ?? ''}`}
+                users={approvers[slot.sysNo]}
+                onPress={() => chooseApprovers(slot)}
+              />
+            ))}
+          </Section>
+        )}
+        <Section title="抄送人">
+          <ChoiceRow title="抄送人" note="（非必填）" users={copies.users} onPress={chooseCopies} />
+        </Section>
+        <View style={styles.notice}>
+          <Text style={styles.noticeText}>优先微信通知</Text>
+          <Switch value={notifies} onChange={setNotifies} bgColor={Colors.PrimaryColor} />
+        </View>
+      </ScrollView>
+      <BottomBar>
+        <AppButton text="取消" plain onPress={navigation.goBack} />
+        <AppButton text="提交审批" onPress={submit} />
+      </BottomBar>
+      {submission.running && <PrimaryLoading />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  fill: { flex: 1 },
+  content: { gap: 12, padding: 12 },
+  title: { paddingHorizontal: 4, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  flow: { minHeight: 44 },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 14,
+    minHeight: 52,
+    borderRadius: 8,
+    backgroundColor: Colors.White,
+  },
+  noticeText: { fontSize: 14, color: Colors.PrimaryFontColor },
+});

@@ -1,0 +1,52 @@
+import { instanceOf, slotsOf, slotWithoutApprover } from './instance';
+
+const slots = slotsOf({
+  auditFlowNodeList: [
+    {
+      level: 1,
+      levelStr: '一',
+      auditFlowNodeSystemUserList: [
+        { sysNo: 11, systemUserSysNo: 901, userFullName: '物资经理' },
+        { sysNo: 12, systemUserSysNo: 902, userFullName: '商务经理' },
+      ],
+    },
+    { level: 2, levelStr: '二' },
+  ],
+});
+
+const approvers = { 11: [{ sysNo: 7, userFullName: '刘思远' }], 12: [{ sysNo: 8 }, { sysNo: 9 }] };
+
+test('each place wants an approver of its own, and an emptied choice is none', () => {
+  expect(slotWithoutApprover(slots, { 11: approvers[11], 12: [] })?.levelStr).toBe('一级审批');
+  expect(slotWithoutApprover(slots, { 11: approvers[11], 12: [] })?.sysNo).toBe(12);
+  expect(slotWithoutApprover(slots, approvers)).toBeUndefined();
+});
+
+test('two places of one level make two nodes, and the switch holds for everybody', () => {
+  const { InstanceCcSystemUserList, InstanceRequestList } = instanceOf({
+    nodeCode: '10001',
+    organizationCode: '0001',
+    flow: { sysNo: 5, auditNodeSysNo: 3 },
+    slots,
+    approvers,
+    copyUsers: [{ sysNo: 4, userFullName: '周敏' }],
+    notifies: false,
+  });
+  expect(InstanceCcSystemUserList).toEqual([{ IsSendMessage: false, SystemUserSysNo: 4, UserFullName: '周敏' }]);
+  expect(InstanceRequestList).toEqual({
+    RequestType: 0,
+    AuditFlowSysNo: 5,
+    Title: '',
+    InstanceNodeList: [
+      { Level: 1, IsSendSMS: false, AuditorList: [{ RoleSysNo: 901, SystemUserSysNo: 7 }] },
+      {
+        Level: 1,
+        IsSendSMS: false,
+        AuditorList: [
+          { RoleSysNo: 902, SystemUserSysNo: 8 },
+          { RoleSysNo: 902, SystemUserSysNo: 9 },
+        ],
+      },
+    ],
+  });
+});

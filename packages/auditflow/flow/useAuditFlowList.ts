@@ -1,0 +1,42 @@
+import { type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type AuditFlow, type FlowDetail, type FlowSlot, slotsOf } from './instance';
+
+type SysNo = AuditFlow['sysNo'];
+
+/** The flows that an organisation offers for something, and the places to fill in the one that is chosen. */
+export function useAuditFlowList(query: object) {
+  const flows = useHttpQuery<ResponseEnvelope<AuditFlow[]>>({
+    url: '/auditMgt/auditFlow/loadAuditFlowListByNodeCode',
+    method: 'POST',
+    option: { data: query },
+  });
+  const requestFlow = useHttpClient<ResponseEnvelope<FlowDetail>>({ url: '/auditMgt/auditFlow/loadAuditFlow' });
+  const [chosen, setActiveSysNo] = useState<SysNo>();
+  const [loaded, setLoaded] = useState<{ sysNo: SysNo; slots: FlowSlot[] }>();
+
+  const flowList = flows.data?.data ?? [];
+  const activeSysNo = chosen ?? flowList[0]?.sysNo;
+
+  const load = useEffectEvent(async (sysNo: SysNo) => {
+    const detail = await requestFlow({ params: { sysNo } }).then(
+      ({ data }) => data?.data ?? {},
+      () => ({}),
+    );
+    setLoaded({ sysNo, slots: slotsOf(detail) });
+  });
+  useEffect(() => {
+    if (activeSysNo !== undefined) load(activeSysNo);
+  }, [activeSysNo]);
+
+  // One flow's places are never offered for another.
+  const isLoaded = loaded?.sysNo === activeSysNo;
+  return {
+    flowList,
+    flow: flowList.find(({ sysNo }) => sysNo === activeSysNo),
+    setActiveSysNo,
+    flowSysNoList: isLoaded && loaded ? loaded.slots : [],
+    isLoadingFlows: flows.loading,
+    isLoadingSlots: activeSysNo !== undefined && !isLoaded,
+  };
+}
