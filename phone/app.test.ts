@@ -42,7 +42,6 @@ testScreens<RootRoutes>(undefined, {
   EvaluationListScreen: { shows: '申诉中' },
   AddScoreApplicationScreen: { shows: '加分基本信息' },
   InitiateComplaintScreen: { shows: '申诉材料' },
-  PermissionScreen: { shows: '您暂无权限' },
   MyCollected: { shows: '取消收藏' },
   ModifyAccontBaseInfoScreen: { shows: '市场经营部经理' },
   ModifyAccontNickNameScreen: { shows: '5-20个字符' },

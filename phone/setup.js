@@ -4,10 +4,24 @@ jest.mock('react-native-safe-area-context', () => require('react-native-safe-are
 const core = require('expo-modules-core');
 const { Image, NativeModules } = require('react-native');
 
+const listener = { remove() {} };
+
+/** In place of what a native class makes, such as a video player. */
+const silentObject = () =>
+  new Proxy(
+    {},
+    { get: (made, member) => (member in made || typeof member === 'symbol' ? made[member] : () => listener) },
+  );
+
 /** What a native module's stand-in lacks answers every call with nothing. */
 core.requireNativeModule = name =>
   new Proxy(core.requireOptionalNativeModule(name) ?? {}, {
-    get: (module, member) => (member in module || typeof member === 'symbol' ? module[member] : function silent() {}),
+    get(module, member) {
+      if (member in module || typeof member === 'symbol') return module[member];
+      return function silent() {
+        return new.target ? silentObject() : undefined;
+      };
+    },
   });
 
 NativeModules.RNCWebViewModule = {};

@@ -28,7 +28,7 @@ export function Touchable({
     >
       {state => (
         <>
-          {hitSlop && !disabled && <TouchArea slop={hitSlop} />}
+          {hitSlop && !disabled ? <TouchArea slop={hitSlop} /> : null}
           {typeof children === 'function' ? children(state) : children}
         </>
       )}
