@@ -1,10 +1,10 @@
-import { BatchPage } from '../batch/BatchPage';
 import { CreditscoreBatchContent } from '../batch/CreditscoreBatchContent';
 import { performanceRules } from '../batch/ruleTypes';
 import type { CreditScreenProps } from '../routes';
+import { EntryPage } from './EntryPage';
 
 export const AppointAddScreen = ({ route: { params } }: CreditScreenProps<'AppointAddScreen'>) => (
-  <BatchPage>
+  <EntryPage>
     {organization => (
       <CreditscoreBatchContent
         ruleTypeObj={performanceRules}
@@ -13,5 +13,5 @@ export const AppointAddScreen = ({ route: { params } }: CreditScreenProps<'Appoi
         supplierDetail={params?.pjSupplierCode ? params : undefined}
       />
     )}
-  </BatchPage>
+  </EntryPage>
 );

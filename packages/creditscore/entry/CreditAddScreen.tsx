@@ -1,10 +1,10 @@
-import { BatchPage } from '../batch/BatchPage';
 import { CreditscoreBatchContent } from '../batch/CreditscoreBatchContent';
 import { creditRules } from '../batch/ruleTypes';
 import type { CreditScreenProps } from '../routes';
+import { EntryPage } from './EntryPage';
 
 export const CreditAddScreen = ({ route: { params } }: CreditScreenProps<'CreditAddScreen'>) => (
-  <BatchPage>
+  <EntryPage>
     {organization => (
       <CreditscoreBatchContent
         ruleTypeObj={creditRules}
@@ -13,5 +13,5 @@ export const CreditAddScreen = ({ route: { params } }: CreditScreenProps<'Credit
         supplierDetail={params?.pjSupplierCode ? params : undefined}
       />
     )}
-  </BatchPage>
+  </EntryPage>
 );

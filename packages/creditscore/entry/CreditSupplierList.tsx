@@ -1,3 +1,5 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { RuleSubtypeEnum } from '../codes';
+import { SupplierList } from './AppointSupplierList';
 
-export const CreditSupplierList = placeholder('新增信用');
+/** Suppliers whose credit can be assessed. */
+export const CreditSupplierList = () => <SupplierList ruleType={RuleSubtypeEnum.credit} />;

@@ -1,8 +1,8 @@
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
-import { BatchPage } from '../batch/BatchPage';
 import { CreditscoreBatchContent } from '../batch/CreditscoreBatchContent';
 import { creditRules, performanceRules } from '../batch/ruleTypes';
 import { Colors } from '../look';
+import { EntryPage } from './EntryPage';
 
 const tabs = [performanceRules, creditRules].map(ruleType => ({
   key: ruleType.label,
@@ -11,7 +11,7 @@ const tabs = [performanceRules, creditRules].map(ruleType => ({
 }));
 
 export const CreditscoreAddScreenV2 = () => (
-  <BatchPage>
+  <EntryPage>
     {organization => (
       <SwipeTabs
         tabs={tabs}
@@ -21,5 +21,5 @@ export const CreditscoreAddScreenV2 = () => (
         )}
       />
     )}
-  </BatchPage>
+  </EntryPage>
 );

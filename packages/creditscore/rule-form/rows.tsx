@@ -24,7 +24,7 @@ export function SelectValueRow({ label = '', value, onPress, palceholder = 'è¯·é
       onPress={onPress}
       style={styles.select}
     >
-      <Text numberOfLines={1} style={[styles.chosen, isEmpty && styles.placeholder]}>
+      <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.chosen, isEmpty && styles.placeholder]}>
         {isEmpty ? palceholder : value}
       </Text>
       <CreditscoreIconFont name="creditscore-arrow-right" size={16} color={Colors.PlaceholderTextColor} />
@@ -34,7 +34,7 @@ export function SelectValueRow({ label = '', value, onPress, palceholder = 'è¯·é
 
 /** The value where it can't be chosen any more. */
 export const ReadonlyValueCell = ({ value }: { value?: string }) => (
-  <Text numberOfLines={1} style={[styles.chosen, styles.readonly]}>
+  <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.chosen, styles.readonly]}>
     {value}
   </Text>
 );
