@@ -7,10 +7,10 @@ testScreens<ApprovalRoutes>('AuditCenterMiniApp', {
   TestPage: { as: 'buyer', shows: '发起审批' },
   ApprovalListScreen: { as: 'buyer', shows: '深圳前海国际会议中心项目' },
   ApprovalDetailScreen: { as: 'buyer', params: { ...instance, searchType: 1 }, shows: '物资采购部审批' },
-  ApprovalCCScreen: { as: 'buyer', params: instance, shows: '抄送审批' },
-  ApprovalAgreeScreen: { as: 'buyer', params: { ...instance, agree: true }, shows: '审批' },
-  ApprovalRejectScreen: { as: 'buyer', params: instance, shows: '审批驳回' },
-  ApprovalForwardScreen: { as: 'buyer', params: instance, shows: '转交审批' },
+  ApprovalCCScreen: { as: 'buyer', params: instance, shows: '选择抄送人' },
+  ApprovalAgreeScreen: { as: 'buyer', params: { ...instance, agree: true }, shows: '确认同意' },
+  ApprovalRejectScreen: { as: 'buyer', params: instance, shows: '选择退回节点' },
+  ApprovalForwardScreen: { as: 'buyer', params: instance, shows: '选择转交人' },
   ApprovalMemberSearchScreen: { as: 'buyer', shows: '物资采购主管' },
   LowCodeTest: { as: 'buyer', shows: '合同名称' },
   ApprovalBillDetailScreen: {
@@ -18,6 +18,10 @@ testScreens<ApprovalRoutes>('AuditCenterMiniApp', {
     params: { formCode: 'assessment', orgCode: '00010003', customProps: '{"bizId":"910001"}' },
     shows: '审批单据详情',
   },
-  ApprovalLaunchFlowScreen: { as: 'buyer', shows: '提交审批' },
-  ApprovalCountersignScreen: { as: 'buyer', params: instance, shows: '加签审批' },
+  ApprovalLaunchFlowScreen: {
+    as: 'buyer',
+    params: { nodeCode: 'PURCHASE_PLAN_AUDIT', businessSysNo: '990001', orgCode: '00010003' },
+    shows: '商务合约部会签',
+  },
+  ApprovalCountersignScreen: { as: 'buyer', params: instance, shows: '在我之后' },
 });
