@@ -56,10 +56,7 @@ test('a change counts as made when only the reload fails, and a refused one says
   await expect(page.getByRole('heading', { name: '基本信息' })).toBeVisible();
 });
 
-test('a user thinks better of a verification, then verifies, and the basic information tells', async ({
-  app,
-  page,
-}) => {
+test('a verification can be left, and counts when only the reload fails', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier2' });
   await app.tab('我的').click();
   await page.getByText('未实名').click();
@@ -77,9 +74,9 @@ test('a user thinks better of a verification, then verifies, and the basic infor
   await page.getByPlaceholder('请填写居民身份证号码').fill('51010419920317452X');
   await page.getByText('下一步').click();
   await page.getByRole('checkbox').click();
+  await sandbox.answer({ path: `${user}/currentUser`, status: 500 });
   await page.getByText('开始认证').click();
   await expect(page.getByText('实名认证成功')).toBeVisible();
-  await expect(name).toContainText('已实名');
   await app.phone('back');
   await expect(app.tab('我的')).toBeVisible();
 });
