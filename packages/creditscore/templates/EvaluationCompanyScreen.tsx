@@ -1,3 +1,6 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import type { CreditScreenProps } from '../routes';
+import { TemplateTasks } from './tasks/TemplateTasks';
 
-export const EvaluationCompanyScreen = placeholder('企业评价');
+export const EvaluationCompanyScreen = ({ navigation }: CreditScreenProps<'EvaluationCompanyScreen'>) => (
+  <TemplateTasks kind="company" navigation={navigation} />
+);

@@ -1,3 +1,6 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import type { CreditScreenProps } from '../routes';
+import { TemplateTasks } from './tasks/TemplateTasks';
 
-export const EvaluationProjectScreen = placeholder('项目评价');
+export const EvaluationProjectScreen = ({ navigation }: CreditScreenProps<'EvaluationProjectScreen'>) => (
+  <TemplateTasks kind="project" navigation={navigation} />
+);

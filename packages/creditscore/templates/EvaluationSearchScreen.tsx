@@ -1,3 +1,68 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { useKeyValue } from '@pelloq/platform/storage';
+import { SearchBar } from '@pelloq/ui-kit/input';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors, CommonStyles } from '../look';
+import type { CreditScreenProps } from '../routes';
+import { SearchHistoryList } from './tasks/SearchHistoryList';
 
-export const EvaluationSearchScreen = placeholder('搜索');
+const KEYS_COMPANY_SEARCH_VALUE = 'KEYS_COMPANY_SEARCH_VALUE';
+const KEYS_PROJECT_SEARCH_VALUE = 'KEYS_PROJECT_SEARCH_VALUE';
+
+export function EvaluationSearchScreen({ navigation, route }: CreditScreenProps<'EvaluationSearchScreen'>) {
+  const { searchType, callBack } = route.params;
+  const { top } = useSafeAreaInsets();
+  const [text, setText] = useState('');
+  const [stored = [], store] = useKeyValue(
+    searchType === 'company' ? KEYS_COMPANY_SEARCH_VALUE : KEYS_PROJECT_SEARCH_VALUE,
+    '[]',
+    parseHistory,
+  );
+
+  function search(wanted: string) {
+    if (wanted && !stored.includes(wanted)) store(JSON.stringify([...stored, wanted]));
+    callBack?.(wanted);
+    navigation.goBack();
+  }
+
+  return (
+    <View style={CommonStyles.container}>
+      <View style={[styles.bar, { height: 54 + top, paddingTop: top }]}>
+        <SearchBar
+          autoFocus
+          placeholder="请输入任务名称/分供方进行搜索"
+          placeholderTextColor="#C8C8C8"
+          backgroundColor={Colors.PrimaryBgColor}
+          value={text}
+          onChangeText={setText}
+          onRequestClear={() => setText('')}
+          containerStyle={CommonStyles.flex1}
+        />
+        <Touchable hitSlop={12} onPress={() => search(text)}>
+          <Text style={styles.search}>搜索</Text>
+        </Touchable>
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+        <SearchHistoryList canDelete data={stored} onDeleteClick={() => store('[]')} onClick={search} />
+      </ScrollView>
+    </View>
+  );
+}
+
+function parseHistory(text: string): string[] {
+  const entries = JSON.parse(text);
+  return Array.isArray(entries) ? entries.filter(entry => typeof entry === 'string') : [];
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 15,
+  },
+  search: { fontSize: 16, color: Colors.PrimaryFontColor },
+});

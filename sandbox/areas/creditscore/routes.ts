@@ -6,6 +6,7 @@ import { addEntry } from './entry';
 import { addEvaluationHome } from './home';
 import { addEvaluationMasterData } from './master-data';
 import { addRules } from './rules';
+import { addTemplates } from './templates';
 
 /** The evaluation of suppliers. */
 export function addCreditscore(services: Services, approvals: Approvals) {
@@ -16,4 +17,5 @@ export function addCreditscore(services: Services, approvals: Approvals) {
   addEvaluationHome(services, assessments);
   addEvaluationMasterData(services);
   addRules(services);
+  addTemplates(services);
 }

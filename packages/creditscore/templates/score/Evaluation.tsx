@@ -1,0 +1,82 @@
+import { useWrite } from '@pelloq/business/write';
+import { wasTold } from '@pelloq/http/core';
+import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomActionBtnContainer, SingleBottomActionBtn } from '../../bottom-buttons';
+import { Colors } from '../../look';
+import { EvaluationEditContext, OWN_ITEMS } from './EvaluationEditContext';
+import { ScoreEditListItem } from './ScoreEditListItem';
+import type {
+  TemplateItemDefinition,
+  TemplateRatingItem,
+  TemplateRatingRequest,
+  TemplateRatingResult,
+} from './scoreRecords';
+import { BaseInfoItem, EvaluationInfoItem, ScoreInfoItem } from './sections';
+
+type EvaluationProps = {
+  detail: TemplateRatingResult;
+  definitions: TemplateItemDefinition[];
+  isOnlyView: boolean;
+  send: (rating: TemplateRatingRequest) => Promise<unknown>;
+  onSent: () => void;
+};
+
+/** What is known of an evaluation, and its items with the scores that the user gives before sending them. */
+export function Evaluation({ detail, definitions, isOnlyView, send, onSent }: EvaluationProps) {
+  const [items, setItems] = useState<TemplateRatingItem[]>(detail.templateRatingResultItemResultVos ?? []);
+  const [shownType, setShownType] = useState<1 | 2>(OWN_ITEMS);
+  const [canSubmit, setCanSubmit] = useState(false);
+  const own = items.filter(({ canEvaluate }) => canEvaluate);
+
+  const rating = useWrite(
+    async () => {
+      const { auditFlag, id, status } = detail;
+      await send({ auditFlag, id, status, templateRatingResultItemVos: own }).catch(failure => {
+        throw wasTold(failure) ? failure : new Error('评分失败');
+      });
+    },
+    { done: '评价成功', plain: true },
+  );
+
+  async function submit() {
+    if (await rating.run()) onSent();
+  }
+
+  return (
+    <EvaluationEditContext
+      value={{
+        detail,
+        isOnlyView,
+        currentEvaluationType: shownType,
+        setCurrentEvaluationType: setShownType,
+        currentScoreItem: items,
+        setScore: ({ assessItemId }, score) =>
+          setItems(all => all.map(item => (item.assessItemId === assessItemId ? { ...item, score } : item))),
+        definitionOf: ({ assessItemId }) => definitions.find(({ itemId }) => itemId === assessItemId),
+        setCanSubmit,
+      }}
+    >
+      <KeyboardAwareScrollView stickyHeaderIndices={[1]}>
+        <View>
+          <BaseInfoItem />
+          <EvaluationInfoItem />
+        </View>
+        <ScoreInfoItem />
+        <View style={styles.items}>
+          {(shownType === OWN_ITEMS ? own : items).map((item, index) => (
+            <ScoreEditListItem key={item.assessItemId} data={item} index={index + 1} />
+          ))}
+        </View>
+      </KeyboardAwareScrollView>
+      <BottomActionBtnContainer>
+        <SingleBottomActionBtn title="确认" disabled={!canSubmit} loading={rating.running} onPress={submit} />
+      </BottomActionBtnContainer>
+    </EvaluationEditContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  items: { backgroundColor: Colors.White },
+});

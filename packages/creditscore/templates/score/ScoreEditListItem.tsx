@@ -1,0 +1,124 @@
+import { PickerModal } from '@pelloq/ui-kit/picker';
+import { LightBgTag } from '@pelloq/ui-kit/tag';
+import { Text } from '@pelloq/ui-kit/text';
+import { TextInput } from '@pelloq/ui-kit/text-input';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CreditscoreIconFont } from '../../icons';
+import { Colors } from '../../look';
+import { useEvaluationEditPage } from './EvaluationEditContext';
+import type { TemplateRatingItem } from './scoreRecords';
+import { scoreOf, typedScore } from './typedScore';
+
+type ScoreEditListItemProps = {
+  data: TemplateRatingItem;
+  /** Position among the items that show, from 1. */
+  index: number;
+};
+
+const hint = '输入0-满分之间的分数，支持两位小数';
+
+export function ScoreEditListItem({ data: item, index }: ScoreEditListItemProps) {
+  const { detail, definitionOf, setScore, setCanSubmit, isOnlyView } = useEvaluationEditPage();
+  const [text, setText] = useState(item.score ? String(item.score) : '');
+  const definition = definitionOf(item);
+  const isOwn = Boolean(item.canEvaluate) && !isOnlyView;
+
+  function enter(score: string) {
+    setText(score);
+    setScore(item, scoreOf(score));
+  }
+
+  function type(typed: string) {
+    const accepted = typedScore(typed, text, item.weight);
+    if (accepted === undefined) Toast.info(`请${hint}`);
+    enter(accepted ?? '');
+  }
+
+  return (
+    <View style={styles.item}>
+      <View style={styles.heading}>
+        <Text style={styles.label}>评分项0{index}</Text>
+        <LightBgTag title={`满分${item.weight}分`} color="#FF8820" />
+      </View>
+      <Text style={styles.value}>{definition?.assessTemplateItemName}</Text>
+      <Text style={styles.label}>说明</Text>
+      <Text style={styles.value}>{definition?.assessTemplateItemDescription}</Text>
+      <Text style={styles.label}>评价维度</Text>
+      <Text style={styles.value}>{definition?.dimensionName}</Text>
+      <Text style={styles.label}>得分</Text>
+      {isOwn && definition?.fixedScore ? (
+        <ChosenScore
+          score={text}
+          options={definition.chooseScore?.split(',') ?? []}
+          onOpen={() => setCanSubmit(true)}
+          onChoose={enter}
+        />
+      ) : (
+        <TextInput
+          aria-label={`评分项0${index}得分`}
+          value={text}
+          editable={isOwn}
+          clearVisible={false}
+          keyboardType="decimal-pad"
+          placeholder={hint}
+          onFocus={() => {
+            if (isOwn && !isSettled(detail.status)) setCanSubmit(true);
+          }}
+          onChangeText={type}
+          containerStyle={isOwn && styles.open}
+          style={styles.field}
+        />
+      )}
+    </View>
+  );
+}
+
+/** In these states of an evaluation a look into a field is no reason to send it again. */
+const isSettled = (status?: number) => status === 10 || status === 30;
+
+type ChosenScoreProps = {
+  score: string;
+  options: string[];
+  onOpen: () => void;
+  onChoose: (score: string) => void;
+};
+
+/** A score that is one of those the template allows. */
+function ChosenScore({ score, options, onOpen, onChoose }: ChosenScoreProps) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Touchable
+        onPress={() => {
+          onOpen();
+          setOpen(true);
+        }}
+        style={[styles.open, styles.chosen]}
+      >
+        <Text style={[styles.score, !score && styles.unset]}>{score || '请选择'}</Text>
+        <CreditscoreIconFont name="creditscore-arrow-right" size={14} color={Colors.PlaceholderTextColor} />
+      </Touchable>
+      <PickerModal
+        visible={isOpen}
+        data={options.map(option => ({ label: option, value: option }))}
+        onRequestClose={() => setOpen(false)}
+        onConfirm={([chosen]) => chosen !== undefined && onChoose(String(chosen))}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { paddingHorizontal: 15, paddingVertical: 16, borderBottomWidth: 1, borderColor: '#E8EBF0' },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  label: { fontSize: 14, lineHeight: 20, color: '#65686F' },
+  value: { marginTop: 4, marginBottom: 14, fontSize: 16, lineHeight: 22, color: Colors.PrimaryFontColor },
+  field: { height: 40, fontSize: 16 },
+  open: { marginTop: 6, paddingHorizontal: 12, borderRadius: 4, backgroundColor: Colors.PrimaryBgColor },
+  chosen: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 40 },
+  score: { fontSize: 16, color: Colors.PrimaryFontColor },
+  unset: { color: '#C8C8C8' },
+});

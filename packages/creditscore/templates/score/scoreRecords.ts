@@ -1,0 +1,47 @@
+export type TemplateRatingItem = {
+  assessItemId: string | number;
+  /** The full mark. */
+  weight: number;
+  score?: number;
+  /** Whether it is the user's to score. */
+  canEvaluate?: boolean;
+};
+
+export type TemplateModifyRecord = { updateTime?: string; editeUserName?: string; editeContent?: string };
+
+export type TemplateRatingResult = {
+  id: string | number;
+  status?: number;
+  auditFlag?: unknown;
+  taskType?: number;
+  supplierName?: string;
+  organizationName?: string;
+  ratingOrganizationName?: string;
+  categoryName?: string;
+  projectName?: string;
+  supplierSource?: string;
+  cycleStart?: string;
+  cycleEnd?: string;
+  ratingDate?: string;
+  ratingScore?: number;
+  ratingUser?: string;
+  templateRatingResultItemResultVos?: TemplateRatingItem[];
+  templateRatingResultLogResultVos?: TemplateModifyRecord[];
+};
+
+export type TemplateItemDefinition = {
+  itemId: string | number;
+  assessTemplateItemName?: string;
+  assessTemplateItemDescription?: string;
+  dimensionName?: string;
+  /** Whether the score is one of `chooseScore`. */
+  fixedScore?: boolean | number;
+  /** Scores with commas between them. */
+  chooseScore?: string;
+};
+
+export type TemplateDefinition = { itemVosList?: TemplateItemDefinition[] };
+
+export type TemplateRatingRequest = Pick<TemplateRatingResult, 'auditFlag' | 'id' | 'status'> & {
+  templateRatingResultItemVos: TemplateRatingItem[];
+};

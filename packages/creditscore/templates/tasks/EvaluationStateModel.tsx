@@ -1,0 +1,74 @@
+import { FilterTag, TagModel } from '@pelloq/business/filter';
+import { Modal } from '@pelloq/ui-kit/modal';
+import { Text } from '@pelloq/ui-kit/text';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { TwoBottomActionBtn } from '../../bottom-buttons';
+import { Colors } from '../../look';
+import type { TemplateStatusOption } from './useTemplateStatusList';
+
+export type EvaluationStateHandle = { show: () => void };
+
+type EvaluationStateModelProps = {
+  ref: Ref<EvaluationStateHandle>;
+  statusData: TemplateStatusOption[];
+  /** Code of the confirmed status. */
+  value?: number;
+  onConfirm: (status?: TemplateStatusOption) => void;
+};
+
+/** A drawer from the right to choose one task status, or none. */
+export function EvaluationStateModel({ ref, statusData, value, onConfirm }: EvaluationStateModelProps) {
+  const { width } = useWindowDimensions();
+  const [visible, setVisible] = useState(false);
+  const [chosen, setChosen] = useState(value);
+  const close = () => setVisible(false);
+
+  useImperativeHandle(ref, () => ({
+    show() {
+      setChosen(value);
+      setVisible(true);
+    },
+  }));
+
+  return (
+    <Modal visible={visible} position="right" width={Math.min(width, 335)} borderRadius={0} onRequestClose={close}>
+      <ScrollView style={styles.body}>
+        <Text style={styles.title}>任务状态</Text>
+        <View style={styles.options}>
+          {statusData.map(({ code, desc }) => {
+            const isChosen = code === chosen;
+            return (
+              <FilterTag
+                key={code}
+                title={desc}
+                aria-selected={isChosen}
+                model={isChosen ? TagModel.active : TagModel.normal}
+                onPress={() => setChosen(isChosen ? undefined : code)}
+                style={styles.option}
+                tagStyle={{ color: isChosen ? Colors.LinkColor : Colors.PrimaryFontColor }}
+              />
+            );
+          })}
+        </View>
+      </ScrollView>
+      <TwoBottomActionBtn
+        leftBtn={{ title: '重置', onPress: () => setChosen(undefined) }}
+        rightBtn={{
+          title: '确认',
+          onPress() {
+            onConfirm(statusData.find(({ code }) => code === chosen));
+            close();
+          },
+        }}
+      />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, paddingHorizontal: 10 },
+  title: { padding: 5, paddingTop: 20, fontSize: 15, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  options: { flexDirection: 'row', flexWrap: 'wrap' },
+  option: { width: 90, height: 30 },
+});

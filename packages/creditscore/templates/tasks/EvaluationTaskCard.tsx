@@ -1,0 +1,101 @@
+import { formatMoment } from '@pelloq/business/date';
+import { TaggedTitle } from '@pelloq/business/tagged-title';
+import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { CreditscoreIconFont } from '../../icons';
+import { Colors } from '../../look';
+import { AWAITS_RATING, taskLook, WITHOUT_PROJECT } from './taskRecords';
+import { useRatingCountdown } from './useRatingCountdown';
+import type { DatedTask } from './useTemplateTaskPager';
+
+type EvaluationTaskCardProps = {
+  data: DatedTask;
+  /** Opens the task for scoring. */
+  onPress: () => void;
+  /** Opens it for viewing. */
+  onCheckDetail: () => void;
+};
+
+export function EvaluationTaskCard({ data: task, onPress, onCheckDetail }: EvaluationTaskCardProps) {
+  const { color, action, hasDetail, opensFor } = taskLook(task.statusForUser);
+  const { completed, left } = useRatingCountdown(task.deadline);
+  const isAwaited = task.statusForUser === AWAITS_RATING;
+  const status = task.statusForUserName ?? '';
+  const shownAction = isAwaited && completed ? '已超时' : action;
+  const open = opensFor === 'scoring' ? onPress : onCheckDetail;
+  const day = (date?: string) => formatMoment(date, 'yyyy-MM-dd');
+
+  return (
+    <View style={styles.card}>
+      <Touchable onPress={open} style={styles.task}>
+        <View style={styles.heading}>
+          <TaggedTitle title={task.title} tags={[{ text: status, width: status.length * 12 + 14, color }]} />
+        </View>
+        <TitleValueRow {...line} title="所属组织" value={task.organizationName} />
+        <TitleValueRow {...line} title="被评组织" value={task.ratingOrganizationName} />
+        <TitleValueRow {...line} title="品类" value={task.categoryName} />
+        <TitleValueRow {...line} title="分供方" value={task.supplierName} />
+        {task.taskType !== WITHOUT_PROJECT && <TitleValueRow {...line} title="项目" value={task.projectName} />}
+        <TitleValueRow {...line} title="评价周期" value={`${day(task.cycleStart)} ~ ${day(task.cycleEnd)}`} />
+        <TitleValueRow {...line} title="发起人" value={task.originatorName} />
+        <TitleValueRow {...line} title="评分" value={task.ratingScore} />
+      </Touchable>
+      <View style={styles.footer}>
+        <Pressable accessible={false} onPress={open} style={styles.rest}>
+          {isAwaited && left && <TimeLeft {...left} />}
+        </Pressable>
+        {shownAction === '已超时' && (
+          <View style={[styles.button, styles.over]}>
+            <Text style={[styles.buttonText, styles.overText]}>已超时</Text>
+          </View>
+        )}
+        {shownAction && shownAction !== '已超时' && <CardButton title={shownAction} onPress={onPress} />}
+        {hasDetail && <CardButton title="查看详情" onPress={onCheckDetail} />}
+      </View>
+    </View>
+  );
+}
+
+const TimeLeft = ({ days, hours }: { days: number; hours: number }) => (
+  <View style={styles.left}>
+    <CreditscoreIconFont name="creditscore-list_time" size={13} color={Colors.PlaceholderTextColor} />
+    <Text style={styles.leftText}>
+      剩余<Text style={styles.number}>{days}</Text>天<Text style={styles.number}>{hours}</Text>小时
+    </Text>
+  </View>
+);
+
+const CardButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Touchable hitSlop={{ top: 8, bottom: 8 }} onPress={onPress} style={styles.button}>
+    <Text style={styles.buttonText}>{title}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 15, marginTop: 12, borderRadius: 8, backgroundColor: Colors.White },
+  task: { gap: 7, paddingHorizontal: 14, paddingTop: 12 },
+  heading: { marginBottom: 3, paddingBottom: 10, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '#E6E9EE' },
+  label: { width: 60, marginRight: 12, fontSize: 13, lineHeight: 19, color: '#65686F' },
+  value: { fontSize: 13, lineHeight: 19, color: Colors.PrimaryFontColor },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingRight: 14 },
+  rest: { flex: 1, justifyContent: 'center', minHeight: 54, paddingLeft: 14 },
+  left: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  leftText: { fontSize: 12, color: Colors.PrimaryFontColor },
+  number: { color: '#F33808' },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 84,
+    height: 30,
+    borderWidth: 1,
+    borderRadius: 15,
+    borderColor: Colors.PrimaryColor,
+  },
+  buttonText: { fontSize: 13, color: Colors.PrimaryColor },
+  over: { borderColor: '#C9CBD1' },
+  overText: { color: '#7A7A8A' },
+});
+
+const line = { empty: '--', titleStyle: styles.label, valueStyle: styles.value };

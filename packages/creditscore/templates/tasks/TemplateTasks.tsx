@@ -1,0 +1,124 @@
+import { QueryPagingList } from '@pelloq/business/paged-list';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FunctionKeys } from '../../keys';
+import { Colors } from '../../look';
+import type { CategoryNode, OrganizationChoice } from '../../masterData';
+import type { CreditScreenProps } from '../../routes';
+import { useUser } from '../../user';
+import { EvaluationFilterBar } from './EvaluationFilterBar';
+import { EvaluationSearchHeader } from './EvaluationSearchHeader';
+import { type EvaluationStateHandle, EvaluationStateModel } from './EvaluationStateModel';
+import { EvaluationTaskCard } from './EvaluationTaskCard';
+import type { TemplateKind, TemplateTaskItem } from './taskRecords';
+import { ALL_STATUSES, useTemplateStatusList } from './useTemplateStatusList';
+import { useTemplateTaskPager } from './useTemplateTaskPager';
+
+type TemplateTasksProps = {
+  kind: TemplateKind;
+  navigation: Pick<CreditScreenProps<'EvaluationCompanyScreen'>['navigation'], 'goBack' | 'navigate'>;
+};
+
+const scoreKeys = { company: FunctionKeys.companyScore, project: FunctionKeys.projectScore };
+
+/** The user's periodic evaluations: searched, filtered, and opened to score or to view. */
+export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { user } = useUser();
+  const { pager, listKey, changeParam, refreshList } = useTemplateTaskPager(kind, {
+    sourceType: user.sourceType === 20 ? 20 : 10,
+  });
+  const { statusList, refetch: reloadStatuses } = useTemplateStatusList();
+  const [searchValue, setSearchValue] = useState('');
+  const [organization, setOrganization] = useState<OrganizationChoice>();
+  const [categories, setCategories] = useState<CategoryNode[]>([]);
+  const [status, setStatus] = useState<number>();
+  const drawer = useRef<EvaluationStateHandle>(null);
+
+  const openSearch = () =>
+    navigation.navigate('EvaluationSearchScreen', {
+      searchType: kind,
+      callBack(searchKey) {
+        setSearchValue(searchKey);
+        changeParam({ searchKey });
+      },
+    });
+
+  const chooseOrganization = () =>
+    navigation.navigate('ChooseOrganizationScreen', {
+      dataPermissionAuthKey: scoreKeys[kind],
+      isCanEmpty: true,
+      value: organization,
+      callback(chosen) {
+        setOrganization(chosen.entity && { ...chosen, entity: chosen.entity });
+        changeParam({
+          ratingOrganizationCode: chosen.entity?.organizationCode ?? '',
+          includeRatingChildrenOrg: chosen.isLeaf ?? false,
+        });
+      },
+    });
+
+  const chooseCategories = () =>
+    navigation.navigate('ChooseCategoryScreenV2', {
+      multiDefaultData: categories,
+      isNotPrams: true,
+      isMultiSelect: true,
+      multiCallBack(chosen) {
+        setCategories(chosen);
+        changeParam({ categoryCodelist: chosen.map(({ entity }) => entity.categoryCode) });
+      },
+    });
+
+  const open = ({ id, ratingTemplataId }: TemplateTaskItem, isOnlyView?: boolean) =>
+    navigation.navigate('EvaluationEditScreen', {
+      type: kind,
+      id,
+      ratingTemplataId,
+      isOnlyView,
+      callBack: refreshList,
+    });
+
+  return (
+    <View style={styles.screen}>
+      <EvaluationSearchHeader
+        safe
+        searchValue={searchValue}
+        onBackPress={navigation.goBack}
+        onSearchPress={openSearch}
+      />
+      <EvaluationFilterBar
+        organizationData={organization?.entity.organizationName}
+        classData={categories.map(({ entity }) => entity.categoryName)}
+        onOrganizationPress={chooseOrganization}
+        onClassPress={chooseCategories}
+        onFilterPress={() => {
+          if (statusList.length === 0) reloadStatuses();
+          drawer.current?.show();
+        }}
+      />
+      <QueryPagingList
+        key={listKey}
+        {...pager}
+        keyExtractor={({ uniqueId }, index) => `${uniqueId}_${index}`}
+        contentContainerStyle={{ paddingBottom: bottom }}
+        renderItem={({ item }) => (
+          <EvaluationTaskCard data={item} onPress={() => open(item)} onCheckDetail={() => open(item, true)} />
+        )}
+      />
+      <EvaluationStateModel
+        ref={drawer}
+        statusData={statusList}
+        value={status}
+        onConfirm={chosen => {
+          setStatus(chosen?.code);
+          changeParam({ statusForUser: chosen?.code === ALL_STATUSES ? undefined : chosen?.code });
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+});

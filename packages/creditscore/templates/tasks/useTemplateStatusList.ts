@@ -1,0 +1,17 @@
+import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { missingOf } from '../../requests';
+
+export type TemplateStatusOption = { code: number; desc: string };
+
+export const ALL_STATUSES = 0;
+
+/** The statuses that tasks can be filtered by; none until they have come. */
+export function useTemplateStatusList() {
+  const { data, refetch } = useHttpQuery<ResponseEnvelope<TemplateStatusOption[]>>({
+    name: 'creditscore',
+    url: '/result/v1/template/statusList',
+    translateRespError: missingOf,
+  });
+  const statusList = data?.data ? [{ code: ALL_STATUSES, desc: '全部评价' }, ...data.data] : [];
+  return { statusList, refetch };
+}
