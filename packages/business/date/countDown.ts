@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
+import { momentOf } from './date';
 
 /** The time left until a moment. Past moments count as completed, with negative parts. */
 export function countDown(target: string | number | Date) {
-  const left = dayjs(target).diff();
+  const left = momentOf(target).diff();
   const whole = (unit: number, of = Number.POSITIVE_INFINITY) => Math.trunc(left / unit) % of;
   return {
     days: whole(86_400_000),

@@ -14,13 +14,17 @@ const iso8601 = 'YYYY-MM-DDTHH:mm:ss.SSSZZ';
 /** Writes a date; "hh" is the hour of the day, 00 to 23. */
 export const dateFormat = (date: Moment, pattern: string) => dayjs(date).format(dayjsPattern(pattern));
 
-/** Writes a moment of a service, which may leave it out: in China's time, wherever the phone is. */
-export function formatMoment(date: Moment | null | undefined, pattern = dateAndTime, missing = '--') {
-  if (!date) return missing;
-  // A text without an offset tells China's time already.
+const CHINA = 8;
+
+/** The moment that a service means: a text without an offset tells China's time, wherever the phone is. */
+export function momentOf(date: Moment) {
   const isWritten = typeof date === 'string' && !/:.*(Z|[+-]\d\d:?\d\d)$/.test(date);
-  return isWritten ? dateFormat(date, pattern) : dayjs(date).utcOffset(8).format(dayjsPattern(pattern));
+  return isWritten ? dayjs.utc(date).subtract(CHINA, 'hour') : dayjs(date);
 }
+
+/** Writes a moment of a service, which may leave it out. */
+export const formatMoment = (date: Moment | null | undefined, pattern = dateAndTime, missing = '--') =>
+  date ? momentOf(date).utcOffset(CHINA).format(dayjsPattern(pattern)) : missing;
 
 export const dateFormatDefault = (date: Moment) => dateFormat(date, dateAndTime);
 

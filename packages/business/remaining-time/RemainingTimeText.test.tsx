@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { RemainingTimeText } from './RemainingTimeText';
 
-const now = new Date(2026, 4, 6, 17, 8, 9);
+const now = Date.parse('2026-05-06T17:08:09+08:00');
 
 beforeAll(() => jest.useFakeTimers({ now }));
 afterAll(() => jest.useRealTimers());

@@ -4,7 +4,7 @@ import { useCountdown } from './useCountdown';
 const mockFocus = jest.fn(() => true);
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocus() }));
 
-const now = new Date(2026, 4, 6, 17, 8, 9, 400).getTime();
+const now = Date.parse('2026-05-06T17:08:09.400+08:00');
 
 beforeEach(() => jest.useFakeTimers({ now }));
 afterEach(() => jest.useRealTimers());
