@@ -54,6 +54,14 @@ testScreens<RootRoutes>(undefined, {
   InvoicingInfoScreen: { shows: '武汉江夏支行' },
   ModifyTelScreen: { params: { phone: '027-87950128' }, shows: '15个字符' },
   BindEmailScreen: { shows: '确认修改' },
+  RegisterScreen: { shows: '已有账号，立即登录' },
+  ModifyCellPhoneScreen: { shows: '输入登录密码确认' },
+  ModifyAccountPwdScreen: { shows: '138****0001' },
+  BindAccountScreen: { shows: 'Qintara商城' },
+  EnterpriseAssetsScreen: { shows: '预拌混凝土专业承包资质' },
+  EnterpriseAssetsDetailScreen: { params: { code: 'ZZ58002' }, shows: 'D342058001' },
+  MemberManagerScreen: { shows: '张海峰' },
+  MemberManagerDetailScreen: { shows: 'lvmengqi' },
   BindAccountEmailScreen: { shows: '输入登录密码确认' },
 });
 

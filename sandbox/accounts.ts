@@ -1,3 +1,5 @@
+import { md5 } from './sessions';
+
 const people = [
   {
     loginName: 'supplier',
@@ -95,7 +97,9 @@ const people = [
 
 export type Account = (typeof people)[number];
 
-export const createAccounts = (): Account[] => structuredClone(people);
+/** Passwords are kept as the app sends them. */
+export const createAccounts = (): Account[] =>
+  structuredClone(people).map(person => ({ ...person, password: md5(person.password) }));
 
 /** Something that each account has its own copy of, made when it is first asked for. */
 export function perAccount<State>(create: (account: Account) => State) {

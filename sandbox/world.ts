@@ -1,4 +1,5 @@
 import { createAccounts } from './accounts';
+import { addRegistration } from './areas/account/registration';
 import { addAccount } from './areas/account/routes';
 import { addAgreements } from './areas/agreements';
 import { addBills, createTokenCheck } from './areas/approvals/bills';
@@ -31,6 +32,7 @@ import { addTenders } from './areas/tenders/routes';
 import { addWorkbench } from './areas/workbench/routes';
 import { createServices, type ServiceName } from './services';
 import { createSessions, requireApikey, requireSignIn } from './sessions';
+import { createVerification } from './verification';
 
 export type WorldOptions = { upgrade?: Upgrade };
 
@@ -47,13 +49,15 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   const tenders = createTenders();
   const approvals = createApprovals();
   const requireToken = createTokenCheck(sessions);
+  const verification = createVerification();
 
   addLowCodePages(services);
   addPages(services);
   addUploadHandler(services, files);
   addFileStorage(services, files);
   addConfiguration(services, upgrade);
-  addSignIn(services, accounts, sessions);
+  addSignIn(services, accounts, sessions, verification);
+  addRegistration(services, accounts, sessions, verification);
   const identityCaptchas = addIdentityCaptcha(services);
   addApprovalFiles(services, files, requireToken);
   addBills(services, approvals, requireToken);
@@ -65,7 +69,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
 
   const contracts = addContracts(services);
 
-  addAccount(services, accounts);
+  addAccount(services, accounts, verification);
   addAgreements(services);
   addApprovals(services, approvals);
   addApprovalOperations(services, approvals);
@@ -84,7 +88,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addPlans(services);
   addPurchaserContracts(services);
   addTenders(services, tenders);
-  addWorkbench(services);
+  addWorkbench(services, verification);
 
   return { services, sessions };
 }

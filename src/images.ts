@@ -41,4 +41,5 @@ export const Images = {
   icon_filter: require('./assets/images/icon_filter.png'),
   no_role: require('./assets/images/no_role.png'),
   ic_arrow_down: require('./assets/images/ic_arrow_down.png'),
+  ic_arrow_right_link: require('./assets/images/ic_arrow_right_link.png'),
 } as const;

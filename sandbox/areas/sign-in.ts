@@ -1,8 +1,8 @@
 import type { Account } from '../accounts';
-import { captchaPicture } from '../captcha';
 import { done, refused } from '../envelopes';
 import type { Services } from '../services';
-import { md5, requireApikey, type Sessions } from '../sessions';
+import { requireApikey, type Sessions } from '../sessions';
+import type { Verification } from '../verification';
 
 type LoginForm = {
   loginType?: number;
@@ -15,29 +15,22 @@ type LoginForm = {
   agreementFlag?: number;
 };
 
-const CAPTCHA = '8888';
-const SMS_CODE = '1234';
-
-export function addSignIn({ hesper, ostrel }: Services, accounts: Account[], sessions: Sessions) {
-  const shownCaptchas = new Set<string>();
-  const codesSentTo = new Set<string>();
-  const isCaptcha = (key = '', code = '') => shownCaptchas.has(key) && code === CAPTCHA;
-
+export function addSignIn(
+  { hesper, ostrel }: Services,
+  accounts: Account[],
+  sessions: Sessions,
+  verification: Verification,
+) {
   ostrel.get('/api/ostrel/sso/v1/generateCaptcha', c => {
     const key = c.req.query('captchaKey');
     if (!key) return c.json(refused('缺少参数 captchaKey'), 400);
-    shownCaptchas.add(key);
-    return c.body(captchaPicture(key), 200, { 'Content-Type': 'image/png', 'Cache-Control': 'no-store' });
+    return c.body(verification.drawCaptcha(key), 200, { 'Content-Type': 'image/png', 'Cache-Control': 'no-store' });
   });
 
   ostrel.get('/api/ostrel/sso/v1/web/mobileSmsCode', requireApikey, c => {
-    const { phoneNumber = '', captchaKey, captchaCode } = c.req.query();
-    if (!isCaptcha(captchaKey, captchaCode)) return c.json({ code: 500, ...refused('图形验证码错误') });
-    if (!accounts.some(({ user }) => user.mobile === phoneNumber)) {
-      return c.json({ code: 500, ...refused('该手机号尚未注册') });
-    }
-    codesSentTo.add(phoneNumber);
-    return c.json({ code: 200, ...done() });
+    const isKnown = accounts.some(({ user }) => user.mobile === c.req.query('phoneNumber'));
+    const refusal = verification.sendCode('login', c.req.query(), !isKnown && '该手机号尚未注册');
+    return c.json(refusal ? { code: 500, ...refusal } : { code: 200, ...done() });
   });
 
   hesper.post('/api/hesper/v1/login/mobile/appLogin', requireApikey, async c => {
@@ -50,12 +43,12 @@ export function addSignIn({ hesper, ostrel }: Services, accounts: Account[], ses
   function byPassword({ loginName, password }: LoginForm) {
     if (!loginName || !password) return '请输入帐号和密码';
     const account = accounts.find(({ user, ...own }) => [own.loginName, user.mobile].includes(loginName));
-    return account && md5(account.password) === password ? account : '帐号或密码错误';
+    return account?.password === password ? account : '帐号或密码错误';
   }
 
   function byPhone({ mobile = '', verifyCode, captchaKey, captchaCode }: LoginForm) {
-    if (!isCaptcha(captchaKey, captchaCode)) return '图形验证码错误';
-    if (!codesSentTo.has(mobile) || verifyCode !== SMS_CODE) return '短信验证码错误或已失效';
+    if (!verification.isCaptcha(captchaKey, captchaCode)) return '图形验证码错误';
+    if (!verification.isCode('login', mobile, verifyCode)) return '短信验证码错误或已失效';
     return accounts.find(({ user }) => user.mobile === mobile) ?? '该手机号尚未注册';
   }
 }

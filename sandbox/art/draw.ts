@@ -1,7 +1,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
-import { banners, sites, tiles } from './pictures';
+import { banners, certificates, sites, tiles } from './pictures';
 
 /** Makes the pictures, the video and the documents of the sandbox: CHROMIUM=... npx tsx sandbox/art/draw.ts */
 async function drawAll() {
@@ -29,6 +29,12 @@ async function drawAll() {
   }
   for (const { name, sky, floors, crane } of sites) {
     await draw(`photos/${name}.jpg`, 400, 300, buildingSite(sky, floors, crane));
+  }
+  for (const { name, title, colour } of certificates) {
+    const lines = ['企业名称：湖北恒泽建材有限公司', '法定代表人：陈立新', '住所：湖北省武汉市江夏区文化大道128号'];
+    const text = lines.map(line => `<p>${line}</p>`).join('');
+    const content = `<div class="certificate" style="--colour: ${colour}"><h1>${title}</h1>${text}<i>发证机关</i></div>`;
+    await draw(`certificates/${name}.jpg`, 300, 400, content);
   }
   writeFileSync(placeFor('videos/site.mp4'), await film(page));
 
@@ -119,6 +125,13 @@ const stylesheet = `
     background: linear-gradient(105deg, var(--colours)) }
   .banner h1 { margin: 0; font-size: 19px; line-height: 30px }
   .banner p { margin: 0; font-size: 12px; opacity: .9 }
+  .certificate { height: 100vh; padding: 46px 32px; box-sizing: border-box; position: relative; color: #333;
+    background: #fffdf5; border: 10px double var(--colour) }
+  .certificate h1 { margin: 0 0 44px; font-size: 21px; text-align: center; color: var(--colour) }
+  .certificate p { margin: 0 0 14px; font-size: 13px; line-height: 21px }
+  .certificate i { position: absolute; right: 30px; bottom: 36px; width: 76px; height: 76px; display: grid;
+    place-items: center; border: 3px solid #d33; border-radius: 50%; font: 13px "Noto Sans CJK SC"; color: #d33;
+    transform: rotate(-12deg); opacity: .8 }
   .banner svg { position: absolute; width: 120px; right: 6px; bottom: -22px; opacity: .28 }
 `;
 

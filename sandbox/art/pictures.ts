@@ -68,3 +68,11 @@ export const sites = [
   { name: 'site-2', sky: '#f2cfa4', floors: [3, 5, 8, 5], crane: 210 },
   { name: 'site-3', sky: '#c3d7cf', floors: [8, 4, 6, 2], crane: 300 },
 ];
+
+/** Certificates of a supplier, as it has photographed them. */
+export const certificates = [
+  { name: 'licence', title: '营业执照', colour: '#9c2f2f' },
+  { name: 'qualification', title: '建筑业企业资质证书', colour: '#8a6a1f' },
+  { name: 'safety', title: '安全生产许可证', colour: '#2b6a3f' },
+  { name: 'management', title: '管理体系认证证书', colour: '#1f5d8a' },
+];

@@ -13,6 +13,9 @@ export type ThirdAppBindInfo = {
   isShowBound?: boolean;
   /** The partner's page that binds the account. */
   appBoundUrl?: string;
+  /** What opens once the account is bound, and how. */
+  jumpUrl?: string;
+  type?: string;
 };
 
 export const readBindings = (text = '[]'): ThirdAppBindInfo[] => JSON.parse(text) ?? [];

@@ -51,6 +51,9 @@ export function rememberNames(names: (string | undefined)[]) {
   KeyValueStorage.setItem(key, JSON.stringify([...known]));
 }
 
+/** For when they may become somebody else's: whoever signs in next counts as another user. */
+export const forgetNames = () => KeyValueStorage.removeItem(key);
+
 function storedNames(): string[] {
   return JSON.parse(KeyValueStorage.getItem(key) ?? '[]');
 }

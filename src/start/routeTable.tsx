@@ -47,14 +47,38 @@ export const GeneralAppRouters: RouteTable = {
   },
   WebViewScreen: webPage,
   HtmlLink: webPage as unknown as RouteTable['HtmlLink'],
-  RegisterScreen: { component: placeholder('注册'), options: hidden },
-  BindAccountScreen: { component: placeholder('账号绑定'), options: titled('账号绑定') },
-  ModifyCellPhoneScreen: { component: placeholder('修改手机号'), options: titled('修改手机号') },
-  ModifyAccountPwdScreen: { component: placeholder('修改账户密码'), options: titled('修改账户密码') },
-  EnterpriseAssetsScreen: { component: placeholder('企业资质'), options: { ...hidden, title: '企业资质' } },
-  EnterpriseAssetsDetailScreen: { component: placeholder('企业资质详情'), options: titled('企业资质详情') },
-  MemberManagerScreen: { component: placeholder('成员管理'), options: titled('成员管理') },
-  MemberManagerDetailScreen: { component: placeholder('邀请成员'), options: titled('邀请成员') },
+  RegisterScreen: {
+    component: lazyRoot(() => import('../account/register').then(root => root.RegisterScreen)),
+    options: hidden,
+  },
+  BindAccountScreen: {
+    component: lazyRoot(() => import('../account/binding').then(root => root.BindAccountScreen)),
+    options: titled('账号绑定'),
+  },
+  ModifyCellPhoneScreen: {
+    component: lazyRoot(() => import('../account/phone').then(root => root.ModifyCellPhoneScreen)),
+    options: titled('修改手机号'),
+  },
+  ModifyAccountPwdScreen: {
+    component: lazyRoot(() => import('../account/password').then(root => root.ModifyAccountPwdScreen)),
+    options: titled('修改账户密码'),
+  },
+  EnterpriseAssetsScreen: {
+    component: lazyRoot(() => import('../account/assets').then(root => root.EnterpriseAssetsScreen)),
+    options: titled('企业资质'),
+  },
+  EnterpriseAssetsDetailScreen: {
+    component: lazyRoot(() => import('../account/assets').then(root => root.EnterpriseAssetsDetailScreen)),
+    options: titled('企业资质详情'),
+  },
+  MemberManagerScreen: {
+    component: lazyRoot(() => import('../account/members').then(root => root.MemberManagerScreen)),
+    options: titled('成员管理'),
+  },
+  MemberManagerDetailScreen: {
+    component: lazyRoot(() => import('../account/members').then(root => root.MemberManagerDetailScreen)),
+    options: titled('邀请成员'),
+  },
   ModifyAccontBaseInfoScreen: {
     component: lazyRoot(() => import('../account/profile').then(root => root.ModifyAccontBaseInfoScreen)),
     options: titled('基本信息'),

@@ -24,7 +24,7 @@ export function CaptchaPicture({ address, failed, onFailed, onRefresh }: Captcha
 }
 
 const styles = StyleSheet.create({
-  button: { width: 104, height: 52, alignItems: 'center', justifyContent: 'center' },
+  button: { height: 52, paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 88, height: 34, borderRadius: 6 },
-  refresh: { fontSize: 14, color: Colors.PrimaryColor },
+  refresh: { width: 88, fontSize: 14, textAlign: 'center', color: Colors.PrimaryColor },
 });

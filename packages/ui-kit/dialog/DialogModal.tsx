@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { ModalWindow } from '../modal';
 import { Backdrop } from '../overlay/Backdrop';
 import { Palette } from '../theme';
@@ -17,9 +17,9 @@ export function DialogModal({ visible, onRequestClose, ...options }: DialogModal
   return (
     <ModalWindow animationType="fade" onBackPress={onRequestClose}>
       <Backdrop color={Palette.Ribs.Mask} opacity={1} onPress={isCancelable ? onRequestClose : undefined} />
-      <View style={styles.center} pointerEvents="box-none">
+      <KeyboardAvoidingView behavior="padding" style={styles.center} pointerEvents="box-none">
         <DialogView {...options} />
-      </View>
+      </KeyboardAvoidingView>
     </ModalWindow>
   );
 }

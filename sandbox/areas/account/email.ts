@@ -1,7 +1,6 @@
 import type { Account } from '../../accounts';
 import { done, refused } from '../../envelopes';
 import type { Services } from '../../services';
-import { md5 } from '../../sessions';
 
 const user = '/ifs/ostrel/app/client/v1/user';
 
@@ -20,7 +19,7 @@ export function addEmail({ ucenter }: Services, accounts: Account[]) {
     const { email = '', password, userId } = await c.req.json<EmailForm>();
     const { account } = c.var;
     if (userId !== String(account.user.id)) return c.json(refused('参数错误'));
-    if (password !== md5(account.password)) return c.json(refused('登录密码错误'));
+    if (password !== account.password) return c.json(refused('登录密码错误'));
     if (!/^\S+@\S+\.\S+$/.test(email)) return c.json(refused('邮箱格式不正确'));
     if (isTaken(email)) return c.json(refused('邮箱已存在'));
     account.user.email = email;

@@ -1,12 +1,16 @@
 import type { Account } from '../../accounts';
 import { done } from '../../envelopes';
 import type { Services } from '../../services';
+import type { Verification } from '../../verification';
 import { addEmail } from './email';
 import { addInvoicing } from './invoicing';
+import { addMembers } from './members';
 import { addProfile } from './profile';
+import { addQualifications } from './qualifications';
 import { addRoles } from './roles';
+import { addSecurity } from './security';
 
-export function addAccount(services: Services, accounts: Account[]) {
+export function addAccount(services: Services, accounts: Account[], verification: Verification) {
   const { ucenter, ostrelAgw } = services;
 
   ucenter.get('/ifs/ostrel/app/client/v1/resource/getUserReskeyList', c => c.json(done(c.var.account.rights)));
@@ -15,6 +19,9 @@ export function addAccount(services: Services, accounts: Account[]) {
 
   addEmail(services, accounts);
   addInvoicing(services);
+  addMembers(services, accounts);
   addProfile(services, accounts);
+  addQualifications(services);
   addRoles(services);
+  addSecurity(services, accounts, verification);
 }

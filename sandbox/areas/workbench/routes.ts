@@ -4,11 +4,12 @@ import { perAccount } from '../../accounts';
 import { openMiniProgram, openPage, openScreen } from '../../commands';
 import { codedDone, codedRefused, done, refused } from '../../envelopes';
 import { addressOf, type Env, type Services } from '../../services';
+import type { Verification } from '../../verification';
 import { isPurchaser } from '../creditscore/access';
 import { categories, firstShortcuts, partners, type Shortcut, type Target } from './data';
 
 /** The applications a user can open, and the accounts at partner companies that some of them need. */
-export function addWorkbench({ quarn, ostrel, ostrelAgw, ucenter }: Services) {
+export function addWorkbench({ quarn, ostrel, ostrelAgw, ucenter }: Services, verification: Verification) {
   const ownShortcuts = perAccount(({ loginName }) => ({ ids: loginName === 'supplier2' ? [] : firstShortcuts }));
   const bindings = perAccount(() => partners.map(partner => ({ ...partner, authCode: randomUUID() })));
 
@@ -64,6 +65,19 @@ export function addWorkbench({ quarn, ostrel, ostrelAgw, ucenter }: Services) {
     const binding = bindings(c.var.account).find(({ code }) => code === appKey);
     if (!binding || binding.authCode !== authCode) return c.json(refused('授权码无效，请重新绑定'));
     binding.isBound = true;
+    return c.json(done(true));
+  });
+
+  ucenter.post('/ifs/ostrel/app/client/v1/oauth/unBindByAppId', async c => {
+    const { appId, verifyCode } = await c.req.json<{ appId?: string; verifyCode?: string }>();
+    const { account } = c.var;
+    const binding = bindings(account).find(({ code }) => code === appId);
+    if (!binding?.isBound) return c.json(refused('该应用尚未绑定'));
+    if (!verification.isCode('oauthBind', account.user.mobile, verifyCode)) {
+      return c.json(refused('短信验证码错误或已失效'));
+    }
+    verification.forgetCode('oauthBind', account.user.mobile);
+    binding.isBound = false;
     return c.json(done(true));
   });
 

@@ -1,0 +1,244 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const user = '/ifs/ostrel/app/client/v1/user';
+const smsCode = '/ifs/ostrel/app/common/v1/smsCode';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const captcha = (page: Page) => page.getByPlaceholder('请输入图形验证码');
+const code = (page: Page) => page.getByPlaceholder(/短信验证码$/);
+
+/** Reads the captcha, asks for a code and enters it. */
+async function enterCode(page: Page) {
+  await captcha(page).fill('8888');
+  await button(page, '获取验证码').click();
+  await expect(page.getByText(/秒后重新发送/)).toBeVisible();
+  await code(page).fill('1234');
+}
+
+async function signIn(page: Page, name: string, password: string) {
+  await page.getByPlaceholder('请输入帐号/手机号').fill(name);
+  await page.getByPlaceholder('请输入密码').fill(password);
+  if (!(await page.getByRole('checkbox').isChecked())) await page.getByRole('checkbox').click();
+  await button(page, '登录').click();
+}
+
+test('a new phone number is checked, changed, and signs in from then on', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await page.getByText('手机号').click();
+  const number = page.getByPlaceholder('请输入新手机号');
+  const change = button(page, '确认修改');
+
+  await number.fill('13800000003');
+  await expect(page.getByText('手机号已存在')).toBeVisible();
+  await number.fill('12800000009');
+  await expect(page.getByText('请输入正确的手机号码')).toBeVisible();
+  await expect(button(page, '获取验证码')).toBeDisabled();
+
+  // The answer about the first number comes after that about the second.
+  await sandbox.answer({
+    path: `${user}/checkMobile/exist`,
+    times: 1,
+    delay: 800,
+    body: { success: true, data: true },
+  });
+  const late = page.waitForResponse(answer => answer.request().postData()?.includes('13900000008') ?? false);
+  await number.fill('13900000008');
+  await number.fill('13900000009');
+  await late;
+  await expect(page.getByText('请输入正确的手机号码')).toBeHidden();
+  await expect(page.getByText('手机号已存在')).toBeHidden();
+
+  await button(page, '获取验证码').click();
+  await expect(page.getByText('请先输入图形验证码')).toBeVisible();
+  await captcha(page).fill('1111');
+  await button(page, '获取验证码').click();
+  await expect(page.getByText('图形验证码错误')).toBeVisible();
+  expect(await sandbox.requests(`${smsCode}/mobileChange`)).toEqual([]);
+  await enterCode(page);
+
+  await expect(change).toBeDisabled();
+  await page.getByPlaceholder('请输入账号的登录密码').fill('Abc123456');
+  await change.click();
+  await expect(page.getByText('登录密码错误')).toBeVisible();
+  await page.getByPlaceholder('请输入账号的登录密码').fill('Abc12345');
+  await change.click();
+  await expect(page.getByText('修改手机号成功，请重新登录')).toBeVisible();
+
+  await signIn(page, '13800000001', 'Abc12345');
+  await expect(page.getByText('帐号或密码错误')).toBeVisible();
+  await signIn(page, '13900000009', 'Abc12345');
+  await app.tab('我的').click();
+  await expect(page.getByText('139****0009')).toBeVisible();
+});
+
+test('a new password is chosen after a code, and only it signs in from then on', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier2' });
+  await app.tab('我的').click();
+  await page.getByText('账号密码').click();
+  await enterCode(page);
+  await code(page).fill('4321');
+  await button(page, '下一步').click();
+  await expect(page.getByText('短信验证码错误或已失效')).toBeVisible();
+  await code(page).fill('1234');
+  await button(page, '下一步').click();
+
+  const password = page.getByPlaceholder('密码由8-20位的数字、字母及字符组成');
+  const repeated = page.getByPlaceholder('再次输入密码');
+  const change = button(page, '确认修改');
+  for (const [first, second, problem] of [
+    ['short1', '', '两次输入的密码不一致'],
+    ['short12', 'short12', '新密码长度至少8位'],
+  ]) {
+    await password.fill(first);
+    await repeated.fill(second);
+    await change.click();
+    await expect(page.getByText(problem)).toBeVisible();
+  }
+  expect(await sandbox.requests(`${user}/updatePassword`)).toEqual([]);
+  await password.fill('Xyz98765');
+  await repeated.fill('Xyz98765');
+  await change.click();
+  await expect(page.getByText('密码修改成功，请重新登录')).toBeVisible();
+
+  await signIn(page, 'supplier2', 'Abc12345');
+  await expect(page.getByText('帐号或密码错误')).toBeVisible();
+  await signIn(page, 'supplier2', 'Xyz98765');
+  await expect(app.tab('我的')).toBeVisible();
+  expect(JSON.stringify(await sandbox.requests())).not.toContain('Xyz98765');
+});
+
+test('a new account is registered, starts without the last user’s data, and can sign in', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await expect(page.getByText('成员管理')).toBeVisible();
+  await app.phone('link', `app?d=${encodeURIComponent(JSON.stringify({ name: 'RegisterScreen' }))}`);
+
+  const register = button(page, '注册');
+  await page.getByLabel('账号', { exact: true }).fill('supplier');
+  await page.getByLabel('手机号', { exact: true }).fill('13800000002');
+  await captcha(page).fill('8888');
+  await button(page, '获取验证码').click();
+  await expect(page.getByText('该手机号已注册')).toBeVisible();
+  await page.getByLabel('手机号', { exact: true }).fill('13700000007');
+  await enterCode(page);
+  await page.getByLabel('密码', { exact: true }).fill('Neu12345');
+  await expect(register).toBeDisabled();
+  await page.getByLabel('确认密码').fill('Neu1234');
+  await register.click();
+  await expect(page.getByText('请阅读并同意《Vantrelo用户服务协议》、《隐私政策》')).toBeVisible();
+  await page.getByRole('checkbox').click();
+  await register.click();
+  await expect(page.getByText('两次密码输入不一致，请确认')).toBeVisible();
+  await page.getByLabel('确认密码').fill('Neu12345');
+  await register.click();
+  await expect(page.getByText('账号已存在')).toBeVisible();
+  await page.getByLabel('账号', { exact: true }).fill('xinzhanghao1');
+  await register.click();
+  await expect(page.getByText('注册成功')).toBeVisible();
+
+  await app.tab('我的').click();
+  await expect(page.getByText('xinzhanghao1')).toBeVisible();
+  await expect(page.getByText('成员管理')).toBeHidden();
+  await app.phone('back');
+  await expect(register).toBeHidden();
+
+  await app.tab('我的').click();
+  await page.getByText('退出登录').click();
+  await signIn(page, '13700000007', 'Neu12345');
+  await expect(app.tab('我的')).toBeVisible();
+});
+
+test('a partner’s application is unbound with a code, and bound again on its page', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await page.getByText('账号绑定').click();
+  const row = page.getByRole('button', { name: /^Qintara商城/ });
+  await expect(row.last()).toContainText('已绑定');
+  await row.last().click();
+  await button(page, '获取验证码').click();
+  await expect(page.getByText('请先填写图形验证码')).toBeVisible();
+  await button(page, '确定').click();
+  await expect(page.getByText('解绑账号')).toBeHidden();
+  expect(await sandbox.requests('/ifs/ostrel/app/client/v1/oauth/unBindByAppId')).toEqual([]);
+
+  await row.last().click();
+  await enterCode(page);
+  await code(page).fill('4321');
+  await button(page, '确定').click();
+  await expect(page.getByText('短信验证码错误或已失效')).toBeVisible();
+  await expect(row.last()).toContainText('已绑定');
+  await row.last().click();
+  await expect(captcha(page)).toHaveValue('');
+  await enterCode(page);
+  await button(page, '确定').click();
+  await expect(page.getByText('解绑成功！')).toBeVisible();
+  await expect(row.last()).toContainText('待绑定');
+
+  await row.last().click();
+  await page.frameLocator('iframe').getByRole('button', { name: '同意并绑定' }).click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(row.last()).toContainText('已绑定');
+});
+
+test('qualifications are filtered by type and validity, and show their certificates', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await page.getByText('企业资质', { exact: true }).click();
+  const choose = async (filter: string, option: string) => {
+    await page.getByText(filter, { exact: true }).first().click();
+    await page.getByRole('option', { name: option, exact: true }).click();
+  };
+  await expect(page.getByText('营业执照')).toBeVisible();
+  await choose('资质类型', '荣誉资质');
+  await choose('有效期', '长期有效');
+  await expect(page.getByText('湖北省守合同重信用企业')).toBeVisible();
+  await expect(page.getByText('高新技术企业证书')).toBeHidden();
+  await choose('荣誉资质', '全部');
+  await expect(page.getByText('91420100MA4KX58001')).toBeVisible();
+  const asked = await sandbox.requests('/api/zuv-erer/supplier/qualification/page');
+  expect(asked.map(({ body }) => (body as { param?: object }).param)).toEqual([
+    undefined,
+    { qualifyType: 'HONOUR', permanent: null },
+    { qualifyType: 'HONOUR', permanent: true },
+    { qualifyType: '', permanent: true },
+  ]);
+
+  await page.getByText('91420100MA4KX58001').click();
+  await expect(page.getByText('证书有效期')).toBeVisible();
+  await button(page, '证书1').click();
+  const picture = page.getByRole('dialog').locator('img').first();
+  await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
+});
+
+test('members are listed to the last one, and an invitation is copied by who may invite', async ({ app, page }) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await page.getByText('成员管理').click();
+  await expect(page.getByText('张海峰')).toBeVisible();
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 3000);
+    await expect(page.getByText('吕梦琪')).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  await page.getByText('邀请成员').click();
+  await expect(page.getByText('15:04:00')).toBeVisible();
+  await button(page, '复制').click();
+  await expect(page.getByText('复制成功')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(
+    /^您的同事 陈立新 邀请您注册！\n注册组织：湖北恒泽建材有限公司\n注册链接：http\S+$/,
+  );
+
+  await app.open({ as: 'buyer' });
+  await app.tab('我的').click();
+  await page.getByText('成员管理').click();
+  await expect(page.getByText('方静怡')).toBeVisible();
+  await expect(page.getByText('邀请成员')).toBeHidden();
+});

@@ -1,0 +1,84 @@
+import { DropDownPanel } from '@pelloq/business/drop-down-panel';
+import { FilterMenuTitleItem } from '@pelloq/business/filter';
+import { Colors, DivideBorderStyles } from '@pelloq/business/look';
+import { StatusPicker } from '@pelloq/business/status-tabs';
+import { type ReactNode, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import type { QualificationFilter, QualificationTypeOption } from './useEnterpriseAssets';
+
+type EnterpriseAssetsFilterHeaderProps = {
+  types: QualificationTypeOption[];
+  onFilter: (changes: Partial<QualificationFilter>) => void;
+  /** What the panels drop over. */
+  children: ReactNode;
+};
+
+const validities = [
+  { value: 'all', label: '全部', permanent: null },
+  { value: 'long', label: '长期有效', permanent: true },
+  { value: 'short', label: '短期有效', permanent: false },
+];
+
+export function EnterpriseAssetsFilterHeader({ types, onFilter, children }: EnterpriseAssetsFilterHeaderProps) {
+  const [open, setOpen] = useState<'type' | 'validity'>();
+  const [chosen, setChosen] = useState<{ type?: string; validity?: string }>({});
+
+  const panels = [
+    {
+      key: 'type',
+      title: '资质类型',
+      options: types.map(({ code, desc }) => ({ value: code, label: desc, changes: { qualifyType: code } })),
+    },
+    {
+      key: 'validity',
+      title: '有效期',
+      options: validities.map(({ permanent, ...option }) => ({ ...option, changes: { permanent } })),
+    },
+  ] as const;
+
+  return (
+    <View style={styles.fill}>
+      <View style={[styles.bar, DivideBorderStyles.bottom]}>
+        {panels.map(({ key, title, options }) => (
+          <FilterMenuTitleItem
+            key={key}
+            label={options.find(({ value }) => value === chosen[key])?.label ?? title}
+            headerTitleColor={chosen[key] === undefined ? undefined : Colors.PrimaryColor}
+            selected={open === key}
+            selectColor={Colors.PrimaryColor}
+            onPress={() => {
+              Keyboard.dismiss();
+              setOpen(open === key ? undefined : key);
+            }}
+          />
+        ))}
+      </View>
+      <View style={styles.fill}>
+        {children}
+        {panels.map(({ key, options }) => (
+          <DropDownPanel
+            key={key}
+            isVisible={open === key}
+            hide={() => setOpen(undefined)}
+            render={() => (
+              <StatusPicker
+                statuses={options.slice()}
+                chosen={options.find(({ value }) => value === chosen[key])}
+                onChoose={({ value }) => {
+                  setChosen({ ...chosen, [key]: value });
+                  setOpen(undefined);
+                  onFilter(options.find(option => option.value === value)?.changes ?? {});
+                }}
+              />
+            )}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, overflow: 'hidden' },
+  bar: { flexDirection: 'row', backgroundColor: Colors.White },
+});

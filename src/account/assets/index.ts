@@ -1,0 +1,2 @@
+export { EnterpriseAssetsDetailScreen } from './EnterpriseAssetsDetailScreen';
+export { EnterpriseAssetsScreen } from './EnterpriseAssetsScreen';

@@ -1,0 +1,15 @@
+export type EnterpriseQualification = {
+  code: string;
+  qualifyName?: string;
+  qualifyType?: string;
+  licenceNo?: string;
+  qualifyGradeName?: string;
+  /** Whether it holds without an end. */
+  permanent?: boolean;
+  expiredDate?: string;
+  updateTime?: string;
+  certificateList?: { fileKey: string; url: string }[];
+};
+
+export const validityOf = ({ permanent, expiredDate }: EnterpriseQualification) =>
+  permanent ? '长期有效' : expiredDate;

@@ -1,0 +1,67 @@
+import {
+  dataOf,
+  errorBySuccess,
+  type ResponseEnvelope,
+  recordPages,
+  useHttpClient,
+  useQueryPaging,
+} from '@pelloq/http';
+import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useState } from 'react';
+import { KEYS_ENTERPRISE_ASSETS } from '../../constants';
+import type { EnterpriseQualification } from './qualification';
+
+export type QualificationTypeOption = { code: string; desc: string };
+export type QualificationFilter = { qualifyType: string | null; permanent: boolean | null };
+
+type OptionGroup = { name: string; optional: QualificationTypeOption[] };
+
+const none: QualificationTypeOption[] = [];
+
+/** The types of qualifications, kept from when they were last asked for. */
+export function useQualificationTypes() {
+  const [enums] = useKeyValue<QualificationTypeOption[]>(KEYS_ENTERPRISE_ASSETS, '[]', JSON.parse);
+  const request = useHttpClient<ResponseEnvelope<OptionGroup[]>>({
+    name: 'default',
+    url: '/api/zuv-erer/common/config/getOptions',
+  });
+
+  async function getConfig() {
+    const answer = await request({ params: {} }).catch(() => undefined);
+    if (answer?.data.success === false) Toast.fail(answer.data.message);
+    const types = answer?.data.data?.find(({ name }) => name === 'qualificationTypeEnum')?.optional;
+    if (!types) return;
+    KeyValueStorage.setItem(KEYS_ENTERPRISE_ASSETS, JSON.stringify([{ code: '', desc: '全部' }, ...types]));
+  }
+
+  return { enums: enums ?? none, getConfig };
+}
+
+export function useEnterpriseAssets() {
+  const [param, setParam] = useState<QualificationFilter>();
+  const pagingData = useQueryPaging<EnterpriseQualification>(
+    {
+      name: 'default',
+      url: '/api/zuv-erer/supplier/qualification/page',
+      method: 'POST',
+      option: { data: { param, orderBy: 'createTime', direction: 'desc' } },
+    },
+    { ...recordPages<EnterpriseQualification>(), translateRespError: errorBySuccess },
+  );
+
+  return {
+    pagingData,
+    filter: param,
+    setStatus: (changes: Partial<QualificationFilter>) =>
+      setParam({ qualifyType: null, permanent: null, ...param, ...changes }),
+  };
+}
+
+export function useQualificationDetail(code: string) {
+  const request = useHttpClient<ResponseEnvelope<EnterpriseQualification>>({
+    name: 'default',
+    url: '/api/zuv-erer/supplier/qualification/get/:code',
+  });
+  return { getDetail: async () => dataOf((await request({ parameters: { code } })).data) ?? { code } };
+}

@@ -1,0 +1,48 @@
+import { Colors } from '@pelloq/business/look';
+import { EmptyView } from '@pelloq/ui-kit/empty';
+import { Query } from '@pelloq/ui-kit/query';
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useThirdBind, useThirdJump } from '../../partner-apps';
+import { RowCard } from '../RowCard';
+import { useUnbindModal } from './useUnbindModal';
+
+/** The partners' applications that the user's account can be bound to. */
+export function BindAccountScreen() {
+  const { aPPBindInfos, thirdAPPBindQuery } = useThirdBind();
+  const { jumpThirdBind } = useThirdJump();
+  const { show, renderModal } = useUnbindModal({ onBindCallback: thirdAPPBindQuery.refetch });
+
+  const load = useEffectEvent(thirdAPPBindQuery.refetch);
+  useEffect(() => void load(), []);
+
+  const apps = aPPBindInfos.filter(app => app.isShowBound);
+  const hasApps = apps.length > 0;
+
+  return (
+    <View style={styles.page}>
+      {/* What is known already stays in sight while it is asked for anew, and when that fails. */}
+      <Query queryResult={hasApps ? {} : { ...thirdAPPBindQuery, loading: !thirdAPPBindQuery.called }}>
+        {hasApps ? (
+          <ScrollView contentContainerStyle={styles.content}>
+            <RowCard
+              rows={apps.map(app => ({
+                title: app.appName,
+                value: app.isBind ? '已绑定' : '待绑定',
+                onPress: () => (app.isBind ? show(app) : jumpThirdBind(app)),
+              }))}
+            />
+          </ScrollView>
+        ) : (
+          <EmptyView title="暂无可绑定的应用" />
+        )}
+      </Query>
+      {renderModal()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  content: { padding: 12 },
+});

@@ -1,0 +1,1 @@
+export { BindAccountScreen } from './BindAccountScreen';

@@ -1,0 +1,85 @@
+import { Colors, DivideBorderStyles } from '@pelloq/business/look';
+import { useUserMenus } from '@pelloq/business/menus';
+import { QueryPagingList } from '@pelloq/business/paged-list';
+import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { LightBgTag } from '@pelloq/ui-kit/tag';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RootScreenProps } from '../../routes/types';
+import { memberLook } from './memberLook';
+import { type Member, useMembers } from './useMemberManager';
+
+export function MemberManagerScreen({ navigation }: RootScreenProps<'MemberManagerScreen'>) {
+  const { pager } = useMembers();
+  const mayInvite = useUserMenus().menus.includes('INVITE_REGISTER_APP');
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => mayInvite && <InviteButton onPress={() => navigation.navigate('MemberManagerDetailScreen')} />,
+    });
+  }, [navigation, mayInvite]);
+
+  return (
+    <QueryPagingList
+      {...pager}
+      keyExtractor={({ id }) => `${id}`}
+      renderItem={({ item }) => <MemberCard member={item} />}
+      style={memberLook.page}
+      contentContainerStyle={memberLook.cards}
+    />
+  );
+}
+
+const MemberCard = ({ member: { loginName, idIsVerified, mobile, name, id, status } }: { member: Member }) => (
+  <View style={memberLook.card}>
+    <View style={styles.line}>
+      <TitleValueRow
+        {...memberLook.row}
+        style={styles.account}
+        title="账号"
+        value={
+          <Text numberOfLines={1} style={styles.loginName}>
+            {loginName}
+          </Text>
+        }
+      />
+      {idIsVerified === 1 ? (
+        <LightBgTag title="已实名" color={Colors.PrimaryColor} />
+      ) : (
+        <LightBgTag title="未实名" color={Colors.ErrorColor} />
+      )}
+    </View>
+    <TitleValueRow {...memberLook.row} title="手机" value={mobile} empty="--" />
+    <TitleValueRow {...memberLook.row} title="姓名" value={name} empty="--" />
+    <View style={[styles.line, styles.foot, DivideBorderStyles.top]}>
+      <TitleValueRow {...memberLook.row} title="ID" value={id} />
+      <Text style={styles.status}>
+        状态：
+        {status === 1 ? <Text style={styles.usable}>正常</Text> : <Text style={styles.blocked}>禁用</Text>}
+      </Text>
+    </View>
+  </View>
+);
+
+const InviteButton = ({ onPress }: { onPress: () => void }) => (
+  <Touchable role="button" hitSlop={{ top: 10, bottom: 10 }} onPress={onPress} style={styles.invite}>
+    <Text style={styles.inviteText}>
+      <Text style={styles.plus}>+ </Text>邀请成员
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  account: { flex: 1 },
+  loginName: { flex: 1, fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  foot: { marginTop: 4, paddingTop: 10 },
+  status: { fontSize: 14, lineHeight: 22, color: Colors.PrimaryFontColor },
+  usable: { color: Colors.PrimaryColor },
+  blocked: { color: Colors.ErrorColor },
+  invite: { paddingHorizontal: 14 },
+  inviteText: { fontSize: 14, color: Colors.PrimaryColor },
+  plus: { fontSize: 18 },
+});

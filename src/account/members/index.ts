@@ -1,0 +1,2 @@
+export { MemberManagerDetailScreen } from './MemberManagerDetailScreen';
+export { MemberManagerScreen } from './MemberManagerScreen';

@@ -1,0 +1,1 @@
+export { ModifyAccountPwdScreen } from './ModifyAccountPwdScreen';

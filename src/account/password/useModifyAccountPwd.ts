@@ -1,0 +1,45 @@
+import { useWrite, writing } from '@pelloq/business/write';
+import { dataOf, useHttpClient } from '@pelloq/http';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { md5 } from 'js-md5';
+import { useState } from 'react';
+import { useUserInfo } from '../../session';
+import { useAccountCode } from '../useAccountCode';
+import { useSignInChange } from '../useSignInChange';
+
+export function useModifyAccountPwd() {
+  const { user } = useUserInfo();
+  const [isVerified, setVerified] = useState(false);
+  const [password, setPassword] = useState('');
+  const [passwordConfirm, setPasswordConfirm] = useState('');
+
+  const code = useAccountCode({ purpose: 'passwordChange', phoneNumber: user.mobile, checksCaptcha: true });
+  const { smsCode, captchaCode } = code;
+
+  const verify = useHttpClient(writing({ name: 'ucenter', url: '/ifs/ostrel/app/client/v1/user/verifySmsCode' }));
+  const { run: verifySmsCode, running: isVerifying } = useWrite(async () => {
+    dataOf((await verify({ data: { smsCode } })).data);
+    setVerified(true);
+  });
+  const { run: update, running: isUpdating } = useSignInChange('updatePassword', '密码修改成功，请重新登录');
+
+  function updateModifyPwd() {
+    if (password !== passwordConfirm) Toast.fail('两次输入的密码不一致');
+    else if (password.length < 8) Toast.fail('新密码长度至少8位');
+    else update({ smsCode, newPassword: md5(password) });
+  }
+
+  return {
+    mobile: user.mobile,
+    /** The identity is proved first, then the new password is chosen. */
+    isVerified,
+    code,
+    password,
+    setPassword,
+    passwordConfirm,
+    setPasswordConfirm,
+    isReady: isVerified ? password !== '' : Boolean(smsCode && captchaCode),
+    isBusy: isVerifying || isUpdating,
+    proceed: isVerified ? updateModifyPwd : verifySmsCode,
+  };
+}

@@ -1,0 +1,1 @@
+export { ModifyCellPhoneScreen } from './ModifyCellPhoneScreen';

@@ -1,0 +1,68 @@
+import { useHttpClient } from '@pelloq/http';
+import { verifyPhoneNumber } from '@pelloq/ui-kit/validation';
+import { md5 } from 'js-md5';
+import { useRef, useState } from 'react';
+import { useUserInfo } from '../../session';
+import { forgetNames } from '../../session/previousUser';
+import { useAccountCode } from '../useAccountCode';
+import { useSignInChange } from '../useSignInChange';
+
+export function useModifyCellPhone() {
+  const { user } = useUserInfo();
+  const [newMobile, setNewMobile] = useState('');
+  const [validText, setValidText] = useState('请输入正确的手机号码');
+  const [isPhoneValid, setIsPhoneValid] = useState(true);
+  const [password, setPassword] = useState('');
+  const latestMobile = useRef('');
+
+  const checkExisted = useHttpClient({
+    name: 'ucenter',
+    url: '/ifs/ostrel/app/client/v1/user/checkMobile/exist',
+    method: 'POST',
+  });
+  const code = useAccountCode({
+    purpose: 'mobileChange',
+    phoneNumber: isPhoneValid ? newMobile : '',
+    checksCaptcha: true,
+  });
+  const { run, running } = useSignInChange('updateMobile', '修改手机号成功，请重新登录');
+
+  function judge(problem?: string) {
+    if (problem) setValidText(problem);
+    setIsPhoneValid(!problem);
+  }
+
+  async function onChangePhone(text: string) {
+    latestMobile.current = text;
+    setNewMobile(text);
+    // No complaint while the number is still being typed.
+    if (text.length !== 11) return;
+    if (!verifyPhoneNumber(text)) return judge('请输入正确的手机号码');
+    const answer = await checkExisted({ data: { mobile: text } }).catch(ignore);
+    // Answers may come in another order than the numbers were typed.
+    if (!answer || latestMobile.current !== text) return;
+    judge(answer.data.success && answer.data.data ? '手机号已存在' : undefined);
+  }
+
+  async function updateMobile() {
+    const change = { newMobile, smsCode: code.smsCode, password: md5(password), userId: user.id };
+    // The old number may be somebody else's by the next sign-in.
+    if (await run(change)) forgetNames();
+  }
+
+  return {
+    hasMobile: Boolean(user.mobile),
+    newMobile,
+    onChangePhone,
+    isPhoneValid,
+    validText,
+    code,
+    password,
+    setPassword,
+    nextBtnDisable: !(newMobile && code.captchaCode && code.smsCode && password && isPhoneValid),
+    updateMobile,
+    isSaving: running,
+  };
+}
+
+const ignore = () => undefined;

@@ -1,0 +1,114 @@
+import { Colors, CommonStyles } from '@pelloq/business/look';
+import { BaseButton } from '@pelloq/ui-kit/button';
+import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AgreementCheckBox, useLoginPage } from '../../login';
+import type { RootScreenProps } from '../../routes/types';
+import { useAccountCode } from '../useAccountCode';
+import { RegisterField } from './RegisterField';
+import { useRegister } from './useRegister';
+
+const nothing = { loginName: '', mobile: '', password: '', secondPassword: '' };
+
+export function RegisterScreen({ navigation }: RootScreenProps<'RegisterScreen'>) {
+  const { top, bottom } = useSafeAreaInsets();
+  const { checked, setChecked } = useLoginPage();
+  const { onPressRegister, isRegistering } = useRegister();
+  const [form, setForm] = useState(nothing);
+  const enter = (entry: Partial<typeof nothing>) => setForm(current => ({ ...current, ...entry }));
+
+  const { captchaCode, smsCode, captchaField, smsField } = useAccountCode({
+    purpose: 'userRegist',
+    phoneNumber: form.mobile,
+  });
+  const { secondPassword, ...person } = form;
+  const isComplete = Object.values({ ...form, captchaCode, smsCode }).every(Boolean);
+
+  function submit() {
+    if (!checked) Toast.info('请阅读并同意《Vantrelo用户服务协议》、《隐私政策》');
+    else if (form.password !== secondPassword) Toast.info('两次密码输入不一致，请确认');
+    else onPressRegister({ ...person, smsCode });
+  }
+
+  return (
+    <View style={CommonStyles.container}>
+      <KeyboardAwareScrollView
+        contentContainerStyle={[styles.content, { paddingTop: top + 88, paddingBottom: bottom + 24 }]}
+      >
+        <Text role="heading" style={styles.title}>
+          注册
+        </Text>
+        <RegisterField
+          title="账号"
+          value={form.loginName}
+          onChangeText={loginName => enter({ loginName })}
+          onRequestClear={() => enter({ loginName: '' })}
+          clearVisible
+          maxLength={20}
+          placeholder="账号由8-20位字母、数字组合"
+        />
+        <RegisterField
+          title="手机号"
+          value={form.mobile}
+          onChangeText={mobile => enter({ mobile })}
+          maxLength={11}
+          keyboardType="phone-pad"
+          placeholder="请输入手机号"
+        />
+        <RegisterField title="图形验证码" {...captchaField} maxLength={6} />
+        <RegisterField title="短信验证码" {...smsField} maxLength={6} />
+        <RegisterField
+          title="密码"
+          value={form.password}
+          onChangeText={password => enter({ password })}
+          maxLength={20}
+          secureTextEntry
+          placeholder="请输入密码"
+        />
+        <RegisterField
+          title="确认密码"
+          value={secondPassword}
+          onChangeText={text => enter({ secondPassword: text })}
+          maxLength={20}
+          secureTextEntry
+          placeholder="请再次输入密码"
+        />
+        <View style={styles.agreement}>
+          <AgreementCheckBox checked={checked} onChange={() => setChecked(!checked)} />
+        </View>
+        <BaseButton
+          text="注册"
+          type="primary"
+          enableBgColor={Colors.PrimaryColor}
+          disableBgColor={Palette.Ribs.Disable}
+          enableTextColor={Colors.White}
+          disableTextColor={Palette.Text.Subordinate}
+          disable={!isComplete}
+          loading={isRegistering}
+          onPress={submit}
+          style={styles.submit}
+          textStyle={styles.submitText}
+        />
+        <Touchable role="link" hitSlop={12} onPress={() => navigation.navigate('LoginScreen')} style={styles.login}>
+          <Text style={styles.loginText}>已有账号，立即登录</Text>
+        </Touchable>
+      </KeyboardAwareScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignSelf: 'center', width: '100%', maxWidth: 480, paddingHorizontal: 24 },
+  title: { marginBottom: 16, fontSize: 28, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  agreement: { marginTop: 20 },
+  submit: { width: '100%', height: 50, margin: 0, marginTop: 16, borderRadius: 12 },
+  submitText: { fontSize: 17, fontWeight: '500' },
+  login: { alignSelf: 'center', marginTop: 'auto', paddingTop: 24 },
+  loginText: { fontSize: 14, color: Colors.PrimaryColor },
+});

@@ -1,0 +1,33 @@
+import { useWrite, writing } from '@pelloq/business/write';
+import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { type UserToken, useToken, watchSignIn } from '@pelloq/http/session';
+import { getNavigationContainer } from '@pelloq/navigation/container';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { md5 } from 'js-md5';
+import { rememberUser } from '../../session';
+import { forgetNames } from '../../session/previousUser';
+
+type Registration = { loginName: string; mobile: string; smsCode: string; password: string };
+
+export function useRegister() {
+  const { saveToken } = useToken();
+  const post = useHttpClient<ResponseEnvelope<UserToken>>(
+    writing({ name: 'ucenter', url: '/ifs/ostrel/app/client/v1/user/singleRegisterUser' }),
+  );
+
+  const { run: onPressRegister, running } = useWrite(async ({ password, ...person }: Registration) => {
+    const isSameSignIn = watchSignIn();
+    const token = dataOf((await post({ data: { invitedToken: null, ...person, password: md5(password) } })).data);
+    if (!token?.accToken) throw new Error('注册失败，请稍后重试');
+    Toast.success('注册成功');
+    if (!isSameSignIn()) return;
+
+    // The new account may bear the name of one that was here before and is gone.
+    forgetNames();
+    rememberUser(person.loginName);
+    saveToken(token);
+    getNavigationContainer()?.resetRoot({ index: 0, routes: [{ name: 'MainScreen' }] });
+  });
+
+  return { onPressRegister, isRegistering: running };
+}

@@ -1,0 +1,55 @@
+import { newCaptchaAddress } from '@pelloq/business/captcha';
+import { type ReadCaptcha, useCodeFields } from '@pelloq/business/code-fields';
+import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { wasTold } from '@pelloq/http/core';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useConfig } from '../config';
+
+const common = '/ifs/ostrel/app/common/v1';
+
+type AccountCodeOptions = {
+  phoneNumber?: string;
+  /** What the code is for, in the service's words. */
+  purpose: 'mobileChange' | 'passwordChange' | 'userRegist' | 'oauthBind';
+  /** Whether the captcha is tested by itself first. */
+  checksCaptcha?: boolean;
+  unread?: string;
+  /** Gives the beginning of a picture's key. */
+  captchaPrefix?: () => string;
+};
+
+/** The code by which the owner of a phone agrees to a change of the account. */
+export function useAccountCode({
+  phoneNumber = '',
+  purpose,
+  checksCaptcha = false,
+  unread = '请先输入图形验证码',
+  captchaPrefix = () => 'register-',
+}: AccountCodeOptions) {
+  const { ostrelUrl } = useConfig().common;
+  const verify = useHttpClient({ name: 'ucenter', url: `${common}/captcha/verifyCaptchaCode`, method: 'POST' });
+  const sendSMSCode = useHttpClient<ResponseEnvelope>({ name: 'ucenter', url: `${common}/smsCode/${purpose}` });
+
+  const checkImageCode = (captcha: ReadCaptcha) =>
+    verify({ data: captcha }).then(
+      ({ data }) => {
+        if (data.success) return true;
+        Toast.fail(data.message);
+        return false;
+      },
+      (failure: Error) => {
+        if (!wasTold(failure)) Toast.fail(failure.message);
+        return false;
+      },
+    );
+
+  return useCodeFields({
+    phoneNumber,
+    newCaptcha: () => newCaptchaAddress(ostrelUrl, captchaPrefix()),
+    unread,
+    async sendCode(captcha) {
+      if (checksCaptcha && !(await checkImageCode(captcha))) return undefined;
+      return (await sendSMSCode({ params: { phoneNumber, ...captcha } })).data;
+    },
+  });
+}

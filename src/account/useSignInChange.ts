@@ -1,0 +1,17 @@
+import { useWrite, writing } from '@pelloq/business/write';
+import { dataOf, useHttpClient } from '@pelloq/http';
+import { watchSignIn } from '@pelloq/http/session';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { signOut } from '../session';
+
+/** Changes what the user signs in with, who then signs in anew. */
+export function useSignInChange(operation: 'updateMobile' | 'updatePassword', done: string) {
+  const post = useHttpClient(writing({ name: 'ucenter', url: `/ifs/ostrel/app/client/v1/user/${operation}` }));
+
+  return useWrite(async (change: object) => {
+    const isSameSignIn = watchSignIn();
+    dataOf((await post({ data: change })).data);
+    Toast.success(done);
+    if (isSameSignIn()) signOut();
+  });
+}
