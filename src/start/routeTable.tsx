@@ -6,7 +6,6 @@ import { ContractMiniApp } from '@pelloq/module-contract';
 import { MisconductMiniApp } from '@pelloq/module-misconduct';
 import { OrderMiniApp } from '@pelloq/module-order';
 import { lazyRoot } from '@pelloq/navigation';
-import { placeholder } from '@pelloq/navigation/placeholder';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { LoginScreen } from '../login';
