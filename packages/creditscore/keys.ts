@@ -14,6 +14,12 @@ export const KEYS_ASSESS_INFO_PERFORMANCE = 'KEYS_ASSESS_INFO_PERFORMANCE';
 export const KEYS_PURCHASER_APPROVAL = 'QUESSA_PURCHASER_EVALUATION_AUDIT';
 export const KEYS_SUPPLIER_APPROVAL = 'QUESSA_SUPPLIER_APPEAL_AUDIT';
 
+/** The same, with the codes that the older flow has for it. */
+export const approvalNodes = {
+  assessment: { center: KEYS_PURCHASER_APPROVAL, flow: '10001' },
+  appeal: { center: KEYS_SUPPLIER_APPROVAL, flow: '10003' },
+} as const;
+
 /** What a user may do. The service decides; the app only hides what would be refused. */
 export const FunctionKeys = {
   edit: 'quessa_evaluation-manage_edit',

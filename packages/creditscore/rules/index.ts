@@ -11,6 +11,7 @@ export { DimensionMenu } from './DimensionMenu';
 export { RuleDefinitionTip } from './RuleDefinitionTip';
 export type * from './ruleRecords';
 export {
+  calcCreditBehaviours,
   calcRuleScoreInputValue,
   calcRuleSocreRange,
   calcScore,

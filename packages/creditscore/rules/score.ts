@@ -3,7 +3,8 @@ import type { CreditResultVo, RuleScore, RuleScoreItem } from './ruleRecords';
 
 /** `tableTypeCode` of scores and of credit behaviours. */
 const SCORE = 2;
-const behaviours = [3, 4];
+const BEHAVIOUR = 3;
+const behaviours = [BEHAVIOUR, 4];
 
 const { credit, performance } = RuleSubtypeEnum;
 const { formula, fixed, option, range } = ParamScoreTypeEnum;
@@ -56,8 +57,15 @@ export function updateRuleScore(scores: RuleScore[], dynamicValue: string): Rule
   });
 }
 
-export const ruleSocre2submitCreditResultVo = (scores?: RuleScore[]): CreditResultVo[] | undefined =>
+export const ruleSocre2submitCreditResultVo = (
+  scores?: RuleScore[],
+  tableTypeCodes = behaviours,
+): CreditResultVo[] | undefined =>
   scores &&
   judgementsIn(scores)
-    .filter(({ tableTypeCode }) => behaviours.includes(tableTypeCode))
+    .filter(({ tableTypeCode }) => tableTypeCodes.includes(tableTypeCode))
     .map(({ value, ruleComment }) => ({ creditType: Number(value), ruleComment }));
+
+/** The behaviours that users are shown before the score is written. */
+export const calcCreditBehaviours = (scores: RuleScore[] = []) =>
+  ruleSocre2submitCreditResultVo(scores, [BEHAVIOUR]) ?? [];

@@ -1,0 +1,30 @@
+import type { ReactElement } from 'react';
+import { AppealInfoSection } from './AppealInfoSection';
+import { BasicInfoSection, type SectionProps } from './BasicInfoSection';
+import { ConfirmationInfoSection } from './ConfirmationInfoSection';
+import { CreditBehaviourSection } from './CreditBehaviourSection';
+import { InitiatorInfoSection } from './InitiatorInfoSection';
+import { ScoreDetailSection } from './ScoreDetailSection';
+
+const sections = {
+  basics: BasicInfoSection,
+  score: ScoreDetailSection,
+  behaviours: CreditBehaviourSection,
+  initiator: InitiatorInfoSection,
+  bonusDecision: ConfirmationInfoSection,
+  appeal: AppealInfoSection,
+  appealDecision: props => <ConfirmationInfoSection isAppeal {...props} />,
+} satisfies Record<string, (props: SectionProps) => ReactElement | null | undefined>;
+
+type AssessmentSectionsProps = SectionProps & {
+  /** From top to bottom; what is false is left out. */
+  show: (keyof typeof sections | false | undefined)[];
+};
+
+/** An assessment to be read. */
+export const AssessmentSections = ({ show, ...props }: AssessmentSectionsProps) =>
+  show.map(name => {
+    if (!name) return null;
+    const Section = sections[name];
+    return <Section key={name} {...props} />;
+  });

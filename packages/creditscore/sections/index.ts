@@ -1,0 +1,11 @@
+export { ApprovalHistory } from './ApprovalHistory';
+export { AppealInfoSection } from './AppealInfoSection';
+export { AssessmentSections } from './AssessmentSections';
+export { BasicInfoSection } from './BasicInfoSection';
+export { CollapsibleCard } from './CollapsibleCard';
+export { ConfirmationInfoSection } from './ConfirmationInfoSection';
+export { CreditBehaviourSection } from './CreditBehaviourSection';
+export { DividerTitle } from './DividerTitle';
+export { InitiatorInfoSection } from './InitiatorInfoSection';
+export { LoadedAssessment } from './LoadedAssessment';
+export { ScoreDetailSection } from './ScoreDetailSection';
