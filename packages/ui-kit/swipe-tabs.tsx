@@ -16,6 +16,8 @@ export type SwipeTabsProps<Tab extends SwipeTab> = {
   renderLabel?: (tab: Tab, focused: boolean) => ReactElement;
   /** Colour of the active label and its line. */
   color?: string;
+  /** Of the line below the active label; as wide as the tab unless given. */
+  lineWidth?: number;
   /** Tabs as wide as their labels in a bar that scrolls, in place of equal ones. */
   scrollable?: boolean;
   barStyle?: StyleProp<ViewStyle>;
@@ -32,6 +34,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
   onIndexChange,
   renderLabel,
   color = Palette.Theme.Primary,
+  lineWidth,
   scrollable = false,
   barStyle,
   renderBar,
@@ -72,7 +75,11 @@ export function SwipeTabs<Tab extends SwipeTab>({
             scrollEnabled={scrollable}
             style={[styles.bar, barStyle]}
             tabStyle={scrollable ? styles.wrappedTab : styles.tab}
-            indicatorStyle={[styles.line, { backgroundColor: color }]}
+            indicatorStyle={[
+              styles.line,
+              { backgroundColor: color },
+              lineWidth !== undefined && { width: lineWidth, marginHorizontal: 'auto' },
+            ]}
             pressColor="transparent"
           />
         )

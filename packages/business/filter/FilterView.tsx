@@ -50,7 +50,7 @@ export function FilterView({
           const press = () => toggle(index, header);
           const ownCell = renderHeader?.(header, index);
           return ownCell ? (
-            <Touchable key={header.key} onPress={press}>
+            <Touchable key={header.key} onPress={press} style={styles.cell}>
               {ownCell}
             </Touchable>
           ) : (
@@ -86,4 +86,5 @@ export function FilterView({
 const styles = StyleSheet.create({
   container: { flex: 1 },
   headers: { flexDirection: 'row' },
+  cell: { flex: 1 },
 });

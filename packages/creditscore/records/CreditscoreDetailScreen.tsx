@@ -1,3 +1,11 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import type { CreditScreenProps } from '../routes';
+import { AssessmentReport, LoadedAssessment } from '../sections';
 
-export const CreditscoreDetailScreen = placeholder('评价详情');
+export function CreditscoreDetailScreen({ route }: CreditScreenProps<'CreditscoreDetailScreen'>) {
+  const { data: row, history } = route.params;
+  return (
+    <LoadedAssessment row={row} history={history}>
+      {detail => <AssessmentReport detail={detail} row={row} />}
+    </LoadedAssessment>
+  );
+}

@@ -1,3 +1,80 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TwoBottomActionBtn } from '../bottom-buttons';
+import { CreditscoreIconFont } from '../icons';
+import { FunctionKeys, KEYS_REFRESH_CREDIT_SCORE_LIST } from '../keys';
+import { Colors } from '../look';
+import type { CreditScreenProps } from '../routes';
+import { useUser } from '../user';
+import { AssessListContent } from './AssessListContent';
 
-export const CreditscoreListScreen = placeholder('考核评价');
+const tabs = [
+  { key: 'Appeal', title: '未申诉' },
+  { key: 'Appealed', title: '已申诉', appealFlag: true },
+];
+
+export function CreditscoreListScreen({ navigation, route }: CreditScreenProps<'CreditscoreListScreen'>) {
+  const insets = useSafeAreaInsets();
+  const { canUseByFunctionKey } = useUser();
+  const [index, setIndex] = useState(0);
+  useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
+  useRefreshedLists(index);
+
+  return (
+    <View style={[styles.screen, { paddingTop: insets.top }]}>
+      <SwipeTabs
+        tabs={tabs}
+        index={index}
+        onIndexChange={setIndex}
+        color={Colors.PrimaryColor}
+        lineWidth={20}
+        barStyle={styles.bar}
+        renderLabel={({ title }, isActive) => (
+          <Text style={[styles.label, isActive && styles.activeLabel]}>{title}</Text>
+        )}
+        renderScene={({ appealFlag }) => (
+          <AssessListContent appealFlag={appealFlag} statusStr={route.params?.statusStr} />
+        )}
+      />
+      <Touchable
+        aria-label="返回"
+        onPress={() => requestAnimationFrame(() => navigation.goBack())}
+        style={[styles.back, { top: insets.top }]}
+      >
+        <CreditscoreIconFont name="creditscore-navbar_return" size={22} color={Colors.PrimaryFontColor} />
+      </Touchable>
+      {canUseByFunctionKey(FunctionKeys.edit) && (
+        <TwoBottomActionBtn
+          leftBtn={{ title: '新增履约', onPress: () => navigation.navigate('AppointSupplierList') }}
+          rightBtn={{ title: '新增信用', onPress: () => navigation.navigate('CreditSupplierList') }}
+        />
+      )}
+    </View>
+  );
+}
+
+/** What other screens and users did meanwhile shows as soon as the user looks. */
+function useRefreshedLists(tabIndex: number) {
+  const isFocused = useIsFocused();
+  const { emit } = useEmitter(KEYS_REFRESH_CREDIT_SCORE_LIST);
+  const refresh = useEffectEvent((_tabIndex: number) => emit());
+  useEffect(() => {
+    if (isFocused) refresh(tabIndex);
+  }, [isFocused, tabIndex]);
+}
+
+const SIDE = 44;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.White },
+  bar: { marginHorizontal: SIDE },
+  label: { fontSize: 18, color: Colors.PlaceholderTextColor },
+  activeLabel: { fontWeight: 'bold', color: Colors.LinkColor },
+  back: { position: 'absolute', left: 0, alignItems: 'center', justifyContent: 'center', width: SIDE, height: SIDE },
+});

@@ -1,3 +1,5 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { View } from 'react-native';
+import { CommonStyles } from '../look';
 
-export const CreditscoreSearchScreen = placeholder('搜索');
+/** A name that the platform's commands may still call. */
+export const CreditscoreSearchScreen = () => <View style={CommonStyles.container} />;

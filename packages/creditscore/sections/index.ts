@@ -1,5 +1,6 @@
-export { ApprovalHistory } from './ApprovalHistory';
 export { AppealInfoSection } from './AppealInfoSection';
+export { ApprovalHistory } from './ApprovalHistory';
+export { AssessmentReport } from './AssessmentReport';
 export { AssessmentSections } from './AssessmentSections';
 export { BasicInfoSection } from './BasicInfoSection';
 export { CollapsibleCard } from './CollapsibleCard';

@@ -53,6 +53,7 @@ export function detailOf(assessment: Assessment) {
     status,
     origin,
     author,
+    writer = author.loginName,
     time,
     decision,
     appeal,
@@ -64,7 +65,7 @@ export function detailOf(assessment: Assessment) {
   } = assessment;
   const rule = ruleRow(assessment.ruleId);
   // The older platform's users have their approvals there.
-  const isInCenter = author.loginName !== 'buyer2';
+  const isInCenter = writer !== 'buyer2';
 
   return {
     ...content,

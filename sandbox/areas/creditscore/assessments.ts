@@ -63,6 +63,8 @@ export type Assessment = Content & {
   status: ValueOf<typeof Status>;
   origin: ValueOf<typeof Origin>;
   author: Author;
+  /** The account that wrote it last, unless that is the author's. */
+  writer?: string;
   time: string;
   /** On a bonus that the supplier applied for. */
   decision?: Decision;
@@ -138,7 +140,8 @@ export function createAssessments(approvals: Approvals) {
 
     /** Whether it is with its approvers, rather than on the way there. */
     isBeingApproved: (assessment: Assessment) =>
-      latestApproval(ASSESSMENT_APPROVAL, assessment)?.status === ApprovalStatus.ACTIVE,
+      latestApproval(assessment.appeal ? APPEAL_APPROVAL : ASSESSMENT_APPROVAL, assessment)?.status ===
+      ApprovalStatus.ACTIVE,
 
     add(assessment: Omit<Assessment, 'id' | 'time'>) {
       lastId += 1;

@@ -85,7 +85,10 @@ export function addEntry({ creditscore }: Services, assessments: Assessments) {
       open => open === stored.status,
     );
     if (!isOpen || assessments.isBeingApproved(stored)) return '评价状态已变化，请刷新后查看';
-    Object.assign(stored, entered, { status });
+    // Saving what has once been submitted doesn't make a draft of it again.
+    const isReturned = stored.status === Status.AWAITS_SUBMISSION || stored.status === Status.DISMISSED;
+    const next = status === Status.DRAFT && isReturned ? stored.status : status;
+    Object.assign(stored, entered, { status: next, writer: account.loginName });
     return stored.id;
   }
 

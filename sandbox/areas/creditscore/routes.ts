@@ -5,6 +5,7 @@ import { createAssessments } from './assessments';
 import { addEntry } from './entry';
 import { addEvaluationHome } from './home';
 import { addEvaluationMasterData } from './master-data';
+import { addRecords } from './records';
 import { addRules } from './rules';
 import { addTemplates } from './templates';
 
@@ -16,6 +17,7 @@ export function addCreditscore(services: Services, approvals: Approvals) {
   addEntry(services, assessments);
   addEvaluationHome(services, assessments);
   addEvaluationMasterData(services);
+  addRecords(services, assessments);
   addRules(services);
   addTemplates(services);
 }

@@ -222,7 +222,7 @@ const rules: Rule[] = [
 ];
 
 const places = Object.values(dimensions).flat();
-const codeOf = (dimension: string) => `WD${String(places.indexOf(dimension) + 1).padStart(3, '0')}`;
+export const dimensionCodeOf = (dimension: string) => `WD${String(places.indexOf(dimension) + 1).padStart(3, '0')}`;
 
 /** Numbers are known to the engine by the kind of their value. */
 const valueTypes: Record<number, number> = { [INTEGER]: 20, [FLOAT]: 30, [PERCENTAGE]: 70 };
@@ -288,7 +288,7 @@ export function addRules({ creditscore }: Services) {
       const value = `FZ${index + 1}`;
       const top = { pId: '0', title: group, value, leaf: false };
       return children.length > 0
-        ? [top, ...children.map(title => ({ pId: value, title, value: codeOf(title), leaf: true }))]
+        ? [top, ...children.map(title => ({ pId: value, title, value: dimensionCodeOf(title), leaf: true }))]
         : [];
     });
     return c.json(codedDone(nodes));
@@ -301,7 +301,7 @@ export function addRules({ creditscore }: Services) {
       ({ rule }) =>
         Boolean(rule.isBonus) === addScoreFlag &&
         (!ruleType || rule.type === ruleType) &&
-        (!dimension || codeOf(rule.dimension) === dimension) &&
+        (!dimension || dimensionCodeOf(rule.dimension) === dimension) &&
         rule.name.includes(ruleName.trim()),
     );
     return c.json(

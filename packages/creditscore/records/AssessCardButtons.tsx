@@ -1,0 +1,67 @@
+import { useWrite } from '@pelloq/business/write';
+import { Dialog } from '@pelloq/ui-kit/dialog';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../look';
+import { resultOf } from '../requests';
+import type { AssessCardProps } from './AssessCard';
+import { useAssessActions } from './useAssessActions';
+import { useAssessButtonVisibility } from './useAssessButtonVisibility';
+import { useAssessRouting } from './useAssessRouting';
+
+export function AssessCardButtons({ data, updateList }: AssessCardProps) {
+  const visible = useAssessButtonVisibility(data);
+  const routing = useAssessRouting(data);
+  const { deleteAccess } = useAssessActions();
+
+  const { run: remove } = useWrite(
+    async () => {
+      await deleteAccess(data.id)
+        .then(resultOf)
+        .catch(() => Promise.reject(new Error('删除失败')));
+      updateList();
+    },
+    { done: '删除成功' },
+  );
+
+  const askToRemove = () =>
+    Dialog.show({
+      title: '提示',
+      message: '删除后该条草稿记录将无法找回，请确认是否删除。',
+      actions: [{ title: '取消' }, { title: '删除', onPress: () => void remove() }],
+    });
+
+  const buttons = [
+    visible.editVisible && { title: '编辑', onPress: routing.editPressed },
+    visible.deleteVisible && { title: '删除', onPress: askToRemove },
+    visible.toConfirmVisible && { title: '去确认', onPress: routing.confirmPressed },
+    visible.detailVisible && { title: '详情', onPress: routing.detailPressed },
+    visible.historyVisible && { title: '历史数据', onPress: routing.historyPressed },
+  ].filter(button => button !== false);
+  if (buttons.length === 0) return null;
+
+  return (
+    <View style={styles.row}>
+      {buttons.map(({ title, onPress }) => (
+        <Touchable key={title} hitSlop={{ top: 7, bottom: 7 }} onPress={onPress} style={styles.button}>
+          <Text style={styles.text}>{title}</Text>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 6, marginRight: 12, marginBottom: 16 },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 75,
+    height: 30,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 15,
+    borderColor: Colors.PrimaryColor,
+  },
+  text: { fontSize: 14, color: Colors.LinkColor },
+});

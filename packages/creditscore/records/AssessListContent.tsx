@@ -1,0 +1,132 @@
+import { Filter, FilterView } from '@pelloq/business/filter';
+import { QueryPagingList } from '@pelloq/business/paged-list';
+import { clickTrack } from '@pelloq/tracking/usage';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { SearchBar } from '@pelloq/ui-kit/input';
+import { Text } from '@pelloq/ui-kit/text';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFilterCondition } from '../filterCondition';
+import { CreditscoreIconFont } from '../icons';
+import { KEY_REFRESH_APPEAL_LIST, KEYS_REFRESH_CREDIT_SCORE_LIST } from '../keys';
+import { Colors } from '../look';
+import { useCreditNavigation } from '../useCreditNavigation';
+import { AppealedAssessCard, AssessCard } from './AssessCard';
+import { type AssessFilterOption, useAssessFilterOptions } from './useAssessFilterOptions';
+import { conditionToParam, useAssessList } from './useAssessList';
+
+type AssessListContentProps = {
+  /** Whether to list the assessments that suppliers have appealed against, rather than the others. */
+  appealFlag?: boolean;
+  /** Label of the status to begin with. */
+  statusStr?: string;
+};
+
+const TYPE = 0;
+const FILTER = 2;
+
+export function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
+  const navigation = useCreditNavigation();
+  const { filterHeader, typesData, statusData } = useAssessFilterOptions(appealFlag);
+  const [openIndex, setOpenIndex] = useState(TYPE);
+  const [chosen, setChosen] = useState(() => [
+    typesData[0],
+    statusData.find(({ label }) => label === statusStr) ?? statusData[0],
+  ]);
+  const { condition, updateCondition } = useFilterCondition();
+  const list = useAssessList({ appealFlag, status: chosen[1].value });
+  const { pager } = list;
+
+  useEmitter(KEY_REFRESH_APPEAL_LIST, list.refreshList);
+  useEmitter(KEYS_REFRESH_CREDIT_SCORE_LIST, () => {
+    // Until it has been answered, the first load is still under way.
+    if (pager.called || pager.isRefreshError) void pager.refresh();
+  });
+
+  function search(keyword: string) {
+    list.changeKeywords(keyword);
+    if (!keyword) return;
+    const eventName = 'Pelloq集采_Ombrisk_评价列表_搜索';
+    clickTrack({ eventKey: 'palvex_ombrisk_socrelist_search', eventName, properties: { keyword } });
+  }
+
+  function choose(option: AssessFilterOption) {
+    setChosen(chosen.map((old, index) => (index === openIndex ? option : old)));
+    if (openIndex === TYPE) list.changeParam({ businessType: option.value });
+    else list.changeAssessStatuses(option.value);
+  }
+
+  const openFilters = () =>
+    navigation.navigate('FilterScreen', {
+      condition,
+      updateCondition(changes) {
+        updateCondition(changes);
+        list.changeParam(conditionToParam(changes));
+      },
+    });
+
+  const Card = appealFlag ? AppealedAssessCard : AssessCard;
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.search}>
+        <SearchBar
+          placeholder="请输入分供方名称"
+          placeholderTextColor="#C8C8C8"
+          maxLength={50}
+          onSubmitEditing={search}
+          containerStyle={styles.searchBar}
+        />
+      </View>
+      <FilterView
+        headers={filterHeader}
+        selectColor={Colors.PrimaryColor}
+        onChange={(index, _header, close) => {
+          if (index !== FILTER) return setOpenIndex(index);
+          close();
+          openFilters();
+        }}
+        renderHeader={({ label }, index) => index === FILTER && <FilterCell label={label} />}
+        filter={{
+          dataSource: openIndex === TYPE ? typesData : statusData,
+          contentElement: (
+            <Filter.Line
+              withMark
+              selectedItems={chosen}
+              onPress={(option, hide) => {
+                choose(option as AssessFilterOption);
+                hide?.();
+              }}
+            />
+          ),
+        }}
+      >
+        <QueryPagingList
+          key={list.listKey}
+          {...pager}
+          keyExtractor={({ uniqueId }, index) => `${uniqueId}_${index}`}
+          renderItem={({ item }) => <Card data={item} updateList={list.refreshList} />}
+          style={styles.list}
+          contentContainerStyle={styles.rows}
+        />
+      </FilterView>
+    </View>
+  );
+}
+
+const FilterCell = ({ label }: { label: string }) => (
+  <View style={styles.cell}>
+    <Text style={styles.cellText}>{label}</Text>
+    <CreditscoreIconFont name="creditscore-huaban" size={12} color={Colors.PrimaryFontColor} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.White },
+  search: { paddingVertical: 10, paddingHorizontal: 15 },
+  searchBar: { height: 36 },
+  cell: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 40 },
+  cellText: { fontSize: 14, color: Colors.PrimaryFontColor },
+  list: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  rows: { flexGrow: 1, paddingVertical: 5 },
+});

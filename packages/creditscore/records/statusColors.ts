@@ -1,0 +1,27 @@
+import { AppealStatusEnum, AssessStatusEnum } from '../codes';
+import { Colors } from '../look';
+
+const RED = '#FC6C4C';
+export const LIGHT_BLUE = 'rgba(26,114,255,0.1)';
+
+/** Grounds of the tags that tell a status; an unknown one is white. */
+export const AssessStatusEnumColor: Record<number, string | undefined> = {
+  [AssessStatusEnum.Draft]: LIGHT_BLUE,
+  [AssessStatusEnum.AwatiConfirm]: Colors.PrimaryColor,
+  [AssessStatusEnum.Effectived]: Colors.Green,
+  [AssessStatusEnum.Rejected]: RED,
+  [AssessStatusEnum.AwaitSubmit]: Colors.PrimaryColor,
+  [AssessStatusEnum.Approvaling]: Colors.PrimaryColor,
+  [AssessStatusEnum.Dismissed]: RED,
+  [AssessStatusEnum.Invalid]: '#DCDEE1',
+};
+
+export const AppealStatusEnumColor: Record<number, string | undefined> = {
+  [AppealStatusEnum.Effectived]: Colors.Green,
+  [AppealStatusEnum.AwaitSubmit]: Colors.PrimaryColor,
+  [AppealStatusEnum.AwatiConfirm]: Colors.PrimaryColor,
+  [AppealStatusEnum.Rejected]: RED,
+  [AppealStatusEnum.Processing]: Colors.PrimaryColor,
+  [AppealStatusEnum.Dismissed]: RED,
+  [AppealStatusEnum.AppealSuccess]: Colors.Green,
+};
