@@ -2,3 +2,4 @@ export { CategoryMultiSelect } from './CategoryMultiSelect';
 export { CategorySections } from './CategorySections';
 export { chosenCodes } from './chosenCodes';
 export { PackageColours } from './PackageColours';
+export { OptionGroup, RuleTypeDimensionChooser } from './RuleTypeDimensionChooser';

@@ -4,7 +4,6 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
-import { resultOf } from '../requests';
 import type { AssessCardProps } from './AssessCard';
 import { useAssessActions } from './useAssessActions';
 import { useAssessButtonVisibility } from './useAssessButtonVisibility';
@@ -17,9 +16,8 @@ export function AssessCardButtons({ data, updateList }: AssessCardProps) {
 
   const { run: remove } = useWrite(
     async () => {
-      await deleteAccess(data.id)
-        .then(resultOf)
-        .catch(() => Promise.reject(new Error('删除失败')));
+      const answer = await deleteAccess(data.id).catch(() => undefined);
+      if (answer?.code !== 200) throw new Error('删除失败');
       updateList();
     },
     { done: '删除成功' },

@@ -1,3 +1,55 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { DateRangeInput, FilterPages } from '@pelloq/business/filter-pages';
+import { OrgTreeView } from '../choosers';
+import { useFilterCondition } from '../filterCondition';
+import { CategoryMultiSelect, PackageColours, RuleTypeDimensionChooser } from '../filters';
+import type { CreditScreenProps } from '../routes';
 
-export const FilterScreen = placeholder('筛选');
+export function FilterScreen({ navigation, route }: CreditScreenProps<'FilterScreen'>) {
+  const { condition: given, updateCondition: handBack } = route.params;
+  const { condition, resetCondition, ...set } = useFilterCondition(given);
+  const { tabIndex, path, selectedItem, headerIndex, nodeMap, selTypeAndDimension, createTimeRange } = condition;
+
+  return (
+    <PackageColours>
+      <FilterPages
+        index={tabIndex}
+        onIndexChange={set.setTabIndex}
+        pages={[
+          {
+            title: '所属组织',
+            content: (
+              <OrgTreeView
+                inputPath={path}
+                outputPath={set.setPath}
+                inputSelectedItem={selectedItem}
+                outPutSelectedItem={set.setSelectedItem}
+              />
+            ),
+          },
+          {
+            title: '类型与维度',
+            content: <RuleTypeDimensionChooser input={selTypeAndDimension} output={set.setSelTypeAndDimension} />,
+          },
+          {
+            title: '品类',
+            content: (
+              <CategoryMultiSelect
+                indexValue={[headerIndex, set.setHeaderIndex]}
+                nodeValue={[nodeMap, set.setNodeMap]}
+              />
+            ),
+          },
+          {
+            title: '创建时间',
+            content: <DateRangeInput input={createTimeRange} output={set.setCreateTimeRange} />,
+          },
+        ]}
+        onReset={() => handBack?.(resetCondition())}
+        onConfirm={() => {
+          handBack?.({ tabIndex, path, selectedItem, headerIndex, nodeMap, selTypeAndDimension, createTimeRange });
+          navigation.goBack();
+        }}
+      />
+    </PackageColours>
+  );
+}

@@ -1,3 +1,6 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import type { CreditScreenProps } from '../routes';
+import { ConfirmationPage } from './ConfirmationPage';
 
-export const CreditscoreAppealConfirmScreen = placeholder('评价详情');
+export const CreditscoreAppealConfirmScreen = ({ route }: CreditScreenProps<'CreditscoreAppealConfirmScreen'>) => (
+  <ConfirmationPage isAppeal row={route.params.data} />
+);

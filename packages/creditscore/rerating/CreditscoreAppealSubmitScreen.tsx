@@ -1,3 +1,7 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import type { CreditScreenProps } from '../routes';
+import { LoadedAssessment } from '../sections';
+import { ReratingForm } from './ReratingForm';
 
-export const CreditscoreAppealSubmitScreen = placeholder('评价详情');
+export const CreditscoreAppealSubmitScreen = ({ route }: CreditScreenProps<'CreditscoreAppealSubmitScreen'>) => (
+  <LoadedAssessment row={route.params}>{detail => <ReratingForm isAppeal detail={detail} />}</LoadedAssessment>
+);

@@ -1,3 +1,6 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import type { CreditScreenProps } from '../routes';
+import { ConfirmationPage } from './ConfirmationPage';
 
-export const CreditscorePlusscoreConfirmScreen = placeholder('评价详情');
+export const CreditscorePlusscoreConfirmScreen = ({
+  route,
+}: CreditScreenProps<'CreditscorePlusscoreConfirmScreen'>) => <ConfirmationPage row={route.params.data} />;

@@ -1,3 +1,7 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import type { CreditScreenProps } from '../routes';
+import { LoadedAssessment } from '../sections';
+import { ReratingForm } from './ReratingForm';
 
-export const CreditscorePlusscoreSubmitScreen = placeholder('评价详情');
+export const CreditscorePlusscoreSubmitScreen = ({ route }: CreditScreenProps<'CreditscorePlusscoreSubmitScreen'>) => (
+  <LoadedAssessment row={route.params}>{detail => <ReratingForm detail={detail} />}</LoadedAssessment>
+);
