@@ -1,0 +1,126 @@
+import { join } from 'node:path';
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const EDIT = '/assess/v1/assessResult/edit';
+const BATCH = '/assess/v1/assessResult/insertBatch';
+
+const screen = (name: string, params = {}) => {
+  const data = { name: 'CreditScoreMiniApp', params: { screen: name, params } };
+  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
+};
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Chooses what is assessed, up to the rule. */
+async function choose(page: Page, rule: string) {
+  await press(page, '规则类型 请选择');
+  await page.getByText('履约', { exact: true }).click();
+  await press(page, '所属组织 请选择');
+  await page.getByRole('checkbox', { name: '北京分公司' }).click();
+  await press(page, '确认');
+  await press(page, '项目 请选择');
+  await page.getByRole('button', { name: '北京科创中心项目' }).click();
+  await press(page, '品类 请选择');
+  await page.getByRole('option', { name: '钢材' }).click();
+  await press(page, '确认');
+  await press(page, '考核分供方 请选择');
+  await page.getByText('湖北恒泽建材有限公司').last().click();
+  await press(page, '新增');
+  await page.getByRole('option', { name: rule }).click();
+}
+
+const supplier = {
+  id: 6100,
+  organizationCode: '000100030001',
+  organizationName: 'Merridan建设集团华中公司北京分公司',
+  categoryCode: '0101',
+  categoryName: '钢材',
+  pjProjectCode: '81001',
+  pjProjectName: '北京科创中心项目',
+  projectOrgCode: '000100030001',
+  pjSupplierCode: 'GYS58001',
+  pjSupplierName: '湖北恒泽建材有限公司',
+};
+
+test.beforeEach(async ({ app }) => {
+  await app.open({ as: 'buyer' });
+  await expect(app.tab('首页')).toBeVisible();
+});
+
+test('a supplier is assessed with evidence, kept as a draft, and published later', async ({ app, page, sandbox }) => {
+  await app.phone('link', screen('CreditscoreAddScreen'));
+  await choose(page, '月度供货及时率');
+  await page.getByLabel('应到场批次').fill('24');
+  await page.getByLabel('按时到场批次').fill('2e3');
+  await expect(page.getByText('95.8')).toBeVisible();
+  await page.getByRole('button', { name: '添加文件' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('选择文件').click();
+  await (await chooser).setFiles(join(__dirname, '../sandbox/files/documents/prices.xlsx'));
+  await expect(page.getByText('选择文件')).toBeHidden();
+  await page.getByPlaceholder('请输入').last().fill('一批晚到');
+
+  await app.phone('back');
+  await expect(page.getByText('你正在编辑中,是否退出当前页面？')).toBeVisible();
+  await page.getByRole('alertdialog').getByText('取消').click();
+
+  await sandbox.answer({ path: EDIT, drop: true });
+  await press(page, '保存草稿');
+  await expect(page.getByText('网络错误')).toBeVisible();
+  await sandbox.answerAsUsual();
+  await press(page, '保存草稿');
+  await expect(page.getByRole('heading', { name: '采购方录入' })).toBeHidden();
+  await expect(app.tab('首页')).toBeVisible();
+
+  expect((await sandbox.requests(EDIT)).at(-1)?.body).toMatchObject({
+    type: 1,
+    projectCode: 81001,
+    score: 95.8,
+    explain: '一批晚到',
+    attachments: [{ fileName: 'prices.xlsx', fileUrl: expect.stringMatching(/^uploaded\//) }],
+  });
+
+  await app.phone('link', screen('CreditscoreAddScreen', { id: 77009 }));
+  await expect(page.getByLabel('应到场批次')).toHaveValue('24');
+  await expect(page.getByRole('button', { name: 'prices.xlsx' })).toBeVisible();
+  await page.getByLabel('按时到场批次').fill('24');
+  await expect(page.getByText('100', { exact: true })).toBeVisible();
+  await press(page, '发布');
+  await expect(app.tab('首页')).toBeVisible();
+  expect((await sandbox.requests(EDIT)).at(-1)?.body).toMatchObject({ type: 2, id: 77009, score: 100 });
+});
+
+test('an approval that fails at first makes no second record', async ({ app, page, sandbox }) => {
+  await app.phone('link', screen('AppointAddScreen', supplier));
+  const card = page.getByRole('group', { name: '进场材料抽检合格率' });
+  await card.getByLabel('抽检合格率', { exact: true }).fill('97');
+  await card.getByRole('button', { name: '抽检日期 请选择' }).click();
+  await page.getByText('确定').click();
+  await card.getByLabel('评价得分').fill('92');
+  await press(page, '提交审批');
+  await expect(page.getByText('发起申请')).toBeVisible();
+
+  await sandbox.answer({ path: '/api/uac/v1/admin/audit/flow/instance/submit/once', status: 500, times: 1 });
+  await page.getByRole('button', { name: '提交审批' }).last().click();
+  await expect(page.getByText(/系统错误|提交失败/)).toBeVisible();
+  await page.getByRole('button', { name: '提交审批' }).last().click();
+  await expect(page.getByText('提交成功')).toBeVisible();
+  await expect(app.tab('首页')).toBeVisible();
+  expect(await sandbox.requests(BATCH)).toHaveLength(1);
+});
+
+test('what is typed quickly is all written, with the score that belongs to it', async ({ app, page, sandbox }) => {
+  await sandbox.answer({ path: '/rule/v1/calculateRule', delay: 700 });
+  await app.phone('link', screen('AppointAddScreen', supplier));
+  const card = page.getByRole('group', { name: '月度供货及时率' });
+  await card.getByLabel('应到场批次').fill('20');
+  await card.getByLabel('按时到场批次').fill('10');
+  await expect(card.getByText('50', { exact: true })).toBeVisible();
+  await card.getByLabel('按时到场批次').fill('20');
+  await card.getByPlaceholder('请输入').last().fill('全部按时');
+  await press(page, '发布');
+  await expect(app.tab('首页')).toBeVisible();
+  const [{ body }] = await sandbox.requests(BATCH);
+  expect(body).toMatchObject({ type: 2, subVos: [{ ruleId: 6001, score: 100, explain: '全部按时' }] });
+});
