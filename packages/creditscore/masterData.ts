@@ -9,7 +9,13 @@ export type OrganizationChoice = {
   entity: Partial<OrganizationEntity>;
 };
 
-export type OrganizationEntity = { organizationName: string; organizationCode: string; sysNo: string | number };
+export type OrganizationEntity = {
+  organizationName: string;
+  organizationCode: string;
+  sysNo: string | number;
+  /** Set on an organisation that stands for itself, without those below it. */
+  fakeAddToChildList?: boolean;
+};
 
 /** The way through the organisations to the ones that are shown. */
 export type OrganizationPath = Group<OrganizationRecord>[];

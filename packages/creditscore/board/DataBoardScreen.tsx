@@ -1,3 +1,117 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { Query } from '@pelloq/ui-kit/query';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useOrgTree } from '../choosers';
+import { FunctionKeys } from '../keys';
+import { CommonStyles } from '../look';
+import type { BoardFilter } from './boardRecords';
+import { BoardMonthPicker } from './filters/BoardMonthPicker';
+import { BoardOrgPicker } from './filters/BoardOrgPicker';
+import { BoardProjectCategoryFilter } from './filters/BoardProjectCategoryFilter';
+import { PerformanceCreditPages } from './PerformanceCreditPages';
+import { SupplierSummaryPanel } from './SupplierSummaryPanel';
+import { SectionGap, SectionSubTitle } from './sections';
+import { PerformanceTopTable, WarningTopTable } from './topTables';
+import { OneLevelCategoryChips } from './trend/OneLevelCategoryChips';
+import { ScoreTrendChart } from './trend/ScoreTrendChart';
+import { useDataBoard } from './useDataBoard';
 
-export const DataBoardScreen = placeholder('数据看板');
+/** How the suppliers of an organisation are scored and warned in a month or a year. */
+export function DataBoardScreen() {
+  const { bottom } = useSafeAreaInsets();
+  const { queryResult: organizations, orgTreeList } = useOrgTree({ dataPermissionAuthKey: FunctionKeys.dataBoard });
+  const [chosen, setChosen] = useState(currentMonth);
+  const { date, path, projects, headerIndex, nodeMap } = chosen;
+  const organization = chosen.organization ?? orgTreeList[0];
+  const board = useDataBoard({ organization, date, projects, nodeMap });
+  const change = (changes: Partial<BoardFilter>) => setChosen({ ...chosen, ...changes });
+  const time = { year: date.year, month: date.month && date.month - 1 };
+
+  return (
+    <View style={CommonStyles.container}>
+      <View style={styles.header}>
+        <View style={styles.filter}>
+          <BoardMonthPicker date={date} onChangeDate={next => change({ date: next })} />
+        </View>
+        <View style={styles.filter}>
+          {/* Projects belong to an organisation. */}
+          <BoardOrgPicker value={{ organization, path }} onChange={place => change({ ...place, projects: [] })} />
+        </View>
+        <View style={styles.filter}>
+          <BoardProjectCategoryFilter
+            value={{ projects, headerIndex, nodeMap }}
+            organizationCode={organization?.entity.organizationCode}
+            onChange={change}
+          />
+        </View>
+      </View>
+      <SectionGap />
+      <Query queryResult={{ ...organizations, loading: organizations.loading || board.isFirst }}>
+        <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+          {board.hasFailed && (
+            <Touchable onPress={board.retry} style={styles.failure}>
+              <Text style={styles.failureText}>部分数据加载失败，点击重试</Text>
+            </Touchable>
+          )}
+          <SupplierSummaryPanel dataSummary={board.dataSummary} />
+          <PerformanceCreditPages
+            heights={[366, 318]}
+            swipeEnabled={false}
+            performance={
+              <>
+                <ScoreTrendChart
+                  {...time}
+                  title="分供方项目履约得分趋势分析"
+                  scoreTrend={board.scoreTrendPerformance}
+                />
+                <OneLevelCategoryChips
+                  oneLevelCategoryList={board.oneLevelCategoryList}
+                  selectedCategory={board.selectedCategory}
+                  onChangeSelectedCategory={board.selectCategory}
+                />
+              </>
+            }
+            credit={
+              <ScoreTrendChart {...time} title="分供方项目信用得分趋势分析" scoreTrend={board.scoreTrendCredit} />
+            }
+          />
+          <SectionGap />
+          <SectionSubTitle title="履约得分top10" />
+          <PerformanceTopTable performanceScoreList={board.performanceScoreList} />
+          <SectionGap />
+          <PerformanceCreditPages
+            heights={[516, 516]}
+            performance={
+              <>
+                <SectionSubTitle title="预警名单top10" />
+                <WarningTopTable warningList={board.warningPerformanceList} />
+              </>
+            }
+            credit={
+              <>
+                <SectionSubTitle title="预警名单top10" />
+                <WarningTopTable warningList={board.warningCreditList} />
+              </>
+            }
+          />
+        </ScrollView>
+      </Query>
+    </View>
+  );
+}
+
+function currentMonth(): BoardFilter {
+  const today = new Date();
+  const date = { year: today.getFullYear(), month: today.getMonth() + 1 };
+  return { date, path: [], projects: [], headerIndex: 0, nodeMap: {} };
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', paddingHorizontal: 10 },
+  filter: { flex: 1 },
+  failure: { margin: 15, marginBottom: 4, padding: 10, borderRadius: 4, backgroundColor: '#FFF4EA' },
+  failureText: { fontSize: 13, textAlign: 'center', color: '#D9620B' },
+});

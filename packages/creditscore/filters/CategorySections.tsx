@@ -121,7 +121,7 @@ function Section<Node>({ name, options, describe, chosen, onChange }: SectionPro
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  strip: { flexGrow: 0 },
+  strip: { flexGrow: 0, flexShrink: 0 },
   tops: { padding: 10 },
   sections: { paddingHorizontal: 10, paddingBottom: 24 },
   header: {

@@ -138,7 +138,7 @@ export function addEvaluationMasterData({ creditscore }: Services) {
       project =>
         project.projectName.includes(projectName.trim()) &&
         project.organizationCode.startsWith(above ?? '') &&
-        (!organizationCode || project.organizationCode === organizationCode),
+        project.organizationCode.startsWith(organizationCode ?? ''),
     );
     const { list, totalNum } = pageOf(found, query);
     return c.json(codedDone({ data: list, recordsTotal: totalNum }));

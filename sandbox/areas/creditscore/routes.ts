@@ -2,6 +2,7 @@ import type { Services } from '../../services';
 import type { Approvals } from '../approvals/store';
 import { addAccess } from './access';
 import { createAssessments } from './assessments';
+import { addDataBoard } from './board';
 import { addEntry } from './entry';
 import { addEvaluationHome } from './home';
 import { addEvaluationMasterData } from './master-data';
@@ -14,6 +15,7 @@ export function addCreditscore(services: Services, approvals: Approvals) {
   const assessments = createAssessments(approvals);
 
   addAccess(services);
+  addDataBoard(services);
   addEntry(services, assessments);
   addEvaluationHome(services, assessments);
   addEvaluationMasterData(services);

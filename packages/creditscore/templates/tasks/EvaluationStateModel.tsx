@@ -32,7 +32,14 @@ export function EvaluationStateModel({ ref, statusData, value, onConfirm }: Eval
   }));
 
   return (
-    <Modal visible={visible} position="right" width={Math.min(width, 335)} borderRadius={0} onRequestClose={close}>
+    <Modal
+      visible={visible}
+      position="right"
+      width={Math.min(width, 335)}
+      borderRadius={0}
+      containerStyle={styles.drawer}
+      onRequestClose={close}
+    >
       <ScrollView style={styles.body}>
         <Text style={styles.title}>任务状态</Text>
         <View style={styles.options}>
@@ -67,6 +74,8 @@ export function EvaluationStateModel({ ref, statusData, value, onConfirm }: Eval
 }
 
 const styles = StyleSheet.create({
+  // The buttons keep clear of the phone's edge themselves.
+  drawer: { paddingBottom: 0 },
   body: { flex: 1, paddingHorizontal: 10 },
   title: { padding: 5, paddingTop: 20, fontSize: 15, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   options: { flexDirection: 'row', flexWrap: 'wrap' },

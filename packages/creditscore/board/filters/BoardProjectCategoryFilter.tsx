@@ -1,0 +1,89 @@
+import { FilterPages } from '@pelloq/business/filter-pages';
+import { useState } from 'react';
+import { CategoryMultiSelect } from '../../filters';
+import { FunctionKeys } from '../../keys';
+import type { BoardFilter } from '../boardRecords';
+import { FilterPanel } from './FilterPanel';
+import { HeaderButton } from './HeaderButton';
+import { ProjectMultiSelectList } from './ProjectMultiSelectList';
+
+type Chosen = Pick<BoardFilter, 'projects' | 'headerIndex' | 'nodeMap'>;
+
+type BoardProjectCategoryFilterProps = {
+  value: Chosen;
+  /** Whose projects there are to choose from. */
+  organizationCode?: string;
+  onChange: (chosen: Chosen) => void;
+};
+
+export function BoardProjectCategoryFilter(props: BoardProjectCategoryFilterProps) {
+  const [isOpen, setOpen] = useState(false);
+  const dismiss = () => setOpen(false);
+
+  return (
+    <>
+      <HeaderButton text="筛选" icon="creditscore-huaban" onPress={() => setOpen(true)} />
+      <FilterPanel visible={isOpen} dismiss={dismiss}>
+        <BoardProjectCategoryPanel {...props} dismiss={dismiss} />
+      </FilterPanel>
+    </>
+  );
+}
+
+function BoardProjectCategoryPanel({
+  value,
+  organizationCode,
+  onChange,
+  dismiss,
+}: BoardProjectCategoryFilterProps & { dismiss: () => void }) {
+  const [pageIndex, setPageIndex] = useState(0);
+  const [draft, setDraft] = useState(value);
+  const change = (changes: Partial<Chosen>) => setDraft({ ...draft, ...changes });
+
+  function reset() {
+    // What was empty already stays the same, so that the board has nothing to ask anew.
+    const { projects, nodeMap } = value;
+    const nothing = {
+      projects: projects.length > 0 ? [] : projects,
+      headerIndex: 0,
+      nodeMap: Object.keys(nodeMap).length > 0 ? {} : nodeMap,
+    };
+    setPageIndex(0);
+    setDraft(nothing);
+    onChange(nothing);
+  }
+
+  return (
+    <FilterPages
+      index={pageIndex}
+      onIndexChange={setPageIndex}
+      pages={[
+        {
+          title: '项目',
+          content: (
+            <ProjectMultiSelectList
+              organizationCode={organizationCode}
+              projectDetails={draft.projects}
+              setProjectDetails={projects => change({ projects })}
+            />
+          ),
+        },
+        {
+          title: '品类',
+          content: (
+            <CategoryMultiSelect
+              dataPermissionAuthKey={FunctionKeys.dataBoard}
+              indexValue={[draft.headerIndex, headerIndex => change({ headerIndex })]}
+              nodeValue={[draft.nodeMap, nodeMap => change({ nodeMap })]}
+            />
+          ),
+        },
+      ]}
+      onReset={reset}
+      onConfirm={() => {
+        onChange(draft);
+        dismiss();
+      }}
+    />
+  );
+}

@@ -1,0 +1,31 @@
+import { Modal } from '@pelloq/ui-kit/modal';
+import { NavBar2 } from '@pelloq/ui-kit/nav-bar';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { PackageColours } from '../../filters';
+import { Colors } from '../../look';
+
+type FilterPanelProps = { visible: boolean; dismiss: () => void; children: ReactNode };
+
+/** Covers the board while it is being filtered. What was chosen in it is dropped unless its content hands it on. */
+export function FilterPanel({ visible, dismiss, children }: FilterPanelProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <Modal visible={visible} borderRadius={0} containerStyle={[styles.panel, { height }]} onRequestClose={dismiss}>
+      <NavBar2
+        underStatusBar
+        title="筛选"
+        primaryColor={Colors.TextBlack}
+        leftIconName="icnavigation_close"
+        leftIconSize={16}
+        onBackPress={dismiss}
+      />
+      <PackageColours>{children}</PackageColours>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The buttons at its foot keep clear of the phone's edge themselves.
+  panel: { paddingBottom: 0 },
+});

@@ -1,0 +1,22 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet } from 'react-native';
+import { CreditscoreIconFont, type CreditscoreIconName } from '../../icons';
+import { Colors } from '../../look';
+
+type HeaderButtonProps = { text: string; icon?: CreditscoreIconName; onPress: () => void };
+
+/** Shows what the board is filtered by and opens the way to change it. */
+export const HeaderButton = ({ text, icon = 'creditscore-arrow-down', onPress }: HeaderButtonProps) => (
+  <Touchable onPress={onPress} style={styles.button}>
+    <Text numberOfLines={1} style={styles.text}>
+      {text}
+    </Text>
+    <CreditscoreIconFont name={icon} size={12} color="#65686F" />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 44 },
+  text: { flexShrink: 1, fontSize: 13, color: Colors.PrimaryFontColor },
+});

@@ -1,0 +1,60 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Colors } from '../../look';
+import type { OneLevelCategory } from '../boardRecords';
+
+type OneLevelCategoryChipsProps = {
+  oneLevelCategoryList: OneLevelCategory[];
+  selectedCategory?: OneLevelCategory;
+  onChangeSelectedCategory: (category: OneLevelCategory) => void;
+};
+
+/** The categories whose scores the chart can show, one at a time. */
+export const OneLevelCategoryChips = ({
+  oneLevelCategoryList,
+  selectedCategory,
+  onChangeSelectedCategory,
+}: OneLevelCategoryChipsProps) =>
+  oneLevelCategoryList.length > 0 && (
+    <ScrollView horizontal style={styles.chips} contentContainerStyle={styles.content}>
+      {oneLevelCategoryList.map((category, index) => {
+        const isSelected = category.categoryCode === selectedCategory?.categoryCode;
+        return (
+          <Touchable
+            key={category.categoryCode}
+            role="option"
+            aria-selected={isSelected}
+            onPress={() => onChangeSelectedCategory(category)}
+            style={[
+              styles.chip,
+              index === 0 && styles.first,
+              index === oneLevelCategoryList.length - 1 && styles.last,
+              isSelected && styles.selected,
+            ]}
+          >
+            <Text style={[styles.name, isSelected && styles.selectedName]}>{category.categoryName}</Text>
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+
+const styles = StyleSheet.create({
+  chips: { flexGrow: 0, marginTop: 12 },
+  content: { paddingHorizontal: 15 },
+  chip: {
+    justifyContent: 'center',
+    height: 36,
+    paddingHorizontal: 22,
+    borderWidth: 1,
+    borderRightWidth: 0,
+    borderColor: '#F1F2F4',
+    backgroundColor: Colors.White,
+  },
+  first: { borderTopLeftRadius: 4 },
+  last: { borderRightWidth: 1, borderTopRightRadius: 4 },
+  selected: { backgroundColor: '#F3F4F5' },
+  name: { fontSize: 12, color: Colors.PlaceholderTextColor },
+  selectedName: { color: Colors.PrimaryFontColor },
+});

@@ -1,0 +1,89 @@
+import { readableDateString } from '@pelloq/business/date';
+import { SnapScroller } from '@pelloq/ui-kit/snap-scroller';
+import { useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ScoreTrend } from '../boardRecords';
+import { EmptyTrend } from './EmptyTrend';
+import { ScoreTrendHeader } from './ScoreTrendHeader';
+import { chartHeight, plotOf, TrendLines } from './TrendLines';
+import { trendSeries } from './trendSeries';
+
+type ScoreTrendChartProps = {
+  scoreTrend?: ScoreTrend;
+  title: string;
+  year: number;
+  /** From 0; missing for a whole year. */
+  month?: number;
+};
+
+/** Highest, average and lowest scores over time. A finger moves the upright line, whose point the header tells. */
+export function ScoreTrendChart({ scoreTrend, title, year, month }: ScoreTrendChartProps) {
+  const { width } = useWindowDimensions();
+  const [choice, setChoice] = useState({ scoreTrend, index: 0 });
+  const points = scoreTrend?.ratingScoreList ?? [];
+  const last = points.length - 1;
+  if (last < 0) {
+    return (
+      <>
+        <ScoreTrendHeader title={title} />
+        <EmptyTrend year={year} month={month} />
+      </>
+    );
+  }
+
+  // Another trend begins with its first point.
+  const index = choice.scoreTrend === scoreTrend ? choice.index : 0;
+  const select = (next: number) => setChoice({ scoreTrend, index: Math.max(0, Math.min(next, last)) });
+  const plot = plotOf(points, width);
+  const point = points[index];
+
+  return (
+    <>
+      <ScoreTrendHeader title={title} selected={{ ...point, date: readableDateString(point.timeScale.slice(0, 10)) }} />
+      <View style={styles.chart}>
+        <View style={styles.strip}>
+          {/* Scrolled to its start, it shows the line at the last point; the end of its way is the first one. */}
+          <SnapScroller
+            horizontal
+            size={width}
+            step={plot.step}
+            count={points.length}
+            index={last - index}
+            onPass={stop => select(last - stop)}
+            onRest={stop => select(last - stop)}
+          >
+            <Pressable
+              accessible={false}
+              onPress={({ nativeEvent }) => select(Math.round((nativeEvent.pageX - plot.left) / plot.step))}
+              style={StyleSheet.absoluteFill}
+            >
+              <View style={[styles.line, { left: plot.left + last * plot.step }]} />
+            </Pressable>
+          </SnapScroller>
+        </View>
+        <View style={styles.drawing}>
+          <TrendLines points={points} width={width} />
+          {trendSeries.map(({ key, color }) => (
+            <View
+              key={key}
+              style={[
+                styles.dot,
+                { backgroundColor: color, left: plot.xOf(index) - DOT / 2, top: plot.yOf(point[key]) - DOT / 2 },
+              ]}
+            />
+          ))}
+        </View>
+      </View>
+    </>
+  );
+}
+
+const DOT = 8;
+
+const styles = StyleSheet.create({
+  chart: { height: chartHeight },
+  strip: { position: 'absolute', top: 16, right: 0, bottom: 40, left: 0 },
+  line: { position: 'absolute', top: 0, bottom: 0, width: 1, backgroundColor: '#C4CAD3' },
+  drawing: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+  dot: { position: 'absolute', width: DOT, height: DOT, borderRadius: DOT / 2 },
+});

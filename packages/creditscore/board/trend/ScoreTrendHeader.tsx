@@ -1,0 +1,42 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../look';
+import { type Series, trendSeries } from './trendSeries';
+
+type ScoreTrendHeaderProps = {
+  title: string;
+  /** What is told of the selected point, if there is one. */
+  selected?: { date: string } & Partial<Record<Series, number>>;
+};
+
+/** Names the lines of the chart and tells their values at the selected point. */
+export const ScoreTrendHeader = ({ title, selected }: ScoreTrendHeaderProps) => (
+  <View style={[styles.header, selected && styles.selected]}>
+    <View style={styles.row}>
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      {selected && <Text style={styles.date}>{selected.date}</Text>}
+    </View>
+    <View style={[styles.row, styles.legend]}>
+      {trendSeries.map(({ key, name, color }) => (
+        <View key={key} style={styles.series}>
+          <View style={[styles.bar, { backgroundColor: color }]} />
+          <Text style={styles.value}>{selected ? `${name}: ${selected[key] || 0}` : name}</Text>
+        </View>
+      ))}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { justifyContent: 'center', height: 63, marginTop: 8, marginHorizontal: 15, borderRadius: 4 },
+  selected: { paddingHorizontal: 10, backgroundColor: '#EEF6FD' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  date: { fontSize: 12, color: Colors.PlaceholderTextColor },
+  legend: { gap: 14, marginTop: 8 },
+  series: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  bar: { width: 8, height: 2 },
+  value: { fontSize: 13, color: Colors.PrimaryFontColor },
+});
