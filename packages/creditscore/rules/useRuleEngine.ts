@@ -14,7 +14,7 @@ export const NO_SCORE = '未匹配到规则得分，请联系客服！';
 /** Fetches rules, has them scored, and turns what assessments keep into what screens edit, and back. */
 export function useRuleEngine() {
   const { ParamUnitEnum: units } = useDictionary();
-  const { resolveRelationUrl } = useResourceUrl();
+  const { resolveFullUrl, resolveRelationUrl } = useResourceUrl();
   const requestRule = useHttpClient<ResponseEnvelope<RuleDetail>>({
     name: 'creditscore',
     url: '/rule/v1/ruleId/:ruleId',
@@ -51,10 +51,12 @@ export function useRuleEngine() {
     assessDetail2RuleDetailAndRuleScore,
 
     attachmentDto2imagelist: (attachments: AttachmentDto[] = []): PickerFileItem[] =>
-      attachments.map(({ fileName, fileUrl }) => ({
+      attachments.map(({ fileName, fileUrl }, index) => ({
+        // The same file may be attached twice.
+        key: `${index}_${fileUrl}`,
         status: 'success',
         filename: fileName,
-        url: fileUrl,
+        url: resolveFullUrl(fileUrl),
         type: galleryTypeFromFilename(getFileName(fileUrl)),
       })),
 
