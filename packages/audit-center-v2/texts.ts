@@ -1,11 +1,3 @@
-import { UploadStatus } from '@pelloq/media/picked-file';
-
-/** Why attachments keep an operation from being sent, if they do. */
-export function checkUploadFiles(files: { status?: UploadStatus }[]) {
-  if (files.some(({ status }) => status === UploadStatus.uploading)) return '附件上传中，请稍后重试。';
-  if (files.some(({ status }) => status !== UploadStatus.success)) return '附件上传失败，请确认附件。';
-}
-
 export const ellipseText = (text: string, length: number) =>
   text.length > length ? `${text.slice(0, length)}...` : text;
 

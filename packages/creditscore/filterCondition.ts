@@ -1,5 +1,11 @@
 import { useState } from 'react';
-import type { CategoryNode, OrganizationChoice, OrganizationPath, RuleDimension, SupplierCategory } from './masterData';
+import type {
+  CategoryNode,
+  OrganizationChoice,
+  OrganizationPath,
+  RuleDimension,
+  SupplierCategoryNode,
+} from './masterData';
 import type { DictItem } from './user';
 
 /** Dates as "yyyy-MM-dd". */
@@ -19,7 +25,7 @@ export type FilterCondition = {
   selTypeAndDimension: { ruleType?: DictItem; dimension?: RuleDimension[] };
   createTimeRange: TimeRange;
   selTypeAndLevel: { ruleType?: DictItem; level?: DictItem[] };
-  nodeCategoryMap: Record<string, SupplierCategory[]>;
+  nodeCategoryMap: Record<string, SupplierCategoryNode[]>;
   warningTimeRange: TimeRange;
 };
 

@@ -11,4 +11,7 @@ export const Colors = {
   TextBlack: '#2C2B2A',
   /** What is in force, and whatever belongs to credit rather than performance. */
   Green: '#25A771',
+  Orange: '#FF7700',
+  /** What was refused or has ended, and scores. */
+  Red: '#F33808',
 };

@@ -41,6 +41,16 @@ export type SupplierCategory = {
   brotherCount?: number;
 };
 
+/** A purchase category as the platform shows it to all suppliers. */
+export type SupplierCategoryNode = {
+  id: string | number;
+  parentId?: string | number;
+  code: string;
+  name: string;
+  children?: SupplierCategoryNode[];
+  brotherCount?: number;
+};
+
 export type ProjectRow = {
   projectSysNo: string | number;
   projectName: string;

@@ -1,9 +1,9 @@
 import { useWrite } from '@pelloq/business/write';
+import { checkUploadFiles } from '@pelloq/media/file-upload';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { AddSignType } from '../codes';
 import { useApprovalOperations } from '../instance/useApprovalOperations';
-import { checkUploadFiles } from '../texts';
 import { firstTarget } from './fields/returnTarget';
 import { useApprovalAttachmentUpload } from './fields/useApprovalAttachmentUpload';
 import { noEntries, type OperatedInstance, type Operation, type OperationEntries } from './operations';

@@ -8,11 +8,11 @@ export type ProjectListItemProps = {
   onPress?: () => void;
 };
 
-export function ProjectListItem({ data: { projectName, organizationName = '' }, onPress }: ProjectListItemProps) {
+export function ProjectListItem({ data: { projectName, organizationName }, onPress }: ProjectListItemProps) {
   return (
     <Touchable onPress={onPress} style={styles.row}>
       <Text style={styles.project}>{projectName}</Text>
-      <Text style={styles.organization}>{organizationName}</Text>
+      {Boolean(organizationName) && <Text style={styles.organization}>{organizationName}</Text>}
     </Touchable>
   );
 }

@@ -1,5 +1,5 @@
 import { groupBy } from '@pelloq/business/records';
-import type { CategoryNode, SupplierCategory } from '../masterData';
+import type { CategoryNode } from '../masterData';
 
 /** The top categories with their own; what lies deeper isn't judged. */
 export function purchaserTree(nodes: CategoryNode[]): CategoryNode[] {
@@ -10,8 +10,10 @@ export function purchaserTree(nodes: CategoryNode[]): CategoryNode[] {
   }));
 }
 
-/** The same of the categories that an organisation keeps for its suppliers. */
-export function supplierTree(records: SupplierCategory[]): SupplierCategory[] {
+/** The same of categories as suppliers see them. */
+export function supplierTree<Category extends { id: string | number; parentId?: string | number }>(
+  records: Category[],
+) {
   const byParent = groupBy(records, ({ parentId }) => parentId || undefined);
   return (byParent.get(undefined) ?? []).map(record => ({
     ...record,

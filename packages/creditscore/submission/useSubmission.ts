@@ -14,7 +14,7 @@ type SubmissionOptions = {
   recordId?: number;
   /** The body; `id` is that of the record if there is one already. */
   bodyOf: (type: AssessOperate, id?: number) => object;
-  /** Called after a draft was saved or the assessment was published. */
+  /** Called after `save`, `publish` and `submit`. */
   onWritten?: (type: AssessOperate) => void;
 };
 
@@ -60,6 +60,8 @@ export function useSubmission({ url, recordId, bodyOf, onWritten }: SubmissionOp
     write,
     save: () => run(AssessOperateEnum.save),
     publish: () => run(AssessOperateEnum.publish),
+    /** For what needs nobody to be named who approves it. */
+    submit: () => run(AssessOperateEnum.submit),
     /** What is being written; nothing can be changed or pressed meanwhile. */
     loading,
     isBusy: running || loading !== undefined,

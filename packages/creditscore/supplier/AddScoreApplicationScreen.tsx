@@ -1,3 +1,7 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { BatchPage } from '../batch/BatchPage';
+import { AddScoreApplicationForm } from './AddScoreApplicationForm';
 
-export const AddScoreApplicationScreen = placeholder('加分申请');
+/** Applies for bonus points. */
+export const AddScoreApplicationScreen = () => (
+  <BatchPage>{organization => <AddScoreApplicationForm initialOrganization={organization} />}</BatchPage>
+);

@@ -1,3 +1,97 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { QueryPagingList } from '@pelloq/business/paged-list';
+import type { QueryPagingResult } from '@pelloq/http';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { type ReactElement, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KEY_REFRESH_ASSESS_LIST } from '../keys';
+import { Colors } from '../look';
+import type { CreditScreenProps } from '../routes';
+import { HeaderLink } from './HeaderLink';
+import { ListBaseStatusFilter } from './results/ListBaseStatusFilter';
+import { categoryCodes, type ResultKind } from './results/resultFilter';
+import {
+  useSupplierAssessResultList,
+  useSupplierRatingResultList,
+  useSupplierWarningResultList,
+} from './results/resultLists';
+import { SupplierAssessResultCard } from './results/SupplierAssessResultCard';
+import { SupplierRatingResultCard } from './results/SupplierRatingResultCard';
+import { SupplierWarningResultCard } from './results/SupplierWarningResultCard';
+import { useSupplierCategoryTree } from './useSupplierCategoryTree';
 
-export const EvaluationMerridanScreen = placeholder('评价结果');
+/** How purchasers have judged the supplier: its evaluations, warnings and ratings. */
+export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'EvaluationMerridanScreen'>) {
+  const [tabKey, setTabKey] = useState<ResultKind>('evaluation');
+  const [organizationName, setOrganizationName] = useState<string>();
+  const { categoryList } = useSupplierCategoryTree();
+  const assessments = useSupplierAssessResultList();
+  const warnings = useSupplierWarningResultList();
+  const ratings = useSupplierRatingResultList();
+  useEmitter(KEY_REFRESH_ASSESS_LIST, assessments.refreshList);
+
+  const canApply = tabKey === 'evaluation';
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: organizationName ?? 'Merridan',
+      headerRight: () =>
+        canApply && <HeaderLink title="加分申请" onPress={() => navigation.navigate('AddScoreApplicationScreen')} />,
+    });
+  }, [navigation, organizationName, canApply]);
+
+  return (
+    <View style={styles.page}>
+      <ListBaseStatusFilter
+        tabs={[
+          { name: '评价结果', key: 'evaluation', count: assessments.pager.total ?? 0 },
+          { name: '预警结果', key: 'warning', count: warnings.pager.total ?? 0 },
+          { name: '评级结果', key: 'level', count: ratings.pager.total ?? 0 },
+        ]}
+        tabKey={tabKey}
+        onChange={setTabKey}
+        setName={setOrganizationName}
+        changeAssess={assessments.changeParam}
+        changeWarging={warnings.changeParam}
+        changeRating={ratings.changeParam}
+        nodeMapToParam={chosen => categoryCodes(chosen, categoryList)}
+      />
+      {tabKey === 'evaluation' && (
+        <ResultList
+          {...assessments}
+          renderCard={result => (
+            <SupplierAssessResultCard
+              result={result}
+              onPress={() => navigation.navigate('CreditscoreSupplierDetailScreen', { data: result })}
+            />
+          )}
+        />
+      )}
+      {tabKey === 'warning' && (
+        <ResultList {...warnings} renderCard={result => <SupplierWarningResultCard result={result} />} />
+      )}
+      {tabKey === 'level' && (
+        <ResultList {...ratings} renderCard={result => <SupplierRatingResultCard result={result} />} />
+      )}
+    </View>
+  );
+}
+
+type ResultListProps<Row> = {
+  pager: QueryPagingResult<Row>;
+  listKey: string;
+  renderCard: (result: Row) => ReactElement;
+};
+
+const ResultList = <Row extends { id: number }>({ pager, listKey, renderCard }: ResultListProps<Row>) => (
+  <QueryPagingList
+    key={listKey}
+    {...pager}
+    keyExtractor={({ id }) => String(id)}
+    renderItem={({ item }) => renderCard(item)}
+    contentContainerStyle={styles.list}
+  />
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  list: { paddingHorizontal: 12 },
+});

@@ -1,3 +1,26 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { ProjectSelectView } from '@pelloq/business/project-select';
+import type { CreditScreenProps } from '../routes';
+import { useOrganizationSearch } from './useOrganizationSearch';
 
-export const SeacrhOrganizationScreen = placeholder('所属组织');
+/** Finds a purchasing organisation by its name. */
+export function SeacrhOrganizationScreen({ navigation, route }: CreditScreenProps<'SeacrhOrganizationScreen'>) {
+  const { organizationName = '', callback } = route.params ?? {};
+  const { pager, changeParams } = useOrganizationSearch(organizationName);
+
+  return (
+    <ProjectSelectView
+      placeholder="请输入组织名字"
+      refusedTitle="暂未开通此功能"
+      onSearch={changeParams}
+      pager={pager}
+      keyExtractor={({ organizationCode }) => organizationCode}
+      textExtractor={({ projectName, organizationName: name }) =>
+        projectName ? { projectName, organizationName: name } : { projectName: name }
+      }
+      onProjectPressed={organization => {
+        callback?.(organization);
+        navigation.goBack();
+      }}
+    />
+  );
+}

@@ -32,7 +32,14 @@ const labels: Record<string, Record<number, string>> = {
   CycleEnum: { 10: '月度', 20: '季度', 30: '半年度', 40: '年度', 50: '单次' },
   ParamUnitEnum: { 10: '批', 20: '%', 30: '小时', 40: '天', 50: '次', 60: '万元' },
   RuleSubtypeEnum: { 11: '信用评价', 12: '履约评价', 22: '信用预警', 23: '履约预警' },
-  WarningLevelEnum: { 10: '黄色预警', 20: '橙色预警', 30: '红色预警', 40: '关注', 50: '限制', 60: '禁入' },
+  WarningLevelEnum: {
+    10: '履约黄色预警',
+    20: '履约橙色预警',
+    30: '履约红色预警',
+    40: '信用黄色预警',
+    50: '信用橙色预警',
+    60: '信用红色预警',
+  },
 };
 
 export const dictionary = Object.entries(labels).flatMap(([type, items]) =>

@@ -8,6 +8,7 @@ import { addEvaluationHome } from './home';
 import { addEvaluationMasterData } from './master-data';
 import { addRecords } from './records';
 import { addRules } from './rules';
+import { addSupplierResults } from './supplier-results';
 import { addTemplates } from './templates';
 
 /** The evaluation of suppliers. */
@@ -21,5 +22,6 @@ export function addCreditscore(services: Services, approvals: Approvals) {
   addEvaluationMasterData(services);
   addRecords(services, assessments);
   addRules(services);
+  addSupplierResults(services, assessments);
   addTemplates(services);
 }

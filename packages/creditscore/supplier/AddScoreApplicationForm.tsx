@@ -1,0 +1,61 @@
+import { BottomBar } from '@pelloq/business/bottom-bar';
+import { PickerModal } from '@pelloq/ui-kit/picker';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { ALL_PROJECTS } from '../batch/useBatchAssess';
+import { SingleBottomActionBtn } from '../bottom-buttons';
+import { selectionBody } from '../entry/selection';
+import { CommonStyles } from '../look';
+import type { OrganizationChoice } from '../masterData';
+import { RuleCardList } from '../rule-cards';
+import { useCreditNavigation } from '../useCreditNavigation';
+import { AddScoreBasicInfoCard } from './AddScoreBasicInfoCard';
+import { bonusRuleTypes, useAddScoreApplication } from './useAddScoreApplication';
+
+export function AddScoreApplicationForm({ initialOrganization }: { initialOrganization?: OrganizationChoice }) {
+  const navigation = useCreditNavigation();
+  const application = useAddScoreApplication(initialOrganization, () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  });
+  const [isChoosingType, setChoosingType] = useState(false);
+
+  const { submitData, cards } = application;
+  const { organizationCode, projectCode, projectName, categoryCode, ruleType } = selectionBody(submitData);
+  const query = {
+    organizationCode,
+    projectOrgCode: submitData.project?.projectOrgCode,
+    projectCode: projectName === ALL_PROJECTS ? '' : projectCode,
+    categoryCode,
+    ruleType: Number(ruleType),
+    addScoreFlag: true,
+  };
+  const header = <AddScoreBasicInfoCard application={application} onShowType={() => setChoosingType(true)} />;
+
+  return (
+    <View style={CommonStyles.container}>
+      {ruleType && organizationCode && categoryCode ? (
+        <RuleCardList key={JSON.stringify(query)} title="加分项录入" query={query} cards={cards} header={header} />
+      ) : (
+        <ScrollView style={CommonStyles.flex1}>{header}</ScrollView>
+      )}
+      <BottomBar>
+        <SingleBottomActionBtn
+          title="提交"
+          disabled={application.buttonDisable}
+          loading={application.isBusy}
+          onPress={application.submitSuppiler}
+        />
+      </BottomBar>
+      <PickerModal
+        visible={isChoosingType}
+        title="评价规则类型"
+        data={bonusRuleTypes}
+        values={ruleType ? [ruleType] : []}
+        onRequestClose={() => setChoosingType(false)}
+        onConfirm={([value]) =>
+          application.setRuleType(bonusRuleTypes.find(type => type.value === value) ?? bonusRuleTypes[0])
+        }
+      />
+    </View>
+  );
+}

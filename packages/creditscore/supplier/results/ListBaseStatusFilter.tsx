@@ -1,0 +1,97 @@
+import { useStable } from '@pelloq/http/core';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
+import { type FilterCondition, useFilterCondition } from '../../filterCondition';
+import { CreditscoreIconFont } from '../../icons';
+import { Colors } from '../../look';
+import { useCreditNavigation } from '../../useCreditNavigation';
+import { assessParamOf, isFiltered, type ResultKind, warningParamOf } from './resultFilter';
+import type { SupplierAssessResultParam, SupplierRatingResultParam, SupplierWarningResultParam } from './resultLists';
+
+type ListBaseStatusFilterProps = {
+  tabs: { name: string; key: ResultKind; count: number }[];
+  tabKey: ResultKind;
+  onChange: (key: ResultKind) => void;
+  /** Receives the name of the organisation that was chosen, or nothing. */
+  setName: (name?: string) => void;
+  changeAssess: (changes: Partial<SupplierAssessResultParam>) => void;
+  changeWarging: (changes: Partial<SupplierWarningResultParam>) => void;
+  changeRating: (changes: Partial<SupplierRatingResultParam>) => void;
+  nodeMapToParam: (chosen: FilterCondition['nodeCategoryMap']) => string[] | undefined;
+};
+
+const filterScreens = { evaluation: 'FilterAssessSupplierScreen', warning: 'FilterWarningSupplierScreen' } as const;
+
+/** The lists' tabs, and the way to their filters, which share organisation and categories. */
+export function ListBaseStatusFilter({ tabs, tabKey, onChange, ...lists }: ListBaseStatusFilterProps) {
+  const navigation = useCreditNavigation();
+  const { condition, updateCondition } = useFilterCondition();
+  const hasFilter = isFiltered(tabKey, condition);
+
+  const search = useStable((changes: Partial<FilterCondition>) => {
+    updateCondition(changes);
+    const next = { ...condition, ...changes };
+    const organization = next.selectedItem?.entity;
+    const shared = {
+      organizationCode: organization?.organizationCode,
+      categoryCodeList: lists.nodeMapToParam(next.nodeCategoryMap),
+    };
+    lists.setName(organization?.organizationName);
+    lists.changeAssess(tabKey === 'evaluation' ? { ...shared, ...assessParamOf(next) } : shared);
+    lists.changeWarging(tabKey === 'warning' ? { ...shared, ...warningParamOf(next) } : shared);
+    lists.changeRating(shared);
+  });
+
+  return (
+    <View style={styles.bar}>
+      <View role="tablist" style={styles.tabs}>
+        {tabs.map(({ name, key, count }) => {
+          const isActive = key === tabKey;
+          return (
+            <Touchable key={key} role="tab" aria-selected={isActive} onPress={() => onChange(key)} style={styles.tab}>
+              <Text numberOfLines={1} style={[styles.name, isActive && styles.activeName]}>
+                {`${name}(${count})`}
+              </Text>
+              {isActive && <View style={styles.line} />}
+            </Touchable>
+          );
+        })}
+      </View>
+      {tabKey === 'level' ? (
+        <View style={styles.icon} />
+      ) : (
+        <Touchable
+          aria-label="筛选"
+          aria-pressed={hasFilter}
+          hitSlop={12}
+          onPress={() => navigation.navigate(filterScreens[tabKey], { condition, updateCondition: search })}
+          style={styles.icon}
+        >
+          <CreditscoreIconFont
+            name={hasFilter ? 'icon_filter_selected' : 'icon_filter'}
+            size={20}
+            color={hasFilter ? Colors.PrimaryColor : Colors.PrimaryFontColor}
+          />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: 12, backgroundColor: Colors.White },
+  tabs: { flex: 1, flexDirection: 'row', height: 40, marginRight: 12 },
+  tab: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  name: { fontSize: 14, color: Colors.PrimaryFontColor },
+  activeName: { fontWeight: '600', color: Colors.PrimaryColor },
+  line: {
+    position: 'absolute',
+    bottom: 0,
+    width: 28,
+    height: 2,
+    borderRadius: 1,
+    backgroundColor: Colors.PrimaryColor,
+  },
+  icon: { width: 20, height: 20 },
+});

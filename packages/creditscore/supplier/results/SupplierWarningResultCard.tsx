@@ -1,0 +1,51 @@
+import { Dialog } from '@pelloq/ui-kit/dialog';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { RuleSubtypeEnum } from '../../codes';
+import { CreditscoreIconFont, type CreditscoreIconName } from '../../icons';
+import { Colors } from '../../look';
+import { ResultCard } from './ResultCard';
+import type { SupplierWarningResult } from './resultLists';
+
+const yellow = '#F5B400';
+
+/** The signs of the levels, by kind of warning and level. */
+const levelColors: { [Name in CreditscoreIconName]?: string } = {
+  ic_2240: yellow,
+  ic_2250: Colors.Orange,
+  ic_2260: Colors.Red,
+  ic_2310: yellow,
+  ic_2320: Colors.Orange,
+  ic_2330: Colors.Red,
+};
+
+const LOWEST_LEVEL = 10;
+
+export const SupplierWarningResultCard = ({ result }: { result: SupplierWarningResult }) => (
+  <ResultCard
+    title={result.warningLevelDesc}
+    state={<WarningSign {...result} />}
+    rows={[
+      ['评价项目', result.projectName],
+      ['评价单位', result.organizationName],
+      ['所属品类', result.categoryName],
+      ['预警时间', result.triggerDateDesc],
+    ]}
+  />
+);
+
+/** Tells what has caused the warning. */
+function WarningSign({
+  warningType = RuleSubtypeEnum.performanceWarning,
+  warningLevel = LOWEST_LEVEL,
+  triggerCondition = '--',
+}: SupplierWarningResult) {
+  const name = `ic_${warningType}${warningLevel}` as CreditscoreIconName;
+  const explain = () => Dialog.show({ title: '预警触发条件', message: triggerCondition, actions: [{ title: '确定' }] });
+
+  if (!levelColors[name]) return null;
+  return (
+    <Touchable aria-label="预警触发条件" hitSlop={8} onPress={explain}>
+      <CreditscoreIconFont name={name} size={30} color={levelColors[name]} />
+    </Touchable>
+  );
+}

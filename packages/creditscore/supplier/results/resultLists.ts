@@ -1,0 +1,63 @@
+import type { SupplierAssessResult } from '../../assessments';
+import { useCreditList } from '../../requests';
+import type { DictItem } from '../../user';
+
+type SharedParam = { organizationCode?: string; categoryCodeList?: string[] };
+
+export type SupplierAssessResultParam = SharedParam & {
+  ruleType?: DictItem['value'];
+  dimensionCodeList?: string[];
+  validStartDate?: string;
+  validEndDate?: string;
+};
+
+export type SupplierWarningResultParam = SharedParam & {
+  warningType?: DictItem['value'];
+  warningLevels?: DictItem['value'][];
+  warningStartTime?: string;
+  warningEndTime?: string;
+};
+
+export type SupplierRatingResultParam = SharedParam & { appealStatusList: number[] };
+
+export type SupplierWarningResult = {
+  id: number;
+  warningLevelDesc?: string;
+  warningType?: number;
+  warningLevel?: number;
+  triggerCondition?: string;
+  projectName?: string;
+  organizationName?: string;
+  categoryName?: string;
+  triggerDateDesc?: string;
+};
+
+export type SupplierRatingResult = {
+  id: number;
+  taskCycleName?: string;
+  levelName?: string;
+  appealStatusName?: string;
+  organizationName?: string;
+  categoryName?: string;
+  effectiveDate?: string;
+};
+
+/** `changeParam` searches anew by what it is given; `refreshList` asks again for the same. */
+function useResultList<Row, Param extends object>(url: string, filter?: Param) {
+  const { pager, search, listKey } = useCreditList<Row, Param>({ url, filter });
+  return { pager, listKey, changeParam: search, refreshList: pager.refresh };
+}
+
+export const useSupplierAssessResultList = () =>
+  useResultList<SupplierAssessResult, SupplierAssessResultParam>('/supplier/wb/assessResult/resultList');
+
+export const useSupplierWarningResultList = () =>
+  useResultList<SupplierWarningResult, SupplierWarningResultParam>('/supplier/wb/warningResult/resultList');
+
+/** Ratings in force, and those that were. */
+const bothStatuses = [1, 2];
+
+export const useSupplierRatingResultList = () =>
+  useResultList<SupplierRatingResult, SupplierRatingResultParam>('/supplier/wb/ratingResult/resultList', {
+    appealStatusList: bothStatuses,
+  });

@@ -1,0 +1,84 @@
+import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useState } from 'react';
+import { BusinessTypeEnum, RuleSubtypeEnum } from '../codes';
+import { isPerformance, type Selection, selectionBody } from '../entry/selection';
+import { KEY_REFRESH_ASSESS_LIST } from '../keys';
+import type { OrganizationChoice, OrganizationEntity, ProjectRow, SupplierCategory } from '../masterData';
+import { useRuleCards } from '../rule-cards';
+import { useJudgementBody, useSubmission } from '../submission';
+import { type DictItem, useUser } from '../user';
+
+const ruleType = (label: string, value: number): DictItem => ({ label, type: 'RuleSubtypeEnum', value: `${value}` });
+
+/** Here the service takes the codes as texts. */
+export const bonusRuleTypes = [ruleType('履约', RuleSubtypeEnum.performance), ruleType('信用', RuleSubtypeEnum.credit)];
+
+/** `assessOrigin` of what is entered by hand. */
+const BY_HAND = 2;
+
+/** A supplier's application for bonus points by one of an organisation's rules. `onDone` follows once it was sent. */
+export function useAddScoreApplication(initialOrganization: OrganizationChoice | undefined, onDone: () => void) {
+  const { user } = useUser();
+  const [chosen, setChosen] = useState<Selection>({});
+  const cards = useRuleCards();
+  const judgementBody = useJudgementBody();
+  const { emit } = useEmitter(KEY_REFRESH_ASSESS_LIST);
+
+  const submitData: Selection = {
+    ...chosen,
+    organization: chosen.organization ?? (chosen.ruleType && initialOrganization),
+    supplier: { supplierCode: user.supplierCode, supplierName: user.supplierName },
+  };
+  const { organization, project, category } = submitData;
+  const projectMust = isPerformance(submitData);
+  const hasProject = project !== undefined && project.projectSysNo !== 'all';
+
+  const { submit, isBusy } = useSubmission({
+    url: '/supplier/wb/assessResult/extraPoints',
+    bodyOf: (type, id) => ({
+      type,
+      id,
+      assessOrigin: BY_HAND,
+      businessType: BusinessTypeEnum.supplierInput,
+      ...selectionBody(submitData),
+      ruleId: cards.ticked?.rule.ruleId,
+      ...(cards.ticked && judgementBody(cards.ticked)),
+    }),
+    onWritten() {
+      Toast.success('加分申请成功');
+      emit();
+      onDone();
+    },
+  });
+
+  /** The rules depend on every choice. */
+  function change(changes: Selection) {
+    const next = { ...chosen, ...changes };
+    if (JSON.stringify(next) === JSON.stringify(chosen)) return;
+    setChosen(next);
+    cards.clear();
+  }
+
+  return {
+    submitData,
+    projectMust,
+    cards,
+    buttonDisable:
+      !(submitData.ruleType && organization && category) || (projectMust && !hasProject) || !cards.isComplete,
+    setRuleType: (type: DictItem) => change({ ruleType: type }),
+    onChangeOrganization(entity: OrganizationEntity) {
+      const { organizationCode: value, organizationName: title } = entity;
+      if (value === organization?.entity.organizationCode) return;
+      setChosen({ organization: { isLeaf: false, value, title, entity } });
+      cards.clear();
+    },
+    onChangeProject: (next: ProjectRow) => change({ project: { ...next, projectOrgCode: next.organizationCode } }),
+    onChangeCategory: ({ categoryCode, categoryName }: SupplierCategory) =>
+      change({ category: { entity: { categoryCode, categoryName } } }),
+    submitSuppiler: submit,
+    isBusy,
+  };
+}
+
+export type AddScoreApplication = ReturnType<typeof useAddScoreApplication>;

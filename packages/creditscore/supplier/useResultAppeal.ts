@@ -1,0 +1,46 @@
+import { useWrite, writing } from '@pelloq/business/write';
+import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { checkUploadFiles } from '@pelloq/media/file-upload';
+import type { PickerFileItem } from '@pelloq/media/picked-file';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useState } from 'react';
+import { KEY_REFRESH_APPEAL_LIST } from '../keys';
+import { useRuleEngine } from '../rules';
+
+/** What a supplier says against a result. `submit` gives whether the appeal was made. */
+export function useResultAppeal() {
+  const [explainReason, setExplainReason] = useState('');
+  const { imagelist2attachmentDto } = useRuleEngine();
+  const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST);
+  const request = useHttpClient<ResponseEnvelope>(
+    writing({ name: 'creditscore', url: '/supplier/wb/assessResult/resultAppeal' }),
+  );
+
+  const { run, running } = useWrite(
+    async (oldResultId: number, files: PickerFileItem[]) => {
+      const data = { explainReason, attachments: imagelist2attachmentDto(files), oldResultId };
+      dataOf((await request({ data })).data);
+      emit();
+    },
+    { done: '申诉成功', failed: '申诉失败' },
+  );
+
+  function obstacleIn(files: PickerFileItem[]) {
+    if (files.length === 0) return '请上传申诉材料';
+    if (!explainReason.trim()) return '请输入申诉说明';
+    return checkUploadFiles(files);
+  }
+
+  return {
+    explainReason,
+    setExplainReason,
+    running,
+    async submit(resultId: number, files: PickerFileItem[]) {
+      const obstacle = obstacleIn(files);
+      if (!obstacle) return run(resultId, files);
+      Toast.info(obstacle);
+      return false;
+    },
+  };
+}

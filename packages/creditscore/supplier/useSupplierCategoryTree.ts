@@ -1,0 +1,16 @@
+import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { supplierTree } from '../choosers/categoryTrees';
+import type { SupplierCategoryNode } from '../masterData';
+import { missingOf } from '../requests';
+
+/** The purchase categories that all suppliers see, on two levels. */
+export function useSupplierCategoryTree() {
+  const queryResult = useHttpQuery<ResponseEnvelope<SupplierCategoryNode[]>>({
+    name: 'agw',
+    url: '/ifs/varrick/web/client/v1/category/getAllList',
+    method: 'POST',
+    translateRespError: missingOf,
+  });
+  const nodes = queryResult.data?.data;
+  return { queryResult, categoryList: Array.isArray(nodes) ? supplierTree(nodes) : [] };
+}

@@ -1,0 +1,54 @@
+import { daysFromToday } from '../../dates';
+import { labelOf } from './dictionary';
+import { categories, projects, suppliers } from './master-data';
+
+const kinds = [
+  { warningType: 23, warningLevel: 10, triggerCondition: '连续两个月供货及时率低于80%' },
+  { warningType: 23, warningLevel: 20, triggerCondition: '季度进场材料抽检合格率低于90%' },
+  { warningType: 22, warningLevel: 40, triggerCondition: '近一年信用扣分累计达到10分' },
+  { warningType: 23, warningLevel: 30, triggerCondition: '同一项目三次安全文明检查不合格，且未在限期内完成整改' },
+  { warningType: 22, warningLevel: 50, triggerCondition: '投标文件存在一份过期人员证书' },
+  { warningType: 22, warningLevel: 60, triggerCondition: '经劳动监察部门查实拖欠农民工工资' },
+];
+
+/** A record of one of the suppliers that have accounts, somewhere on the purchaser's projects. */
+function subjectOf(index: number) {
+  const project = projects[(index * 7) % projects.length];
+  const category = categories[(index * 5) % categories.length];
+  return {
+    supplierCode: suppliers[index % 3 === 2 ? 1 : 0].supplierCode,
+    organizationCode: project.organizationCode,
+    organizationName: project.organizationName,
+    projectName: project.projectName,
+    categoryCode: category.code,
+    categoryName: category.name,
+  };
+}
+
+export const warnings = Array.from({ length: 14 }, (_, index) => {
+  const kind = kinds[index % kinds.length];
+  return {
+    id: 78_001 + index,
+    ...subjectOf(index),
+    ...kind,
+    warningLevelDesc: labelOf('WarningLevelEnum', kind.warningLevel),
+    triggerDateDesc: daysFromToday(-2 - index * 9).slice(0, 10),
+  };
+});
+
+const levels = ['黄金', '白银', '黄金', '青铜'];
+
+/** Only the latest one of each is in force. */
+export const ratings = Array.from({ length: 9 }, (_, index) => {
+  const effectiveDate = daysFromToday(-20 - index * 61);
+  const isInForce = index < 3;
+  return {
+    id: 79_001 + index,
+    ...subjectOf(index),
+    taskCycleName: `${effectiveDate.slice(0, 4)}年${Number(effectiveDate.slice(5, 7)) > 6 ? '下' : '上'}半年评级`,
+    levelName: levels[index % levels.length],
+    appealStatus: isInForce ? 1 : 2,
+    appealStatusName: isInForce ? '已生效' : '已失效',
+    effectiveDate,
+  };
+});
