@@ -33,6 +33,10 @@ testScreens<CreditRoutes>('CreditScoreMiniApp', {
   ChooseRuleScreen: { params: organization, as: 'buyer', shows: '分' },
   OMBRISKHomeScreen: { as: 'buyer', shows: '待确认 (' },
   VideoScreen: { params: { filePath: '', fileNmae: '操作教程' }, shows: '操作教程' },
+  EvaluationMerridanScreen: { shows: '生效时间' },
+  AddScoreApplicationScreen: { shows: '评价规则类型' },
+  InitiateComplaintScreen: { params: { id: 76_001 }, shows: '申诉说明' },
+  SeacrhOrganizationScreen: { params: {}, shows: '分公司' },
   AuditFlowScreen: {
     params: { ...organization, nodeCode: '10001', title: '评价结果审批', handleOk: async () => undefined },
     as: 'buyer',

@@ -1,7 +1,7 @@
-import { BatchPage } from '../batch/BatchPage';
+import { EntryPage } from '../entry/EntryPage';
 import { AddScoreApplicationForm } from './AddScoreApplicationForm';
 
 /** Applies for bonus points. */
 export const AddScoreApplicationScreen = () => (
-  <BatchPage>{organization => <AddScoreApplicationForm initialOrganization={organization} />}</BatchPage>
+  <EntryPage>{organization => <AddScoreApplicationForm initialOrganization={organization} />}</EntryPage>
 );

@@ -82,7 +82,7 @@ export function ListBaseStatusFilter({ tabs, tabKey, onChange, ...lists }: ListB
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: 12, backgroundColor: Colors.White },
   tabs: { flex: 1, flexDirection: 'row', height: 40, marginRight: 12 },
-  tab: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   name: { fontSize: 14, color: Colors.PrimaryFontColor },
   activeName: { fontWeight: '600', color: Colors.PrimaryColor },
   line: {
