@@ -162,16 +162,16 @@ test('an e-mail address is bound; an answer about an earlier one is not believed
     delay: 800,
     body: { success: true, data: true },
   });
-  const late = page.waitForResponse(answer => answer.url().includes('checkUserFieldExisted'));
+  const late = page.waitForResponse(answer => answer.request().postData()?.includes('exampl"') ?? false);
   await email.fill('zhou@ruiling.exampl');
   await email.fill('zhou@ruiling.example');
   await late;
-  await expect(page.getByText('邮箱已存在')).toBeHidden();
 
   await expect(bind).toBeDisabled();
   await page.getByPlaceholder('请输入账号的登录密码').fill('Abc123456');
   await bind.click();
   await expect(page.getByText('登录密码错误')).toBeVisible();
+  await expect(page.getByText('邮箱已存在')).toBeHidden();
   await page.getByPlaceholder('请输入账号的登录密码').fill('Abc12345');
   await bind.click();
   await expect(page.getByText('绑定成功')).toBeVisible();

@@ -2,7 +2,7 @@ import { captchaPicture } from './captcha';
 import { refused } from './envelopes';
 
 const CAPTCHA = '8888';
-const SMS_CODE = '1234';
+export const SMS_CODE = '1234';
 
 type CodeQuery = { phoneNumber?: string; captchaKey?: string; captchaCode?: string };
 

@@ -58,7 +58,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addConfiguration(services, upgrade);
   addSignIn(services, accounts, sessions, verification);
   addRegistration(services, accounts, sessions, verification);
-  const identityCaptchas = addIdentityCaptcha(services);
+  addIdentityCaptcha(services, verification);
   addApprovalFiles(services, files, requireToken);
   addBills(services, approvals, requireToken);
 
@@ -78,7 +78,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addCreditscore(services, approvals);
   addGatewayUpload(services, files);
   addHome(services, contracts.newlyAgreed);
-  addIdentity(services, files, identityCaptchas);
+  addIdentity(services, files, verification);
   addLowCodeData(services);
   addMasterData(services);
   addMessages(services, tenders, [contracts, addOrders(services)]);

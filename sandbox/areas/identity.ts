@@ -1,16 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { type Account, perAccount } from '../accounts';
-import { captchaPicture } from '../captcha';
 import { done, refused } from '../envelopes';
 import type { Services } from '../services';
+import { SMS_CODE, type Verification } from '../verification';
 import type { FileStore } from './files';
 
 const PERSON = '/ifs/ostrel/web/client/v1/identity/person';
 const COMMON = '/ifs/ostrel/web/common/v1';
 const WILL = '/api/bexmont/v1/app/common';
 
-const CAPTCHA = '8888';
-const SMS_CODE = '1234';
 const ORIGINS = ['merridan', 'tandrel-app', 'palvex-app'];
 
 type PersonForm = {
@@ -26,18 +24,15 @@ type PersonForm = {
 };
 
 /** A browser fetches the picture itself, without the user's token. */
-export function addIdentityCaptcha({ gateway }: Services) {
-  const shown = new Set<string>();
+export function addIdentityCaptcha({ gateway }: Services, verification: Verification) {
   gateway.get('/ifs/ostrel/app/common/v1/captcha/generateCaptcha', c => {
-    const key = c.req.query('captchaKey') ?? '';
-    shown.add(key);
-    return c.body(captchaPicture(key), 200, { 'Content-Type': 'image/png', 'Cache-Control': 'no-store' });
+    const picture = verification.drawCaptcha(c.req.query('captchaKey') ?? '');
+    return c.body(picture, 200, { 'Content-Type': 'image/png', 'Cache-Control': 'no-store' });
   });
-  return shown;
 }
 
 /** Proves who a user is, and that a verified one means to sign. */
-export function addIdentity({ gateway }: Services, files: FileStore, shownCaptchas: Set<string>) {
+export function addIdentity({ gateway }: Services, files: FileStore, verification: Verification) {
   const stateOf = perAccount(() => ({
     /** Ordered face checks, with the name that each is about. */
     orders: new Map<string, string | undefined>(),
@@ -81,8 +76,8 @@ export function addIdentity({ gateway }: Services, files: FileStore, shownCaptch
   });
 
   gateway.get(`${COMMON}/smsCode/personIdentity`, c => {
-    const { phoneNumber, captchaKey = '', captchaCode } = c.req.query();
-    const isRead = !captchaCode || (shownCaptchas.has(captchaKey) && captchaCode === CAPTCHA);
+    const { phoneNumber, captchaKey, captchaCode } = c.req.query();
+    const isRead = !captchaCode || verification.isCaptcha(captchaKey, captchaCode);
     if (!isRead) return c.json(refused('图形验证码错误'));
     if (phoneNumber !== c.var.account.user.mobile) return c.json(refused('手机号与账号不一致'));
     stateOf(c.var.account).codeSent = true;

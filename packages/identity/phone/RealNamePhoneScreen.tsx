@@ -1,7 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
-import { CaptchaPicture } from '@pelloq/business/captcha';
+import { newCaptchaAddress } from '@pelloq/business/captcha';
+import { useCodeFields } from '@pelloq/business/code-fields';
 import { CommonStyles } from '@pelloq/business/look';
-import { SMSCodeButton } from '@pelloq/business/sms-code';
 import { useWrite } from '@pelloq/business/write';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
@@ -12,11 +12,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AgreementRow } from '../look/AgreementRow';
 import { AuthBottomButton } from '../look/AuthBottomButton';
+import { AppURL } from '../paths';
 import type { AuthRoutes } from '../routes';
 import { IDCardPhotoField } from './IDCardPhotoField';
 import { RealNameField } from './RealNameField';
 import { checkInput, type RealNameForm } from './realNameForm';
-import { useImageCaptcha } from './useImageCaptcha';
 import { useRealNamePhoneApi } from './useRealNamePhoneApi';
 
 export function RealNamePhoneScreen({ navigation, route }: AppScreenProps<AuthRoutes, 'RealNamePhoneScreen'>) {
@@ -42,21 +42,29 @@ export function RealNamePhoneView({
   onClickPrivacy,
   onSubmitPersonInfo,
 }: RealNamePhoneViewProps) {
-  const { mobile, cellPhone } = useApplicationContext().userInfo;
-  const [form, setForm] = useState<RealNameForm>({
+  const { userInfo, config } = useApplicationContext();
+  const [entries, setEntries] = useState<Omit<RealNameForm, 'smsCode'>>({
     name: '',
     idCardNum: '',
-    phone: mobile || cellPhone || '',
-    smsCode: '',
+    phone: userInfo.mobile || userInfo.cellPhone || '',
     front: '',
     back: '',
     checked: false,
   });
-  const enter = (entry: Partial<RealNameForm>) => setForm(current => ({ ...current, ...entry }));
+  const enter = (entry: Partial<typeof entries>) => setEntries(current => ({ ...current, ...entry }));
 
-  const { captcha, picture } = useImageCaptcha();
-  const [captchaCode, setCaptchaCode] = useState('');
   const { sendAuthSmsCode, submitPersonInfo, personIdentifySendVerifyCodeTime } = useRealNamePhoneApi();
+  const { smsCode, captchaField, smsField } = useCodeFields({
+    phoneNumber: entries.phone,
+    newCaptcha: () => newCaptchaAddress(config.common.agwUrl, `${Date.now()}`, AppURL.REAL_NAME.CAPTCHA),
+    unread: asksForCaptcha ? '请先填写图形验证码' : undefined,
+    async sendCode(captcha) {
+      await sendAuthSmsCode({ phone: entries.phone, ...captcha });
+      return { success: true };
+    },
+  });
+  const form = { ...entries, smsCode };
+
   const { run, running } = useWrite(
     async () => {
       await submitPersonInfo(form);
@@ -64,12 +72,6 @@ export function RealNamePhoneView({
     },
     { failed: '手机认证失败' },
   );
-
-  async function requestCode() {
-    if (asksForCaptcha && !captchaCode) return { success: false, message: '请先填写图形验证码' };
-    await sendAuthSmsCode({ phone: form.phone, captchaKey: captcha, captchaCode });
-    return { success: true };
-  }
 
   function submit() {
     const missing = checkInput(form) ?? (personIdentifySendVerifyCodeTime ? undefined : '请先获取短信验证码');
@@ -101,27 +103,8 @@ export function RealNamePhoneView({
           readOnly
           value={form.phone}
         />
-        {asksForCaptcha && (
-          <RealNameField
-            title="图形验证码"
-            placeholder="请填写图形验证码"
-            maxLength={5}
-            value={captchaCode}
-            onChangeText={setCaptchaCode}
-          >
-            <CaptchaPicture {...picture} />
-          </RealNameField>
-        )}
-        <RealNameField
-          title="验证码"
-          placeholder="请填写短信验证码"
-          maxLength={4}
-          keyboardType="number-pad"
-          value={form.smsCode}
-          onChangeText={smsCode => enter({ smsCode })}
-        >
-          <SMSCodeButton phoneNumber={form.phone} requestCode={requestCode} />
-        </RealNameField>
+        {asksForCaptcha && <RealNameField title="图形验证码" {...captchaField} placeholder="请填写图形验证码" />}
+        <RealNameField title="验证码" {...smsField} placeholder="请填写短信验证码" />
         <IDCardPhotoField title="身份证人像正面" onAttachmentIdChanged={front => enter({ front })} />
         <IDCardPhotoField title="身份证国徽背面" cardSide="back" onAttachmentIdChanged={back => enter({ back })} />
         <AgreementRow

@@ -8,6 +8,8 @@ import type { QualificationFilter, QualificationTypeOption } from './useEnterpri
 
 type EnterpriseAssetsFilterHeaderProps = {
   types: QualificationTypeOption[];
+  /** Called when the user asks for the types and there are none yet. */
+  loadTypes: () => void;
   onFilter: (changes: Partial<QualificationFilter>) => void;
   /** What the panels drop over. */
   children: ReactNode;
@@ -19,7 +21,12 @@ const validities = [
   { value: 'short', label: '短期有效', permanent: false },
 ];
 
-export function EnterpriseAssetsFilterHeader({ types, onFilter, children }: EnterpriseAssetsFilterHeaderProps) {
+export function EnterpriseAssetsFilterHeader({
+  types,
+  loadTypes,
+  onFilter,
+  children,
+}: EnterpriseAssetsFilterHeaderProps) {
   const [open, setOpen] = useState<'type' | 'validity'>();
   const [chosen, setChosen] = useState<{ type?: string; validity?: string }>({});
 
@@ -49,6 +56,7 @@ export function EnterpriseAssetsFilterHeader({ types, onFilter, children }: Ente
             onPress={() => {
               Keyboard.dismiss();
               setOpen(open === key ? undefined : key);
+              if (options.length === 0) loadTypes();
             }}
           />
         ))}

@@ -19,7 +19,7 @@ export function EnterpriseAssetsScreen({ navigation }: RootScreenProps<'Enterpri
 
   return (
     <View style={styles.page}>
-      <EnterpriseAssetsFilterHeader types={enums} onFilter={setStatus}>
+      <EnterpriseAssetsFilterHeader types={enums} loadTypes={getConfig} onFilter={setStatus}>
         <QueryPagingList
           {...pagingData}
           // The rows of another filter begin at their top.

@@ -22,7 +22,7 @@ export const RegisterField = ({ title, children, ...input }: RegisterFieldProps)
       containerStyle={styles.input}
       style={styles.text}
     />
-    {children}
+    {children && <View style={styles.end}>{children}</View>}
   </View>
 );
 
@@ -30,5 +30,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 54 },
   title: { width: 90, fontSize: 15, color: Colors.PrimaryFontColor },
   input: { flex: 1, alignSelf: 'stretch' },
+  // What stands there keeps a distance of its own.
+  end: { marginRight: -16 },
   text: { alignSelf: 'stretch', fontSize: 15 },
 });
