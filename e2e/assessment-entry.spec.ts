@@ -81,14 +81,18 @@ test('a supplier is assessed with evidence, kept as a draft, and published later
     attachments: [{ fileName: 'prices.xlsx', fileUrl: expect.stringMatching(/^uploaded\//) }],
   });
 
-  await app.phone('link', screen('CreditscoreAddScreen', { id: 77009 }));
+  await app.phone('link', screen('CreditscoreListScreen'));
+  await page.getByRole('button', { name: '编辑' }).first().click();
   await expect(page.getByLabel('应到场批次')).toHaveValue('24');
   await expect(page.getByRole('button', { name: 'prices.xlsx' })).toBeVisible();
   await page.getByLabel('按时到场批次').fill('24');
   await expect(page.getByText('100', { exact: true })).toBeVisible();
   await press(page, '发布');
-  await expect(app.tab('首页')).toBeVisible();
-  expect((await sandbox.requests(EDIT)).at(-1)?.body).toMatchObject({ type: 2, id: 77009, score: 100 });
+  await expect(page.getByRole('heading', { name: '采购方录入' })).toBeHidden();
+  await expect(page.getByText('已生效').first()).toBeVisible();
+  const [first, last] = (await sandbox.requests(EDIT)).slice(-2).map(({ body }) => body as { id?: number });
+  expect(first.id).toBeUndefined();
+  expect(last).toMatchObject({ type: 2, id: expect.any(Number), score: 100 });
 });
 
 test('an approval that fails at first makes no second record', async ({ app, page, sandbox }) => {

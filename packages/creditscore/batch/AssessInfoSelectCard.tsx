@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { AssessableSupplier } from '../assessments';
-import { useSubjectChoosers } from '../entry/useSubjectChoosers';
 import { Colors } from '../look';
 import { FormItemList, ReadonlyValueCell, SectionTitle, SelectValueRow } from '../rule-form';
+import { useSubjectChoosers } from '../subject/useSubjectChoosers';
 import { ALL_PROJECTS, type BatchAssess } from './useBatchAssess';
 
 type AssessInfoSelectCardProps = {

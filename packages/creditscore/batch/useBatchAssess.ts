@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { AssessableSupplier } from '../assessments';
-import { isPerformance, type Selection } from '../entry/selection';
 import { KEYS_ASSESS_INFO_CREDIT, KEYS_ASSESS_INFO_PERFORMANCE } from '../keys';
 import type { OrganizationChoice, ProjectRow } from '../masterData';
 import { useRuleCards } from '../rule-cards';
+import { isPerformance, type Selection } from '../subject/selection';
 import { type DictItem, ownStorage, useUser } from '../user';
 
 /** As the service names what holds for every project. */

@@ -1,7 +1,7 @@
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AssessDetail } from '../assessments';
 import { BusinessTypeEnum } from '../codes';
@@ -9,12 +9,12 @@ import { KEYS_PURCHASER_APPROVAL } from '../keys';
 import { Colors } from '../look';
 import { FormItemList, isUploading, RuleForm, RuleNameWithTip, SectionTitle, useAttachmentUpload } from '../rule-form';
 import type { RuleRow } from '../rules';
+import { selectionBody } from '../subject/selection';
 import { SubmissionButtons, useApproval, useApprovalNeed, useJudgementBody, useSubmission } from '../submission';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { AssessInfoRows } from './AssessInfoRows';
 import { CreditscoreAddNavBar } from './CreditscoreAddNavBar';
 import { SelectionRows } from './SelectionRows';
-import { selectionBody } from './selection';
 import type { useAssessBackfill } from './useAssessBackfill';
 import { useAssessEntry } from './useAssessEntry';
 import { useHasAssessed } from './useHasAssessed';
@@ -79,9 +79,11 @@ export function AssessEntryForm({ draft }: AssessEntryFormProps) {
   });
 
   const hasAssessed = useHasAssessed();
+  const latestRule = useRef<RuleRow>(undefined);
   async function takeRule(chosen: RuleRow) {
-    // Without an answer the user may go on: the service checks again.
+    latestRule.current = chosen;
     const isRepeated = await hasAssessed(chosen, submitData).catch(() => false);
+    if (latestRule.current !== chosen) return;
     if (isRepeated) askToRepeat(chosen, () => entry.onChangeRule(chosen));
     else entry.onChangeRule(chosen);
   }

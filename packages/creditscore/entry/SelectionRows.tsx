@@ -1,8 +1,8 @@
 import { ActionSheet } from '@pelloq/ui-kit/action-sheet';
 import { FormItemList, SelectValueRow } from '../rule-form';
+import { useSubjectChoosers } from '../subject/useSubjectChoosers';
 import { useDictionary } from '../user';
 import type { AssessEntry } from './useAssessEntry';
-import { useSubjectChoosers } from './useSubjectChoosers';
 
 /** What a new assessment is about, chosen from top to bottom. */
 export function SelectionRows({ entry: { submitData, projectMust, choose } }: { entry: AssessEntry }) {

@@ -1,6 +1,6 @@
 import type { AssessDetail } from '../assessments';
 import { useRuleEngine } from '../rules';
-import { selectionOf } from './selection';
+import { selectionOf } from '../subject/selection';
 
 /** Turns a stored assessment into what its form begins with. */
 export function useAssessBackfill() {

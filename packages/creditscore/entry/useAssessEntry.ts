@@ -1,8 +1,7 @@
-import { useStable } from '@pelloq/http/core';
 import { useState } from 'react';
 import { isJudged, type Judgement, useRuleScoring } from '../rule-form';
 import type { RuleRow, RuleScore } from '../rules';
-import { isPerformance, type Selection } from './selection';
+import { isPerformance, type Selection } from '../subject/selection';
 
 export type AssessEntryData = Selection &
   Judgement & {
@@ -49,10 +48,10 @@ export function useAssessEntry(start: AssessEntryData = { explain: '' }) {
     buttonDisable: !isChosen || (projectMust && !project) || !isJudged(submitData),
     /** For every choice but the rule. */
     choose,
-    onChangeRule: useStable((chosen: RuleRow) => {
+    onChangeRule(chosen: RuleRow) {
       choose('rule', chosen);
       void loadRule(chosen.ruleId);
-    }),
+    },
     onChangeRuleDetail: changeRuleDetail,
     onChangeRuleScore: (ruleScore: RuleScore[]) => change({ ruleScore, warning: undefined }),
     onChangeExplain: (explain: string) => change({ explain }),

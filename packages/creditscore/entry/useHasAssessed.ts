@@ -1,7 +1,7 @@
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { resultOf } from '../requests';
 import type { RuleRow } from '../rules';
-import { type Selection, selectionBody } from './selection';
+import { type Selection, selectionBody } from '../subject/selection';
 
 /** Tells whether the supplier has been assessed by a rule within the rule's cycle. */
 export function useHasAssessed() {

@@ -2,10 +2,10 @@ import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { BusinessTypeEnum, RuleSubtypeEnum } from '../codes';
-import { isPerformance, type Selection, selectionBody } from '../entry/selection';
 import { KEY_REFRESH_ASSESS_LIST } from '../keys';
 import type { OrganizationChoice, OrganizationEntity, ProjectRow, SupplierCategory } from '../masterData';
 import { useRuleCards } from '../rule-cards';
+import { isPerformance, type Selection, selectionBody } from '../subject/selection';
 import { useJudgementBody, useSubmission } from '../submission';
 import { type DictItem, useUser } from '../user';
 
