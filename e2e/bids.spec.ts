@@ -37,6 +37,26 @@ test('a supplier follows its tenders by status and finds its place again', async
   await expect(end).toBeInViewport();
 });
 
+test('a mouse leads from list to list, and none loses its place behind a tender', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await page.getByText('投标数').click();
+  const tenders = page.getByRole('button', { name: /招标编号/ });
+  await tenders.nth(12).scrollIntoViewIfNeeded();
+  await app.tab('报名中(6)').click();
+  await expect(tenders).toHaveCount(6);
+  await tenders.first().click();
+  await expect(page.getByRole('heading', { name: '标讯详情' })).toBeVisible();
+  await app.phone('back');
+
+  await page.mouse.move(100, 300);
+  await page.mouse.down();
+  await page.mouse.move(300, 304, { steps: 10 });
+  await page.mouse.up();
+  await expect(app.tab('全部(48)')).toHaveAttribute('aria-selected', 'true');
+  await expect(tenders.nth(12)).toBeInViewport();
+  await expect(page.getByRole('heading', { name: '标讯详情' })).toBeHidden();
+});
+
 test('a to-do opens the tenders it is about; others are found by their number', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.tab('消息').click();

@@ -3,6 +3,7 @@ import { KeyValueStorage } from '../storage';
 import { showAlert } from './alert';
 import { getAppState, onAppStateChange } from './appState';
 import { addBackHandler } from './backKey';
+import './hiddenLayout';
 import './spaceKey';
 import type { System } from './types';
 

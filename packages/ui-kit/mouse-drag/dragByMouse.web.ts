@@ -1,3 +1,5 @@
+import { ignoreClick } from './ignoreClick';
+
 type MouseDragOptions = {
   horizontal: boolean;
   onGrab: () => void;
@@ -39,11 +41,7 @@ export function dragByMouse(scroller: HTMLElement, { horizontal, onGrab, onRelea
     drag = undefined;
     if (!released?.isGrabbed) return;
 
-    // The click that follows belongs to the drag, not to what lies under the pointer.
-    const swallow = (click: Event) => click.stopPropagation();
-    scroller.addEventListener('click', swallow, { capture: true, once: true });
-    setTimeout(() => scroller.removeEventListener('click', swallow, { capture: true }));
-
+    ignoreClick();
     const stoodStill = event.timeStamp - released.last.timeStamp > 60;
     onRelease(stoodStill ? 0 : released.speed);
   }

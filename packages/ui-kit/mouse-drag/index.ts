@@ -1,1 +1,2 @@
+export { ignoreClick } from './ignoreClick';
 export { useMouseDrag } from './useMouseDrag';

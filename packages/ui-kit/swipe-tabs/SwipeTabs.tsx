@@ -1,8 +1,10 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { type Animated, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
-import { Text } from './text';
-import { Palette } from './theme';
+import { ignoreClick } from '../mouse-drag';
+import { Text } from '../text';
+import { Palette } from '../theme';
+import { ReleasedPages } from './ReleasedPages';
 
 export type SwipeTab = { key: string; title: string };
 
@@ -43,17 +45,27 @@ export function SwipeTabs<Tab extends SwipeTab>({
   const { width } = useWindowDimensions();
   const [ownIndex, setOwnIndex] = useState(0);
   const index = Math.min(givenIndex ?? ownIndex, tabs.length - 1);
+  const areReleased = useRef(false);
+
+  function change(next: number) {
+    setOwnIndex(next);
+    onIndexChange?.(next);
+  }
 
   return (
     <TabView
       lazy
       swipeEnabled={swipeEnabled}
+      onSwipeStart={() => {
+        areReleased.current = false;
+      }}
+      onSwipeEnd={() => {
+        areReleased.current = true;
+        ignoreClick();
+      }}
       navigationState={{ index, routes: tabs }}
       initialLayout={{ width }}
-      onIndexChange={next => {
-        setOwnIndex(next);
-        onIndexChange?.(next);
-      }}
+      onIndexChange={change}
       renderScene={({ route }) => (
         // The pages beside the active one are out of sight, which a screen reader can't tell by itself.
         <View aria-hidden={route !== tabs[index]} style={styles.page}>
@@ -68,22 +80,25 @@ export function SwipeTabs<Tab extends SwipeTab>({
             </Text>
           ),
       }}
-      renderTabBar={props =>
-        renderBar?.(props.position) ?? (
-          <TabBar
-            {...props}
-            scrollEnabled={scrollable}
-            style={[styles.bar, barStyle]}
-            tabStyle={scrollable ? styles.wrappedTab : styles.tab}
-            indicatorStyle={[
-              styles.line,
-              { backgroundColor: color },
-              lineWidth !== undefined && { width: lineWidth, marginHorizontal: 'auto' },
-            ]}
-            pressColor="transparent"
-          />
-        )
-      }
+      renderTabBar={props => (
+        <>
+          <ReleasedPages position={props.position} index={index} areReleased={areReleased} onReach={change} />
+          {renderBar?.(props.position) ?? (
+            <TabBar
+              {...props}
+              scrollEnabled={scrollable}
+              style={[styles.bar, barStyle]}
+              tabStyle={scrollable ? styles.wrappedTab : styles.tab}
+              indicatorStyle={[
+                styles.line,
+                { backgroundColor: color },
+                lineWidth !== undefined && { width: lineWidth, marginHorizontal: 'auto' },
+              ]}
+              pressColor="transparent"
+            />
+          )}
+        </>
+      )}
     />
   );
 }

@@ -1,0 +1,2 @@
+/** A finger's drag ends without a press. */
+export const ignoreClick = () => {};
