@@ -109,8 +109,12 @@ test('a new password is chosen after a code, and only it signs in from then on',
   expect(JSON.stringify(await sandbox.requests())).not.toContain('Xyz98765');
 });
 
-test('a new account is registered, starts without the last user’s data, and can sign in', async ({ app, page }) => {
-  await app.open({ as: 'supplier' });
+test('a new account is registered, starts without the last user’s data, and can sign in', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'supplier', stored: { KEYS_ENTERPRISE_ASSETS: '[]' } });
   await app.tab('我的').click();
   await expect(page.getByText('成员管理')).toBeVisible();
   await app.phone('link', `app?d=${encodeURIComponent(JSON.stringify({ name: 'RegisterScreen' }))}`);
@@ -135,12 +139,16 @@ test('a new account is registered, starts without the last user’s data, and ca
   await register.click();
   await expect(page.getByText('账号已存在')).toBeVisible();
   await page.getByLabel('账号', { exact: true }).fill('xinzhanghao1');
+  await sandbox.answer({ path: `${user}/singleRegisterUser`, times: 1, body: { success: true, data: null } });
+  await register.click();
+  await expect(page.getByText('注册失败，请稍后重试')).toBeVisible();
   await register.click();
   await expect(page.getByText('注册成功')).toBeVisible();
 
   await app.tab('我的').click();
   await expect(page.getByText('xinzhanghao1')).toBeVisible();
   await expect(page.getByText('成员管理')).toBeHidden();
+  expect(await page.evaluate(() => localStorage.getItem('KEYS_ENTERPRISE_ASSETS'))).toBeNull();
   await app.phone('back');
   await expect(register).toBeHidden();
 

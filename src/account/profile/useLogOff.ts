@@ -4,6 +4,7 @@ import { wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../../constants';
 import { signOut } from '../../session';
+import { forgetNames } from '../../session/previousUser';
 
 export function useLogOff() {
   const post = useHttpClient(writing({ name: 'ucenter', url: AppURL.USER.USER_LOG_OFF }));
@@ -19,6 +20,8 @@ export function useLogOffAction() {
       () => {
         Toast.success('注销成功!');
         signOut();
+        // Somebody else may take them.
+        forgetNames();
       },
       (failure: Error) => {
         if (!wasTold(failure)) Toast.warning(failure.message || '注销失败');
