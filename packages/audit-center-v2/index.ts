@@ -1,5 +1,5 @@
 import { lazyRoot } from '@pelloq/navigation';
 
-export { type ApprovalRoutes, RouterNames } from './routes';
+export type { ApprovalRoutes } from './routes';
 
 export const AuditCenterMiniApp = lazyRoot(() => import('./Root').then(root => root.AuditCenterMiniApp));

@@ -1,6 +1,5 @@
 import { lazyRoot } from '@pelloq/navigation';
 
-export { FileAuditStatus } from './codes';
-export { type BidRoutes, RouterNames } from './routes';
+export type { BidRoutes } from './routes';
 
 export const BidManageMiniApp = lazyRoot(() => import('./Root').then(root => root.BidManageMiniApp));

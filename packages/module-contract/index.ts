@@ -1,5 +1,5 @@
 import { lazyRoot } from '@pelloq/navigation';
 
-export { type ContractRoutes, MConRouterNames } from './routes';
+export type { ContractRoutes } from './routes';
 
 export const ContractMiniApp = lazyRoot(() => import('./Root').then(root => root.ContractMiniApp));

@@ -1,5 +1,5 @@
 import { lazyRoot } from '@pelloq/navigation';
 
-export { MConRouterNames, type OrderRoutes } from './routes';
+export type { OrderRoutes } from './routes';
 
 export const OrderMiniApp = lazyRoot(() => import('./Root').then(root => root.OrderMiniApp));

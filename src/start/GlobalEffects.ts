@@ -1,7 +1,7 @@
 import { useUserMenus } from '@pelloq/business/menus';
 import { useToken } from '@pelloq/http/session';
+import { clearCookies } from '@pelloq/platform/cookies';
 import { onAppStateChange } from '@pelloq/platform/system';
-import { clearCookies } from '@pelloq/platform/webview';
 import { AccountType, Signalo } from '@pelloq/push';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useConfig, useKelbrinConfig } from '../config';

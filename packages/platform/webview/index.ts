@@ -1,3 +1,2 @@
-export { clearCookies } from './clearCookies';
 export type * from './types';
 export { WebView } from './WebView';

@@ -1,0 +1,1 @@
+export { clearCookies } from './cookies';
