@@ -1,6 +1,6 @@
 import { ORGANIZATION_MERRIDAN_CODE } from '@pelloq/business/menus';
-import { type CreditRoutes, CreditscoreRouterNames } from '@pelloq/creditscore';
 import { generateRouter } from '@pelloq/creditscore/Root';
+import { type CreditRoutes, CreditscoreRouterNames } from '@pelloq/creditscore/routes';
 import { createAppStack } from '@pelloq/navigation';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { Button } from '@pelloq/ui-kit/button';

@@ -4,6 +4,7 @@ export * from './archive';
 export * from './background-timer';
 export * from './camera';
 export * from './clipboard';
+export * from './cookies';
 export * from './device';
 export * from './documents';
 export * from './face';
