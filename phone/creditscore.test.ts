@@ -1,4 +1,6 @@
 import type { CreditRoutes } from '@pelloq/creditscore';
+import type { AssessSimpleDetail } from '../packages/creditscore/assessments';
+import { emptyCondition } from '../packages/creditscore/filterCondition';
 import { testScreens } from './harness';
 
 const organization = { organizationCode: '00010003' };
@@ -16,7 +18,18 @@ const supplier = {
   pjSupplierName: '湖北恒泽建材有限公司',
 };
 
+/** Assessments of the sandbox as the list names them. */
+const row = (id: number, appealFlag = false) => ({ id, appealFlag }) as AssessSimpleDetail;
+
 testScreens<CreditRoutes>('CreditScoreMiniApp', {
+  CreditscoreListScreen: { as: 'buyer', shows: '评价结果' },
+  CreditscoreSearchScreen: { as: 'buyer', shows: '' },
+  CreditscoreDetailScreen: { params: { data: row(76036, true) }, as: 'buyer', shows: '申诉确认信息' },
+  CreditscorePlusscoreConfirmScreen: { params: { data: row(76004) }, as: 'buyer', shows: '处理意见' },
+  CreditscoreAppealConfirmScreen: { params: { data: row(76037, true) }, as: 'buyer', shows: '申诉理由' },
+  CreditscorePlusscoreSubmitScreen: { params: row(76028), as: 'buyer', shows: '认定文号' },
+  CreditscoreAppealSubmitScreen: { params: row(76036, true), as: 'buyer', shows: '拖欠金额' },
+  FilterScreen: { params: { condition: emptyCondition, updateCondition() {} }, as: 'buyer', shows: '信用' },
   CreditscoreAddScreen: { params: { id: 76002 }, as: 'buyer', shows: '抽检合格率' },
   CreditscoreAddScreenV2: { as: 'buyer', shows: '华中公司' },
   AppointSupplierList: { as: 'buyer', shows: '本月履约得分' },

@@ -29,12 +29,12 @@ export function AssessListContent({ appealFlag, statusStr }: AssessListContentPr
   const navigation = useCreditNavigation();
   const { filterHeader, typesData, statusData } = useAssessFilterOptions(appealFlag);
   const [openIndex, setOpenIndex] = useState(TYPE);
-  const [chosen, setChosen] = useState(() => [
-    typesData[0],
-    statusData.find(({ label }) => label === statusStr) ?? statusData[0],
-  ]);
+  const [type, setType] = useState(typesData[0]);
+  const [chosenStatus, setChosenStatus] = useState<AssessFilterOption>();
+  // The statuses may still be on their way when a command opens the list.
+  const firstStatus = statusData.find(({ label }) => label === statusStr) ?? statusData[0];
   const { condition, updateCondition } = useFilterCondition();
-  const list = useAssessList({ appealFlag, status: chosen[1].value });
+  const list = useAssessList({ appealFlag, status: firstStatus.value });
   const { pager } = list;
 
   useEmitter(KEY_REFRESH_APPEAL_LIST, list.refreshList);
@@ -51,9 +51,13 @@ export function AssessListContent({ appealFlag, statusStr }: AssessListContentPr
   }
 
   function choose(option: AssessFilterOption) {
-    setChosen(chosen.map((old, index) => (index === openIndex ? option : old)));
-    if (openIndex === TYPE) list.changeParam({ businessType: option.value });
-    else list.changeAssessStatuses(option.value);
+    if (openIndex === TYPE) {
+      setType(option);
+      list.changeParam({ businessType: option.value });
+    } else {
+      setChosenStatus(option);
+      list.changeAssessStatuses(option.value);
+    }
   }
 
   const openFilters = () =>
@@ -92,7 +96,7 @@ export function AssessListContent({ appealFlag, statusStr }: AssessListContentPr
           contentElement: (
             <Filter.Line
               withMark
-              selectedItems={chosen}
+              selectedItems={[type, chosenStatus ?? firstStatus]}
               onPress={(option, hide) => {
                 choose(option as AssessFilterOption);
                 hide?.();

@@ -20,7 +20,7 @@ export type AssessResultListParam = {
 };
 
 type AssessListOptions = Pick<AssessResultListParam, 'appealFlag'> & {
-  /** The status to begin with: that of the appeals where these are listed. */
+  /** The status to list until another is chosen: that of the appeals where these are listed. */
   status?: number;
 };
 
@@ -31,7 +31,8 @@ export function useAssessList({ appealFlag, status }: AssessListOptions) {
 
   const { pager, search, listKey } = useCreditList<AssessSimpleDetail, AssessResultListParam>({
     url: '/assess/v1/assessResult/list',
-    filter: { appealFlag, ...statusParam(status), includeChildrenOrg: true },
+    filter: { appealFlag, includeChildrenOrg: true },
+    paramOf: filter => ({ ...statusParam(status), ...filter }),
   });
 
   return {
