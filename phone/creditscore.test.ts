@@ -37,7 +37,7 @@ testScreens<CreditRoutes>('CreditScoreMiniApp', {
   CreditSupplierList: { as: 'buyer', shows: '当前信用得分' },
   CreditAddScreen: { params: supplier, as: 'buyer', shows: '虚假材料份数' },
   ChooseCategoryScreen: { params: {}, as: 'buyer', shows: '材料' },
-  ChooseCategoryScreenV2: { params: {}, as: 'buyer', shows: '材料' },
+  ChooseCategoryScreenV2: { params: {}, as: 'buyer', shows: '物资' },
   ChooseCategorySuppilerScreen: { params: organization, as: 'buyer', shows: '材料' },
   ChooseProjectScreen: { params: organization, as: 'buyer', shows: '项目' },
   ChooseContractScreen: { params: organization, as: 'buyer', shows: '合同' },

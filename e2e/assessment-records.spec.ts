@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const LIST = '/assess/v1/assessResult/list';
+const CONFIRM = '/assess/v1/assessResult/confirm';
+
+const records = (params = {}) => {
+  const data = { name: 'CreditScoreMiniApp', params: { screen: 'CreditscoreListScreen', params } };
+  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
+};
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const card = (page: Page, ...texts: string[]) =>
+  texts.reduce((cards, hasText) => cards.filter({ hasText }), page.getByRole('button', { name: /评价规则/ })).first();
+
+test('assessments are searched, filtered and deleted', async ({ app, page, sandbox }) => {
+  const lastParam = async () => (await sandbox.requests(LIST)).at(-1)?.body as { param: object };
+  await app.open({ as: 'buyer' });
+  await app.tab('首页').waitFor();
+  await app.phone('link', records({ statusStr: '草稿' }));
+  await expect(page.getByText('已加载全部数据')).toBeVisible();
+  await page.getByRole('button', { name: '删除', exact: true }).first().click();
+  await page.getByRole('alertdialog').getByText('删除', { exact: true }).click();
+  await expect(page.getByText('删除成功')).toBeVisible();
+  await expect(page.getByRole('button', { name: '删除', exact: true })).toHaveCount(2);
+
+  await press(page, '状态');
+  await page.getByRole('option', { name: '所有状态' }).click();
+  await page.getByPlaceholder('请输入分供方名称').fill('恒泽');
+  await page.getByPlaceholder('请输入分供方名称').press('Enter');
+  await expect(card(page, '四川瑞岭')).toBeHidden();
+  await press(page, '筛选');
+  await page.getByRole('tab', { name: '类型与维度' }).click();
+  await page.getByRole('option', { name: '履约' }).click();
+  await page.getByRole('option', { name: '供货及时性' }).click();
+  await press(page, '确认');
+  await expect(card(page, '湖北恒泽', '月度供货及时率')).toBeVisible();
+  await expect(card(page, '获得政府或行业表彰')).toBeHidden();
+  expect(await lastParam()).toMatchObject({
+    pageNum: 1,
+    param: { supplierName: '恒泽', ruleType: 12, dimension: ['WD001'], includeChildrenOrg: true },
+  });
+
+  await press(page, '筛选');
+  await expect(page.getByRole('option', { name: '供货及时性' })).toHaveAttribute('aria-selected', 'true');
+  await press(page, '重置');
+  await press(page, '返回');
+  await expect(card(page, '获得政府或行业表彰')).toBeVisible();
+  expect((await lastParam()).param).toEqual({ supplierName: '恒泽', includeChildrenOrg: true });
+});
+
+test('a bonus is passed, an appeal refused', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'buyer' });
+  await app.tab('首页').waitFor();
+  await app.phone('link', records({ statusStr: '待确认' }));
+  await expect(page.getByRole('button', { name: '去确认' })).toHaveCount(5);
+  await page.getByRole('button', { name: '去确认' }).first().click();
+  await page.getByPlaceholder('请输入处理意见').fill('情况属实');
+  await sandbox.answer({ path: CONFIRM, body: { code: 500, message: '评价已锁定' }, times: 1 });
+  await press(page, '通过');
+  await expect(page.getByText('评价已锁定')).toBeVisible();
+  await press(page, '通过');
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await expect(page.getByRole('button', { name: '去确认' })).toHaveCount(4);
+
+  await page.getByRole('tab', { name: '已申诉' }).click();
+  await page.getByRole('button', { name: '去确认' }).first().click();
+  await expect(page.getByText('延误系项目部临时调整收货计划所致')).toBeVisible();
+  await press(page, '驳回');
+  await expect(page.getByRole('button', { name: '去确认' })).toHaveCount(1);
+  const bodies = (await sandbox.requests(CONFIRM)).map(({ body }) => body);
+  expect(bodies.slice(1)).toEqual([
+    { id: 76004, operateType: 4, dealComments: '情况属实' },
+    // The appeal's own assessment, not the one appealed against.
+    { id: 77003, operateType: 5, dealComments: '' },
+  ]);
+});
+
+test('a returned assessment is scored anew and shows its approval', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'buyer' });
+  await app.tab('首页').waitFor();
+  await app.phone('link', records({ statusStr: '待提交' }));
+  await card(page, '围标串标行为').click();
+  await press(page, '情节 较轻');
+  await page.getByText('严重', { exact: true }).click();
+  await page.getByText('确定', { exact: true }).click();
+  await expect(page.getByText('围标串标，情节严重')).toBeVisible();
+  await press(page, '提交审批');
+  await expect(page.getByText('发起申请')).toBeVisible();
+  await page.getByRole('button', { name: '提交审批' }).last().click();
+  await expect(card(page, '围标串标行为')).toBeHidden();
+  const [{ body }] = await sandbox.requests('/assess/v1/assessResult/edit');
+  expect(body).toMatchObject({ type: 3, id: 76028, score: -50, attachments: [{ fileUrl: 'photos/site-1.jpg' }] });
+
+  await press(page, '状态');
+  await page.getByRole('option', { name: '审批中' }).click();
+  await card(page, '围标串标行为', '-50').click();
+  await expect(page.getByText('项目经理审批')).toBeVisible();
+});
+
+test('users of the older approvals choose who approves on each level', async ({ app, page }) => {
+  await app.open({ as: 'buyer2' });
+  await app.tab('首页').waitFor();
+  await app.phone('link', records({ statusStr: '待提交' }));
+  await card(page, '围标串标行为').click();
+  await press(page, '提交审批');
+  for (const role of ['商务合约经理', '物资采购主管', '分管副总经理']) {
+    await page.getByRole('button', { name: `级审批：${role}` }).click();
+    await page.getByRole('checkbox').first().click();
+    await press(page, '确定');
+  }
+  await page.getByRole('button', { name: '提交审批' }).last().click();
+  await expect(page.getByText('提交审批成功')).toBeVisible();
+  await expect(card(page, '围标串标行为')).toBeHidden();
+
+  await press(page, '状态');
+  await page.getByRole('option', { name: '审批中' }).click();
+  await card(page, '围标串标行为').click();
+  await expect(page.getByText('发起人信息')).toBeVisible();
+  await expect(page.getByText('待审批')).toHaveCount(3);
+});
