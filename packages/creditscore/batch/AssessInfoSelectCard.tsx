@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { AssessableSupplier } from '../assessments';
 import { Colors } from '../look';
 import { FormItemList, ReadonlyValueCell, SectionTitle, SelectValueRow } from '../rule-form';
+import { ALL_PROJECTS } from '../subject/selection';
 import { useSubjectChoosers } from '../subject/useSubjectChoosers';
-import { ALL_PROJECTS, type BatchAssess } from './useBatchAssess';
+import type { BatchAssess } from './useBatchAssess';
 
 type AssessInfoSelectCardProps = {
   assess: BatchAssess;

@@ -8,11 +8,11 @@ import { Colors, CommonStyles } from '../look';
 import type { OrganizationChoice } from '../masterData';
 import { RuleCardList } from '../rule-cards';
 import { SectionTitle } from '../rule-form';
-import { selectionBody } from '../subject/selection';
+import { ALL_PROJECTS, selectionBody } from '../subject/selection';
 import { SubmissionButtons, useApproval, useJudgementBody, useSubmission } from '../submission';
 import type { DictItem } from '../user';
 import { AssessInfoSelectCard } from './AssessInfoSelectCard';
-import { ALL_PROJECTS, useBatchAssess } from './useBatchAssess';
+import { useBatchAssess } from './useBatchAssess';
 
 type CreditscoreBatchContentProps = {
   ruleTypeObj: DictItem;

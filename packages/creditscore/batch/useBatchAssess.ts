@@ -6,9 +6,6 @@ import { useRuleCards } from '../rule-cards';
 import { isPerformance, type Selection } from '../subject/selection';
 import { type DictItem, ownStorage, useUser } from '../user';
 
-/** As the service names what holds for every project. */
-export const ALL_PROJECTS = '全部项目';
-
 type BatchOptions = {
   ruleType: DictItem;
   /** Where to start when nothing else is known. */

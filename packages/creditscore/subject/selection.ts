@@ -12,6 +12,9 @@ export type Selection = {
   supplier?: SupplierRow;
 };
 
+/** As the service names what holds for every project. */
+export const ALL_PROJECTS = '全部项目';
+
 /** Performance is shown on a project; credit needn't be. */
 export const isPerformance = ({ ruleType }: Selection) => Number(ruleType?.value) === RuleSubtypeEnum.performance;
 

@@ -68,11 +68,18 @@ export function useApproval({ submission, center, flow, onStay }: ApprovalOption
       emit();
       submission.startAnew();
       onStay?.();
-      // The flow's own screen lies above the form.
-      navigation.dispatch(StackActions.pop(onStay ? 1 : 2));
+      if (onStay) navigation.dispatch(StackActions.pop());
+      else leaveBoth();
     } catch (failure) {
       if (!wasTold(failure)) Toast.fail((failure as Error).message || SUBMIT_FAILED);
     }
+  }
+
+  /** The form, and above it the flow's own screen; a command may have opened the form as the first of its stack. */
+  function leaveBoth() {
+    const isFirst = navigation.getState()?.routes.length === 2;
+    if (isFirst) navigation.getParent()?.goBack();
+    else navigation.dispatch(StackActions.pop(2));
   }
 
   /** The screens of approvals belong to other packages. */

@@ -1,8 +1,8 @@
 import { Toast } from '@pelloq/ui-kit/toast';
 import { StyleSheet, View } from 'react-native';
-import { ALL_PROJECTS } from '../batch/useBatchAssess';
 import { Colors } from '../look';
 import { FormItemList, SectionTitle, SelectValueRow } from '../rule-form';
+import { ALL_PROJECTS } from '../subject/selection';
 import { useCreditNavigation } from '../useCreditNavigation';
 import type { AddScoreApplication } from './useAddScoreApplication';
 
