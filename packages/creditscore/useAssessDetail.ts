@@ -1,5 +1,7 @@
 import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { wasTold } from '@pelloq/http/core';
+import { Toast } from '@pelloq/ui-kit/toast';
 import type { AssessDetail, AssessSimpleDetail } from './assessments';
 import { recordOf } from './requests';
 
@@ -8,14 +10,13 @@ type Wanted = {
   assessSimpleDetail?: Pick<Partial<AssessSimpleDetail>, 'id' | 'uniqueId' | 'appealFlag'>;
   /** Whether the row stands for an earlier version. */
   history?: boolean;
+  /** Path that answers it; the purchasers' own unless given. */
+  url?: string;
 };
 
 /** The whole of an assessment that a list has shown. `queryResult` goes to `Query`. */
-export function useAssessDetail({ assessSimpleDetail: row, history }: Wanted) {
-  const requestDetail = useHttpClient<ResponseEnvelope<AssessDetail>>({
-    name: 'creditscore',
-    url: '/assess/v1/assessResult/detail',
-  });
+export function useAssessDetail({ assessSimpleDetail: row, history, url = '/assess/v1/assessResult/detail' }: Wanted) {
+  const requestDetail = useHttpClient<ResponseEnvelope<AssessDetail>>({ name: 'creditscore', url });
   const requestNewId = useHttpClient<ResponseEnvelope<number>>({
     name: 'creditscore',
     url: '/assess/v1/assessResult/appealNewId',
@@ -27,8 +28,15 @@ export function useAssessDetail({ assessSimpleDetail: row, history }: Wanted) {
     return recordOf((await requestDetail({ params: { id } })).data);
   });
 
-  /** An appeal makes a new record of the assessment. */
-  const findAppealed = async (id: number) => recordOf((await requestNewId({ params: { id } })).data);
+  /** An appeal makes a new record of the assessment. While that is unknown, there is nothing to show but the wait. */
+  async function findAppealed(id: number) {
+    try {
+      return recordOf((await requestNewId({ params: { id } })).data);
+    } catch (failure) {
+      if (!wasTold(failure)) Toast.fail((failure as Error).message);
+      return new Promise<never>(() => {});
+    }
+  }
 
   return { queryResult, assessDetail: queryResult.data };
 }

@@ -1,3 +1,30 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { useLayoutEffect } from 'react';
+import type { CreditScreenProps } from '../routes';
+import { AssessmentReport, LoadedAssessment } from '../sections';
+import { HeaderLink } from './HeaderLink';
 
-export const CreditscoreSupplierDetailScreen = placeholder('评价详情');
+/** Place among the characters of `button` that tells whether the supplier may appeal. */
+const APPEAL = 2;
+
+export function CreditscoreSupplierDetailScreen({
+  navigation,
+  route,
+}: CreditScreenProps<'CreditscoreSupplierDetailScreen'>) {
+  const { data: row, history } = route.params;
+  const id = row?.button?.[APPEAL] === '1' ? row.id : undefined;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () =>
+        id !== undefined && (
+          <HeaderLink title="申诉" onPress={() => navigation.navigate('InitiateComplaintScreen', { id })} />
+        ),
+    });
+  }, [navigation, id]);
+
+  return (
+    <LoadedAssessment row={row} history={history} url="/supplier/wb/assessResult/resultDetail">
+      {detail => <AssessmentReport hidesRefusal detail={detail} row={row} />}
+    </LoadedAssessment>
+  );
+}

@@ -1,3 +1,28 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { DateRangeInput } from '@pelloq/business/filter-pages';
+import { useFilterCondition } from '../filterCondition';
+import { RuleTypeDimensionChooser } from '../filters';
+import type { CreditScreenProps } from '../routes';
+import { SupplierFilterPages } from './filters/SupplierFilterPages';
 
-export const FilterAssessSupplierScreen = placeholder('评价筛选');
+export function FilterAssessSupplierScreen({ route }: CreditScreenProps<'FilterAssessSupplierScreen'>) {
+  const filter = useFilterCondition(route.params.condition);
+  const { selTypeAndDimension, createTimeRange } = filter.condition;
+
+  return (
+    <SupplierFilterPages
+      filter={filter}
+      ownPages={[
+        {
+          title: '类型与维度',
+          content: <RuleTypeDimensionChooser input={selTypeAndDimension} output={filter.setSelTypeAndDimension} />,
+        },
+        {
+          title: '生效时间',
+          content: <DateRangeInput input={createTimeRange} output={filter.setCreateTimeRange} />,
+        },
+      ]}
+      own={{ selTypeAndDimension, createTimeRange }}
+      handBack={route.params.updateCondition}
+    />
+  );
+}

@@ -1,3 +1,28 @@
-import { placeholder } from '@pelloq/navigation/placeholder';
+import { DateRangeInput } from '@pelloq/business/filter-pages';
+import { useFilterCondition } from '../filterCondition';
+import type { CreditScreenProps } from '../routes';
+import { RuleTypeLevelChooser } from './filters/RuleTypeLevelChooser';
+import { SupplierFilterPages } from './filters/SupplierFilterPages';
 
-export const FilterWarningSupplierScreen = placeholder('预警筛选');
+export function FilterWarningSupplierScreen({ route }: CreditScreenProps<'FilterWarningSupplierScreen'>) {
+  const filter = useFilterCondition(route.params.condition);
+  const { selTypeAndLevel, warningTimeRange } = filter.condition;
+
+  return (
+    <SupplierFilterPages
+      filter={filter}
+      ownPages={[
+        {
+          title: '类型与等级',
+          content: <RuleTypeLevelChooser input={selTypeAndLevel} output={filter.setSelTypeAndLevel} />,
+        },
+        {
+          title: '预警时间',
+          content: <DateRangeInput input={warningTimeRange} output={filter.setHappenTimeRange} />,
+        },
+      ]}
+      own={{ selTypeAndLevel, warningTimeRange }}
+      handBack={route.params.updateCondition}
+    />
+  );
+}
