@@ -32,6 +32,7 @@ export type FilterCondition = {
 export const emptyCondition: FilterCondition = {
   tabIndex: 0,
   path: [],
+  selectedItem: undefined,
   headerIndex: 0,
   nodeMap: {},
   selTypeAndDimension: {},

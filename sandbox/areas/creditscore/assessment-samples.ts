@@ -1,4 +1,5 @@
 import { daysFromToday } from '../../dates';
+import { findOrganization } from '../master-data/organizations';
 import type { Assessment, Author, Decision } from './assessments';
 import { categories, type Project, projects, suppliers } from './master-data';
 import { scoreByRule } from './rules';
@@ -66,14 +67,20 @@ const plan: [status: Assessment['status'], origin: Assessment['origin'], count: 
 ];
 const appealStatuses = [10, 20, 30, 30, 40, 50, 60, 70] as const;
 
-const outsiders: Project[] = ['华东公司', '西南公司'].map((name, index) => ({
+/** Projects of organisations for which the purchasing accounts don't work; suppliers have to do with the first. */
+export const outsiders: Project[] = (
+  [
+    ['0001000100010001', '北京城市副中心安置房项目', '110000', '北京'],
+    ['00010005', '西南公司总部基地项目', '510000', '四川'],
+  ] as const
+).map(([code, projectName, areaCode, areaName], index) => ({
   projectSysNo: 82_001 + index,
-  projectName: `${name}总部基地项目`,
-  organizationCode: index ? '00010005' : '00010002',
-  organizationName: `Merridan建设集团${name}`,
-  projectOrgCode: index ? '00010005' : '00010002',
-  areaCode: index ? '510000' : '310000',
-  areaName: index ? '四川' : '上海',
+  projectName,
+  organizationCode: code,
+  organizationName: findOrganization(code)?.name ?? '',
+  projectOrgCode: code,
+  areaCode,
+  areaName,
 }));
 
 /** Assessments in every status, more than two pages of them, and those of other organisations. */

@@ -1,4 +1,5 @@
 import { daysFromToday } from '../../dates';
+import { outsiders } from './assessment-samples';
 import { labelOf } from './dictionary';
 import { categories, projects, suppliers } from './master-data';
 
@@ -13,7 +14,7 @@ const kinds = [
 
 /** A record of one of the suppliers that have accounts, somewhere on the purchaser's projects. */
 function subjectOf(index: number) {
-  const project = projects[(index * 7) % projects.length];
+  const project = index % 4 === 3 ? outsiders[0] : projects[(index * 7) % projects.length];
   const category = categories[(index * 5) % categories.length];
   return {
     supplierCode: suppliers[index % 3 === 2 ? 1 : 0].supplierCode,
