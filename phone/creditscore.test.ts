@@ -50,6 +50,15 @@ testScreens<CreditRoutes>('CreditScoreMiniApp', {
   AddScoreApplicationScreen: { shows: '评价规则类型' },
   InitiateComplaintScreen: { params: { id: 76_001 }, shows: '申诉说明' },
   SeacrhOrganizationScreen: { params: {}, shows: '分公司' },
+  EvaluationCompanyScreen: { as: 'buyer', shows: '查看详情' },
+  EvaluationProjectScreen: { as: 'buyer', shows: '履约过程评价' },
+  EvaluationSearchScreen: { params: { searchType: 'company' }, as: 'buyer', shows: '搜索' },
+  EvaluationEditScreen: {
+    params: { type: 'company', id: 7100, ratingTemplataId: 401 },
+    as: 'buyer',
+    shows: '产品质量稳定性',
+  },
+  DataBoardScreen: { as: 'buyer', shows: '最大值: ' },
   AuditFlowScreen: {
     params: { ...organization, nodeCode: '10001', title: '评价结果审批', handleOk: async () => undefined },
     as: 'buyer',

@@ -1,5 +1,6 @@
 import { getOS } from '@pelloq/platform/system';
 import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { keyboardOnDrag } from './text-input/field';
 
 /** Keeps the focused input above the keyboard: iOS scrolls by itself, Android does once the view shrinks. */
 export function KeyboardAwareScrollView(props: ScrollViewProps) {
@@ -9,7 +10,7 @@ export function KeyboardAwareScrollView(props: ScrollViewProps) {
         automaticallyAdjustKeyboardInsets
         alwaysBounceVertical={false}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardOnDrag}
         showsVerticalScrollIndicator={false}
         {...props}
       />

@@ -11,3 +11,5 @@ export const keepFocus = {};
 export const withoutFrame = {};
 
 export const growing = {};
+
+export const keyboardOnDrag = 'on-drag';

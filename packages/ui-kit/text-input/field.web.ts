@@ -30,3 +30,6 @@ export const withoutFrame = { outlineStyle: 'none' } as unknown as TextStyle;
 
 /** Lets a field of several lines grow with its text, as on a phone. */
 export const growing = { fieldSizing: 'content' } as unknown as TextStyle;
+
+/** What a drag over a form does to the keyboard. A browser scrolls to a field that gets the focus: that is no drag. */
+export const keyboardOnDrag = 'none';

@@ -94,7 +94,7 @@ export function createTasks(): Task[] {
   const random = createRandom('template tasks');
   const create = (kind: Kind, index: number): Task => {
     const project = projects[(index * 5) % projects.length];
-    const category = categories[(index * 7) % categories.length];
+    const category = categories[(index * 11) % categories.length];
     const { items } = templates[kind];
     const isClosed = index % 7 === 6;
     const isRated = isClosed || index % 7 === 2;

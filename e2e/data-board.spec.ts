@@ -1,0 +1,82 @@
+import { expect, test } from './app';
+
+const board = (() => {
+  const data = { name: 'CreditScoreMiniApp', params: { screen: 'DataBoardScreen' } };
+  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
+})();
+
+const summary = '/Spectaculars/v1.1/supplierDataSummary';
+const categories = '/Spectaculars/v1.1/categoryDimensionFilter';
+
+test('the board follows its month, organisation, projects and categories', async ({ app, page, sandbox }) => {
+  const bodies = async (path: string) => (await sandbox.requests(path)).map(({ body }) => body);
+  await app.open({ as: 'buyer' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', board);
+  await expect(page.getByText('履约得分top10')).toBeVisible();
+
+  await page.getByRole('button', { name: /^\d+年\d+月$/ }).click();
+  await page.getByRole('spinbutton').last().press('Home');
+  await page.getByText('确定', { exact: true }).click();
+  await expect(page.getByRole('button', { name: /^\d+年$/ })).toBeVisible();
+  await expect.poll(async () => (await bodies(summary)).length).toBe(2);
+  expect((await bodies(summary))[1]).not.toHaveProperty('month');
+
+  await page.getByRole('button', { name: '筛选' }).click();
+  await page.getByText('北京科创中心项目').click();
+  await page.getByRole('tab', { name: '品类' }).click();
+  await page.getByRole('option', { name: '水泥' }).click();
+  await page.getByRole('checkbox', { name: '全选' }).nth(1).click();
+  await page.getByText('确认').click();
+  await expect(page.getByRole('option', { name: '劳务分包' })).toHaveCount(0);
+  const chosen = { organizationCode: '00010003', categoryCodeList: ['0102', '02'] };
+  await expect
+    .poll(() => bodies(summary))
+    .toContainEqual(expect.objectContaining({ ...chosen, projectCodeList: [81001] }));
+
+  // Another organisation has other projects, even when it is the same.
+  await page.getByRole('button', { name: /^Merridan建设集团华中公司$/ }).click();
+  await page.getByText('确认').click();
+  await expect.poll(async () => (await bodies(summary)).at(-1)).toMatchObject({ ...chosen, projectCodeList: [] });
+  expect(await bodies(categories)).toHaveLength(2);
+});
+
+test('a tap on the trend and a finger along it tell the scores of each day; a part that fails can be had again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const ratingScoreList = Array.from({ length: 31 }, (_, index) => ({
+    timeScale: `2026-12-${String(index + 1).padStart(2, '0')}`,
+    maxScore: 60 + index,
+    averageScore: 50,
+    minScore: 40,
+  }));
+  await sandbox.answer({ path: '/Spectaculars/v1.1/scoreTrend', body: { code: 200, data: { ratingScoreList } } });
+  await sandbox.answer({ path: summary, status: 500, times: 1 });
+  await app.open({ as: 'buyer' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', board);
+
+  await page.getByText('部分数据加载失败，点击重试').click();
+  await expect(page.getByText('部分数据加载失败，点击重试')).toHaveCount(0);
+  await expect(page.getByText(/汇总（[1-9]\d+\/[1-9]\d+）/)).toBeVisible();
+
+  await expect(page.getByText('最大值: 60')).toBeVisible();
+  const first = await page.getByText('12-01', { exact: true }).boundingBox();
+  const last = await page.getByText('12-31', { exact: true }).boundingBox();
+  if (!first || !last) throw new Error('The chart has no days.');
+  const xOf = (day: number) => first.x + first.width / 2 + ((last.x - first.x) / 30) * (day - 1);
+  const y = first.y - 60;
+  await page.mouse.click(xOf(30), y);
+  await expect(page.getByText('最大值: 89')).toBeVisible();
+  await expect(page.getByText('2026年12月30日')).toBeVisible();
+
+  await page.mouse.move(xOf(30), y);
+  await page.mouse.down();
+  await page.mouse.move(xOf(10), y, { steps: 10 });
+  await expect(page.getByText('最大值: 69')).toBeVisible();
+  await page.waitForTimeout(100);
+  await page.mouse.up();
+  await expect(page.getByText('2026年12月10日')).toBeVisible();
+});

@@ -1,0 +1,77 @@
+import { expect, test } from './app';
+
+const tasks = (() => {
+  const data = { name: 'CreditScoreMiniApp', params: { screen: 'EvaluationCompanyScreen' } };
+  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
+})();
+
+test('a task is found, scored by the rules of its items and sent; its list and its record tell of it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'buyer' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', tasks);
+
+  await page.getByRole('button', { name: '请输入任务名称/分供方进行搜索' }).click();
+  await page.getByPlaceholder('请输入任务名称/分供方进行搜索').fill('钢材分供方');
+  await page.getByText('搜索', { exact: true }).click();
+  await expect(page.getByText('查看详情')).toHaveCount(1);
+  await page.getByText('评价', { exact: true }).click();
+
+  const confirm = page.getByRole('button', { name: '确认' });
+  await expect(page.getByText('产品质量稳定性')).toBeVisible();
+  await expect(confirm).toBeDisabled();
+  const quality = page.getByLabel('评分项01得分');
+  await quality.fill('30.5');
+  await expect(page.getByText('请输入0-满分之间的分数，支持两位小数')).toBeVisible();
+  await expect(quality).toHaveValue('');
+  await quality.pressSequentially('12.3.45');
+  await expect(quality).toHaveValue('12.34');
+  await page.getByLabel('评分项02得分').fill('30');
+  await page.getByText('请选择').click();
+  await page.getByRole('spinbutton').press('ArrowDown');
+  await page.getByText('确定', { exact: true }).click();
+
+  await sandbox.answer({ path: '/result/v1/template/rating', body: { code: 500, data: null }, times: 1 });
+  await confirm.click();
+  await expect(page.getByText('评分失败')).toBeVisible();
+  await expect(quality).toHaveValue('12.34');
+  await confirm.click();
+  await expect(page.getByText('评价成功')).toBeVisible();
+
+  await page.getByText('再次评价').click();
+  await page.getByText('修改记录').click();
+  await expect(
+    page.getByText('产品质量稳定性：0分 → 12.34分；合同履约情况：0分 → 30分；服务响应与配合：0分 → 5分'),
+  ).toBeVisible();
+});
+
+test('tasks are filtered by status, and a search is offered again until it is cleared', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'buyer', stored: { KEYS_COMPANY_SEARCH_VALUE: '["水泥","管材"]' } });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', tasks);
+
+  await page.getByText('筛选').click();
+  await page.getByRole('button', { name: '已完成', exact: true }).click();
+  await page.getByText('确认').click();
+  await expect(page.getByText('评价', { exact: true })).toHaveCount(0);
+  await expect(page.getByText('查看详情')).toHaveCount(3);
+
+  await page.getByRole('button', { name: '请输入任务名称/分供方进行搜索' }).click();
+  await page.getByText('管材', { exact: true }).click();
+  await expect(page.getByRole('button', { name: '管材', exact: true })).toBeVisible();
+  const [last] = (await sandbox.requests('/result/v1/template/org/pageList')).slice(-1);
+  expect(last.body).toMatchObject({ pageNum: 1, param: { sourceType: 10, searchKey: '管材', statusForUser: 30 } });
+
+  await page.getByRole('button', { name: '管材', exact: true }).click();
+  await page.getByLabel('清空历史搜索记录').click();
+  await expect(page.getByText('历史搜索记录')).toHaveCount(0);
+  await page.getByText('搜索', { exact: true }).click();
+  await expect(page.getByRole('button', { name: '请输入任务名称/分供方进行搜索' })).toBeVisible();
+});

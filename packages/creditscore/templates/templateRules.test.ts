@@ -1,0 +1,31 @@
+import { totalText, typedScore } from './score/typedScore';
+import { shownHours } from './tasks/useRatingCountdown';
+
+test.each([
+  ['9.999', '9.99', '9.99'],
+  ['10', '1', '10'],
+  ['10.5', '10.', undefined],
+  ['', '1', ''],
+  ['1.5.', '1.5', '1.5'],
+  ['-1', '', ''],
+])('typing %p after %p gives %p of 10', (text, before, accepted) => {
+  expect(typedScore(text, before, 10)).toBe(accepted);
+});
+
+test.each([
+  [0.1 + 0.2, '0.30'],
+  [87.5, '87.5'],
+  [90, '90'],
+])('a total of %p reads %p', (total, text) => {
+  expect(totalText(total)).toBe(text);
+});
+
+test.each([
+  ['1 day 1 hour 1 minute 1 second', 90_061, 25],
+  ['1 day 1 minute', 86_460, 25],
+  ['1 day 30 seconds', 86_430, 24],
+  ['2 hours 1 minute', 7260, 2],
+  ['30 seconds', 30, 0],
+])('%s show as hours', (_, seconds, hours) => {
+  expect(shownHours(seconds)).toBe(hours);
+});
