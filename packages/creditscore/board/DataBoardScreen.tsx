@@ -1,3 +1,4 @@
+import { useLongWait } from '@pelloq/ui-kit/loading';
 import { Query } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -27,6 +28,7 @@ export function DataBoardScreen() {
   const { date, path, projects, headerIndex, nodeMap } = chosen;
   const organization = chosen.organization ?? orgTreeList[0];
   const board = useDataBoard({ organization, date, projects, nodeMap });
+  const isOutdated = useLongWait(board.loading);
   const change = (changes: Partial<BoardFilter>) => setChosen({ ...chosen, ...changes });
   const time = { year: date.year, month: date.month && date.month - 1 };
 
@@ -50,7 +52,7 @@ export function DataBoardScreen() {
       </View>
       <SectionGap />
       <Query queryResult={{ ...organizations, loading: organizations.loading || board.isFirst }}>
-        <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+        <ScrollView style={isOutdated && styles.outdated} contentContainerStyle={{ paddingBottom: bottom }}>
           {board.hasFailed && (
             <Touchable onPress={board.retry} style={styles.failure}>
               <Text style={styles.failureText}>部分数据加载失败，点击重试</Text>
@@ -112,6 +114,7 @@ function currentMonth(): BoardFilter {
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', paddingHorizontal: 10 },
   filter: { flex: 1 },
+  outdated: { opacity: 0.5 },
   failure: { margin: 15, marginBottom: 4, padding: 10, borderRadius: 4, backgroundColor: '#FFF4EA' },
   failureText: { fontSize: 13, textAlign: 'center', color: '#D9620B' },
 });
