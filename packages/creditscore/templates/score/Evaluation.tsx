@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomActionBtnContainer, SingleBottomActionBtn } from '../../bottom-buttons';
 import { Colors } from '../../look';
-import { EvaluationEditContext, OWN_ITEMS } from './EvaluationEditContext';
+import { EvaluationEditContext, OWN_ITEMS, type ShownItems } from './EvaluationEditContext';
 import { ScoreEditListItem } from './ScoreEditListItem';
 import type {
   TemplateItemDefinition,
@@ -26,7 +26,7 @@ type EvaluationProps = {
 /** What is known of an evaluation, and its items with the scores that the user gives before sending them. */
 export function Evaluation({ detail, definitions, isOnlyView, send, onSent }: EvaluationProps) {
   const [items, setItems] = useState<TemplateRatingItem[]>(detail.templateRatingResultItemResultVos ?? []);
-  const [shownType, setShownType] = useState<1 | 2>(OWN_ITEMS);
+  const [shownType, setShownType] = useState<ShownItems>(OWN_ITEMS);
   const [canSubmit, setCanSubmit] = useState(false);
   const own = items.filter(({ canEvaluate }) => canEvaluate);
 

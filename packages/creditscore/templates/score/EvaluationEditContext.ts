@@ -3,12 +3,13 @@ import type { TemplateItemDefinition, TemplateRatingItem, TemplateRatingResult }
 
 export const OWN_ITEMS = 1;
 export const ALL_ITEMS = 2;
+/** Which items show: those that the user may score, or all. */
+export type ShownItems = typeof OWN_ITEMS | typeof ALL_ITEMS;
 
 type EvaluationEdit = {
   detail: TemplateRatingResult;
-  /** Which items show: those that the user may score, or all. */
-  currentEvaluationType: typeof OWN_ITEMS | typeof ALL_ITEMS;
-  setCurrentEvaluationType: (type: typeof OWN_ITEMS | typeof ALL_ITEMS) => void;
+  currentEvaluationType: ShownItems;
+  setCurrentEvaluationType: (type: ShownItems) => void;
   /** All items with their scores as they are now. */
   currentScoreItem: TemplateRatingItem[];
   setScore: (item: TemplateRatingItem, score: number) => void;

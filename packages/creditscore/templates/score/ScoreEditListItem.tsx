@@ -63,7 +63,7 @@ export function ScoreEditListItem({ data: item, index }: ScoreEditListItemProps)
           editable={isOwn}
           clearVisible={false}
           keyboardType="decimal-pad"
-          placeholder={hint}
+          placeholder={isOwn ? hint : '--'}
           onFocus={() => {
             if (isOwn && !isSettled(detail.status)) setCanSubmit(true);
           }}
