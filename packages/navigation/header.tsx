@@ -15,6 +15,9 @@ export function HeaderBackButton() {
   );
 }
 
+/** Below the status bar, in a browser; a phone's own headers have its own height. */
+export const HEADER_HEIGHT = 48;
+
 /** The header that every stack screen wears. */
 export const headerStyle: NativeStackNavigationOptions = {
   animation: 'slide_from_right',

@@ -5,10 +5,11 @@ import {
   type NativeStackNavigationOptions,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
-import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import { type ComponentProps, type ReactElement, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { isFromClosedScreen } from './closedScreen';
-import { headerStyle } from './header';
+import { HEADER_HEIGHT, headerStyle } from './header';
 import { SlidingScreens } from './SlidingScreens';
 import { screenLayout } from './screenLayout';
 import { watchSecondTaps } from './secondTap';
@@ -54,10 +55,11 @@ export function createAppStack<Routes extends ParamListBase>({ onForward, screen
   const defaults: NativeStackNavigationOptions = { ...headerStyle, ...screenOptions };
 
   function Navigator({ screenOptions: own, ...props }: NavigatorProps<Routes>) {
+    const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
     const all = {
       ...props,
       UNSTABLE_router: router,
-      screenOptions: { ...defaults, ...own },
+      screenOptions: { ...defaults, headerStyle: [defaults.headerStyle, { height: HEADER_HEIGHT + top }], ...own },
       screenLayout: belowHeader,
       layout: sliding,
     };

@@ -1,5 +1,5 @@
 import { Colors } from '@pelloq/business/look';
-import { headerStyle, screenLayout } from '@pelloq/navigation';
+import { HEADER_HEIGHT, headerStyle, screenLayout } from '@pelloq/navigation';
 import { Signalo } from '@pelloq/push';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
@@ -39,8 +39,7 @@ export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
     <Tabs.Navigator
       backBehavior="none"
       screenLayout={screenLayout}
-      // As high as the header that the messages have of their own.
-      screenOptions={{ ...tabOptions, tabBarStyle, headerStyle: { height: 48 + insets.top } }}
+      screenOptions={{ ...tabOptions, tabBarStyle, headerStyle: { height: HEADER_HEIGHT + insets.top } }}
     >
       <Tabs.Screen
         name="HomeScreen"

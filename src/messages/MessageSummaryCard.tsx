@@ -35,8 +35,8 @@ export function MessageSummaryCard({ item, activeKey, onTabChange }: MessageSumm
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, height: 68, paddingHorizontal: 8, paddingVertical: 9, borderRadius: 8, borderWidth: 1 },
+  card: { flex: 1, height: 68, paddingLeft: 8, paddingVertical: 9, borderRadius: 8, borderWidth: 1 },
   name: { fontSize: 12, color: Colors.PrimaryFontColor },
   count: { marginTop: 4, fontSize: 18, fontWeight: 'bold', color: Colors.PrimaryFontColor },
-  icon: { position: 'absolute', right: 8, bottom: 8, width: 20, height: 20 },
+  icon: { position: 'absolute', right: 6, bottom: 8, width: 20, height: 20 },
 });

@@ -1,9 +1,10 @@
 import { Icon } from '@pelloq/ui-kit/icon';
+import { useMouseDrag } from '@pelloq/ui-kit/mouse-drag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Colors } from '../look';
 import { type Status, statusText } from './status';
 
@@ -21,7 +22,7 @@ export const BAR_HEIGHT = 44;
 const LINE_WIDTH = 20;
 const ARROW_ROOM = 15;
 
-/** Each tab is as wide as its label needs, and the rest is shared out evenly. */
+/** Each tab is as wide as its label needs, and the rest is shared out evenly; the row scrolls when there is none. */
 export function StatusTabBar({
   tabs,
   index,
@@ -32,42 +33,59 @@ export function StatusTabBar({
 }: StatusTabBarProps) {
   const [centres, setCentres] = useState<Record<number, number>>({});
   const stops = tabs.map((_, tab) => centres[tab]).filter(centre => centre !== undefined);
+  const { width } = useWindowDimensions();
+  const scroller = useRef<ScrollView>(null);
+  useMouseDrag(scroller);
+
+  const centre = centres[index];
+  useEffect(() => {
+    if (centre !== undefined) scroller.current?.scrollTo({ x: centre - width / 2 });
+  }, [centre, width]);
 
   return (
-    <View role="tablist" style={styles.bar}>
-      {tabs.map((tab, tabIndex) => {
-        const isActive = tabIndex === index;
-        const hasPicker = tabIndex === picker.index;
-        return (
-          <Touchable
-            key={hasPicker ? 'picker' : tab.value}
-            role="tab"
-            aria-selected={isActive}
-            aria-expanded={hasPicker ? picker.isOpen : undefined}
-            onPress={() => onPress(tabIndex)}
-            onLayout={({ nativeEvent: { layout } }) => {
-              const centre = layout.x + (layout.width - (hasPicker ? ARROW_ROOM : 0)) / 2;
-              setCentres(known => ({ ...known, [tabIndex]: centre }));
-            }}
-            style={[styles.tab, hasPicker && styles.pickerTab]}
-          >
-            <Text numberOfLines={1} style={[styles.label, isActive && { color: activeColor, fontWeight: 'bold' }]}>
-              {statusText(tab)}
-            </Text>
-            {hasPicker && (
-              <View style={picker.isOpen ? styles.up : styles.down}>
-                <Icon name="icnavigation_arrow_right" size={ARROW_ROOM - 3} color={Palette.Text.Primary} />
-              </View>
-            )}
-          </Touchable>
-        );
-      })}
-      {stops.length === tabs.length && (
-        <Animated.View
-          style={[styles.line, { transform: [{ translateX: tabs.length > 1 ? along(position, stops) : stops[0] }] }]}
-        />
-      )}
-    </View>
+    <ScrollView
+      ref={scroller}
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.content}
+    >
+      <View role="tablist" style={styles.tabs}>
+        {tabs.map((tab, tabIndex) => {
+          const isActive = tabIndex === index;
+          const hasPicker = tabIndex === picker.index;
+          return (
+            <Touchable
+              key={hasPicker ? 'picker' : tab.value}
+              role="tab"
+              aria-selected={isActive}
+              aria-expanded={hasPicker ? picker.isOpen : undefined}
+              onPress={() => onPress(tabIndex)}
+              onLayout={({ nativeEvent: { layout } }) => {
+                const centre = layout.x + (layout.width - (hasPicker ? ARROW_ROOM : 0)) / 2;
+                setCentres(known => ({ ...known, [tabIndex]: centre }));
+              }}
+              style={styles.tab}
+            >
+              <Text numberOfLines={1} style={[styles.label, isActive && { color: activeColor, fontWeight: 'bold' }]}>
+                {statusText(tab)}
+              </Text>
+              {hasPicker && (
+                <View style={picker.isOpen ? styles.up : styles.down}>
+                  <Icon name="icnavigation_arrow_right" size={ARROW_ROOM - 3} color={Palette.Text.Primary} />
+                </View>
+              )}
+            </Touchable>
+          );
+        })}
+        {stops.length === tabs.length && (
+          <Animated.View
+            style={[styles.line, { transform: [{ translateX: tabs.length > 1 ? along(position, stops) : stops[0] }] }]}
+          />
+        )}
+      </View>
+    </ScrollView>
   );
 }
 
@@ -75,10 +93,11 @@ const along = (position: Animated.AnimatedInterpolation<number>, stops: number[]
   position.interpolate({ inputRange: stops.map((_, stop) => stop), outputRange: stops, extrapolate: 'clamp' });
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', height: BAR_HEIGHT, paddingHorizontal: 4, backgroundColor: Colors.White },
+  bar: { flexGrow: 0, height: BAR_HEIGHT, backgroundColor: Colors.White },
+  content: { minWidth: '100%' },
+  tabs: { flexGrow: 1, flexDirection: 'row', height: BAR_HEIGHT, paddingHorizontal: 4 },
   tab: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
-  pickerTab: { flexShrink: 1 },
-  label: { flexShrink: 1, fontSize: 14, color: '#606266' },
+  label: { fontSize: 14, color: '#606266' },
   up: { marginLeft: 3, transform: [{ rotate: '-90deg' }] },
   down: { marginLeft: 3, transform: [{ rotate: '90deg' }] },
   line: {

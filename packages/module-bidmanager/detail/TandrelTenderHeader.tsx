@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { formatDateAndHour, formatMoment } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/business/date';
 import { TandrelIcon } from '@pelloq/business/icons';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { useWrite } from '@pelloq/business/write';
@@ -85,8 +85,8 @@ export function TandrelTenderHeader({ item, tender, status, onSign }: TandrelTen
 
 function deadlineOf({ tenderEndDate, signUpEndDate }: TenderDetails) {
   return tenderEndDate
-    ? { title: '投标截止', text: formatDateAndHour(tenderEndDate) }
-    : { title: '报名截止', text: formatDateAndHour(signUpEndDate) };
+    ? { title: '投标截止', text: formatMoment(tenderEndDate, undefined, '') }
+    : { title: '报名截止', text: formatMoment(signUpEndDate, undefined, '') };
 }
 
 const styles = StyleSheet.create({

@@ -52,6 +52,7 @@ export function NoticeSheet({ ref, onClose }: NoticeSheetProps) {
       <TitledSheet title={options?.title} onClose={close} style={styles.sheet}>
         {options?.text ? (
           <SwipeTabs
+            lineWidth={20}
             tabs={[
               { key: 'text', title: options.text.title },
               { key: 'files', title: options.files.title },

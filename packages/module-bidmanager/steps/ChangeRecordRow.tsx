@@ -1,4 +1,4 @@
-import { dateFormat } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/business/date';
 import { Badge } from '@pelloq/ui-kit/badge';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
@@ -16,7 +16,7 @@ type ChangeRecordRowProps = {
 export const ChangeRecordRow = ({ time, content, isUnread = false, onOpen }: ChangeRecordRowProps) => (
   <View style={styles.row}>
     <Text style={styles.text}>
-      {time ? `${dateFormat(time, 'MM-DD HH:mm')} ` : ''}
+      {time ? `${formatMoment(time, 'MM-dd hh:mm')} ` : ''}
       {content}
     </Text>
     {onOpen && (

@@ -1,4 +1,4 @@
-import { dateFormat, formatMoment } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/business/date';
 import { RemainingTimeText } from '@pelloq/business/remaining-time';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
@@ -17,7 +17,7 @@ type NodeDescriptionProps = { node: TenderNode; position: number };
 export function NodeDescription({ node, position }: NodeDescriptionProps) {
   const { success, deadLineStamp } = node;
   if (!success && deadLineStamp && deadLineStamp < Date.now()) {
-    return <Text style={styles.text}>{dateFormat(deadLineStamp, 'MM-DD HH:mm')}已截止</Text>;
+    return <Text style={styles.text}>{formatMoment(deadLineStamp, 'MM-dd hh:mm')}已截止</Text>;
   }
   return (
     <View style={styles.description}>

@@ -24,7 +24,7 @@ export function ContractInfoCard({ contract, onOpenAttachment }: ContractInfoCar
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Text numberOfLines={1} selectable style={styles.name}>
+        <Text selectable style={styles.name}>
           {contract.name || '-'}
         </Text>
         {showsStatus && <LightBgTag title={status ?? ''} color={Colors.PrimaryColor} />}
@@ -62,7 +62,7 @@ const Fields = ({ fields }: { fields: DetailField[] }) =>
 
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 16, borderRadius: 8, backgroundColor: Colors.White },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 2 },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, marginBottom: 2 },
   name: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   label: { width: 84, marginRight: 12, fontSize: 13, lineHeight: 20, color: Colors.PlaceholderTextColor },
   value: { fontSize: 13, lineHeight: 20, color: Colors.PrimaryFontColor },

@@ -3,7 +3,7 @@ import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { RelatedDocuments } from '@pelloq/file-viewer/related-documents';
 import { Text } from '@pelloq/ui-kit/text';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { DetailRow, MisconductAttachment } from './record';
 
@@ -43,8 +43,19 @@ export const DetailSection = ({ title, rows = [], onOpen, children }: DetailSect
   </View>
 );
 
+/** The sections of a record, on one card. */
+export const DetailSections = ({ children }: { children: ReactNode }) => (
+  <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <View style={styles.card}>{children}</View>
+  </ScrollView>
+);
+
 const styles = StyleSheet.create({
-  section: { gap: 6, paddingVertical: 16, marginHorizontal: 16 },
+  page: { flex: 1 },
+  content: { padding: 12, paddingBottom: 24 },
+  card: { overflow: 'hidden', paddingHorizontal: 16, borderRadius: 8, backgroundColor: Colors.White },
+  // The last one's line falls beyond the card.
+  section: { gap: 6, marginBottom: -StyleSheet.hairlineWidth, paddingVertical: 16 },
   heading: { marginBottom: 4, fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   title: { width: 95, marginRight: 5 },
 });

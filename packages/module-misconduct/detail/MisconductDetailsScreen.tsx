@@ -1,13 +1,13 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { Query } from '@pelloq/ui-kit/query';
 import { useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { detailTitle } from '../codes';
 import { Colors } from '../colors';
 import { AppURL } from '../paths';
 import type { MisconductScreenProps } from '../routes';
 import { ApplyBar } from './ApplyBar';
-import { DetailSection } from './DetailSection';
+import { DetailSection, DetailSections } from './DetailSection';
 import { applicationRows, basicRows, judgementRows } from './record';
 import { useAttachmentPreview } from './useAttachmentPreview';
 import { useMisconductDetail } from './useMisconductDetail';
@@ -25,11 +25,11 @@ export function MisconductDetailsScreen({ navigation, route }: MisconductScreenP
     <View style={styles.page}>
       <Query queryResult={query} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
         {detail && (
-          <ScrollView contentContainerStyle={styles.content}>
+          <DetailSections>
             <DetailSection title="基本信息" rows={basicRows(detail, type)} />
             <DetailSection title="详细信息" rows={judgementRows(detail, type)} onOpen={open} />
             {application && <DetailSection title="解除信息" rows={application} onOpen={open} />}
-          </ScrollView>
+          </DetailSections>
         )}
       </Query>
       <ApplyBar recordNo={supBadBehaviorNo} detail={detail ?? undefined} />
@@ -39,6 +39,5 @@ export function MisconductDetailsScreen({ navigation, route }: MisconductScreenP
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.White },
-  content: { paddingBottom: 24 },
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
 });

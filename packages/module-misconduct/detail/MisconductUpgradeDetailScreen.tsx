@@ -1,11 +1,11 @@
 import { useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { detailTitle } from '../codes';
 import { Colors } from '../colors';
 import { AppURL } from '../paths';
 import type { MisconductScreenProps } from '../routes';
 import { ApplyBar } from './ApplyBar';
-import { DetailSection } from './DetailSection';
+import { DetailSection, DetailSections } from './DetailSection';
 import { applicationRows, type MisconductDetail, upgradedBasicRows } from './record';
 import { TraceTimeline } from './TraceTimeline';
 import { useAttachmentPreview } from './useAttachmentPreview';
@@ -28,7 +28,7 @@ export function MisconductUpgradeDetailScreen({
 
   return (
     <View style={styles.page}>
-      <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
+      <DetailSections>
         <DetailSection title="基本信息" rows={upgradedBasicRows(detail, type)} />
         <DetailSection title="详细信息">
           <TraceTimeline
@@ -43,7 +43,7 @@ export function MisconductUpgradeDetailScreen({
           />
         </DetailSection>
         {application && <DetailSection title="解除信息" rows={application} onOpen={open} />}
-      </ScrollView>
+      </DetailSections>
       <ApplyBar recordNo={supBadBehaviorNo} detail={data ?? undefined} />
       {preview}
     </View>
@@ -51,7 +51,5 @@ export function MisconductUpgradeDetailScreen({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.White },
-  fill: { flex: 1 },
-  content: { paddingBottom: 24 },
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
 });

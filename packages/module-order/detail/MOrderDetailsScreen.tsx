@@ -51,5 +51,5 @@ function OrderPage({ id, onOpenGoods }: OrderPageProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
   content: { padding: 12, paddingBottom: 24 },
-  card: { borderRadius: 12, backgroundColor: Colors.White },
+  card: { borderRadius: 8, backgroundColor: Colors.White },
 });

@@ -11,7 +11,7 @@ import {
 import { Icon } from '../icon';
 import { Palette, useComponentColors } from '../theme';
 import { Touchable } from '../touchable';
-import { growing, keepCaret, keepFocus, setFieldSelection, withoutFrame } from './field';
+import { growing, keepCaret, keepFocus, likePhone, setFieldSelection } from './field';
 
 export type TextInputHandle = {
   focus: () => void;
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: 16,
     includeFontPadding: false,
-    ...withoutFrame,
+    ...likePhone,
   },
   clear: { padding: 10 },
 });

@@ -8,7 +8,7 @@ export function keepCaret(_field: TextInput) {}
 
 export const keepFocus = {};
 
-export const withoutFrame = {};
+export const likePhone = {};
 
 export const growing = {};
 

@@ -25,8 +25,11 @@ export function keepCaret(field: TextInput) {
 /** A pressed button would take the focus from the field, and callers often hide the button when the field loses it. */
 export const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 
-/** The text cursor shows the focus; a browser would draw a frame inside the rounded field. */
-export const withoutFrame = { outlineStyle: 'none' } as unknown as TextStyle;
+/**
+ * The text cursor shows the focus; a browser would draw a frame inside the rounded field. Placeholders too long for it
+ * end in dots.
+ */
+export const likePhone = { outlineStyle: 'none', textOverflow: 'ellipsis' } as unknown as TextStyle;
 
 /** Lets a field of several lines grow with its text, as on a phone. */
 export const growing = { fieldSizing: 'content' } as unknown as TextStyle;

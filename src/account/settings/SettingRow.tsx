@@ -52,7 +52,14 @@ function SettingRow({ name, icon, onPress, children }: SettingRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 12, gap: 10 },
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center', height: 56, paddingRight: 14 },
+  // The last row's line falls beyond the card.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginBottom: -StyleSheet.hairlineWidth,
+    paddingHorizontal: 12,
+  },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', height: 56 },
   name: { flex: 1, fontSize: 16, lineHeight: 24, color: Colors.PrimaryFontColor },
 });

@@ -28,7 +28,8 @@ export function HomeBanner({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 const styles = StyleSheet.create({
-  banner: { height: 100 },
+  // That of the pictures.
+  banner: { aspectRatio: 3.58 },
   // Across the whole page, down to the card below.
   city: { position: 'absolute', right: -16, bottom: -4, left: -16, opacity: 0.4 },
   gallery: { flex: 1, borderRadius: 8, overflow: 'hidden' },
