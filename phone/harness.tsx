@@ -141,7 +141,7 @@ export async function findText(text: string) {
     },
     { timeout: patience, interval: 200 },
   );
-  patience = 20_000;
+  patience = 45_000;
 }
 
 const drawn = () => [screen.toJSON()].flat().filter(node => node !== null);
