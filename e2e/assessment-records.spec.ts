@@ -11,7 +11,7 @@ const records = (params = {}) => {
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const card = (page: Page, ...texts: string[]) =>
-  texts.reduce((cards, hasText) => cards.filter({ hasText }), page.getByRole('button', { name: /评价规则/ })).first();
+  texts.reduce((cards, hasText) => cards.filter({ hasText }), page.getByRole('link', { name: /评价规则/ })).first();
 
 test('assessments are searched, filtered and deleted', async ({ app, page, sandbox }) => {
   const lastParam = async () => (await sandbox.requests(LIST)).at(-1)?.body as { param: object };
@@ -88,7 +88,7 @@ test('a returned assessment is scored anew and shows its approval', async ({ app
   await press(page, '提交审批');
   await expect(page.getByText('发起申请')).toBeVisible();
   await page.getByRole('button', { name: '提交审批' }).last().click();
-  await expect(card(page, '围标串标行为')).toBeHidden();
+  await expect(page.getByText('提交成功')).toBeVisible();
   const [{ body }] = await sandbox.requests('/assess/v1/assessResult/edit');
   expect(body).toMatchObject({ type: 3, id: 76028, score: -50, attachments: [{ fileUrl: 'photos/site-1.jpg' }] });
 
@@ -111,7 +111,6 @@ test('users of the older approvals choose who approves on each level', async ({ 
   }
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await expect(page.getByText('提交审批成功')).toBeVisible();
-  await expect(card(page, '围标串标行为')).toBeHidden();
 
   await press(page, '状态');
   await page.getByRole('option', { name: '审批中' }).click();

@@ -37,7 +37,7 @@ export const AppealedAssessCard = (props: AssessCardProps) => (
 function Card({ data, updateList, appealTag }: AssessCardProps & { appealTag?: ReactElement }) {
   return (
     <View style={styles.card}>
-      <Touchable onPress={useFirstAction(data)} style={styles.summary}>
+      <Touchable role="link" onPress={useFirstAction(data)} style={styles.summary}>
         <View style={styles.header}>
           <Text numberOfLines={1} style={styles.supplier}>
             {data.supplierName}

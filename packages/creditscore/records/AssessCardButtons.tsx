@@ -51,10 +51,12 @@ export function AssessCardButtons({ data, updateList }: AssessCardProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 6, marginRight: 12, marginBottom: 16 },
+  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4, marginHorizontal: 12, marginBottom: 16 },
   button: {
     alignItems: 'center',
     justifyContent: 'center',
+    // Five of them fit a small phone only when they give way.
+    flexShrink: 1,
     width: 75,
     height: 30,
     borderWidth: StyleSheet.hairlineWidth,

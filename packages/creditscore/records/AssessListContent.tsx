@@ -25,7 +25,13 @@ type AssessListContentProps = {
 const TYPE = 0;
 const FILTER = 2;
 
-export function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
+export const NotAppealContent = (props: Pick<AssessListContentProps, 'statusStr'>) => <AssessListContent {...props} />;
+
+export const AppealedContent = (props: Pick<AssessListContentProps, 'statusStr'>) => (
+  <AssessListContent appealFlag {...props} />
+);
+
+function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
   const navigation = useCreditNavigation();
   const { filterHeader, typesData, statusData } = useAssessFilterOptions(appealFlag);
   const [openIndex, setOpenIndex] = useState(TYPE);

@@ -12,11 +12,11 @@ import { FunctionKeys, KEYS_REFRESH_CREDIT_SCORE_LIST } from '../keys';
 import { Colors } from '../look';
 import type { CreditScreenProps } from '../routes';
 import { useUser } from '../user';
-import { AssessListContent } from './AssessListContent';
+import { AppealedContent, NotAppealContent } from './AssessListContent';
 
 const tabs = [
-  { key: 'Appeal', title: '未申诉' },
-  { key: 'Appealed', title: '已申诉', appealFlag: true },
+  { key: 'Appeal', title: '未申诉', Content: NotAppealContent },
+  { key: 'Appealed', title: '已申诉', Content: AppealedContent },
 ];
 
 export function CreditscoreListScreen({ navigation, route }: CreditScreenProps<'CreditscoreListScreen'>) {
@@ -38,9 +38,7 @@ export function CreditscoreListScreen({ navigation, route }: CreditScreenProps<'
         renderLabel={({ title }, isActive) => (
           <Text style={[styles.label, isActive && styles.activeLabel]}>{title}</Text>
         )}
-        renderScene={({ appealFlag }) => (
-          <AssessListContent appealFlag={appealFlag} statusStr={route.params?.statusStr} />
-        )}
+        renderScene={({ Content }) => <Content statusStr={route.params?.statusStr} />}
       />
       <Touchable
         aria-label="返回"

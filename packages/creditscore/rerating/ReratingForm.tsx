@@ -3,8 +3,6 @@ import { Dialog } from '@pelloq/ui-kit/dialog';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { StyleSheet, View } from 'react-native';
 import type { AssessDetail } from '../assessments';
-import { AppealStatusEnum } from '../codes';
-import { approvalNodes } from '../keys';
 import { Colors } from '../look';
 import { FormItemList, isUploading, RuleForm, RuleNameWithTip } from '../rule-form';
 import {
@@ -17,7 +15,7 @@ import {
 import { SubmissionButtons, useApproval, useApprovalNeed, useJudgementBody, useSubmission } from '../submission';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { useUser } from '../user';
-import { appealBody, editBody } from './reratingBody';
+import { reratings } from './reratings';
 import { useAssessEdit } from './useAssessEdit';
 
 type ReratingFormProps = {
@@ -35,22 +33,16 @@ export function ReratingForm({ detail, isAppeal = false }: ReratingFormProps) {
   const { ruleDetail, ruleScore, explain } = submitData;
   const files = uploads.dataSource;
   const judgementBody = useJudgementBody();
-  const nodes = approvalNodes[isAppeal ? 'appeal' : 'assessment'];
+  const { nodes, ...rerating } = reratings[isAppeal ? 'appeal' : 'assessment'];
 
   const submission = useSubmission({
-    url: isAppeal ? '/assess/v1/assessResult/editAppeal' : '/assess/v1/assessResult/edit',
+    url: rerating.url,
     recordId: detail.id,
-    bodyOf: type => (isAppeal ? appealBody : editBody)(type, detail, judgementBody({ ...submitData, files })),
+    bodyOf: type => rerating.bodyOf(type, detail, judgementBody({ ...submitData, files })),
     onWritten: () => navigation.goBack(),
   });
   const needsApproval = useApprovalNeed({
-    isAsked: Boolean(
-      isAppeal
-        ? detail.appealStatus !== AppealStatusEnum.Dismissed &&
-            ruleDetail?.rateDisputeFlag &&
-            ruleDetail.rateDisputeApproveFlag
-        : ruleDetail?.rateApproveFlag,
-    ),
+    isAsked: ruleDetail !== undefined && rerating.asksApproval(ruleDetail, detail),
     nodeCode: nodes.flow,
     organizationCode: detail.organizationCode,
   });
@@ -61,8 +53,8 @@ export function ReratingForm({ detail, isAppeal = false }: ReratingFormProps) {
       : { nodeCode: nodes.center, orgCode: user.organizationCode, businessSysNo: String(detail.id) },
     flow: {
       nodeCode: nodes.flow,
-      headerTitle: isAppeal ? '申诉审批' : '评分审批',
-      title: `${isAppeal ? '申诉' : '评分'}结果审批：${ruleDetail?.ruleName}-${detail.supplierName}`,
+      headerTitle: rerating.approvalTitle,
+      title: `${rerating.approvalSubject}${ruleDetail?.ruleName}-${detail.supplierName}`,
       organizationCode: detail.organizationCode,
       ruleCode: ruleDetail?.ruleCode,
       repeatsRule: true,

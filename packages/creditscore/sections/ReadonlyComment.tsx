@@ -1,19 +1,30 @@
-import { CountedTextArea } from '@pelloq/business/counted-text-area';
 import { meaningfulText } from '@pelloq/business/text';
+import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 import { FormItemTitle } from '../rule-form';
 
 type ReadonlyCommentProps = { title: string; must?: boolean; text?: string };
 
+/** What somebody has written, in full. */
 export const ReadonlyComment = ({ title, must, text }: ReadonlyCommentProps) => (
   <View style={styles.comment}>
-    <FormItemTitle title={title} must={must} style={styles.title} />
-    <CountedTextArea editable={false} value={meaningfulText(text)} onChangeValue={() => {}} />
+    <FormItemTitle title={title} must={must} />
+    <Text selectable style={styles.text}>
+      {meaningfulText(text)}
+    </Text>
   </View>
 );
 
 const styles = StyleSheet.create({
-  comment: { paddingHorizontal: 15, paddingBottom: 10, backgroundColor: Colors.White },
-  title: { marginBottom: 10 },
+  comment: { marginHorizontal: 15, marginBottom: 10 },
+  text: {
+    marginTop: 12,
+    padding: 10,
+    borderRadius: 3,
+    fontSize: 13,
+    lineHeight: 20,
+    color: Colors.PrimaryFontColor,
+    backgroundColor: Colors.PrimaryBgColor,
+  },
 });

@@ -1,13 +1,12 @@
 import { meaningfulText } from '@pelloq/business/text';
-import { Text } from '@pelloq/ui-kit/text';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AssessDetail } from '../assessments';
-import { Colors } from '../look';
 import { type FormItem, FormItemList, FormItemTitle, ReadonlyAttachmentList, RuleNameWithTip } from '../rule-form';
 import { calcRuleAttrValue, isEntered, type RuleAttr, ruleParamDto2ruleAttr, useRuleEngine } from '../rules';
 import type { SectionProps } from './BasicInfoSection';
 import { CollapsibleCard } from './CollapsibleCard';
+import { ReadonlyComment } from './ReadonlyComment';
 
 /** By what the supplier was scored, and with what evidence. */
 export function ScoreDetailSection({ assessDetail: detail }: SectionProps) {
@@ -33,10 +32,7 @@ export function ScoreDetailSection({ assessDetail: detail }: SectionProps) {
         <FormItemTitle title="证明材料" />
         <ReadonlyAttachmentList dataSource={attachmentDto2imagelist(detail?.attachmentDtos)} style={styles.files} />
       </View>
-      <View style={styles.part}>
-        <FormItemTitle title="评价说明" />
-        <Text style={styles.explain}>{meaningfulText(detail?.assessExplain)}</Text>
-      </View>
+      <ReadonlyComment title="评价说明" text={detail?.assessExplain} />
     </CollapsibleCard>
   );
 }
@@ -68,13 +64,4 @@ function useEnteredAttributes(detail?: AssessDetail) {
 const styles = StyleSheet.create({
   part: { marginHorizontal: 15 },
   files: { marginTop: 12, marginBottom: 4 },
-  explain: {
-    marginTop: 12,
-    padding: 10,
-    borderRadius: 3,
-    fontSize: 13,
-    lineHeight: 20,
-    color: Colors.PrimaryFontColor,
-    backgroundColor: Colors.PrimaryBgColor,
-  },
 });
