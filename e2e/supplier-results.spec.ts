@@ -1,0 +1,151 @@
+import { join } from 'node:path';
+import type { Page } from '@playwright/test';
+import { type App, expect, test } from './app';
+
+const APPEAL = '/supplier/wb/assessResult/resultAppeal';
+const BONUS = '/supplier/wb/assessResult/extraPoints';
+const files = join(__dirname, '../sandbox/files');
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+async function openResults({ app, page }: { app: App; page: Page }) {
+  await app.open({ as: 'supplier' });
+  await app.tab('工作台').click();
+  await page.getByRole('button', { name: '信用评价' }).first().click();
+  await expect(page.getByText('生效时间').first()).toBeVisible();
+}
+
+/** Offers a file to the open form; `source` is where the phone looks for it. */
+async function addFile(page: Page, source: string, file: string) {
+  await press(page, '添加文件');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText(source).click();
+  await (await chooser).setFiles(join(files, file));
+}
+
+/** Leaves nothing of the last user to the next. */
+const forgetUser = (page: Page) => page.evaluate(() => localStorage.clear());
+
+/** Purchasing staff decides on what came last. */
+async function decide({ app, page }: { app: App; page: Page }, tab: string, decision: string) {
+  await forgetUser(page);
+  await app.open({ as: 'buyer' });
+  await expect(app.tab('首页')).toBeVisible();
+  const data = {
+    name: 'CreditScoreMiniApp',
+    params: { screen: 'CreditscoreListScreen', params: { statusStr: '待确认' } },
+  };
+  await app.phone('link', `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`);
+  await app.tab(tab).click();
+  await page.getByRole('button', { name: '去确认', exact: true }).first().click();
+  await page.getByPlaceholder('请输入处理意见').fill(`${decision}：已核对材料`);
+  await press(page, decision);
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await forgetUser(page);
+}
+
+test('organisation and categories filter all results, the rest only its own list, until they are reset', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await openResults({ app, page });
+  const bodyOf = async (kind: string) =>
+    (await sandbox.requests(`/supplier/wb/${kind}Result/resultList`)).at(-1)?.body as { param: object };
+
+  await press(page, '筛选');
+  await page.getByText('工程管理部').click();
+  await app.tab('品类').click();
+  await page.getByText('全选').first().click();
+  await page.getByRole('option', { name: '电梯' }).click();
+  await app.tab('类型与维度').click();
+  await page.getByRole('option', { name: '履约' }).click();
+  await press(page, '确认');
+  await expect(page.getByRole('heading', { name: /工程管理部/ })).toBeVisible();
+
+  const shared = { organizationCode: '0001000100010001', categoryCodeList: ['01', '0204'] };
+  expect((await bodyOf('assess')).param).toEqual({ ...shared, ruleType: 12 });
+  expect((await bodyOf('warning')).param).toEqual(shared);
+  expect((await bodyOf('rating')).param).toEqual({ ...shared, appealStatusList: [1, 2] });
+
+  await press(page, '筛选');
+  await press(page, '重置');
+  await expect(page.getByRole('heading', { name: 'Merridan', exact: true })).toBeVisible();
+  expect((await bodyOf('assess')).param).toEqual({});
+});
+
+test('an appeal with a photo is refused by the purchaser, and the supplier reads why', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await openResults({ app, page });
+  await page.getByRole('button', { name: '查看详情' }).nth(2).click();
+  await press(page, '申诉');
+  await press(page, '提交');
+  await expect(page.getByText('请上传申诉材料')).toBeVisible();
+  await addFile(page, '从相册中选择', 'photos/site-1.jpg');
+  await page.getByRole('dialog').getByRole('checkbox').click();
+  await press(page, /^完成/);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.getByPlaceholder('请输入').fill('   ');
+  await press(page, '提交');
+  await expect(page.getByText('请输入申诉说明')).toBeVisible();
+  await page.getByPlaceholder('请输入').fill('到货时间以签收单为准');
+
+  await sandbox.answer({ path: APPEAL, drop: true });
+  await press(page, '提交');
+  await expect(page.getByText('网络错误')).toBeVisible();
+  await sandbox.answerAsUsual();
+  await press(page, '提交');
+  await expect(page.getByText('申诉成功')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Merridan' })).toBeVisible();
+
+  await decide({ app, page }, '已申诉', '驳回');
+  await openResults({ app, page });
+  await page.getByRole('button', { name: '查看详情' }).nth(2).click();
+  await expect(page.getByText('到货时间以签收单为准')).toBeVisible();
+  await expect(page.getByText('驳回：已核对材料')).toBeVisible();
+});
+
+test('a bonus is applied for with a file, and passed by the purchaser', async ({ app, page, sandbox }) => {
+  await openResults({ app, page });
+  await press(page, '加分申请');
+  await press(page, /^评价规则类型/);
+  await page.getByText('确定').click();
+  await expect(page.getByRole('button', { name: /^所属组织.*华中公司$/ })).toBeVisible();
+  await press(page, /^所属组织/);
+  await page.getByPlaceholder('请输入组织名字').fill('武汉');
+  await page.getByPlaceholder('请输入组织名字').press('Enter');
+  await press(page, /武汉分公司$/);
+  await press(page, /^评价规则类型/);
+  await page.getByText('确定').click();
+  await press(page, /^所属项目/);
+  await press(page, /武汉科创中心项目/);
+  await press(page, /^所属品类/);
+  await page.getByRole('option', { name: '钢材' }).click();
+  await press(page, '确认');
+
+  await page.getByLabel('保供事项').fill('防汛物资');
+  await page.getByLabel('评价得分').fill('8');
+  await addFile(page, '选择文件', 'documents/prices.xlsx');
+  await expect(page.getByText('prices.xlsx')).toBeVisible();
+  await press(page, '提交');
+  await expect(page.getByText('加分申请成功')).toBeVisible();
+  expect((await sandbox.requests(BONUS)).map(({ body }) => body)).toMatchObject([
+    {
+      type: 3,
+      businessType: 3,
+      ruleType: '12',
+      supplierCode: 'GYS58001',
+      score: 8,
+      attachments: [{ fileName: 'prices.xlsx', fileUrl: expect.not.stringContaining('http') }],
+    },
+  ]);
+  await expect(app.tab('评价结果(13)')).toBeVisible();
+
+  await decide({ app, page }, '未申诉', '通过');
+  await openResults({ app, page });
+  await page.getByRole('button', { name: '查看详情' }).first().click();
+  await expect(page.getByText('通过：已核对材料')).toBeVisible();
+});
