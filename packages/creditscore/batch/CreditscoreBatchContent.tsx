@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { AssessableSupplier } from '../assessments';
 import { BusinessTypeEnum } from '../codes';
-import { KEYS_PURCHASER_APPROVAL } from '../keys';
+import { approvalNodes } from '../keys';
 import { Colors, CommonStyles } from '../look';
 import type { OrganizationChoice } from '../masterData';
 import { RuleCardList } from '../rule-cards';
@@ -55,9 +55,9 @@ export function CreditscoreBatchContent({
   });
   const { launch } = useApproval({
     submission,
-    center: { orgCode: projectOrgCode, nodeCode: KEYS_PURCHASER_APPROVAL },
+    center: { orgCode: projectOrgCode, nodeCode: approvalNodes.assessment.center },
     flow: {
-      nodeCode: '10001',
+      nodeCode: approvalNodes.assessment.flow,
       headerTitle: '评价审批',
       title: `评价结果审批：${ticked?.rule.ruleName}-${selection.supplier?.supplierName}`,
       organizationCode,

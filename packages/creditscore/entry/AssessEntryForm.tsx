@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AssessDetail } from '../assessments';
 import { BusinessTypeEnum } from '../codes';
-import { KEYS_PURCHASER_APPROVAL } from '../keys';
+import { approvalNodes } from '../keys';
 import { Colors } from '../look';
 import { FormItemList, isUploading, RuleForm, RuleNameWithTip, SectionTitle, useAttachmentUpload } from '../rule-form';
 import type { RuleRow } from '../rules';
@@ -27,7 +27,7 @@ type AssessEntryFormProps = {
   draft?: { detail: AssessDetail; backfill: Backfill };
 };
 
-const flowNode = '10001';
+const { center, flow } = approvalNodes.assessment;
 
 export function AssessEntryForm({ draft }: AssessEntryFormProps) {
   const navigation = useCreditNavigation();
@@ -58,18 +58,18 @@ export function AssessEntryForm({ draft }: AssessEntryFormProps) {
   });
   const needsApproval = useApprovalNeed({
     isAsked: Boolean(ruleDetail?.rateApproveFlag),
-    nodeCode: flowNode,
+    nodeCode: flow,
     organizationCode: subject.organizationCode,
   });
   const { launch } = useApproval({
     submission,
     center: {
       orgCode: project?.projectOrgCode,
-      nodeCode: KEYS_PURCHASER_APPROVAL,
+      nodeCode: center,
       businessSysNo: id === undefined ? undefined : String(id),
     },
     flow: {
-      nodeCode: flowNode,
+      nodeCode: flow,
       headerTitle: '评价审批',
       title: `评价结果审批：${ruleDetail?.ruleName}-${supplier?.supplierName}`,
       organizationCode: subject.organizationCode,

@@ -1,4 +1,5 @@
 import { DateRangeInput, FilterPages } from '@pelloq/business/filter-pages';
+import { useState } from 'react';
 import { OrgTreeView } from '../choosers';
 import { useFilterCondition } from '../filterCondition';
 import { CategoryMultiSelect, PackageColours, RuleTypeDimensionChooser } from '../filters';
@@ -7,6 +8,7 @@ import type { CreditScreenProps } from '../routes';
 export function FilterScreen({ navigation, route }: CreditScreenProps<'FilterScreen'>) {
   const { condition: given, updateCondition: handBack } = route.params;
   const { condition, resetCondition, ...set } = useFilterCondition(given);
+  const [resets, setResets] = useState(0);
   const { tabIndex, path, selectedItem, headerIndex, nodeMap, selTypeAndDimension, createTimeRange } = condition;
 
   return (
@@ -19,6 +21,8 @@ export function FilterScreen({ navigation, route }: CreditScreenProps<'FilterScr
             title: '所属组织',
             content: (
               <OrgTreeView
+                // It keeps what has been chosen in it.
+                key={resets}
                 inputPath={path}
                 outputPath={set.setPath}
                 inputSelectedItem={selectedItem}
@@ -44,7 +48,10 @@ export function FilterScreen({ navigation, route }: CreditScreenProps<'FilterScr
             content: <DateRangeInput input={createTimeRange} output={set.setCreateTimeRange} />,
           },
         ]}
-        onReset={() => handBack?.(resetCondition())}
+        onReset={() => {
+          setResets(resets + 1);
+          handBack?.(resetCondition());
+        }}
         onConfirm={() => {
           handBack?.({ tabIndex, path, selectedItem, headerIndex, nodeMap, selTypeAndDimension, createTimeRange });
           navigation.goBack();
