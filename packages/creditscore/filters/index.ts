@@ -2,4 +2,5 @@ export { CategoryMultiSelect } from './CategoryMultiSelect';
 export { CategorySections } from './CategorySections';
 export { chosenCodes } from './chosenCodes';
 export { PackageColours } from './PackageColours';
-export { OptionGroup, RuleTypeDimensionChooser } from './RuleTypeDimensionChooser';
+export { RuleTypeDimensionChooser } from './RuleTypeDimensionChooser';
+export { RuleTypeOptions } from './RuleTypeOptions';
