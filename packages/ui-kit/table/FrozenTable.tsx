@@ -110,7 +110,7 @@ function Rows({ fixedColumn, scrolled, borderStyle }: PanesProps) {
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrolled } } }], { useNativeDriver })}
         style={styles.fill}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={styles.scrolled}
       >
         <View style={styles.content}>
           <RowBlocks
@@ -135,4 +135,6 @@ const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },
   fill: { flex: 1 },
   content: { flexGrow: 1 },
+  // As in the plain table.
+  scrolled: { flexGrow: 1, alignItems: 'flex-start' },
 });

@@ -16,7 +16,12 @@ export function PlainTable() {
   useMouseDrag(scroller);
 
   return (
-    <ScrollView ref={scroller} horizontal style={[styles.scroller, table.style]} contentContainerStyle={styles.content}>
+    <ScrollView
+      ref={scroller}
+      horizontal
+      style={[styles.scroller, table.style]}
+      contentContainerStyle={styles.scrolled}
+    >
       <Table borderStyle={table.borderStyle} style={styles.content}>
         <TabRow
           data={tableHead}
@@ -56,4 +61,6 @@ function Rows({ borderStyle }: { borderStyle?: BorderStyle }) {
 const styles = StyleSheet.create({
   scroller: { flexGrow: 0 },
   content: { flexGrow: 1 },
+  // Stretched to a height of its own, the table would be laid out whole for every row that is added.
+  scrolled: { flexGrow: 1, alignItems: 'flex-start' },
 });

@@ -9,8 +9,8 @@ type RowBlocksProps = {
   renderRow: (index: number) => ReactNode;
 };
 
-/** Enough to fill a screen. */
-const blockSize = 25;
+/** Fills most of a screen, and is drawn within a frame. */
+const blockSize = 15;
 
 /** The rows of a table of any length. Those out of sight are drawn when they come near, and then stay. */
 export function RowBlocks({ count, ...block }: RowBlocksProps) {
@@ -26,5 +26,6 @@ function Block({ start, end, rowHeight, renderRow }: BlockProps) {
   const place = useRef<View>(null);
   const isNear = useNearby(place);
   if (start > 0 && !isNear) return <View ref={place} style={{ height: (end - start) * rowHeight }} />;
-  return Array.from({ length: end - start }, (_, offset) => renderRow(start + offset));
+  // In a view of its own, so that its rows don't make the browser lay out all others anew.
+  return <View>{Array.from({ length: end - start }, (_, offset) => renderRow(start + offset))}</View>;
 }
