@@ -27,5 +27,6 @@ export type {
 export { ConventionVar, FormItemType, isExpress, Life, LoopPrefix } from './schema/types';
 export { guid, handleNodeStyle, handleTargetValue, isUrl, parseCustomStyle, str2Json, uuid } from './schema/values';
 export { setBuryServers } from './tracking/BuryService';
+export { countElementLoad } from './tracking/elementLoads';
 export { MossletBury } from './tracking/MossletBury';
 export { type CheckResult, EventName, RuleCheckerCon, ruleChecker } from './validation/RuleCheckerCon';

@@ -1,4 +1,4 @@
-import { MossletBury, type SchemaNode } from '@pelloq/low-code-core';
+import { countElementLoad, type SchemaNode } from '@pelloq/low-code-core';
 import { useEffect, useState } from 'react';
 import { type ElementCache, execLoadComp, type PageElement, type Visitor } from './visitor';
 
@@ -28,7 +28,7 @@ export function useElement({ id, component }: SchemaNode, cacheComponents: Eleme
     }
     load()
       .catch(() => {})
-      .finally(() => component && new MossletBury('prd').extention({ type: 1, url: component, count: 1 }));
+      .finally(() => component && countElementLoad(component));
     return () => {
       isShown = false;
     };

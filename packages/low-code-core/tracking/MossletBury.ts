@@ -38,7 +38,8 @@ export class MossletBury {
   action = (record: Values) => this.service.postAction(record);
   extention = (record: Values) => this.service.postExtentions(record);
 
-  elementLoad = (component: string) => this.extention({ type: Extension.ElementLoad, url: component, count: 1 });
+  elementLoad = (component: string, count: number) =>
+    this.extention({ type: Extension.ElementLoad, url: component, count });
 
   private pageView(type: number, record: { pageUrl: string }) {
     this.service.postPageView({ type, recordUv: !this.isCounted(record.pageUrl), ...record });

@@ -1,8 +1,9 @@
 import axios from 'axios';
-import { MossletBury, setBuryServers } from '..';
+import { countElementLoad, MossletBury, setBuryServers } from '..';
+import type { Values } from '../schema/types';
 
 const post = jest.spyOn(axios, 'post').mockResolvedValue(undefined);
-const sent = () => post.mock.calls.splice(0).map(([url, record]) => [url, record]);
+const sent = () => post.mock.calls.splice(0).map(([url, record]) => [url, record as Values] as const);
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2024, 4, 1, 12) });
@@ -15,7 +16,7 @@ test('a phone counts every view, and element loads go without the user', () => {
   const bury = new MossletBury('prd', 'u1');
   bury.viewerPageView({ pageUrl: 'a/b' });
   bury.viewerPageView({ pageUrl: 'a/b' });
-  bury.extention({ type: 1, url: 'Input', count: 1 });
+  bury.elementLoad('Input', 1);
   new MossletBury('stg').action({ any: 1 });
   const view = { type: 2, recordUv: true, pageUrl: 'a/b', userId: 'u1' };
   expect(sent()).toEqual([
@@ -25,13 +26,30 @@ test('a phone counts every view, and element loads go without the user', () => {
   ]);
 });
 
+test('the elements that a page loads are counted in one record for each kind', () => {
+  for (const component of ['Page', 'Input', 'Text', 'Input', 'Input']) {
+    countElementLoad(component);
+    jest.advanceTimersByTime(100);
+  }
+  expect(sent()).toEqual([]);
+  jest.advanceTimersByTime(1000);
+  countElementLoad('Input');
+  jest.advanceTimersByTime(1000);
+  expect(sent().map(([, { url, count }]) => [url, count])).toEqual([
+    ['Page', 1],
+    ['Input', 3],
+    ['Text', 1],
+    ['Input', 1],
+  ]);
+});
+
 test('a web page counts a view once a day and adds up the time it is seen', () => {
   localStorage.clear();
   let visible = true;
   const bury = new MossletBury('qa', undefined, { isVisible: () => visible, storage: localStorage });
   const isFirst = () => {
     bury.designerPageView({ pageUrl: 'a' });
-    return (sent()[0][1] as { recordUv: boolean }).recordUv;
+    return sent()[0][1].recordUv;
   };
   expect([isFirst(), isFirst()]).toEqual([true, false]);
   jest.setSystemTime(new Date(2024, 4, 2, 12));
