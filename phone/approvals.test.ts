@@ -15,8 +15,8 @@ testScreens<ApprovalRoutes>('AuditCenterMiniApp', {
   LowCodeTest: { as: 'buyer', shows: '合同名称' },
   ApprovalBillDetailScreen: {
     as: 'buyer',
-    params: { formCode: 'assessment', orgCode: '00010003', customProps: '{"bizId":"910001"}' },
-    shows: '审批单据详情',
+    params: { formCode: 'contract', orgCode: '00010003', customProps: '{"bizId":"910005"}' },
+    shows: '总计',
   },
   ApprovalLaunchFlowScreen: {
     as: 'buyer',

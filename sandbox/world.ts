@@ -61,6 +61,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addIdentityCaptcha(services, verification);
   addApprovalFiles(services, files, requireToken);
   addBills(services, approvals, requireToken);
+  addLowCodeData(services, requireToken);
 
   // Hono asks in the order of registration: the areas above answer everybody, those below only who is signed in.
   for (const [name, service] of Object.entries(services)) {
@@ -79,7 +80,6 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addGatewayUpload(services, files);
   addHome(services, contracts.newlyAgreed);
   addIdentity(services, files, verification);
-  addLowCodeData(services);
   addMasterData(services);
   addMessages(services, tenders, [contracts, addOrders(services)]);
   addMisconduct(services);

@@ -1,6 +1,8 @@
+import { AppButton } from '@pelloq/business/app-button';
 import type { PageSchema } from '@pelloq/low-code-core';
 import type { ViewerHandle } from '@pelloq/page-viewer';
-import { useEffect, useRef } from 'react';
+import { Text } from '@pelloq/ui-kit/text';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ApprovalViewer } from '../bill/ApprovalViewer';
 import { Colors } from '../colors';
@@ -14,21 +16,41 @@ const page: PageSchema = {
       component: 'Input',
       props: { fieldName: 'sample', label: '合同名称', labelPos: 'row', status: 'readonly' },
     },
+    {
+      id: 'amount',
+      component: 'InputNumber',
+      props: {
+        fieldName: 'amount',
+        label: '合同金额',
+        labelPos: 'row',
+        required: true,
+        validate: [{ type: 'notNull', isChecked: true }],
+      },
+    },
   ],
 };
 
-/** A single element of a low-code page, filled from outside. */
+/** Elements of a low-code page, which are filled, checked and read from outside. */
 export function LowCodeTest() {
   const viewer = useRef<ViewerHandle>(null);
+  const [values, setValues] = useState<unknown>();
   useEffect(() => viewer.current?.setFormData({ sample: { value: '武汉光谷科创中心项目螺纹钢采购合同' } }), []);
+
+  const read = () => setValues(viewer.current?.checker.fetchAllCheck() ? viewer.current.getFormData() : undefined);
 
   return (
     <View style={styles.page}>
       <ApprovalViewer ref={viewer} schema={page} />
+      <View style={styles.button}>
+        <AppButton text="校验并读取" onPress={read} />
+      </View>
+      <Text style={styles.values}>{JSON.stringify(values, null, 2)}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 16, backgroundColor: Colors.White },
+  button: { flexDirection: 'row', marginVertical: 16 },
+  values: { fontSize: 13, lineHeight: 20, color: Colors.Label },
 });

@@ -46,14 +46,16 @@ export function DateRangePicker(props: DateRangePickerProps) {
           placeholder={String(startHint || '开始日期')}
           onPress={() => choose(date => store(props, [date, end]))}
         />
-        <Text style={styles.divider}>{item.labelPos === 'column' ? '—' : '|'}</Text>
-        <DateValueItem
-          status={status}
-          value={toShown(end, settings)}
-          style={styles.half}
-          placeholder={String(endHint || '结束日期')}
-          onPress={() => choose(date => store(props, [start, date]))}
-        />
+        <View style={styles.end}>
+          <Text style={styles.divider}>{item.labelPos === 'column' ? '—' : '|'}</Text>
+          <DateValueItem
+            status={status}
+            value={toShown(end, settings)}
+            style={styles.half}
+            placeholder={String(endHint || '结束日期')}
+            onPress={() => choose(date => store(props, [start, date]))}
+          />
+        </View>
       </View>
       {picker}
     </FormItem>
@@ -78,9 +80,10 @@ function useDateChoice({ dateFormat = 'YYYY-MM-DD', returnType = 'string', enabl
 }
 
 const styles = StyleSheet.create({
-  atEnd: { alignSelf: 'flex-end' },
+  atEnd: { alignSelf: 'flex-end', justifyContent: 'flex-end' },
   range: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
-  // Two dates and their divider fit beside a label.
+  // The divider stays with the end where the two dates don't fit into one line.
+  end: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   half: { minWidth: 0 },
   divider: { color: Palette.Text.Subordinate },
 });

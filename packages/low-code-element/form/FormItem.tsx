@@ -47,7 +47,7 @@ export function FormItem({
     <View style={[styles.item, !isColumn && styles.row, style]}>
       {hasLabel && (
         <View style={styles.label}>
-          <Text style={[styles.mark, !required && styles.noMark]}>*</Text>
+          <Text style={styles.mark}>{required ? '*' : ''}</Text>
           <Text
             style={[
               isColumn ? styles.shrinking : { width: labelLength },
@@ -75,7 +75,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { flexDirection: 'row' },
   mark: { width: 10, fontSize: 16, color: Palette.Theme.Danger },
-  noMark: { color: 'transparent' },
   shrinking: { flexShrink: 1 },
   disabled: { color: Palette.Text.Tip },
   beside: { flex: 1, minWidth: 0, marginLeft: 8 },

@@ -1,15 +1,14 @@
 import type { MiddlewareHandler } from 'hono';
 import { codedDone, codedRefused } from '../../envelopes';
-import type { Env, Services } from '../../services';
+import { addressOf, type Env, type Services } from '../../services';
 import type { Sessions } from '../../sessions';
+import { billPath, createBillPage } from '../low-code/billPage';
 import type { Instance } from './instances';
 import type { Approvals } from './store';
 
-const BILL = '/ifs/varrick/web/bill/v1/detail';
-
 type Form = { title: string; fields: [label: string, name: string][] };
 
-/** What each form shows of its bill. */
+/** What most forms show of their bills. */
 const forms: Record<string, Form> = {
   assessment: {
     title: '考核评价信息',
@@ -46,15 +45,6 @@ const forms: Record<string, Form> = {
       ['拟中标单位', 'supplier'],
       ['中标金额', 'amount'],
       ['定标理由', 'description'],
-    ],
-  },
-  contract: {
-    title: '合同信息',
-    fields: [
-      ['合同名称', 'title'],
-      ['合同相对方', 'supplier'],
-      ['合同金额', 'amount'],
-      ['主要条款', 'description'],
     ],
   },
 };
@@ -101,7 +91,7 @@ function pageOf({ title, fields }: Form, formCode: string) {
           name: 'bill',
           options: {
             method: 'GET',
-            url: { type: 'Expression', value: `props.url + "${BILL}"` },
+            url: { type: 'Expression', value: `props.url + "${billPath}"` },
             params: [{ key: 'bizId', value: { type: 'Expression', value: 'props.bizId' } }],
             didRequest: 'body => body.data',
           },
@@ -135,16 +125,18 @@ function pageOf({ title, fields }: Form, formCode: string) {
 export function addBillTemplates({ audit }: Services) {
   audit.get('/ifs/varrick/web/admin/v1/template/detail/by/form/and/org', c => {
     const { formCode = '', orgCode } = c.req.query();
-    const form = forms[formCode];
-    if (!form || !orgCode) return c.json(codedRefused('未找到该单据的模板'));
-    const schema = pageOf(form, formCode);
+    const schema =
+      formCode === 'contract'
+        ? createBillPage(addressOf(c, 'pages', '/portal.html'))
+        : forms[formCode] && pageOf(forms[formCode], formCode);
+    if (!schema || !orgCode) return c.json(codedRefused('未找到该单据的模板'));
     return c.json(codedDone({ formCode, orgCode, itemValue: JSON.stringify({ schema }) }));
   });
 }
 
 /** The bills themselves, asked for by their pages, which carry the sign-in but not all that the app sends. */
 export function addBills({ audit }: Services, approvals: Approvals, requireToken: MiddlewareHandler<Env>) {
-  audit.get(BILL, requireToken, c => {
+  audit.get(billPath, requireToken, c => {
     const instance = approvals.findBill(c.req.query('bizId'));
     return c.json(instance ? codedDone(describeBill(instance)) : codedRefused('单据不存在'));
   });

@@ -7,6 +7,9 @@ const state = (value: string) => ({ type: 'Expression', value });
 const tabStyle = { 'padding-top': '12px' };
 const day = (offset: number) => daysFromToday(offset).slice(0, 10);
 
+/** Where pages ask for the bill that they show. */
+export const billPath = '/ifs/varrick/web/bill/v1/detail';
+
 /** The page of a contract review, as a designer on the platform would build it: with every element there is. */
 export function createBillPage(notice: string) {
   let count = 0;
@@ -259,6 +262,19 @@ export function createBillPage(notice: string) {
     dataSource: {
       list: [
         { type: 'variable', name: 'bill', value: JSON.stringify(bill) },
+        {
+          type: 'http',
+          name: 'bill',
+          options: {
+            method: 'GET',
+            url: state(`props.url + "${billPath}"`),
+            params: [{ key: 'bizId', value: state('props.bizId') }],
+            didRequest: `function ({ data }) {
+  const { bill } = this.state;
+  return data ? { ...bill, name: data.title, supplier: data.supplier, amount: data.amount.replace(/[^\\d.]/g, '') } : bill;
+}`,
+          },
+        },
         { type: 'variable', name: 'scans', value: '[]' },
         { type: 'variable', name: 'notes', value: '["价格随市场每月调整", "运费由供应商承担"]' },
         {

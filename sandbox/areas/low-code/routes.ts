@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import type { MiddlewareHandler } from 'hono';
 import { done, refused } from '../../envelopes';
-import { addressOf, type Services } from '../../services';
+import { addressOf, type Env, type Services } from '../../services';
 import { createBillPage } from './billPage';
 
 const goods = [
@@ -14,7 +15,8 @@ const goods = [
 ] as const;
 
 /** The services that the pages of business bills ask for their data: a quick one, a slow one and one that fails. */
-export function addLowCodeData({ audit }: Services) {
+export function addLowCodeData({ audit }: Services, requireToken: MiddlewareHandler<Env>) {
+  audit.use('/low-code/*', requireToken);
   audit.get('/low-code/goods', c =>
     c.json(
       done(

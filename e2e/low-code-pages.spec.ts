@@ -1,0 +1,71 @@
+import { openScreen } from '../sandbox/commands';
+import { expect, test } from './app';
+
+const openBill = (bizId: string) =>
+  openScreen('AuditCenterMiniApp', {
+    screen: 'ApprovalBillDetailScreen',
+    params: { formCode: 'contract', orgCode: '00010003', customProps: JSON.stringify({ bizId }) },
+  });
+
+test('a bill keeps apart from the one before, and takes, checks and saves what is changed', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: '/ifs/varrick/web/bill/v1/detail', delay: 3000, times: 1 });
+  await app.open({ as: 'buyer' });
+  await app.tab('首页').waitFor();
+  const lateAnswer = page.waitForResponse(/bizId=910005/);
+  const asked = page.waitForRequest(/bizId=910005/);
+  await app.phone('link', openBill('910005'));
+  await asked;
+  await app.phone('link', openBill('910011'));
+
+  // The first bill stays open behind the second.
+  const shown = (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
+  const name = page.getByRole('textbox', { name: '合同名称' });
+  await expect(name).toHaveValue(/^长沙.+采购合同（.+）$/);
+  await lateAnswer;
+  await expect(shown('库存可供 45 天')).toBeVisible();
+  await expect(name).toHaveValue(/^长沙/);
+
+  await name.fill('');
+  await expect(shown('合同名称是必填的')).toBeVisible();
+  await name.fill('钢材采购补充合同');
+  await expect(shown('合同名称是必填的')).toBeHidden();
+  await page.getByRole('textbox', { name: '合同金额' }).fill('2500000');
+  await expect(shown('合同金额 2,500,000.00 元')).toBeVisible();
+  await page.getByRole('button', { name: '物资采购' }).click();
+  await shown('设备租赁').click();
+  await expect(shown('合同类型已更改')).toBeVisible();
+  await page.getByRole('radio', { name: '询价' }).click();
+
+  const rows = shown(/^(HRB|Q\d|DN)/);
+  await expect(rows).toHaveCount(5);
+  await page.getByRole('button', { name: '下一页' }).click();
+  await expect(rows).toHaveText(['DN100', 'Q355B 20']);
+  await expect(shown('7')).toBeVisible();
+  await expect(shown('总计')).toBeVisible();
+  await expect(shown('2644330.00')).toBeAttached();
+
+  await page.getByRole('button', { name: '保存' }).click();
+  await expect(shown('已保存')).toBeVisible();
+  const [saved] = await sandbox.requests('/low-code/save');
+  expect(saved.body).toMatchObject({ name: '钢材采购补充合同', amount: '2500000', kind: 'lease', method: 'inquiry' });
+
+  await app.phone('back');
+  await expect(name).toHaveValue(/^兰州/);
+});
+
+test('a page is filled, checked and read by the screen around it', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await app.tab('首页').waitFor();
+  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'LowCodeTest' }));
+  const read = page.getByRole('button', { name: '校验并读取' });
+  await expect(page.getByText('武汉光谷科创中心项目螺纹钢采购合同')).toBeVisible();
+  await read.click();
+  await expect(page.getByText('合同金额是必填的')).toBeVisible();
+  await page.getByRole('textbox', { name: '合同金额' }).fill('3860000');
+  await read.click();
+  await expect(page.getByText('"value": "3860000"')).toBeVisible();
+});
