@@ -69,9 +69,8 @@ test('each screen of the app is opened by one of these files', () => {
   const { readdirSync, readFileSync } = require('node:fs');
   const { GeneralAppRouters } = require('../src/start/routeTable');
   const files: string[] = readdirSync(__dirname).map((name: string) => readFileSync(`${__dirname}/${name}`, 'utf8'));
-  const missing = Object.entries<{ component: { name: string } }>(GeneralAppRouters)
-    .filter(([, { component }]) => component.name !== 'PlaceholderScreen')
-    .map(([name]) => name)
-    .filter(name => !files.some(text => new RegExp(`\\b${name}\\b`).test(text)));
+  const missing = Object.keys(GeneralAppRouters).filter(
+    name => !files.some(text => new RegExp(`\\b${name}\\b`).test(text)),
+  );
   expect(missing).toEqual([]);
 });

@@ -48,7 +48,7 @@ export function testScreens<Routes extends object>(root: keyof RootRoutes | unde
       () => {
         const names = container().getRootState()?.routes.at(-1)?.state?.routeNames;
         if (!names) throw new Error(`${root} shows no stack of its own.`);
-        return names.filter(name => !(name in lines) && !isPlaceholder(name));
+        return names.filter(name => !(name in lines));
       },
       { timeout: patience },
     );
@@ -59,14 +59,6 @@ export function testScreens<Routes extends object>(root: keyof RootRoutes | unde
 // The first screen of a file loads the code of the app, during which no answer gets through.
 jest.setTimeout(180_000);
 let patience = 90_000;
-
-type ScreenElement = { props?: { name?: string; component?: { name: string } } };
-
-/** Whether an open stack has nothing to show for a route yet. */
-const isPlaceholder = (route: string) =>
-  screen.UNSAFE_root.findAll(({ props }) => Array.isArray(props.children))
-    .flatMap(({ props }) => props.children as ScreenElement[])
-    .some(element => element?.props?.name === route && element.props.component?.name === 'PlaceholderScreen');
 
 const faults: unknown[][] = [];
 /** Doubts functions among a route's parameters, which would be lost with a saved state; this app saves none. */

@@ -1,1 +1,0 @@
-export { PermissionModal } from './PermissionModal';
