@@ -68,12 +68,14 @@ function ShownNode({ nodeData, ...page }: RenderNodeProps) {
   useEffect(() => {
     if (typeof customCss === 'string' && customCss.includes(':main')) injectCss(doc, getClassName(nodeData), customCss);
   }, [doc, nodeData, customCss]);
+  // The utilities of a loop's copy are made anew with its item; this one stays.
+  const { unMountEle } = util;
   useEffect(
     () => () => {
       unMountCss(doc, nodeData);
-      util.unMountEle(nodeData);
+      unMountEle(nodeData);
     },
-    [doc, nodeData, util],
+    [doc, nodeData, unMountEle],
   );
 
   if (!Element) return null;

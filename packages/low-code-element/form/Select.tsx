@@ -5,7 +5,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { raise, store, toText } from '../element';
-import { type ElementOption, toList } from './choices';
+import { type ElementOption, toList, toOptions } from './choices';
 import { type FormElementProps, FormItem } from './FormItem';
 import { PickerField } from './PickerField';
 
@@ -19,7 +19,7 @@ type SelectProps = FormElementProps & {
 export function Select(props: SelectProps) {
   const { value, options, placeholder, isMultiple = false, status = 'normal', ...item } = props;
   const sheet = useActionSheetModal();
-  const choices = Array.isArray(options) ? options : [];
+  const choices = toOptions(options);
   const chosen = toList(value);
   const labelOf = (one: unknown) => toText(choices.find(option => option.value === one)?.label ?? one);
 

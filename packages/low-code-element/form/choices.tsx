@@ -19,15 +19,19 @@ export const toList = (value: unknown): unknown[] => {
   return value === undefined || value === null || value === '' ? [] : [value];
 };
 
+/** The page's data may still be on its way. */
+export const toOptions = (options: unknown): ElementOption[] => (Array.isArray(options) ? options : []);
+
 export function Radio(props: ChoiceProps) {
-  const { value, options = [], arrangeDirection = 'horizontal', status = 'normal', ...item } = props;
+  const { value, options, arrangeDirection = 'horizontal', status = 'normal', ...item } = props;
   const isNormal = status === 'normal';
+  const known = toOptions(options);
   return (
     <FormItem {...item} status={status}>
       <ButtonCheckBox
-        data={options.map(({ label }) => toText(label))}
-        selectIndex={options.findIndex(option => option.value === value)}
-        onItemSelect={(_, position) => isNormal && store(props, options[position].value)}
+        data={known.map(({ label }) => toText(label))}
+        selectIndex={known.findIndex(option => option.value === value)}
+        onItemSelect={(_, position) => isNormal && store(props, known[position].value)}
         container={arrangeDirection !== 'horizontal' && styles.column}
         unSelectdBoxContainer={!isNormal && styles.greyed}
       />
@@ -36,7 +40,7 @@ export function Radio(props: ChoiceProps) {
 }
 
 export function Checkbox(props: ChoiceProps) {
-  const { value, options = [], arrangeDirection = 'horizontal', status = 'normal', ...item } = props;
+  const { value, options, arrangeDirection = 'horizontal', status = 'normal', ...item } = props;
   const chosen = toList(value);
 
   function toggle(option: unknown, checked: boolean) {
@@ -48,7 +52,7 @@ export function Checkbox(props: ChoiceProps) {
   return (
     <FormItem {...item} status={status}>
       <View style={arrangeDirection === 'horizontal' ? styles.boxes : styles.boxColumn}>
-        {options.map((option, index) => (
+        {toOptions(options).map((option, index) => (
           <CheckBox
             key={index}
             label={toText(option.label)}
