@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   icon: { width: 44, height: 44, borderRadius: 12, backgroundColor: Colors.PrimaryBgColor },
   building: { position: 'absolute', right: -8, top: -5, width: 34, height: 14 },
   mark: { position: 'absolute', right: -7, top: -7, width: 18, height: 18 },
-  name: { marginTop: 8, fontSize: 12, color: Colors.PrimaryFontColor },
+  name: { marginTop: 8, paddingHorizontal: 2, fontSize: 12, color: Colors.PrimaryFontColor },
 });
