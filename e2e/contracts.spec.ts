@@ -76,6 +76,8 @@ test('a rejection needs a remark; cut off it says so, and the list follows the n
   await page.getByPlaceholder('请填写备注').fill('单价与中标通知书不一致');
   await sheetButton(page).click();
   await expect(page.getByText('备注: 单价与中标通知书不一致')).toBeVisible();
+  // On its way out the sheet still takes the back key.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await app.phone('back');
   await expect(page.getByText(number)).toHaveCount(0);
 });

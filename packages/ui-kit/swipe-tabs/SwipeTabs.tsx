@@ -5,6 +5,7 @@ import { ignoreClick } from '../mouse-drag';
 import { Text } from '../text';
 import { Palette } from '../theme';
 import { ReleasedPages } from './ReleasedPages';
+import type { Swipe } from './releasedPagesProps';
 
 export type SwipeTab = { key: string; title: string };
 
@@ -45,7 +46,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
   const { width } = useWindowDimensions();
   const [ownIndex, setOwnIndex] = useState(0);
   const index = Math.min(givenIndex ?? ownIndex, tabs.length - 1);
-  const areReleased = useRef(false);
+  const swipe = useRef<Swipe>('none');
 
   function change(next: number) {
     setOwnIndex(next);
@@ -57,11 +58,15 @@ export function SwipeTabs<Tab extends SwipeTab>({
       lazy
       swipeEnabled={swipeEnabled}
       onSwipeStart={() => {
-        areReleased.current = false;
+        swipe.current = swipe.current === 'none' ? 'held' : 'again';
       }}
       onSwipeEnd={() => {
-        areReleased.current = true;
+        if (swipe.current === 'held') swipe.current = 'released';
         ignoreClick();
+      }}
+      // Told at rest, on the same tab too.
+      onTabSelect={() => {
+        swipe.current = 'none';
       }}
       navigationState={{ index, routes: tabs }}
       initialLayout={{ width }}
@@ -82,7 +87,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
       }}
       renderTabBar={props => (
         <>
-          <ReleasedPages position={props.position} index={index} areReleased={areReleased} onReach={change} />
+          <ReleasedPages position={props.position} index={index} swipe={swipe} onReach={change} />
           {renderBar?.(props.position) ?? (
             <TabBar
               {...props}
