@@ -1,3 +1,4 @@
+import { ApplicationContext, useApplicationContext } from '@pelloq/application';
 import type { AuditFlowRoutes } from '@pelloq/auditflow';
 import { auditFlowRouters } from '@pelloq/auditflow/screens';
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
@@ -19,6 +20,7 @@ import { CreditscoreAddScreen } from './entry/CreditscoreAddScreen';
 import { CreditscoreAddScreenV2 } from './entry/CreditscoreAddScreenV2';
 import { OMBRISKHomeScreen } from './home/OMBRISKHomeScreen';
 import { VideoScreen } from './home/VideoScreen';
+import { Colors } from './look';
 import { CreditscoreDetailScreen } from './records/CreditscoreDetailScreen';
 import { CreditscoreListScreen } from './records/CreditscoreListScreen';
 import { CreditscoreSearchScreen } from './records/CreditscoreSearchScreen';
@@ -49,7 +51,7 @@ export const CSRouter: RouteTable<CreditRoutes> = {
   CreditscoreListScreen: { component: CreditscoreListScreen, options: titled('考核评价') },
   CreditscoreSearchScreen: { component: CreditscoreSearchScreen, options: hidden },
   CreditscoreAddScreenV2: { component: CreditscoreAddScreenV2, options: titled('新增评价') },
-  CreditscoreAddScreen: { component: CreditscoreAddScreen, options: hidden },
+  CreditscoreAddScreen: { component: CreditscoreAddScreen, options: titled('采购方录入') },
   CreditscoreDetailScreen: { component: CreditscoreDetailScreen, options: titled('评价详情') },
   CreditscorePlusscoreConfirmScreen: { component: CreditscorePlusscoreConfirmScreen, options: titled('评价详情') },
   CreditscorePlusscoreSubmitScreen: { component: CreditscorePlusscoreSubmitScreen, options: titled('评价详情') },
@@ -74,7 +76,7 @@ export const CSRouter: RouteTable<CreditRoutes> = {
   EvaluationCompanyScreen: { component: EvaluationCompanyScreen, options: hidden },
   EvaluationProjectScreen: { component: EvaluationProjectScreen, options: hidden },
   EvaluationSearchScreen: { component: EvaluationSearchScreen, options: hidden },
-  EvaluationEditScreen: { component: EvaluationEditScreen, options: hidden },
+  EvaluationEditScreen: { component: EvaluationEditScreen, options: titled('企业评分') },
   EvaluationMerridanScreen: { component: EvaluationMerridanScreen, options: titled('') },
   AddScoreApplicationScreen: { component: AddScoreApplicationScreen, options: titled('加分申请') },
   InitiateComplaintScreen: { component: InitiateComplaintScreen, options: titled('发起申诉') },
@@ -89,6 +91,7 @@ export const CSRouter: RouteTable<CreditRoutes> = {
 export const { FeatureStack, generateRouter } = createFeatureStack(CSRouter);
 
 export function CreditScoreMiniApp(props: FeatureRootProps) {
+  const app = useApplicationContext();
   // Most screens read what is stored, and the one that opens first does.
   const { user } = useUser();
   const [isFirstUse] = useState(user.sysNo === initUserInfo.sysNo);
@@ -99,5 +102,10 @@ export function CreditScoreMiniApp(props: FeatureRootProps) {
     new BusinessEvent('ev_business_start', 'Ombrisk').setProperties({ business: 'Ombrisk' }).send();
   }, []);
 
-  return <FeatureStack {...props} />;
+  return (
+    // The app's shared pieces wear the package's colour within it.
+    <ApplicationContext value={{ ...app, primaryColor: Colors.PrimaryColor }}>
+      <FeatureStack {...props} />
+    </ApplicationContext>
+  );
 }

@@ -42,7 +42,6 @@ function ActionButton({ title, disabled, loading, onPress, plain }: BottomButton
       disable={disabled}
       loading={loading}
       onPress={onPress}
-      themeColor={Colors.PrimaryColor}
       disableBgColor="#DCDEE1"
       style={[styles.button, isPlain && styles.plain]}
       textStyle={[isPlain && styles.plainText, disabled && styles.disabledText]}

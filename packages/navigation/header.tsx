@@ -5,11 +5,17 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
 
-export function HeaderBackButton() {
+type HeaderBackButtonProps = {
+  /** In place of going back. */
+  onPress?: () => void;
+};
+
+export function HeaderBackButton({ onPress }: HeaderBackButtonProps) {
   const navigation = useNavigation();
+  const goBack = () => navigation.canGoBack() && navigation.goBack();
 
   return (
-    <Touchable aria-label="返回" onPress={() => navigation.canGoBack() && navigation.goBack()} style={styles.button}>
+    <Touchable aria-label="返回" onPress={onPress ?? goBack} style={styles.button}>
       <Icon name="icnavigation_back" size={22} color={Palette.Text.Primary} />
     </Touchable>
   );

@@ -1,9 +1,7 @@
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
-import { Text } from '@pelloq/ui-kit/text';
-import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../look';
+import { UnderlinedTabs } from '../UnderlinedTabs';
 
 type PerformanceCreditPagesProps = {
   performance: ReactElement;
@@ -29,42 +27,23 @@ export function PerformanceCreditPages({ performance, credit, heights, swipeEnab
         index={index}
         onIndexChange={setIndex}
         swipeEnabled={swipeEnabled}
-        renderBar={() => <PerformanceCreditTabs index={index} onIndexChange={setIndex} />}
+        renderBar={() => (
+          <UnderlinedTabs
+            large
+            tabs={tabs}
+            activeKey={tabs[index].key}
+            onChange={key => setIndex(tabs.findIndex(tab => tab.key === key))}
+            style={styles.bar}
+          />
+        )}
         renderScene={({ key }) => (key === 'first' ? performance : credit)}
       />
     </View>
   );
 }
 
-type PerformanceCreditTabsProps = { index: number; onIndexChange: (index: number) => void };
-
-const PerformanceCreditTabs = ({ index, onIndexChange }: PerformanceCreditTabsProps) => (
-  <View role="tablist" style={styles.bar}>
-    {tabs.map(({ key, title }, position) => {
-      const isShown = position === index;
-      return (
-        <Touchable
-          key={key}
-          role="tab"
-          aria-selected={isShown}
-          onPress={() => onIndexChange(position)}
-          style={styles.tab}
-        >
-          <Text style={[styles.title, isShown && styles.shown]}>{title}</Text>
-          <View style={[styles.line, isShown && styles.shownLine]} />
-        </Touchable>
-      );
-    })}
-  </View>
-);
-
 const BAR_HEIGHT = 48;
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', width: '50%', height: BAR_HEIGHT },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
-  title: { fontSize: 18, color: Colors.PlaceholderTextColor },
-  shown: { fontWeight: 'bold', color: Colors.LinkColor },
-  line: { width: 20, height: 2, borderRadius: 1 },
-  shownLine: { backgroundColor: '#1A66FF' },
+  bar: { width: '50%', height: BAR_HEIGHT },
 });

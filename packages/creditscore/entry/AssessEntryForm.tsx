@@ -13,7 +13,6 @@ import { selectionBody } from '../subject/selection';
 import { SubmissionButtons, useApproval, useApprovalNeed, useJudgementBody, useSubmission } from '../submission';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { AssessInfoRows } from './AssessInfoRows';
-import { CreditscoreAddNavBar } from './CreditscoreAddNavBar';
 import { SelectionRows } from './SelectionRows';
 import type { useAssessBackfill } from './useAssessBackfill';
 import { useAssessEntry } from './useAssessEntry';
@@ -38,7 +37,7 @@ export function AssessEntryForm({ draft }: AssessEntryFormProps) {
   const uploads = useAttachmentUpload();
   const files = uploads.dataSource;
   const judgementBody = useJudgementBody();
-  const goBack = useLeaveQuestion(submitData.ruleType !== undefined);
+  useLeaveQuestion(submitData.ruleType !== undefined);
 
   const addStored = useEffectEvent(() => draft?.backfill.imagelist.forEach(uploads.onAdd));
   useEffect(() => addStored(), []);
@@ -102,7 +101,6 @@ export function AssessEntryForm({ draft }: AssessEntryFormProps) {
 
   return (
     <View style={styles.page}>
-      <CreditscoreAddNavBar onBackPress={goBack} />
       <KeyboardAwareScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <SectionTitle title={draft ? '评价信息' : '评价信息选择'} />

@@ -1,7 +1,6 @@
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { CreditscoreBatchContent } from '../batch/CreditscoreBatchContent';
 import { creditRules, performanceRules } from '../batch/ruleTypes';
-import { Colors } from '../look';
 import { EntryPage } from './EntryPage';
 
 const tabs = [performanceRules, creditRules].map(ruleType => ({
@@ -15,7 +14,7 @@ export const CreditscoreAddScreenV2 = () => (
     {organization => (
       <SwipeTabs
         tabs={tabs}
-        color={Colors.PrimaryColor}
+        lineWidth={20}
         renderScene={({ ruleType }) => (
           <CreditscoreBatchContent ruleTypeObj={ruleType} initialOrganization={organization} />
         )}

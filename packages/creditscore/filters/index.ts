@@ -1,6 +1,5 @@
 export { CategoryMultiSelect } from './CategoryMultiSelect';
 export { CategorySections } from './CategorySections';
 export { chosenCodes } from './chosenCodes';
-export { PackageColours } from './PackageColours';
 export { RuleTypeDimensionChooser } from './RuleTypeDimensionChooser';
 export { RuleTypeOptions } from './RuleTypeOptions';

@@ -2,7 +2,7 @@ import { DateRangeInput, FilterPages } from '@pelloq/business/filter-pages';
 import { useState } from 'react';
 import { OrgTreeView } from '../choosers';
 import { useFilterCondition } from '../filterCondition';
-import { CategoryMultiSelect, PackageColours, RuleTypeDimensionChooser } from '../filters';
+import { CategoryMultiSelect, RuleTypeDimensionChooser } from '../filters';
 import type { CreditScreenProps } from '../routes';
 
 export function FilterScreen({ navigation, route }: CreditScreenProps<'FilterScreen'>) {
@@ -12,51 +12,46 @@ export function FilterScreen({ navigation, route }: CreditScreenProps<'FilterScr
   const { tabIndex, path, selectedItem, headerIndex, nodeMap, selTypeAndDimension, createTimeRange } = condition;
 
   return (
-    <PackageColours>
-      <FilterPages
-        index={tabIndex}
-        onIndexChange={set.setTabIndex}
-        pages={[
-          {
-            title: '所属组织',
-            content: (
-              <OrgTreeView
-                // It keeps what has been chosen in it.
-                key={resets}
-                inputPath={path}
-                outputPath={set.setPath}
-                inputSelectedItem={selectedItem}
-                outPutSelectedItem={set.setSelectedItem}
-              />
-            ),
-          },
-          {
-            title: '类型与维度',
-            content: <RuleTypeDimensionChooser input={selTypeAndDimension} output={set.setSelTypeAndDimension} />,
-          },
-          {
-            title: '品类',
-            content: (
-              <CategoryMultiSelect
-                indexValue={[headerIndex, set.setHeaderIndex]}
-                nodeValue={[nodeMap, set.setNodeMap]}
-              />
-            ),
-          },
-          {
-            title: '创建时间',
-            content: <DateRangeInput input={createTimeRange} output={set.setCreateTimeRange} />,
-          },
-        ]}
-        onReset={() => {
-          setResets(resets + 1);
-          handBack?.(resetCondition());
-        }}
-        onConfirm={() => {
-          handBack?.({ tabIndex, path, selectedItem, headerIndex, nodeMap, selTypeAndDimension, createTimeRange });
-          navigation.goBack();
-        }}
-      />
-    </PackageColours>
+    <FilterPages
+      index={tabIndex}
+      onIndexChange={set.setTabIndex}
+      pages={[
+        {
+          title: '所属组织',
+          content: (
+            <OrgTreeView
+              // It keeps what has been chosen in it.
+              key={resets}
+              inputPath={path}
+              outputPath={set.setPath}
+              inputSelectedItem={selectedItem}
+              outPutSelectedItem={set.setSelectedItem}
+            />
+          ),
+        },
+        {
+          title: '类型与维度',
+          content: <RuleTypeDimensionChooser input={selTypeAndDimension} output={set.setSelTypeAndDimension} />,
+        },
+        {
+          title: '品类',
+          content: (
+            <CategoryMultiSelect indexValue={[headerIndex, set.setHeaderIndex]} nodeValue={[nodeMap, set.setNodeMap]} />
+          ),
+        },
+        {
+          title: '创建时间',
+          content: <DateRangeInput input={createTimeRange} output={set.setCreateTimeRange} />,
+        },
+      ]}
+      onReset={() => {
+        setResets(resets + 1);
+        handBack?.(resetCondition());
+      }}
+      onConfirm={() => {
+        handBack?.({ tabIndex, path, selectedItem, headerIndex, nodeMap, selTypeAndDimension, createTimeRange });
+        navigation.goBack();
+      }}
+    />
   );
 }

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
+import { HeaderLink } from '../HeaderLink';
 import type { CreditScreenProps } from '../routes';
 import { AssessmentReport, LoadedAssessment } from '../sections';
-import { HeaderLink } from './HeaderLink';
 
 /** Place among the characters of `button` that tells whether the supplier may appeal. */
 const APPEAL = 2;

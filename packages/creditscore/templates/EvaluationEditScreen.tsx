@@ -1,10 +1,8 @@
 import { useDetailLoader } from '@pelloq/business/detail-loader';
-import { NavBar2 } from '@pelloq/ui-kit/nav-bar';
 import { Query } from '@pelloq/ui-kit/query';
-import { Text } from '@pelloq/ui-kit/text';
-import { Touchable } from '@pelloq/ui-kit/touchable';
-import { useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HeaderLink } from '../HeaderLink';
 import { Colors } from '../look';
 import type { CreditScreenProps } from '../routes';
 import { Evaluation } from './score/Evaluation';
@@ -19,22 +17,17 @@ export function EvaluationEditScreen({ navigation, route }: CreditScreenProps<'E
   const template = useDetailLoader(api.templateQuery);
   const records = useRef<ModifyRecordHandle>(null);
   const logs = result.data?.templateRatingResultLogResultVos;
+  const hasLogs = logs?.length !== 0;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: type === 'company' ? '企业评分' : '项目评分',
+      headerRight: () => hasLogs && <HeaderLink title="修改记录" onPress={() => records.current?.show()} />,
+    });
+  }, [navigation, type, hasLogs]);
 
   return (
     <View style={styles.screen}>
-      <NavBar2
-        underStatusBar
-        title={type === 'company' ? '企业评分' : '项目评分'}
-        primaryColor={Colors.TextBlack}
-        onBackPress={navigation.goBack}
-        rightView={
-          logs?.length !== 0 && (
-            <Touchable hitSlop={12} onPress={() => records.current?.show()} style={styles.records}>
-              <Text style={styles.recordsText}>修改记录</Text>
-            </Touchable>
-          )
-        }
-      />
       <Query queryResult={result}>
         {result.data && (
           <Evaluation
@@ -56,6 +49,4 @@ export function EvaluationEditScreen({ navigation, route }: CreditScreenProps<'E
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
-  records: { paddingHorizontal: 15 },
-  recordsText: { fontSize: 14, color: Colors.PrimaryFontColor },
 });

@@ -2,8 +2,6 @@ import { Modal } from '@pelloq/ui-kit/modal';
 import { NavBar2 } from '@pelloq/ui-kit/nav-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { PackageColours } from '../../filters';
-import { Colors } from '../../look';
 
 type FilterPanelProps = { visible: boolean; dismiss: () => void; children: ReactNode };
 
@@ -15,12 +13,12 @@ export function FilterPanel({ visible, dismiss, children }: FilterPanelProps) {
       <NavBar2
         underStatusBar
         title="筛选"
-        primaryColor={Colors.TextBlack}
+        titleStyle={styles.title}
         leftIconName="icnavigation_close"
         leftIconSize={16}
         onBackPress={dismiss}
       />
-      <PackageColours>{children}</PackageColours>
+      {children}
     </Modal>
   );
 }
@@ -28,4 +26,5 @@ export function FilterPanel({ visible, dismiss, children }: FilterPanelProps) {
 const styles = StyleSheet.create({
   // The buttons at its foot keep clear of the phone's edge themselves.
   panel: { paddingBottom: 0 },
+  title: { fontSize: 17, fontWeight: 'bold' },
 });

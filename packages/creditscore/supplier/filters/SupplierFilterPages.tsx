@@ -2,7 +2,6 @@ import { FilterPages } from '@pelloq/business/filter-pages';
 import type { ComponentProps } from 'react';
 import { OrgTreeView } from '../../choosers';
 import type { FilterCondition, useFilterCondition } from '../../filterCondition';
-import { PackageColours } from '../../filters';
 import { useCreditNavigation } from '../../useCreditNavigation';
 import { SupplierCategoryMultiSelect } from './SupplierCategoryMultiSelect';
 
@@ -26,36 +25,34 @@ export function SupplierFilterPages({ filter, ownPages, own, handBack }: Supplie
   }
 
   return (
-    <PackageColours>
-      <FilterPages
-        index={tabIndex}
-        onIndexChange={set.setTabIndex}
-        pages={[
-          {
-            title: '所属组织',
-            content: (
-              <OrgTreeView
-                inputPath={path}
-                outputPath={set.setPath}
-                inputSelectedItem={selectedItem}
-                outPutSelectedItem={set.setSelectedItem}
-              />
-            ),
-          },
-          {
-            title: '品类',
-            content: (
-              <SupplierCategoryMultiSelect
-                indexValue={[headerIndex, set.setHeaderIndex]}
-                nodeValue={[nodeCategoryMap, set.setNodeCategoryMap]}
-              />
-            ),
-          },
-          ...ownPages,
-        ]}
-        onReset={() => leaveWith(resetCondition())}
-        onConfirm={() => leaveWith({ tabIndex, path, selectedItem, headerIndex, nodeCategoryMap, ...own })}
-      />
-    </PackageColours>
+    <FilterPages
+      index={tabIndex}
+      onIndexChange={set.setTabIndex}
+      pages={[
+        {
+          title: '所属组织',
+          content: (
+            <OrgTreeView
+              inputPath={path}
+              outputPath={set.setPath}
+              inputSelectedItem={selectedItem}
+              outPutSelectedItem={set.setSelectedItem}
+            />
+          ),
+        },
+        {
+          title: '品类',
+          content: (
+            <SupplierCategoryMultiSelect
+              indexValue={[headerIndex, set.setHeaderIndex]}
+              nodeValue={[nodeCategoryMap, set.setNodeCategoryMap]}
+            />
+          ),
+        },
+        ...ownPages,
+      ]}
+      onReset={() => leaveWith(resetCondition())}
+      onConfirm={() => leaveWith({ tabIndex, path, selectedItem, headerIndex, nodeCategoryMap, ...own })}
+    />
   );
 }

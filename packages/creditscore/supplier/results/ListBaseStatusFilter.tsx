@@ -1,10 +1,10 @@
 import { useStable } from '@pelloq/http/core';
-import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { type FilterCondition, useFilterCondition } from '../../filterCondition';
 import { CreditscoreIconFont } from '../../icons';
 import { Colors } from '../../look';
+import { UnderlinedTabs } from '../../UnderlinedTabs';
 import { useCreditNavigation } from '../../useCreditNavigation';
 import { assessParamOf, isFiltered, type ResultKind, warningParamOf } from './resultFilter';
 import type { SupplierAssessResultParam, SupplierRatingResultParam, SupplierWarningResultParam } from './resultLists';
@@ -45,19 +45,12 @@ export function ListBaseStatusFilter({ tabs, tabKey, onChange, ...lists }: ListB
 
   return (
     <View style={styles.bar}>
-      <View role="tablist" style={styles.tabs}>
-        {tabs.map(({ name, key, count }) => {
-          const isActive = key === tabKey;
-          return (
-            <Touchable key={key} role="tab" aria-selected={isActive} onPress={() => onChange(key)} style={styles.tab}>
-              <Text numberOfLines={1} style={[styles.name, isActive && styles.activeName]}>
-                {`${name}(${count})`}
-              </Text>
-              {isActive && <View style={styles.line} />}
-            </Touchable>
-          );
-        })}
-      </View>
+      <UnderlinedTabs
+        tabs={tabs.map(({ name, key, count }) => ({ key, title: `${name}(${count})` }))}
+        activeKey={tabKey}
+        onChange={onChange}
+        style={styles.tabs}
+      />
       {tabKey === 'level' ? (
         <View style={styles.icon} />
       ) : (
@@ -80,18 +73,7 @@ export function ListBaseStatusFilter({ tabs, tabKey, onChange, ...lists }: ListB
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: 12, backgroundColor: Colors.White },
-  tabs: { flex: 1, flexDirection: 'row', height: 40, marginRight: 12 },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  name: { fontSize: 14, color: Colors.PrimaryFontColor },
-  activeName: { fontWeight: '600', color: Colors.PrimaryColor },
-  line: {
-    position: 'absolute',
-    bottom: 0,
-    width: 28,
-    height: 2,
-    borderRadius: 1,
-    backgroundColor: Colors.PrimaryColor,
-  },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, backgroundColor: Colors.White },
+  tabs: { flex: 1, marginRight: 12 },
   icon: { width: 20, height: 20 },
 });

@@ -2,11 +2,10 @@ import { formatMoment } from '@pelloq/business/date';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
-import { Touchable } from '@pelloq/ui-kit/touchable';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CreditscoreIconFont } from '../../icons';
 import { Colors } from '../../look';
+import { CollapsibleCard } from '../../sections';
+import { UnderlinedTabs } from '../../UnderlinedTabs';
 import { WITHOUT_PROJECT } from '../tasks/taskRecords';
 import { ALL_ITEMS, OWN_ITEMS, useEvaluationEditPage } from './EvaluationEditContext';
 import { totalText } from './typedScore';
@@ -25,33 +24,19 @@ export function BaseInfoItem() {
 
 export function EvaluationInfoItem() {
   const { detail } = useEvaluationEditPage();
-  const [isOpen, setOpen] = useState(true);
   const day = (date?: string) => formatMoment(date, 'yyyy-MM-dd');
 
   return (
-    <View style={styles.section}>
-      <View style={styles.header}>
-        <Text style={styles.title}>评价信息</Text>
-        <Touchable aria-expanded={isOpen} hitSlop={12} onPress={() => setOpen(!isOpen)} style={styles.toggle}>
-          <Text style={styles.toggleText}>{isOpen ? '收起信息' : '展开信息'}</Text>
-          <View style={isOpen && styles.upwards}>
-            <CreditscoreIconFont name="creditscore-arrow-down" size={12} color={Colors.PlaceholderTextColor} />
-          </View>
-        </Touchable>
+    <CollapsibleCard title="评价信息">
+      <View style={styles.rows}>
+        {detail.taskType !== WITHOUT_PROJECT && <TitleValueRow {...line} title="项目名称" value={detail.projectName} />}
+        <TitleValueRow {...line} title="分供方来源" value={detail.supplierSource} />
+        <TitleValueRow {...line} title="评价周期" value={`${day(detail.cycleStart)} ~ ${day(detail.cycleEnd)}`} />
+        <TitleValueRow {...line} title="考评得分" value={detail.ratingScore || undefined} />
+        <TitleValueRow {...line} title="评价人" value={detail.ratingUser} />
+        <TitleValueRow {...line} title="评价时间" value={formatMoment(detail.ratingDate)} />
       </View>
-      {isOpen && (
-        <>
-          {detail.taskType !== WITHOUT_PROJECT && (
-            <TitleValueRow {...line} title="项目名称" value={detail.projectName} />
-          )}
-          <TitleValueRow {...line} title="分供方来源" value={detail.supplierSource} />
-          <TitleValueRow {...line} title="评价周期" value={`${day(detail.cycleStart)} ~ ${day(detail.cycleEnd)}`} />
-          <TitleValueRow {...line} title="考评得分" value={detail.ratingScore || undefined} />
-          <TitleValueRow {...line} title="评价人" value={detail.ratingUser} />
-          <TitleValueRow {...line} title="评价时间" value={formatMoment(detail.ratingDate)} />
-        </>
-      )}
-    </View>
+    </CollapsibleCard>
   );
 }
 
@@ -59,10 +44,7 @@ export function EvaluationInfoItem() {
 export function ScoreInfoItem() {
   const { currentScoreItem, currentScore, evaluationTotalScore, currentEvaluationType, setCurrentEvaluationType } =
     useEvaluationEditPage();
-  const tabs = [
-    { type: OWN_ITEMS, name: '待我评价', count: currentScoreItem.filter(({ canEvaluate }) => canEvaluate).length },
-    { type: ALL_ITEMS, name: '全部评价', count: currentScoreItem.length },
-  ] as const;
+  const ownCount = currentScoreItem.filter(({ canEvaluate }) => canEvaluate).length;
 
   return (
     <View style={styles.summary}>
@@ -70,37 +52,25 @@ export function ScoreInfoItem() {
         <Text style={styles.title}>打分明细：总分{totalText(currentScore)}分</Text>
         <LightBgTag title={`满分${evaluationTotalScore}分`} color="#FF8820" />
       </View>
-      <View role="tablist" style={styles.tabs}>
-        {tabs.map(({ type, name, count }) => {
-          const isShown = type === currentEvaluationType;
-          return (
-            <Touchable
-              key={type}
-              role="tab"
-              aria-selected={isShown}
-              hitSlop={6}
-              onPress={() => setCurrentEvaluationType(type)}
-              style={styles.tab}
-            >
-              <Text style={[styles.tabText, isShown && styles.shownTab]}>{`${name}(${count})`}</Text>
-              <View style={[styles.underline, isShown && styles.shownUnderline]} />
-            </Touchable>
-          );
-        })}
-      </View>
+      <UnderlinedTabs
+        tabs={[
+          { key: OWN_ITEMS, title: `待我评价(${ownCount})` },
+          { key: ALL_ITEMS, title: `全部评价(${currentScoreItem.length})` },
+        ]}
+        activeKey={currentEvaluationType}
+        onChange={setCurrentEvaluationType}
+        style={styles.tabs}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  rows: { gap: 10, paddingHorizontal: 15, paddingBottom: 5 },
   section: { gap: 10, marginBottom: 10, padding: 15, backgroundColor: Colors.White },
   label: { width: 90, marginRight: 12, fontSize: 15, color: Colors.PrimaryFontColor },
   value: { fontSize: 15, color: '#65686F' },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { fontSize: 17, fontWeight: '500', color: Colors.PrimaryFontColor },
-  toggle: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  toggleText: { fontSize: 13, color: Colors.PlaceholderTextColor },
-  upwards: { transform: [{ rotate: '180deg' }] },
+  title: { fontSize: 17, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   summary: {
     paddingHorizontal: 15,
     paddingTop: 15,
@@ -109,12 +79,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White,
   },
   total: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  tabs: { flexDirection: 'row', gap: 32, marginTop: 14 },
-  tab: { alignItems: 'center', gap: 8 },
-  tabText: { fontSize: 14, color: Colors.PlaceholderTextColor },
-  shownTab: { fontWeight: '500', color: Colors.LinkColor },
-  underline: { width: 20, height: 2, borderRadius: 1 },
-  shownUnderline: { backgroundColor: Colors.LinkColor },
+  tabs: { width: '60%', marginTop: 4, marginLeft: -15 },
 });
 
 const line = { empty: '--', titleStyle: styles.label, valueStyle: styles.value };

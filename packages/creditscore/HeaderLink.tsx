@@ -1,7 +1,7 @@
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet } from 'react-native';
-import { Colors } from '../look';
+import { Colors } from './look';
 
 type HeaderLinkProps = { title: string; onPress: () => void };
 
