@@ -1,6 +1,8 @@
+import { PrimaryColor } from '@pelloq/business/primary-color';
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
 import { BusinessEvent } from '@pelloq/tracking/events';
 import { useEffect } from 'react';
+import { Colors } from './colors';
 import { LowCodeTest } from './development/LowCodeTest';
 import { TestPage } from './development/TestPage';
 import { ApprovalLaunchFlowScreen } from './launch/ApprovalLaunchFlowScreen';
@@ -41,5 +43,9 @@ export function AuditCenterMiniApp(props: FeatureRootProps) {
     new BusinessEvent('ev_business_audit_center', '审批中心2.0').setProperties({ business: '审批中心2.0' }).send();
   }, []);
 
-  return <FeatureStack {...props} />;
+  return (
+    <PrimaryColor color={Colors.PrimaryColor}>
+      <FeatureStack {...props} />
+    </PrimaryColor>
+  );
 }

@@ -6,13 +6,14 @@ import { StyleSheet } from 'react-native';
  * The app's ordinary button: filled with the app's colour, or outlined in it when `plain`. Buttons beside each other
  * share the width.
  */
-export function AppButton({ style, textStyle, ...props }: BaseButtonProps) {
+export function AppButton({ themeColor, style, textStyle, ...props }: BaseButtonProps) {
   const { primaryColor } = useApplicationContext();
+  const color = themeColor ?? primaryColor;
   return (
     <BaseButton
       type="primary"
-      themeColor={primaryColor}
-      disableBgColor={`${primaryColor}50`}
+      themeColor={color}
+      disableBgColor={`${color}50`}
       {...props}
       style={[styles.button, style]}
       textStyle={[styles.text, textStyle]}

@@ -1,6 +1,6 @@
-import { ApplicationContext, useApplicationContext } from '@pelloq/application';
 import type { AuditFlowRoutes } from '@pelloq/auditflow';
 import { auditFlowRouters } from '@pelloq/auditflow/screens';
+import { PrimaryColor } from '@pelloq/business/primary-color';
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
 import { BusinessEvent } from '@pelloq/tracking/events';
 import { useEffect, useState } from 'react';
@@ -91,7 +91,6 @@ export const CSRouter: RouteTable<CreditRoutes> = {
 export const { FeatureStack, generateRouter } = createFeatureStack(CSRouter);
 
 export function CreditScoreMiniApp(props: FeatureRootProps) {
-  const app = useApplicationContext();
   // Most screens read what is stored, and the one that opens first does.
   const { user } = useUser();
   const [isFirstUse] = useState(user.sysNo === initUserInfo.sysNo);
@@ -103,9 +102,8 @@ export function CreditScoreMiniApp(props: FeatureRootProps) {
   }, []);
 
   return (
-    // The app's shared pieces wear the package's colour within it.
-    <ApplicationContext value={{ ...app, primaryColor: Colors.PrimaryColor }}>
+    <PrimaryColor color={Colors.PrimaryColor}>
       <FeatureStack {...props} />
-    </ApplicationContext>
+    </PrimaryColor>
   );
 }

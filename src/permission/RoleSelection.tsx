@@ -46,6 +46,7 @@ export function RoleSelection({ roleList, selectRole, onChange, readOnly }: Role
           </Touchable>
         )}
       </View>
+      {selectRole.length === 0 && <Text style={styles.none}>暂未选择</Text>}
       <View style={styles.chips}>
         {selectRole.map(role => (
           <View key={role.roleId} style={styles.chip}>
@@ -91,6 +92,7 @@ const styles = StyleSheet.create({
   chooseText: { fontSize: 15, color: Colors.PrimaryColor },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   clear: { fontSize: 13, color: Colors.PlaceholderTextColor },
+  none: { fontSize: 13, color: Colors.PlaceholderTextColor },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
     flexDirection: 'row',

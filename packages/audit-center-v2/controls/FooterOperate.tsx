@@ -1,7 +1,5 @@
-import { Text } from '@pelloq/ui-kit/text';
-import { Touchable } from '@pelloq/ui-kit/touchable';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppButton } from '@pelloq/business/app-button';
+import { BottomBar } from '@pelloq/business/bottom-bar';
 import { Colors } from '../colors';
 
 type FooterOperateProps = {
@@ -15,39 +13,23 @@ type FooterOperateProps = {
   borderRadius?: number;
 };
 
-export function FooterOperate({
+export const FooterOperate = ({
   primaryTitle,
-  primaryDisable = false,
+  primaryDisable,
   onPrimaryPress,
   secondTitle,
   onSecondPress,
   height = 40,
   borderRadius = 4,
-}: FooterOperateProps) {
-  const { bottom } = useSafeAreaInsets();
-  const button = [styles.button, { height, borderRadius }];
-
-  return (
-    <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
-      {secondTitle && (
-        <Touchable onPress={onSecondPress} style={[button, styles.second]}>
-          <Text style={styles.secondTitle}>{secondTitle}</Text>
-        </Touchable>
-      )}
-      <Touchable disabled={primaryDisable} onPress={onPrimaryPress} style={[button, primaryDisable && styles.disabled]}>
-        <Text numberOfLines={1} style={styles.title}>
-          {primaryTitle}
-        </Text>
-      </Touchable>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 12, backgroundColor: Colors.White },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.PrimaryColor },
-  disabled: { backgroundColor: Colors.Border },
-  title: { fontSize: 16, fontWeight: 'bold', color: Colors.White },
-  second: { borderWidth: 1, borderColor: Colors.Border, backgroundColor: Colors.White },
-  secondTitle: { fontSize: 16, color: Colors.Text },
-});
+}: FooterOperateProps) => (
+  <BottomBar>
+    {secondTitle && <AppButton text={secondTitle} plain onPress={onSecondPress} style={{ height, borderRadius }} />}
+    <AppButton
+      text={primaryTitle}
+      disable={primaryDisable}
+      disableBgColor={Colors.Border}
+      onPress={onPrimaryPress}
+      style={{ height, borderRadius }}
+    />
+  </BottomBar>
+);

@@ -1,7 +1,8 @@
+import { AppButton } from '@pelloq/business/app-button';
+import { BottomBar } from '@pelloq/business/bottom-bar';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../colors';
 import { ApprovalIcon } from '../icons';
 import type { ApprovalMember } from '../records';
@@ -15,10 +16,8 @@ type SelectionBarProps = {
 };
 
 export function SelectionBar({ members, hint, onOpen, onConfirm }: SelectionBarProps) {
-  const { bottom } = useSafeAreaInsets();
-
   return (
-    <View style={[styles.bar, { paddingBottom: 10 + bottom }]}>
+    <BottomBar>
       <Touchable onPress={onOpen} style={styles.selection}>
         <View style={styles.head}>
           <Text style={styles.title}>
@@ -30,36 +29,16 @@ export function SelectionBar({ members, hint, onOpen, onConfirm }: SelectionBarP
           {members.map(({ name }) => name).join(' ') || hint}
         </Text>
       </Touchable>
-      <Touchable onPress={onConfirm} style={styles.confirm}>
-        <Text style={styles.confirmTitle}>确认</Text>
-      </Touchable>
-    </View>
+      <AppButton text="确认" onPress={onConfirm} style={styles.confirm} />
+    </BottomBar>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    paddingTop: 10,
-    paddingHorizontal: 16,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: Colors.DivideBorderColor,
-    backgroundColor: Colors.White,
-  },
   selection: { flex: 1, gap: 4 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   title: { fontSize: 14, color: Colors.Text },
   count: { fontWeight: 'bold', color: Colors.PrimaryColor },
   names: { fontSize: 12, color: Colors.Label },
-  confirm: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 96,
-    height: 40,
-    borderRadius: 4,
-    backgroundColor: Colors.PrimaryColor,
-  },
-  confirmTitle: { fontSize: 16, fontWeight: 'bold', color: Colors.White },
+  confirm: { flex: 0, flexBasis: 96 },
 });

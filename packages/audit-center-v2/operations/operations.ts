@@ -85,7 +85,7 @@ export const decision: Operation = {
 export const forward: Operation = {
   event: APPROVAL_FORWARD_EVENT_NAME,
   title: '转交审批',
-  members: { title: '选择转交人', subTitle: '转交给：', missing: '请选择转交人', multi: false },
+  members: { title: '选择转交人', subTitle: '转交给：', missing: '请选择转交人', multi: false, searchType: 'approval' },
   placeholder: '请填写转交意见',
   confirm: '确认转交',
   send: (requests, { comment, attachments, members, taskId }) =>

@@ -55,13 +55,16 @@ export function ApprovalRecordItem<Card extends ApprovalCard>({
     <View style={styles.card}>
       {!hideNodeDetail && (
         <>
-          <Text
-            numberOfLines={isDetail || isWhole ? undefined : 1}
-            onPress={isDetail ? undefined : pressTitle}
-            style={[styles.title, sealed && styles.besideSeal]}
-          >
-            {title}
-          </Text>
+          <View style={styles.head}>
+            <Text
+              numberOfLines={isDetail || isWhole ? undefined : 1}
+              onPress={isDetail ? undefined : pressTitle}
+              style={[styles.title, sealed && styles.besideSeal]}
+            >
+              {title}
+            </Text>
+            {!sealed && <ApprovalStatusTag type={status} isRead={data.isRead} isOnlyActive={isOnlyActive} />}
+          </View>
           {isDetail && <Text style={styles.number}>申请编号 {instanceNo}</Text>}
           <Divider.DashedDivider dashThickness={1} style={styles.divider} />
         </>
@@ -83,12 +86,7 @@ export function ApprovalRecordItem<Card extends ApprovalCard>({
         {!hideNodeDetail && flowName && <Row title="审批流程名称" value={flowName} />}
         {!hideNodeDetail && auditNodeName && <Row title="审批节点名称" value={auditNodeName} />}
       </View>
-      {!hideNodeDetail &&
-        (sealed && status !== undefined ? (
-          <StatusSeal status={status} style={styles.seal} />
-        ) : (
-          <ApprovalStatusTag type={status} isRead={data.isRead} isOnlyActive={isOnlyActive} style={styles.tag} />
-        ))}
+      {!hideNodeDetail && sealed && status !== undefined && <StatusSeal status={status} style={styles.seal} />}
     </View>
   );
 }
@@ -101,7 +99,8 @@ const timeText = (time?: Moment) => formatMoment(Number(time), 'YYYY.MM.DD HH:mm
 
 const styles = StyleSheet.create({
   card: { marginTop: 12, marginHorizontal: 12, padding: 16, borderRadius: 4, backgroundColor: Colors.White },
-  title: { marginRight: 60, fontSize: 16, lineHeight: 22, fontWeight: '500', color: Colors.Text },
+  head: { flexDirection: 'row', alignItems: 'flex-start' },
+  title: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: '500', color: Colors.Text },
   besideSeal: { marginRight: 70 },
   number: { marginTop: 6, fontSize: 12, color: Colors.Tip },
   divider: { marginVertical: 16 },
@@ -112,5 +111,4 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: 14, lineHeight: 22, color: Colors.Text },
   time: { fontSize: 12, color: Colors.Tip },
   seal: { position: 'absolute', top: 10, right: 10 },
-  tag: { position: 'absolute', top: 17, right: 16 },
 });

@@ -27,7 +27,7 @@ const looks: Partial<Record<ApprovalStatus, Look>> = {
   [ApprovalStatus.PROCESSING]: inColor('处理中', Colors.Running),
 };
 
-const read = inColor('已阅', '#1A72FF');
+const read = inColor('已阅', Colors.PrimaryColor);
 
 export function ApprovalStatusTag({ type, to, isRead, isOnlyActive, style }: ApprovalStatusTagProps) {
   const tellsReading = type === ApprovalStatus.ACTIVE && isOnlyActive;

@@ -1,10 +1,10 @@
 import { CommonStyles } from '@pelloq/business/look';
 import type { AppScreenProps } from '@pelloq/navigation';
+import { ScreenHeader } from '@pelloq/navigation/screen-header';
 import { getProfile } from '@pelloq/platform/device';
 import { browseTrack } from '@pelloq/tracking/usage';
 import { QueryLoading } from '@pelloq/ui-kit/query';
 import { StyleSheet, View } from 'react-native';
-import { AuthNavBar } from '../look/AuthNavBar';
 import type { AuthMethod, AuthRoutes, AuthType } from '../routes';
 import { useBackInterception } from '../useBackInterception';
 import { AuthMethodCard } from './AuthMethodCard';
@@ -42,7 +42,7 @@ export function AuthenticationView({ authType, onBack, onChoose }: Authenticatio
 
   return (
     <View style={CommonStyles.container}>
-      <AuthNavBar title={authType === 'realName' ? '实名认证' : '意愿认证'} onBackPress={onBack} />
+      <ScreenHeader title={authType === 'realName' ? '实名认证' : '意愿认证'} onBackPress={onBack} />
       {loading && <QueryLoading />}
       <View style={styles.methods}>
         {allowedAuthMethods.map(method => (

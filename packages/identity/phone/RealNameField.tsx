@@ -25,7 +25,7 @@ export const RealNameField = ({ title, note, children, ...input }: RealNameField
         containerStyle={styles.input}
         style={styles.text}
       />
-      {children}
+      {children && <View style={styles.end}>{children}</View>}
     </View>
     <Divider />
   </View>
@@ -34,5 +34,7 @@ export const RealNameField = ({ title, note, children, ...input }: RealNameField
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 52 },
   input: { flex: 1, alignSelf: 'stretch' },
+  // What stands there keeps a distance of its own.
+  end: { marginRight: -16 },
   text: { alignSelf: 'stretch' },
 });

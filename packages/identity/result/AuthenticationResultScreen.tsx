@@ -1,6 +1,7 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { CommonStyles } from '@pelloq/business/look';
 import type { AppScreenProps } from '@pelloq/navigation';
+import { ScreenHeader } from '@pelloq/navigation/screen-header';
 import { getProfile } from '@pelloq/platform/device';
 import { browseTrack } from '@pelloq/tracking/usage';
 import { Glyph } from '@pelloq/ui-kit/icon';
@@ -10,7 +11,6 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AuthBottomButton } from '../look/AuthBottomButton';
-import { AuthNavBar } from '../look/AuthNavBar';
 import { authGlyphs } from '../look/authGlyphs';
 import type { AuthenticationResultParams, AuthRoutes } from '../routes';
 import { useBackInterception } from '../useBackInterception';
@@ -73,7 +73,7 @@ export function AuthenticationResultView({
 
   return (
     <View style={CommonStyles.container}>
-      <AuthNavBar title="认证结果" onBackPress={leave} />
+      <ScreenHeader title="认证结果" onBackPress={leave} />
       {outcome === 'waiting' ? (
         <QueryLoading loadingText="认证结果查询中..." />
       ) : (
@@ -89,8 +89,14 @@ export function AuthenticationResultView({
       )}
       {outcome === 'failure' && (
         <View style={styles.retries}>
-          <AppButton text="重新刷脸" onPress={onRetryFace} style={styles.retry} />
-          <AppButton text="重新认证" plain onPress={onStartAnew} style={styles.retry} />
+          <AppButton text="重新刷脸" themeColor={Palette.Theme.Primary} onPress={onRetryFace} style={styles.retry} />
+          <AppButton
+            text="重新认证"
+            plain
+            themeColor={Palette.Theme.Primary}
+            onPress={onStartAnew}
+            style={styles.retry}
+          />
         </View>
       )}
       {isSuccess && !skipSuccess && <AuthBottomButton title={buttonTitles[authType]} onPress={report} />}

@@ -1,9 +1,10 @@
 import { Tag } from '@pelloq/ui-kit/tag';
 import { StyleSheet } from 'react-native';
+import { PURCHASER_COLOR } from './purchaserColor';
 
 type PALVEXTagProps = { title: string; color?: string; backgroundColor?: string };
 
-export const PALVEXTag = ({ title, color = '#1A72FF', backgroundColor = '#E8F1FF' }: PALVEXTagProps) => (
+export const PALVEXTag = ({ title, color = PURCHASER_COLOR, backgroundColor = '#E8F1FF' }: PALVEXTagProps) => (
   <Tag title={title} style={[styles.tag, { backgroundColor }]} titleStyle={[styles.title, { color }]} />
 );
 

@@ -4,6 +4,7 @@ import { TabBar, TabView } from 'react-native-tab-view';
 import { ignoreClick } from '../mouse-drag';
 import { Text } from '../text';
 import { Palette } from '../theme';
+import { pagesFrame } from './pagesFrame';
 import { ReleasedPages } from './ReleasedPages';
 import type { Swipe } from './releasedPagesProps';
 
@@ -70,6 +71,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
       }}
       navigationState={{ index, routes: tabs }}
       initialLayout={{ width }}
+      style={pagesFrame}
       onIndexChange={change}
       renderScene={({ route }) => (
         // The pages beside the active one are out of sight, which a screen reader can't tell by itself.

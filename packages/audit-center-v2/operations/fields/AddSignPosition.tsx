@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: '#E6F4FF' },
   buttonTitle: { fontSize: 14, color: Colors.Text },
-  chosenTitle: { color: '#1A72FF' },
+  chosenTitle: { color: Colors.PrimaryColor },
   boxes: { paddingHorizontal: 0, paddingBottom: 0 },
   tip: { fontSize: 13, lineHeight: 18, color: Colors.Label },
 });

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   button: { width: 64, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
   refuse: { borderWidth: 1, borderColor: Colors.Border, backgroundColor: Colors.White },
   refuseTitle: { fontSize: 14, color: Colors.Text },
-  agree: { backgroundColor: '#1A72FF' },
+  agree: { backgroundColor: Colors.PrimaryColor },
   agreeTitle: { fontSize: 14, color: Colors.White },
   operations: {
     height: 40,

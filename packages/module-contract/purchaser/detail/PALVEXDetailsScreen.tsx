@@ -1,6 +1,7 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { PrimaryColor } from '@pelloq/business/primary-color';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
@@ -9,6 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../colors';
 import { useContractRefresh } from '../../contract-refresh';
 import type { ContractScreenProps } from '../../routes';
+import { PURCHASER_COLOR } from '../purchaserColor';
 import { PALVEXDetailHeader } from './PALVEXDetailHeader';
 import { PALVEXDetailsContext } from './PALVEXDetailsContext';
 import { PALVEXDetailTabs, tabsOf } from './PALVEXDetailTabs';
@@ -16,7 +18,9 @@ import { usePALVEXConfirmDisclosure, usePALVEXDetail } from './usePALVEXDetail';
 
 /** A command can lead from one contract to another while the screen is open. */
 export const PALVEXDetailsScreen = ({ route }: ContractScreenProps<'PALVEXDetailsScreen'>) => (
-  <PurchaserContract key={route.params.sysNo} {...route.params} />
+  <PrimaryColor color={PURCHASER_COLOR}>
+    <PurchaserContract key={route.params.sysNo} {...route.params} />
+  </PrimaryColor>
 );
 
 type PurchaserContractProps = ContractScreenProps<'PALVEXDetailsScreen'>['route']['params'];

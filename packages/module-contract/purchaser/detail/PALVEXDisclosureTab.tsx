@@ -6,6 +6,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AttachmentLinks } from '../../attachment-links';
 import { Colors } from '../../colors';
+import { PURCHASER_COLOR } from '../purchaserColor';
 import { DetailRenderer, type DetailRow } from './DetailRenderer';
 import { PALVEXAttachmentPreview, previewedFile } from './PALVEXAttachmentPreview';
 import { usePALVEXContract } from './PALVEXDetailsContext';
@@ -43,7 +44,7 @@ export function PALVEXDisclosureTab() {
       const open = (attachment: (typeof attachmentList)[number]) => preview.current?.show(previewedFile(attachment));
       rows.push({
         title: '交底附件',
-        value: <AttachmentLinks attachments={attachmentList} color={LINK_COLOR} onPress={open} />,
+        value: <AttachmentLinks attachments={attachmentList} color={PURCHASER_COLOR} onPress={open} />,
       });
     }
   }
@@ -65,8 +66,6 @@ export function PALVEXDisclosureTab() {
   );
 }
 
-const LINK_COLOR = '#1A72FF';
-
 const columns: TableColumn<object>[] = [
   { title: '被交底人', dataIndex: 'presentedUserAccount', width: 120 },
   { title: '被交底人姓名', dataIndex: 'presentedUserName', width: 120 },
@@ -82,6 +81,6 @@ const columns: TableColumn<object>[] = [
 ];
 
 const styles = StyleSheet.create({
-  link: { fontSize: 13, lineHeight: 20, color: LINK_COLOR },
+  link: { fontSize: 13, lineHeight: 20, color: PURCHASER_COLOR },
   caption: { fontSize: 13, lineHeight: 20, color: Colors.PlaceholderTextColor },
 });

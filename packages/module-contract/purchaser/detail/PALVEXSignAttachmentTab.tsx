@@ -11,6 +11,7 @@ import { StyleSheet } from 'react-native';
 import { AttachmentLinks } from '../../attachment-links';
 import { Colors } from '../../colors';
 import { contractGlyphs } from '../../contractGlyphs';
+import { PURCHASER_COLOR } from '../purchaserColor';
 import type { AttachmentLists } from '../records';
 import { DetailRenderer, type DetailRow } from './DetailRenderer';
 import { PALVEXAttachmentPreview, previewedFile } from './PALVEXAttachmentPreview';
@@ -59,7 +60,7 @@ export function PALVEXSignAttachmentTab() {
       const links = (
         <AttachmentLinks
           attachments={attachments}
-          color={LINK_COLOR}
+          color={PURCHASER_COLOR}
           onPress={attachment => preview.current?.show(previewedFile(attachment))}
         />
       );
@@ -84,7 +85,7 @@ export function PALVEXSignAttachmentTab() {
 
 const PasswordButton = ({ onPress }: { onPress: () => void }) => (
   <Touchable hitSlop={8} onPress={onPress} style={styles.button}>
-    <Glyph path={contractGlyphs.ic_lock} size={13} color={LINK_COLOR} />
+    <Glyph path={contractGlyphs.ic_lock} size={13} color={PURCHASER_COLOR} />
     <Text style={styles.buttonText}>附件密码</Text>
   </Touchable>
 );
@@ -110,8 +111,6 @@ function askPassword(onSubmit: (password: string) => void) {
   });
 }
 
-const LINK_COLOR = '#1A72FF';
-
 const styles = StyleSheet.create({
   button: {
     flexDirection: 'row',
@@ -121,10 +120,10 @@ const styles = StyleSheet.create({
     height: 26,
     paddingHorizontal: 8,
     borderWidth: 1,
-    borderColor: LINK_COLOR,
+    borderColor: PURCHASER_COLOR,
     borderRadius: 4,
   },
-  buttonText: { fontSize: 12, color: LINK_COLOR },
+  buttonText: { fontSize: 12, color: PURCHASER_COLOR },
   password: {
     height: 40,
     marginVertical: 18,

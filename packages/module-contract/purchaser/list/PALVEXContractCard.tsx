@@ -8,6 +8,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../colors';
 import { PALVEXTag } from '../PALVEXTag';
+import { PURCHASER_COLOR } from '../purchaserColor';
 import type { PALVEXContractListItem } from '../records';
 
 type PALVEXContractCardProps = {
@@ -45,7 +46,7 @@ export const PALVEXContractCard = ({ item, type, isCorrelated, extra, onOpen }: 
 const ToDisclosure = () => (
   <View style={styles.link}>
     <Text style={styles.linkText}>去交底</Text>
-    <Icon name="icnavigation_arrow_right" size={12} color="#1A72FF" />
+    <Icon name="icnavigation_arrow_right" size={12} color={PURCHASER_COLOR} />
   </View>
 );
 
@@ -57,5 +58,5 @@ const styles = StyleSheet.create({
   footer: { flexDirection: 'row', alignItems: 'center' },
   disclosure: { flex: 1, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
   link: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  linkText: { fontSize: 13, color: '#1A72FF' },
+  linkText: { fontSize: 13, color: PURCHASER_COLOR },
 });

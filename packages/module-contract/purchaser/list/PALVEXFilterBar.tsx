@@ -9,6 +9,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../colors';
 import { contractGlyphs } from '../../contractGlyphs';
+import { PURCHASER_COLOR } from '../purchaserColor';
 import type { PALVEXStatusOption } from '../records';
 import type { usePALVEXStatusTabs } from './usePALVEXStatusTabs';
 
@@ -89,6 +90,6 @@ const styles = StyleSheet.create({
   filterText: { height: 40, maxWidth: 110, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: 13 },
   active: { fontWeight: 'bold', color: Colors.PrimaryFontColor },
-  marker: { position: 'absolute', bottom: 0, width: 20, height: 2, borderRadius: 2, backgroundColor: '#1A72FF' },
+  marker: { position: 'absolute', bottom: 0, width: 20, height: 2, borderRadius: 2, backgroundColor: PURCHASER_COLOR },
   content: { flex: 1, overflow: 'hidden' },
 });

@@ -1,11 +1,15 @@
+import { PrimaryColor } from '@pelloq/business/primary-color';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../colors';
 import type { ContractScreenProps } from '../../routes';
+import { PURCHASER_COLOR } from '../purchaserColor';
 import { PALVEXContractList } from './PALVEXContractList';
 import { PALVEXTodoList } from './PALVEXTodoList';
 
 export const PALVEXManagementScreen = ({ route }: ContractScreenProps<'PALVEXManagementScreen'>) => (
-  <View style={styles.page}>{route.params?.status ? <PALVEXTodoList /> : <PALVEXContractList />}</View>
+  <PrimaryColor color={PURCHASER_COLOR}>
+    <View style={styles.page}>{route.params?.status ? <PALVEXTodoList /> : <PALVEXContractList />}</View>
+  </PrimaryColor>
 );
 
 const styles = StyleSheet.create({

@@ -1,0 +1,2 @@
+/** The purchaser's screens are blue within a package whose own colour is the supplier's. */
+export const PURCHASER_COLOR = '#1A72FF';
