@@ -68,7 +68,15 @@ export function TabRow({
   if (!data) return null;
 
   return (
-    <View style={[styles.row, { width: getRowWidth(widthArr), height: toDimension(height) }, style]}>
+    <View
+      style={[
+        styles.row,
+        // Clipping hundreds of rows would make a table slow to scroll.
+        height !== undefined && styles.clipped,
+        { width: getRowWidth(widthArr), height: toDimension(height) },
+        style,
+      ]}
+    >
       {data.map((item, index) => (
         <TabCell
           key={index}
@@ -151,6 +159,7 @@ const styles = StyleSheet.create({
   cell: { justifyContent: 'center' },
   free: { flex: 1 },
   text: { backgroundColor: 'transparent' },
-  row: { flexDirection: 'row', overflow: 'hidden' },
+  row: { flexDirection: 'row' },
+  clipped: { overflow: 'hidden' },
   columns: { flexDirection: 'row' },
 });
