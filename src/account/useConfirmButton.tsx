@@ -1,10 +1,7 @@
-import { Colors } from '@pelloq/business/look';
+import { HeaderConfirmButton } from '@pelloq/business/header-confirm-button';
 import { useStable } from '@pelloq/http/core';
-import { Text } from '@pelloq/ui-kit/text';
-import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { StyleSheet } from 'react-native';
 
 /** Puts a "确定" into the header of the calling screen; it is pale while what it began is under way. */
 export function useConfirmButton(onConfirm: () => void, isBusy = false) {
@@ -12,24 +9,6 @@ export function useConfirmButton(onConfirm: () => void, isBusy = false) {
   const confirm = useStable(onConfirm);
 
   useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => (
-        <Touchable role="button" hitSlop={10} onPress={confirm} style={[styles.button, isBusy && styles.busy]}>
-          <Text style={styles.label}>确定</Text>
-        </Touchable>
-      ),
-    });
+    navigation.setOptions({ headerRight: () => <HeaderConfirmButton isBusy={isBusy} onPress={confirm} /> });
   }, [navigation, confirm, isBusy]);
 }
-
-const styles = StyleSheet.create({
-  button: {
-    marginRight: 14,
-    paddingHorizontal: 12,
-    paddingVertical: 5,
-    borderRadius: 6,
-    backgroundColor: Colors.PrimaryColor,
-  },
-  busy: { opacity: 0.5 },
-  label: { fontSize: 14, lineHeight: 20, color: Colors.White },
-});

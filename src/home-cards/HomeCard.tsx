@@ -22,7 +22,7 @@ export function CardBody({ loading, rows = 4, children }: CardBodyProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 16, paddingBottom: 16, borderRadius: 10, backgroundColor: Colors.White },
+  card: { paddingHorizontal: 16, paddingBottom: 16, borderRadius: 8, backgroundColor: Colors.White },
   skeleton: { paddingHorizontal: 0, paddingTop: 16, paddingBottom: 4 },
   line: { borderRadius: 4 },
   empty: { paddingVertical: 12 },

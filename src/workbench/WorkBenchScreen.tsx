@@ -1,3 +1,4 @@
+import { HeaderConfirmButton } from '@pelloq/business/header-confirm-button';
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
 import { QueryError } from '@pelloq/ui-kit/query';
@@ -23,7 +24,7 @@ export function WorkBenchScreen() {
   const overhang = (width - paddings - 5 * iconWidth) / 8;
 
   useLayoutEffect(() => {
-    navigation.setOptions({ title: '工作台', headerRight: () => edit && <SaveButton onPress={saveEdit} /> });
+    navigation.setOptions({ title: '工作台', headerRight: () => edit && <HeaderConfirmButton onPress={saveEdit} /> });
   }, [navigation, edit, saveEdit]);
 
   if (isError) return <QueryError onRetry={fetchAllAppList} />;
@@ -69,31 +70,13 @@ export function WorkBenchScreen() {
   );
 }
 
-function SaveButton({ onPress }: { onPress: () => void }) {
-  return (
-    <Touchable hitSlop={8} onPress={onPress} style={styles.save}>
-      <Text style={styles.saveText}>确定</Text>
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
   content: { padding: 12, gap: 12 },
-  card: { padding: 16, borderRadius: 10, backgroundColor: Colors.White },
+  card: { padding: 16, borderRadius: 8, backgroundColor: Colors.White },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 16 },
   title: { fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   edit: { fontSize: 14, color: Colors.PrimaryColor },
   apps: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 18 },
   loading: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  save: {
-    width: 48,
-    height: 28,
-    marginRight: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 4,
-    backgroundColor: Colors.PrimaryColor,
-  },
-  saveText: { fontSize: 14, color: Colors.White },
 });

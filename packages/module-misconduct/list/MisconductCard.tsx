@@ -46,7 +46,14 @@ export function MisconductCard({ onPress, ...record }: MisconductCardProps) {
         {revertStatus && <LightBgTag title={record.revertStatusDesc || '-'} {...tagColors[revertStatus]} />}
       </View>
       {rows.map(([title, value]) => (
-        <TitleValueRow key={title} title={title} value={value} empty="-" titleStyle={styles.title} />
+        <TitleValueRow
+          key={title}
+          title={title}
+          value={value}
+          empty="-"
+          titleStyle={styles.title}
+          valueStyle={styles.value}
+        />
       ))}
       <View style={[styles.more, DivideBorderStyles.top]}>
         <Text style={styles.moreText}>查看详情</Text>
@@ -66,10 +73,11 @@ const tagColors: Record<RevertStatus, { color: string; alpha: number }> = {
 };
 
 const styles = StyleSheet.create({
-  card: { gap: 4, padding: 14, paddingBottom: 0, borderRadius: 8, backgroundColor: Colors.White },
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, marginBottom: 4 },
-  type: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
-  title: { width: 66, marginRight: 10 },
-  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 44, marginTop: 10 },
-  moreText: { fontSize: 14, color: Colors.PrimaryFontColor },
+  card: { gap: 7, padding: 14, paddingBottom: 0, borderRadius: 8, backgroundColor: Colors.White },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, marginBottom: 2 },
+  type: { flexShrink: 1, fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  title: { width: 56, marginRight: 12, fontSize: 13, lineHeight: 19 },
+  value: { fontSize: 13, lineHeight: 19 },
+  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 44, marginTop: 5 },
+  moreText: { fontSize: 13, color: Colors.PrimaryFontColor },
 });
