@@ -208,7 +208,10 @@ export function createInbox(tenders: Tender[]): Inbox {
     ]),
     todos: all(application => [
       ...write(application, application.todos, application.open, 'TODO', whole(20, 400)),
-      ...write(application, application.todos, application.done, 'DONE', whole(3_000, 6_000)),
+      ...write(application, application.todos, application.done, 'DONE', whole(3_000, 6_000)).map(todo => ({
+        ...todo,
+        buttonTips: '查看详情',
+      })),
     ]),
   };
 }
