@@ -14,6 +14,7 @@ export function AppButton({ themeColor, style, textStyle, ...props }: BaseButton
       type="primary"
       themeColor={color}
       disableBgColor={`${color}50`}
+      loadingColor={props.plain ? color : undefined}
       {...props}
       style={[styles.button, style]}
       textStyle={[styles.text, textStyle]}

@@ -47,13 +47,7 @@ export function FilterPages({ pages, index, onIndexChange, onReset, onConfirm }:
         ))}
       </View>
       <BottomBar>
-        <AppButton
-          text="重置"
-          plain
-          themeColor={Colors.PlaceholderTextColor}
-          textStyle={styles.resetText}
-          onPress={onReset}
-        />
+        <AppButton text="重置" plain onPress={onReset} />
         <AppButton text="确认" onPress={onConfirm} />
       </BottomBar>
     </View>
@@ -75,5 +69,4 @@ const styles = StyleSheet.create({
   bold: { fontWeight: 'bold' },
   page: { flex: 1 },
   hidden: { display: 'none' },
-  resetText: { color: Colors.PrimaryFontColor },
 });

@@ -1,4 +1,3 @@
-import { meaningfulText } from '@pelloq/business/text';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactElement } from 'react';
@@ -6,6 +5,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import type { AssessSimpleDetail } from '../assessments';
 import { AssessStatusEnum } from '../codes';
 import { Colors } from '../look';
+import { AssessInfoRow, RecordCard } from '../RecordCard';
 import { RuleDefinitionTip } from '../rules';
 import { AssessCardButtons } from './AssessCardButtons';
 import { AppealStatusEnumColor, AssessStatusEnumColor, LIGHT_BLUE } from './statusColors';
@@ -36,16 +36,16 @@ export const AppealedAssessCard = (props: AssessCardProps) => (
 
 function Card({ data, updateList, appealTag }: AssessCardProps & { appealTag?: ReactElement }) {
   return (
-    <View style={styles.card}>
-      <Touchable role="link" onPress={useFirstAction(data)} style={styles.summary}>
+    <RecordCard>
+      <Touchable role="link" onPress={useFirstAction(data)}>
         <View style={styles.header}>
-          <Text numberOfLines={1} style={styles.supplier}>
+          <Text numberOfLines={2} style={styles.supplier}>
             {data.supplierName}
           </Text>
           <StatusTag data={data} text={data.statusDesc} color={AssessStatusEnumColor[data.status]} />
           {appealTag}
         </View>
-        <View style={styles.ruleRow}>
+        <View style={styles.rule}>
           <AssessInfoRow
             title="评价规则"
             value={data.ruleName}
@@ -55,13 +55,13 @@ function Card({ data, updateList, appealTag }: AssessCardProps & { appealTag?: R
             <AssessTag textValue={data.cycleDesc} textStyle={styles.cycle} containerStyle={styles.cycleTag} />
           )}
         </View>
-        <AssessInfoRow title="所属项目" value={meaningfulText(data.projectName)} />
+        <AssessInfoRow title="所属项目" value={data.projectName} />
         <AssessInfoRow title="数据类型" value={data.businessTypeDesc} />
         <AssessInfoRow title="评价结果" value={data.score} />
         <AssessInfoRow title="创建人" value={data.createUserName} />
       </Touchable>
       <AssessCardButtons data={data} updateList={updateList} />
-    </View>
+    </RecordCard>
   );
 }
 
@@ -95,37 +95,13 @@ const AssessTag = ({ textValue, textStyle, containerStyle }: AssessTagProps) => 
   </View>
 );
 
-type AssessInfoRowProps = {
-  title: string;
-  value?: string | number;
-  /** Stands behind the value. */
-  info?: ReactElement;
-};
-
-const AssessInfoRow = ({ title, value, info }: AssessInfoRowProps) => (
-  <View style={styles.row}>
-    <Text numberOfLines={1} style={styles.title}>
-      {title}
-    </Text>
-    <Text numberOfLines={1} style={styles.value}>
-      {value}
-    </Text>
-    {info}
-  </View>
-);
-
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 15, marginVertical: 5, borderRadius: 4, backgroundColor: Colors.White },
-  summary: { gap: 8, padding: 12 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 4 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   supplier: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   tag: { paddingHorizontal: 6, borderRadius: 4 },
   tagText: { fontSize: 12, lineHeight: 20, color: Colors.White },
   draft: { color: Colors.LinkColor },
-  ruleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  rule: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
   cycle: { color: Colors.LinkColor },
   cycleTag: { backgroundColor: LIGHT_BLUE },
-  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
-  title: { minWidth: 60, marginRight: 16, fontSize: 14, lineHeight: 20, color: Colors.PrimaryFontColor },
-  value: { flexShrink: 1, marginRight: 6, fontSize: 14, lineHeight: 20, color: '#65686F' },
 });

@@ -1,9 +1,7 @@
 import { useWrite } from '@pelloq/business/write';
 import { Dialog } from '@pelloq/ui-kit/dialog';
-import { Text } from '@pelloq/ui-kit/text';
-import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../look';
+import { CardButton } from '../RecordCard';
 import type { AssessCardProps } from './AssessCard';
 import { useAssessActions } from './useAssessActions';
 import { useAssessButtonVisibility } from './useAssessButtonVisibility';
@@ -42,26 +40,12 @@ export function AssessCardButtons({ data, updateList }: AssessCardProps) {
   return (
     <View style={styles.row}>
       {buttons.map(({ title, onPress }) => (
-        <Touchable key={title} hitSlop={{ top: 7, bottom: 7 }} onPress={onPress} style={styles.button}>
-          <Text style={styles.text}>{title}</Text>
-        </Touchable>
+        <CardButton key={title} title={title} onPress={onPress} />
       ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4, marginHorizontal: 12, marginBottom: 16 },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    // Five of them fit a small phone only when they give way.
-    flexShrink: 1,
-    width: 75,
-    height: 30,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderRadius: 15,
-    borderColor: Colors.PrimaryColor,
-  },
-  text: { fontSize: 14, color: Colors.LinkColor },
+  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, marginTop: 14 },
 });

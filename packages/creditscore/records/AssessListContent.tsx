@@ -138,5 +138,5 @@ const styles = StyleSheet.create({
   cell: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 40 },
   cellText: { fontSize: 14, color: Colors.PrimaryFontColor },
   list: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
-  rows: { flexGrow: 1, paddingVertical: 5 },
+  rows: { flexGrow: 1, paddingBottom: 12 },
 });

@@ -23,5 +23,5 @@ export function ExplainSection({ value = '', onChangeValue, cutsLongText = false
 
 const styles = StyleSheet.create({
   section: { marginHorizontal: 15, marginBottom: 10 },
-  title: { fontSize: 16, lineHeight: 50, color: Colors.PrimaryFontColor },
+  title: { fontSize: 15, lineHeight: 50, color: Colors.PrimaryFontColor },
 });

@@ -106,5 +106,5 @@ function AttrValueInput({ attr, onChangeValue }: AttrInputProps) {
 
 const styles = StyleSheet.create({
   typed: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 14 },
-  unit: { fontSize: 16, lineHeight: 22, color: Colors.PrimaryFontColor },
+  unit: { fontSize: 15, lineHeight: 22, color: Colors.PrimaryFontColor },
 });

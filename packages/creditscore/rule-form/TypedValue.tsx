@@ -42,5 +42,5 @@ export const TypedValue = ({
 
 const styles = StyleSheet.create({
   field: { flex: 1 },
-  text: { fontSize: 16, lineHeight: 22, color: Colors.PrimaryFontColor },
+  text: { fontSize: 15, lineHeight: 22, color: Colors.PrimaryFontColor },
 });

@@ -67,7 +67,7 @@ export const RuleNameWithTip = ({ ruleName = '', ruleComment = '' }: RuleNameWit
 
 const styles = StyleSheet.create({
   select: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingTop: 14 },
-  chosen: { flex: 1, fontSize: 16, lineHeight: 22, textAlign: 'right', color: Colors.PrimaryFontColor },
+  chosen: { flex: 1, fontSize: 15, lineHeight: 22, textAlign: 'right', color: Colors.PrimaryFontColor },
   placeholder: { color: Colors.PlaceholderTextColor },
   readonly: { marginTop: 14 },
   section: { flexDirection: 'row', alignItems: 'center', height: 56, paddingLeft: 15 },
@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   action: { padding: 15 },
   actionText: { fontSize: 15, color: Colors.LinkColor },
   rule: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10, marginTop: 14 },
-  ruleName: { flexShrink: 1, fontSize: 16, lineHeight: 22, color: '#65686F' },
+  ruleName: { flexShrink: 1, fontSize: 15, lineHeight: 22, color: '#65686F' },
 });

@@ -93,5 +93,5 @@ const ResultList = <Row extends { id: number }>({ pager, listKey, renderCard }: 
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
-  list: { paddingHorizontal: 12 },
+  list: { paddingBottom: 12 },
 });

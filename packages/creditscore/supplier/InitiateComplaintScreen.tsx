@@ -25,7 +25,14 @@ export function InitiateComplaintScreen({ navigation, route }: CreditScreenProps
       <KeyboardAwareScrollView style={styles.fill} keyboardShouldPersistTaps="handled">
         <View style={styles.form}>
           <FormItemTitle must title="申诉材料" />
-          <ImageListPicker {...uploads} model="add" allowDelete={!isUploading(files)} style={styles.files} />
+          <ImageListPicker
+            {...uploads}
+            itemWidth={60}
+            itemHeight={60}
+            model="add"
+            allowDelete={!isUploading(files)}
+            style={styles.files}
+          />
           <FormItemTitle must title="申诉说明" style={styles.explain} />
           <CountedTextArea value={explainReason} onChangeValue={setExplainReason} />
         </View>
@@ -40,7 +47,7 @@ export function InitiateComplaintScreen({ navigation, route }: CreditScreenProps
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
   fill: { flex: 1 },
-  form: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: Colors.White },
+  form: { paddingHorizontal: 15, paddingBottom: 15, backgroundColor: Colors.White },
   files: { marginTop: 12 },
   explain: { marginBottom: 12 },
 });

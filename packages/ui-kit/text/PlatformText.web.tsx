@@ -9,8 +9,9 @@ export function PlatformText({ ellipsizeMode, children, ...props }: TextProps) {
     return <Text {...props}>{children}</Text>;
   }
 
+  const isRight = StyleSheet.flatten(props.style)?.textAlign === 'right';
   return (
-    <Text {...props} style={[props.style, styles.line]}>
+    <Text {...props} style={[props.style, styles.line, isRight && styles.right]}>
       <Text numberOfLines={1} style={styles.start}>
         {children.slice(0, -tailLength)}
       </Text>
@@ -21,6 +22,7 @@ export function PlatformText({ ellipsizeMode, children, ...props }: TextProps) {
 
 const styles = StyleSheet.create({
   line: { display: 'flex', flexDirection: 'row' },
+  right: { justifyContent: 'flex-end' } as object,
   start: { flexShrink: 1, minWidth: 0, whiteSpace: 'pre' } as object,
   tail: { flexShrink: 0, whiteSpace: 'pre' } as object,
 });

@@ -1,5 +1,5 @@
+import { ScreenHeader } from '@pelloq/navigation/screen-header';
 import { Modal } from '@pelloq/ui-kit/modal';
-import { NavBar2 } from '@pelloq/ui-kit/nav-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
@@ -10,14 +10,7 @@ export function FilterPanel({ visible, dismiss, children }: FilterPanelProps) {
   const { height } = useWindowDimensions();
   return (
     <Modal visible={visible} borderRadius={0} containerStyle={[styles.panel, { height }]} onRequestClose={dismiss}>
-      <NavBar2
-        underStatusBar
-        title="筛选"
-        titleStyle={styles.title}
-        leftIconName="icnavigation_close"
-        leftIconSize={16}
-        onBackPress={dismiss}
-      />
+      <ScreenHeader title="筛选" onBackPress={dismiss} />
       {children}
     </Modal>
   );
@@ -26,5 +19,4 @@ export function FilterPanel({ visible, dismiss, children }: FilterPanelProps) {
 const styles = StyleSheet.create({
   // The buttons at its foot keep clear of the phone's edge themselves.
   panel: { paddingBottom: 0 },
-  title: { fontSize: 17, fontWeight: 'bold' },
 });

@@ -1,8 +1,8 @@
-import { TitleValueRow, type TitleValueRowProps } from '@pelloq/business/title-value-row';
 import { Text } from '@pelloq/ui-kit/text';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';
+import { AssessInfoRow, RecordCard } from '../../RecordCard';
 
 type ResultCardProps = {
   title?: string;
@@ -15,7 +15,7 @@ type ResultCardProps = {
 };
 
 export const ResultCard = ({ title, mark, state, rows, children }: ResultCardProps) => (
-  <View style={styles.card}>
+  <RecordCard>
     <View style={styles.top}>
       <View style={styles.titleSide}>
         <Text style={styles.title}>{title || '--'}</Text>
@@ -24,21 +24,14 @@ export const ResultCard = ({ title, mark, state, rows, children }: ResultCardPro
       {state}
     </View>
     {rows.map(([name, value]) => (
-      <ResultDescriptionRow key={name} title={name} value={value} titleStyle={styles.name} />
+      <AssessInfoRow key={name} title={name} value={value} />
     ))}
     {children}
-  </View>
-);
-
-export const ResultDescriptionRow = ({ style, ...row }: TitleValueRowProps) => (
-  <TitleValueRow empty="--" style={[styles.row, style]} {...row} />
+  </RecordCard>
 );
 
 const styles = StyleSheet.create({
-  card: { marginTop: 12, padding: 12, borderRadius: 8, backgroundColor: Colors.White },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   titleSide: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  title: { flexShrink: 1, fontSize: 16, lineHeight: 24, fontWeight: '500', color: Colors.PrimaryFontColor },
-  row: { marginTop: 12 },
-  name: { width: 60 },
+  title: { flexShrink: 1, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.PrimaryFontColor },
 });

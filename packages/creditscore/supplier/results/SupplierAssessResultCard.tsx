@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: 44,
     marginTop: 12,
-    marginBottom: -12,
+    marginBottom: -14,
   },
   link: { fontSize: 14, color: Colors.PrimaryFontColor },
 });

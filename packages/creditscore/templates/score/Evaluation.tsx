@@ -1,9 +1,10 @@
+import { BottomBar } from '@pelloq/business/bottom-bar';
 import { useWrite } from '@pelloq/business/write';
 import { wasTold } from '@pelloq/http/core';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomActionBtnContainer, SingleBottomActionBtn } from '../../bottom-buttons';
+import { SingleBottomActionBtn } from '../../bottom-buttons';
 import { Colors } from '../../look';
 import { EvaluationEditContext, OWN_ITEMS, type ShownItems } from './EvaluationEditContext';
 import { ScoreEditListItem } from './ScoreEditListItem';
@@ -70,9 +71,9 @@ export function Evaluation({ detail, definitions, isOnlyView, send, onSent }: Ev
           ))}
         </View>
       </KeyboardAwareScrollView>
-      <BottomActionBtnContainer>
+      <BottomBar>
         <SingleBottomActionBtn title="确认" disabled={!canSubmit} loading={rating.running} onPress={submit} />
-      </BottomActionBtnContainer>
+      </BottomBar>
     </EvaluationEditContext>
   );
 }

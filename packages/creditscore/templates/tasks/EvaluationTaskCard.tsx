@@ -1,11 +1,11 @@
 import { formatMoment } from '@pelloq/business/date';
 import { TaggedTitle } from '@pelloq/business/tagged-title';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CreditscoreIconFont } from '../../icons';
 import { Colors } from '../../look';
+import { AssessInfoRow, CardButton, RecordCard } from '../../RecordCard';
 import { AWAITS_RATING, taskLook, WITHOUT_PROJECT } from './taskRecords';
 import { useRatingCountdown } from './useRatingCountdown';
 import type { DatedTask } from './useTemplateTaskPager';
@@ -28,33 +28,33 @@ export function EvaluationTaskCard({ data: task, onPress, onCheckDetail }: Evalu
   const day = (date?: string) => formatMoment(date, 'yyyy-MM-dd');
 
   return (
-    <View style={styles.card}>
+    <RecordCard style={styles.card}>
       <Touchable onPress={open} style={styles.task}>
         <View style={styles.heading}>
           <TaggedTitle title={task.title} tags={[{ text: status, width: status.length * 12 + 14, color }]} />
         </View>
-        <TitleValueRow {...line} title="所属组织" value={task.organizationName} />
-        <TitleValueRow {...line} title="被评组织" value={task.ratingOrganizationName} />
-        <TitleValueRow {...line} title="品类" value={task.categoryName} />
-        <TitleValueRow {...line} title="分供方" value={task.supplierName} />
-        {task.taskType !== WITHOUT_PROJECT && <TitleValueRow {...line} title="项目" value={task.projectName} />}
-        <TitleValueRow {...line} title="评价周期" value={`${day(task.cycleStart)} ~ ${day(task.cycleEnd)}`} />
-        <TitleValueRow {...line} title="发起人" value={task.originatorName} />
-        <TitleValueRow {...line} title="评分" value={task.ratingScore} />
+        <AssessInfoRow title="所属组织" value={task.organizationName} />
+        <AssessInfoRow title="被评组织" value={task.ratingOrganizationName} />
+        <AssessInfoRow title="品类" value={task.categoryName} />
+        <AssessInfoRow title="分供方" value={task.supplierName} />
+        {task.taskType !== WITHOUT_PROJECT && <AssessInfoRow title="项目" value={task.projectName} />}
+        <AssessInfoRow title="评价周期" value={`${day(task.cycleStart)} ~ ${day(task.cycleEnd)}`} />
+        <AssessInfoRow title="发起人" value={task.originatorName} />
+        <AssessInfoRow title="评分" value={task.ratingScore} />
       </Touchable>
       <View style={styles.footer}>
         <Pressable accessible={false} onPress={open} style={styles.rest}>
           {isAwaited && left && <TimeLeft {...left} />}
         </Pressable>
         {shownAction === '已超时' && (
-          <View style={[styles.button, styles.over]}>
-            <Text style={[styles.buttonText, styles.overText]}>已超时</Text>
+          <View style={styles.over}>
+            <Text style={styles.overText}>已超时</Text>
           </View>
         )}
         {shownAction && shownAction !== '已超时' && <CardButton title={shownAction} onPress={onPress} />}
         {hasDetail && <CardButton title="查看详情" onPress={onCheckDetail} />}
       </View>
-    </View>
+    </RecordCard>
   );
 }
 
@@ -67,35 +67,24 @@ const TimeLeft = ({ days, hours }: { days: number; hours: number }) => (
   </View>
 );
 
-const CardButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Touchable hitSlop={{ top: 8, bottom: 8 }} onPress={onPress} style={styles.button}>
-    <Text style={styles.buttonText}>{title}</Text>
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 15, marginTop: 12, borderRadius: 8, backgroundColor: Colors.White },
-  task: { gap: 7, paddingHorizontal: 14, paddingTop: 12 },
-  heading: { marginBottom: 3, paddingBottom: 10, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '#E6E9EE' },
-  label: { width: 60, marginRight: 12, fontSize: 13, lineHeight: 19, color: '#65686F' },
-  value: { fontSize: 13, lineHeight: 19, color: Colors.PrimaryFontColor },
-  footer: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingRight: 14 },
+  // A press anywhere but on the buttons opens the task.
+  card: { padding: 0 },
+  task: { paddingHorizontal: 14, paddingTop: 14 },
+  heading: { marginBottom: 2, paddingBottom: 10, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '#E6E9EE' },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 14 },
   rest: { flex: 1, justifyContent: 'center', minHeight: 54, paddingLeft: 14 },
   left: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   leftText: { fontSize: 12, color: Colors.PrimaryFontColor },
   number: { color: '#F33808' },
-  button: {
+  over: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 84,
+    width: 80,
     height: 30,
     borderWidth: 1,
     borderRadius: 15,
-    borderColor: Colors.PrimaryColor,
+    borderColor: '#C9CBD1',
   },
-  buttonText: { fontSize: 13, color: Colors.PrimaryColor },
-  over: { borderColor: '#C9CBD1' },
-  overText: { color: '#7A7A8A' },
+  overText: { fontSize: 13, color: '#7A7A8A' },
 });
-
-const line = { empty: '--', titleStyle: styles.label, valueStyle: styles.value };
