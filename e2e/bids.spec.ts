@@ -37,7 +37,7 @@ test('a supplier follows its tenders by status and finds its place again', async
   await expect(end).toBeInViewport();
 });
 
-test('a mouse leads from list to list, and none loses its place behind a tender', async ({ app, page }) => {
+test('a mouse or a finger leads from list to list, and none loses its place behind a tender', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await page.getByText('投标数').click();
   const tenders = page.getByRole('button', { name: /招标编号/ });
@@ -55,6 +55,11 @@ test('a mouse leads from list to list, and none loses its place behind a tender'
   await expect(app.tab('全部(48)')).toHaveAttribute('aria-selected', 'true');
   await expect(tenders.nth(12)).toBeInViewport();
   await expect(page.getByRole('heading', { name: '标讯详情' })).toBeHidden();
+
+  await swipe(page, { x: 320, y: 400 }, { x: 100, y: 400 });
+  await expect(app.tab('报名中(6)')).toHaveAttribute('aria-selected', 'true');
+  await swipe(page, { x: 320, y: 400 }, { x: 100, y: 400 });
+  await expect(app.tab('待投标(7)')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a to-do opens the tenders it is about; others are found by their number', async ({ app, page }) => {
@@ -69,7 +74,7 @@ test('a to-do opens the tenders it is about; others are found by their number', 
   await page.getByRole('button', { name: '请签收' }).click();
   await expect(page.getByText('签收成功')).toBeVisible();
   await app.phone('back');
-  await pullDown(page);
+  await swipe(page, { x: 195, y: 200 }, { x: 195, y: 500 });
   await expect(tenders).toHaveCount(3);
   await expect(app.tab('结果待签收(3)')).toBeVisible();
 
@@ -109,12 +114,15 @@ test('what a service refuses or loses can be asked for again', async ({ app, pag
   await expect(app.tab('报名中(6)')).toBeVisible();
 });
 
-/** A finger at the top of the list. */
-async function pullDown(page: Page) {
+type Point = { x: number; y: number };
+
+async function swipe(page: Page, from: Point, to: Point) {
   const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map(y => ({ x: 195, y })) });
-  await touch('touchStart', 200);
-  for (let y = 220; y <= 500; y += 20) await touch('touchMove', y);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const steps = 15;
+  const at = (step: number, axis: 'x' | 'y') => from[axis] + ((to[axis] - from[axis]) * step) / steps;
+  await touch('touchStart', from);
+  for (let step = 1; step <= steps; step++) await touch('touchMove', { x: at(step, 'x'), y: at(step, 'y') });
   await touch('touchEnd');
 }

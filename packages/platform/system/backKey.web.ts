@@ -24,6 +24,9 @@ window.addEventListener('popstate', () => {
   pressBackKey();
 });
 
+// A sideways swipe that nothing else takes would press that button.
+document.documentElement.style.overscrollBehaviorX = 'none';
+
 onPhoneEvent('back', pressBackKey);
 
 export function addBackHandler(handler: () => boolean) {

@@ -1,6 +1,7 @@
 import { cloneElement, type ReactElement } from 'react';
 import { type RefreshControlProps, type ScrollViewProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ActivityIndicator } from '../loading';
+import { touchAction } from '../touch-action';
 import { usePullDown } from './usePullDown';
 
 export type { RefreshControlProps };
@@ -67,7 +68,8 @@ const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   held: { userSelect: 'none' } as ViewStyle,
   // The browser would reload the page, or let it bounce, on the same pull.
-  scroller: { flexGrow: 1, flexShrink: 1, overscrollBehaviorY: 'none' } as ViewStyle,
+  // What moves sideways is for the pager that may hold the list; a browser would leave the page.
+  scroller: { flexGrow: 1, flexShrink: 1, overscrollBehaviorY: 'none', ...touchAction('pan-y') } as ViewStyle,
   sign: {
     position: 'absolute',
     alignSelf: 'center',
