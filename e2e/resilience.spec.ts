@@ -5,7 +5,7 @@ const command = (data: object) => `vantrelo://open?d=${encodeURIComponent(JSON.s
 const shortcuts = '/api/quarn/v1/mobile/shortcut/getShortcutList';
 
 const quality = { quotaDimensionCode: 'q', quotaDimensionName: '产品质量', quotaDimensionScore: 30 };
-const radarOf = (quotaDimension: unknown[]) => ({
+const radarOf = (quotaDimension: unknown) => ({
   path: '/supplier/wb/home/radar',
   body: { success: true, data: { score: null, ranking: null, quotaDimension, dimensionScore: null } },
 });
@@ -33,7 +33,7 @@ test('an error in one screen leaves the rest usable, and goes away when tried ag
   sandbox,
 }) => {
   const notice = page.getByText('界面出错啦，请退出重新进入');
-  await sandbox.answer(radarOf([null]));
+  await sandbox.answer(radarOf('broken'));
   await app.open({ as: 'supplier' });
   await expect(notice).toBeVisible();
   await app.tab('消息').click();

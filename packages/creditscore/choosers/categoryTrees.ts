@@ -3,7 +3,10 @@ import type { CategoryNode } from '../masterData';
 
 /** The top categories with their own; what lies deeper isn't judged. */
 export function purchaserTree(nodes: CategoryNode[]): CategoryNode[] {
-  const byParent = groupBy(nodes, 'pId');
+  const byParent = groupBy(
+    nodes.filter(({ entity }) => entity),
+    'pId',
+  );
   return (byParent.get('0') ?? []).map(node => ({
     ...node,
     entity: { ...node.entity, children: countBrothers(byParent.get(node.value)) },

@@ -1,11 +1,16 @@
 /**
- * Services write null for what a record doesn't have; defaults and optional fields know only what is missing. Lists
- * keep their places.
+ * Services write null for what a record doesn't have; defaults and optional fields know only what is missing. A record
+ * that is null itself falls out of its list. Lists of plain values keep their places, which may count.
  */
 export function withoutNulls<Value>(value: Value): Value {
-  if (Array.isArray(value)) return value.map(withoutNulls) as Value;
+  if (Array.isArray(value)) {
+    const kept = value.some(isPlainValue) ? value : value.filter(each => each !== null);
+    return kept.map(withoutNulls) as Value;
+  }
   // Files and other answers that aren't JSON stay as they are.
   if (Object(value) !== value || Object.getPrototypeOf(value) !== Object.prototype) return value;
   const fields = Object.entries(value as object).filter(([, field]) => field !== null);
   return Object.fromEntries(fields.map(([name, field]) => [name, withoutNulls(field)])) as Value;
 }
+
+const isPlainValue = (value: unknown) => value !== null && typeof value !== 'object';

@@ -22,5 +22,5 @@ export function radarOption({ quotaDimension = [], dimensionScore, avgDimensionS
 }
 
 /** In lines of four characters, the full mark behind the last one. */
-export const axisLabel = (name: string, fullMark: number) =>
+export const axisLabel = (name = '', fullMark: number) =>
   `${(name.match(/\S{1,4}\s*/g) ?? []).join('\n')}(${fullMark})`;
