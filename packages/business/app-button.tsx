@@ -1,6 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
 import { BaseButton, type BaseButtonProps } from '@pelloq/ui-kit/button';
 import { StyleSheet } from 'react-native';
+import { Colors } from './look';
 
 /**
  * The app's ordinary button: filled with the app's colour, or outlined in it when `plain`. Buttons beside each other
@@ -17,7 +18,7 @@ export function AppButton({ themeColor, style, textStyle, ...props }: BaseButton
       loadingColor={props.plain ? color : undefined}
       {...props}
       style={[styles.button, style]}
-      textStyle={[styles.text, textStyle]}
+      textStyle={[styles.text, props.disable && styles.disabled, textStyle]}
     />
   );
 }
@@ -25,4 +26,5 @@ export function AppButton({ themeColor, style, textStyle, ...props }: BaseButton
 const styles = StyleSheet.create({
   button: { flex: 1, width: 'auto', height: 40, margin: 0 },
   text: { fontSize: 15 },
+  disabled: { color: Colors.White },
 });

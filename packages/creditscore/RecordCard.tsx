@@ -42,7 +42,7 @@ export const CardButton = ({ title, onPress }: CardButtonProps) => (
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 15, marginTop: 12, padding: 14, borderRadius: 8, backgroundColor: Colors.White },
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 6, marginTop: 8 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', flexShrink: 1, gap: 6, marginTop: 8 },
   texts: { flexShrink: 1, minWidth: 0 },
   title: { width: 60, marginRight: 12, lineHeight: 20, color: Colors.PlaceholderTextColor },
   value: { lineHeight: 20, color: Colors.PrimaryFontColor },

@@ -1,9 +1,9 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { QueryPagingList } from '@pelloq/business/paged-list';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RuleSubtypeEnum } from '../codes';
-import { CommonStyles } from '../look';
+import { Colors, CommonStyles } from '../look';
 import type { OrganizationChoice } from '../masterData';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { EntryPage } from './EntryPage';
@@ -44,6 +44,8 @@ function Suppliers({ ruleType, initialOrganization, isSearching }: SuppliersProp
         {...pager}
         {...(!filter.organizationCode && { ListEmptyComponent: isSearching ? PrimaryLoading : NoOrganization })}
         keyExtractor={({ id }, index) => `${id}_${index}`}
+        style={styles.list}
+        contentContainerStyle={styles.cards}
         renderItem={({ item }) => (
           <Card
             data={item}
@@ -56,3 +58,8 @@ function Suppliers({ ruleType, initialOrganization, isSearching }: SuppliersProp
 }
 
 const NoOrganization = () => <EmptyView title="请先选择所属组织" />;
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: Colors.PrimaryBgColor },
+  cards: { flexGrow: 1, paddingBottom: 12 },
+});

@@ -2,7 +2,8 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import type { AssessableSupplier } from '../assessments';
-import { Colors, DivideBorderStyles } from '../look';
+import { Colors } from '../look';
+import { CardButton, RecordCard } from '../RecordCard';
 
 type CardProps = { data: AssessableSupplier; onPress: () => void };
 
@@ -40,38 +41,30 @@ const shown = (value?: string | number | null) => (value === undefined || value 
 type SupplierCardProps = { name: string; level?: string; lines: string[]; onPress: () => void };
 
 const SupplierCard = ({ name, level, lines, onPress }: SupplierCardProps) => (
-  <Touchable role="button" onPress={onPress} style={[styles.card, DivideBorderStyles.bottom]}>
-    <View style={styles.top}>
-      <Text numberOfLines={1} style={styles.name}>
-        {name || '-'}
-      </Text>
-      {level && <Text style={styles.level}>{level}</Text>}
+  <RecordCard>
+    <Touchable role="button" onPress={onPress}>
+      <View style={styles.top}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name || '-'}
+        </Text>
+        {level && <Text style={styles.level}>{level}</Text>}
+      </View>
+      {lines.map(line => (
+        <Text key={line} style={styles.line}>
+          {line}
+        </Text>
+      ))}
+    </Touchable>
+    <View style={styles.mark}>
+      <CardButton title="评分" onPress={onPress} />
     </View>
-    {lines.map(line => (
-      <Text key={line} numberOfLines={1} style={styles.line}>
-        {line}
-      </Text>
-    ))}
-    <Text style={styles.mark}>评分</Text>
-  </Touchable>
+  </RecordCard>
 );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 15, paddingVertical: 12 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4 },
-  name: { flex: 1, fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: Colors.TextBlack },
-  level: { fontSize: 14, color: '#FF7700' },
-  line: { paddingRight: 64, fontSize: 12, lineHeight: 22, color: '#666666' },
-  mark: {
-    position: 'absolute',
-    right: 0,
-    bottom: 14,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 13,
-    borderColor: Colors.PrimaryColor,
-    fontSize: 12,
-    lineHeight: 24,
-    color: Colors.PrimaryColor,
-  },
+  name: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  level: { fontSize: 14, color: Colors.Orange },
+  line: { marginTop: 4, fontSize: 14, lineHeight: 20, color: '#65686F' },
+  mark: { position: 'absolute', right: 14, bottom: 14 },
 });

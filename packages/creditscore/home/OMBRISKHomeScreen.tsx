@@ -80,6 +80,6 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
 }
 
 const styles = StyleSheet.create({
-  banner: { marginTop: 5, marginBottom: 16 },
+  banner: { marginTop: 12, marginBottom: 20 },
   notice: { paddingVertical: 40 },
 });

@@ -2,6 +2,7 @@ import { useFileDownload } from '@pelloq/media/download';
 import { useFileUpload } from '@pelloq/media/file-upload';
 import { ImageListPicker, type ImageListPickerProps } from '@pelloq/media/image-list-picker';
 import type { PickerFileItem } from '@pelloq/media/picked-file';
+import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { FormItemTitle } from './FormItemList';
 
@@ -14,6 +15,7 @@ export const isUploading = (files: PickerFileItem[] = []) =>
 /** Evidence, to be looked at; with `model` "add" and an upload's properties it takes more. */
 export function ReadonlyAttachmentList(picker: ImageListPickerProps) {
   const { downloadFile } = useFileDownload();
+  if (picker.model !== 'add' && !picker.dataSource?.length) return <Text style={styles.none}>--</Text>;
   return (
     <ImageListPicker
       maxUploadNum={5}
@@ -50,6 +52,7 @@ export const RuleAttachmentPicker = ({ uploads, title = '上传附件' }: RuleAt
 );
 
 const styles = StyleSheet.create({
+  none: { marginTop: 12, fontSize: 15, color: '#65686F' },
   picker: { marginHorizontal: 15 },
   files: { marginTop: 12, marginBottom: 4 },
 });

@@ -59,7 +59,6 @@ export function ScoreInfoItem() {
         ]}
         activeKey={currentEvaluationType}
         onChange={setCurrentEvaluationType}
-        style={styles.tabs}
       />
     </View>
   );
@@ -79,7 +78,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White,
   },
   total: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  tabs: { width: '60%', marginTop: 4, marginLeft: -15 },
 });
 
 const line = { empty: '--', titleStyle: styles.label, valueStyle: styles.value };

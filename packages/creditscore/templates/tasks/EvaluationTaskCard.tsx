@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   task: { paddingHorizontal: 14, paddingTop: 14 },
   heading: { marginBottom: 2, paddingBottom: 10, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '#E6E9EE' },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 14 },
-  rest: { flex: 1, justifyContent: 'center', minHeight: 54, paddingLeft: 14 },
+  rest: { flexGrow: 1, justifyContent: 'center', minHeight: 54, paddingLeft: 14 },
   left: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   leftText: { fontSize: 12, color: Colors.PrimaryFontColor },
   number: { color: '#F33808' },
