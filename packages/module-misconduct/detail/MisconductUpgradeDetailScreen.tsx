@@ -1,3 +1,4 @@
+import { Query } from '@pelloq/ui-kit/query';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { detailTitle } from '../codes';
@@ -18,7 +19,7 @@ export function MisconductUpgradeDetailScreen({
   route,
 }: MisconductScreenProps<'MisconductUpgradeDetailScreen'>) {
   const { supBadBehaviorNo, badBehaviorType: type } = route.params;
-  const { data } = useMisconductDetail(AppURL.MODULE_MISCONDUCT.UPGRADE_DETAIL, supBadBehaviorNo);
+  const { data, error, refetch } = useMisconductDetail(AppURL.MODULE_MISCONDUCT.UPGRADE_DETAIL, supBadBehaviorNo);
   const { open, preview } = useAttachmentPreview();
   // The page stands at once and fills when the record comes.
   const detail = data ?? unknown;
@@ -28,22 +29,24 @@ export function MisconductUpgradeDetailScreen({
 
   return (
     <View style={styles.page}>
-      <DetailSections>
-        <DetailSection title="基本信息" rows={upgradedBasicRows(detail, type)} />
-        <DetailSection title="详细信息">
-          <TraceTimeline
-            entries={detail.traceLogList ?? []}
-            onOpen={({ supBadBehaviorNo: number, dataSource }) =>
-              navigation.push('MisconductDetailsScreen', {
-                supBadBehaviorNo: number,
-                dataSource,
-                badBehaviorType: type,
-              })
-            }
-          />
-        </DetailSection>
-        {application && <DetailSection title="解除信息" rows={application} onOpen={open} />}
-      </DetailSections>
+      <Query queryResult={{ error, refetch }}>
+        <DetailSections>
+          <DetailSection title="基本信息" rows={upgradedBasicRows(detail, type)} />
+          <DetailSection title="详细信息">
+            <TraceTimeline
+              entries={detail.traceLogList ?? []}
+              onOpen={({ supBadBehaviorNo: number, dataSource }) =>
+                navigation.push('MisconductDetailsScreen', {
+                  supBadBehaviorNo: number,
+                  dataSource,
+                  badBehaviorType: type,
+                })
+              }
+            />
+          </DetailSection>
+          {application && <DetailSection title="解除信息" rows={application} onOpen={open} />}
+        </DetailSections>
+      </Query>
       <ApplyBar recordNo={supBadBehaviorNo} detail={data ?? undefined} />
       {preview}
     </View>

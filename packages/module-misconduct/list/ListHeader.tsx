@@ -1,3 +1,4 @@
+import { useApplicationContext } from '@pelloq/application';
 import { PictureIcon } from '@pelloq/business/icons';
 import { DivideBorderStyles } from '@pelloq/business/look';
 import { Icon } from '@pelloq/ui-kit/icon';
@@ -6,27 +7,38 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 
-type ListHeaderProps = { organization: string; onOrganizationPress: () => void; onFilterPress: () => void };
+type ListHeaderProps = {
+  organization: string;
+  /** Whether some records are left out. */
+  isFiltered: boolean;
+  onOrganizationPress: () => void;
+  onFilterPress: () => void;
+};
 
-export const ListHeader = ({ organization, onOrganizationPress, onFilterPress }: ListHeaderProps) => (
-  <View style={[styles.header, DivideBorderStyles.bottom]}>
-    <Touchable onPress={onOrganizationPress} style={styles.organization}>
-      <Text numberOfLines={1} style={styles.name}>
-        {organization}
-      </Text>
-      <Icon name="icnavigation_arrow_right" size={12} color={Colors.PlaceholderTextColor} />
-    </Touchable>
-    <Touchable aria-label="筛选" onPress={onFilterPress} style={styles.filter}>
-      <Text style={styles.filterText}>筛选</Text>
-      <PictureIcon name="ic_filter" size={16} color={Colors.PrimaryFontColor} />
-    </Touchable>
-  </View>
-);
+export function ListHeader({ organization, isFiltered, onOrganizationPress, onFilterPress }: ListHeaderProps) {
+  const { primaryColor } = useApplicationContext();
+  const color = isFiltered ? primaryColor : Colors.PrimaryFontColor;
+
+  return (
+    <View style={[styles.header, DivideBorderStyles.bottom]}>
+      <Touchable onPress={onOrganizationPress} style={styles.organization}>
+        <Text numberOfLines={1} style={styles.name}>
+          {organization}
+        </Text>
+        <Icon name="icnavigation_arrow_right" size={12} color={Colors.PlaceholderTextColor} />
+      </Touchable>
+      <Touchable aria-label="筛选" onPress={onFilterPress} style={styles.filter}>
+        <Text style={[styles.filterText, { color }]}>筛选</Text>
+        <PictureIcon name="ic_filter" size={16} color={color} />
+      </Touchable>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', height: 44, backgroundColor: Colors.White },
   organization: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4, paddingLeft: 16 },
   name: { flexShrink: 1, fontSize: 14, color: Colors.PrimaryFontColor },
   filter: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 16 },
-  filterText: { fontSize: 14, color: Colors.PrimaryFontColor },
+  filterText: { fontSize: 14 },
 });

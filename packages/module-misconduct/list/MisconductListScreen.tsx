@@ -32,6 +32,7 @@ export function MisconductListScreen({ navigation }: MisconductScreenProps<'Misc
     <View style={styles.page}>
       <ListHeader
         organization={organization.name || 'Merridan'}
+        isFiltered={Object.values(filterParams(condition)).some(Boolean)}
         onOrganizationPress={() =>
           navigation.navigate('OrganizationScreen', {
             cacheOrgData: organization.cacheOrgData,
