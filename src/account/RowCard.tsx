@@ -8,8 +8,8 @@ export const RowCard = ({ rows }: { rows: CellProps[] }) => (
 );
 
 const styles = StyleSheet.create({
-  // The titles are short; a long value takes the rest.
-  left: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  // A long value wraps before a title does.
+  left: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', maxWidth: '65%' },
   title: { fontSize: 15, lineHeight: 22 },
   value: { fontSize: 14, lineHeight: 22, color: Colors.PlaceholderTextColor },
 });

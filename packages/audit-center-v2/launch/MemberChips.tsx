@@ -52,8 +52,10 @@ export function MemberChips({ users, onChange, search }: MemberChipsProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
+    maxWidth: '100%',
     minHeight: 32,
     justifyContent: 'center',
+    paddingVertical: 6,
     paddingHorizontal: 10,
     borderRadius: 4,
     backgroundColor: Colors.Grey,

@@ -4,7 +4,7 @@ import { PrimaryLoading } from '@pelloq/business/loading';
 import { useWrite } from '@pelloq/business/write';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { QueryLoading } from '@pelloq/ui-kit/query';
+import { Query, QueryLoading } from '@pelloq/ui-kit/query';
 import { Switch } from '@pelloq/ui-kit/switch';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -69,7 +69,11 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
     });
 
   if (!flows.isLoadingFlows && flows.flowList.length === 0) {
-    return <EmptyView title="没有找到可用的审批流, 请联系管理员" />;
+    return (
+      <Query queryResult={flows.flowsQuery}>
+        <EmptyView title="没有找到可用的审批流, 请联系管理员" />
+      </Query>
+    );
   }
   return (
     <View style={styles.page}>
@@ -95,16 +99,17 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
         </Section>
         {flow && (
           <Section title={`${flow.flowName}-审批人`}>
-            {flows.isLoadingSlots && <QueryLoading />}
-            {slots.map(slot => (
-              <ChoiceRow
-                key={slot.sysNo}
-                required
-                title={`${slot.levelStr}：${slot.userFullName ?? ''}`}
-                users={approvers[slot.sysNo]}
-                onPress={() => chooseApprovers(slot)}
-              />
-            ))}
+            <Query queryResult={flows.slotsQuery}>
+              {slots.map(slot => (
+                <ChoiceRow
+                  key={slot.sysNo}
+                  required
+                  title={`${slot.levelStr}：${slot.userFullName ?? ''}`}
+                  users={approvers[slot.sysNo]}
+                  onPress={() => chooseApprovers(slot)}
+                />
+              ))}
+            </Query>
           </Section>
         )}
         <Section title="抄送人">
@@ -129,7 +134,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 12, padding: 12 },
   title: { paddingHorizontal: 4, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.PrimaryFontColor },
-  flow: { minHeight: 44 },
+  flow: { minHeight: 44, paddingVertical: 8 },
   notice: {
     flexDirection: 'row',
     alignItems: 'center',

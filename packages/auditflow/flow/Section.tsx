@@ -13,6 +13,6 @@ export const Section = ({ title, children }: { title: string; children: ReactNod
 );
 
 const styles = StyleSheet.create({
-  section: { paddingTop: 14, paddingHorizontal: 14, paddingBottom: 4, borderRadius: 8, backgroundColor: Colors.White },
+  section: { paddingTop: 14, paddingHorizontal: 14, paddingBottom: 8, borderRadius: 8, backgroundColor: Colors.White },
   title: { marginBottom: 4, fontSize: 15, fontWeight: 'bold', color: Colors.PrimaryFontColor },
 });

@@ -13,18 +13,20 @@ export function useAuditFlowList(query: object) {
   });
   const requestFlow = useHttpClient<ResponseEnvelope<FlowDetail>>({ url: '/auditMgt/auditFlow/loadAuditFlow' });
   const [chosen, setActiveSysNo] = useState<SysNo>();
-  const [loaded, setLoaded] = useState<{ sysNo: SysNo; slots: FlowSlot[] }>();
+  const [loaded, setLoaded] = useState<{ sysNo: SysNo; slots: FlowSlot[]; error?: Error }>();
 
   const flowList = flows.data?.data ?? [];
   const activeSysNo = chosen ?? flowList[0]?.sysNo;
 
-  const load = useEffectEvent(async (sysNo: SysNo) => {
-    const detail = await requestFlow({ params: { sysNo } }).then(
-      ({ data }) => data?.data ?? {},
-      () => ({}),
+  async function loadSlots(sysNo: SysNo) {
+    setLoaded(undefined);
+    const outcome = await requestFlow({ params: { sysNo } }).then(
+      ({ data }) => ({ slots: slotsOf(data?.data ?? {}) }),
+      (error: Error) => ({ slots: [], error }),
     );
-    setLoaded({ sysNo, slots: slotsOf(detail) });
-  });
+    setLoaded({ sysNo, ...outcome });
+  }
+  const load = useEffectEvent(loadSlots);
   useEffect(() => {
     if (activeSysNo !== undefined) load(activeSysNo);
   }, [activeSysNo]);
@@ -37,6 +39,11 @@ export function useAuditFlowList(query: object) {
     setActiveSysNo,
     flowSysNoList: isLoaded && loaded ? loaded.slots : [],
     isLoadingFlows: flows.loading,
-    isLoadingSlots: activeSysNo !== undefined && !isLoaded,
+    flowsQuery: { error: flows.error, refetch: flows.refetch },
+    slotsQuery: {
+      loading: activeSysNo !== undefined && !isLoaded,
+      error: isLoaded ? loaded?.error : undefined,
+      refetch: () => activeSysNo !== undefined && loadSlots(activeSysNo),
+    },
   };
 }

@@ -9,6 +9,6 @@ export const PALVEXTag = ({ title, color = PURCHASER_COLOR, backgroundColor = '#
 );
 
 const styles = StyleSheet.create({
-  tag: { paddingVertical: 3, paddingHorizontal: 8, borderRadius: 2 },
+  tag: { flexShrink: 1, maxWidth: '60%', paddingVertical: 3, paddingHorizontal: 8, borderRadius: 2 },
   title: { fontSize: 12, lineHeight: 16 },
 });
