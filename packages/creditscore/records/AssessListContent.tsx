@@ -13,7 +13,7 @@ import { Colors } from '../look';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { AppealedAssessCard, AssessCard } from './AssessCard';
 import { type AssessFilterOption, useAssessFilterOptions } from './useAssessFilterOptions';
-import { conditionToParam, useAssessList } from './useAssessList';
+import { conditionToParam, isFiltered, useAssessList } from './useAssessList';
 
 type AssessListContentProps = {
   /** Whether to list the assessments that suppliers have appealed against, rather than the others. */
@@ -75,6 +75,13 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
       },
     });
 
+  const status = chosenStatus ?? firstStatus;
+  const isNarrowed = [type.value !== undefined, status.value !== undefined, isFiltered(condition)];
+  const headers = filterHeader.map((header, index) => ({
+    ...header,
+    headerTitleColor: isNarrowed[index] ? Colors.PrimaryColor : undefined,
+  }));
+
   const Card = appealFlag ? AppealedAssessCard : AssessCard;
 
   return (
@@ -89,20 +96,22 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
         />
       </View>
       <FilterView
-        headers={filterHeader}
+        headers={headers}
         selectColor={Colors.PrimaryColor}
         onChange={(index, _header, close) => {
           if (index !== FILTER) return setOpenIndex(index);
           close();
           openFilters();
         }}
-        renderHeader={({ label }, index) => index === FILTER && <FilterCell label={label} />}
+        renderHeader={({ label, headerTitleColor }, index) =>
+          index === FILTER && <FilterCell label={label} color={headerTitleColor} />
+        }
         filter={{
           dataSource: openIndex === TYPE ? typesData : statusData,
           contentElement: (
             <Filter.Line
               withMark
-              selectedItems={[type, chosenStatus ?? firstStatus]}
+              selectedItems={[type, status]}
               onPress={(option, hide) => {
                 choose(option as AssessFilterOption);
                 hide?.();
@@ -124,10 +133,10 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
   );
 }
 
-const FilterCell = ({ label }: { label: string }) => (
+const FilterCell = ({ label, color = Colors.PrimaryFontColor }: { label: string; color?: string }) => (
   <View style={styles.cell}>
-    <Text style={styles.cellText}>{label}</Text>
-    <CreditscoreIconFont name="creditscore-huaban" size={12} color={Colors.PrimaryFontColor} />
+    <Text style={[styles.cellText, { color }]}>{label}</Text>
+    <CreditscoreIconFont name="creditscore-huaban" size={12} color={color} />
   </View>
 );
 
@@ -136,7 +145,7 @@ const styles = StyleSheet.create({
   search: { paddingVertical: 10, paddingHorizontal: 15 },
   searchBar: { height: 36 },
   cell: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 40 },
-  cellText: { fontSize: 14, color: Colors.PrimaryFontColor },
+  cellText: { fontSize: 14 },
   list: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
   rows: { flexGrow: 1, paddingBottom: 12 },
 });

@@ -67,3 +67,6 @@ export const conditionToParam = ({
   startTime: createTimeRange?.start,
   endTime: createTimeRange?.end,
 });
+
+export const isFiltered = (condition: FilterCondition) =>
+  Object.values(conditionToParam(condition)).flat().some(Boolean);

@@ -1,7 +1,7 @@
 import { Filter, FilterView } from '@pelloq/business/filter';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { DivideBorderStyles } from '../look';
+import { Colors, DivideBorderStyles } from '../look';
 import type { RuleDimension } from '../masterData';
 import { isOwnDimension } from './useRuleDimensions';
 
@@ -16,7 +16,6 @@ type DimensionMenuProps = {
 type Option = { key: string; label: string; value?: string };
 
 const all: Option = { key: '-10001', label: '全部' };
-const headers = [{ key: 'dimension', label: '评价维度' }];
 
 /** Narrows rules by what they judge. */
 export function DimensionMenu({ dimensions, onChange, children }: DimensionMenuProps) {
@@ -27,7 +26,9 @@ export function DimensionMenu({ dimensions, onChange, children }: DimensionMenuP
 
   return (
     <FilterView
-      headers={headers}
+      headers={[
+        { key: 'dimension', label: '评价维度', headerTitleColor: chosen.value ? Colors.PrimaryColor : undefined },
+      ]}
       headerWrapperStyle={DivideBorderStyles.bottom}
       headerStyle={styles.header}
       filter={{

@@ -19,10 +19,12 @@ type BoardProjectCategoryFilterProps = {
 export function BoardProjectCategoryFilter(props: BoardProjectCategoryFilterProps) {
   const [isOpen, setOpen] = useState(false);
   const dismiss = () => setOpen(false);
+  const { projects, nodeMap } = props.value;
+  const isNarrowed = projects.length > 0 || Object.values(nodeMap).some(chosen => chosen.length > 0);
 
   return (
     <>
-      <HeaderButton text="筛选" icon="creditscore-huaban" onPress={() => setOpen(true)} />
+      <HeaderButton text="筛选" icon="creditscore-huaban" isNarrowed={isNarrowed} onPress={() => setOpen(true)} />
       <FilterPanel visible={isOpen} dismiss={dismiss}>
         <BoardProjectCategoryPanel {...props} dismiss={dismiss} />
       </FilterPanel>

@@ -4,19 +4,31 @@ import { StyleSheet } from 'react-native';
 import { CreditscoreIconFont, type CreditscoreIconName } from '../../icons';
 import { Colors } from '../../look';
 
-type HeaderButtonProps = { text: string; icon?: CreditscoreIconName; onPress: () => void };
+type HeaderButtonProps = {
+  text: string;
+  icon?: CreditscoreIconName;
+  /** Whether something has been chosen that the text doesn't tell. */
+  isNarrowed?: boolean;
+  onPress: () => void;
+};
 
 /** Shows what the board is filtered by and opens the way to change it. */
-export const HeaderButton = ({ text, icon = 'creditscore-arrow-down', onPress }: HeaderButtonProps) => (
+export const HeaderButton = ({
+  text,
+  icon = 'creditscore-arrow-down',
+  isNarrowed = false,
+  onPress,
+}: HeaderButtonProps) => (
   <Touchable onPress={onPress} style={styles.button}>
-    <Text numberOfLines={1} style={styles.text}>
+    <Text numberOfLines={1} style={[styles.text, isNarrowed && styles.narrowed]}>
       {text}
     </Text>
-    <CreditscoreIconFont name={icon} size={12} color="#65686F" />
+    <CreditscoreIconFont name={icon} size={12} color={isNarrowed ? Colors.PrimaryColor : '#65686F'} />
   </Touchable>
 );
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 44 },
   text: { flexShrink: 1, fontSize: 13, color: Colors.PrimaryFontColor },
+  narrowed: { color: Colors.PrimaryColor },
 });

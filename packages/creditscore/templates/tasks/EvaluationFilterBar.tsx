@@ -10,6 +10,8 @@ type EvaluationFilterBarProps = {
   /** Names of the chosen categories. */
   classData?: string[];
   onOrganizationPress: () => void;
+  /** Whether only tasks of one status show. */
+  isFiltered?: boolean;
   onClassPress: () => void;
   onFilterPress: () => void;
 };
@@ -17,26 +19,29 @@ type EvaluationFilterBarProps = {
 export const EvaluationFilterBar = ({
   organizationData,
   classData = [],
+  isFiltered = false,
   onOrganizationPress,
   onClassPress,
   onFilterPress,
 }: EvaluationFilterBarProps) => (
   <View style={styles.bar}>
-    <Chooser text={shortened(organizationData) || '被评组织'} onPress={onOrganizationPress} />
-    <Chooser text={shortened(classData.join('/')) || '品类'} onPress={onClassPress} />
+    <Chooser title="被评组织" chosen={organizationData} onPress={onOrganizationPress} />
+    <Chooser title="品类" chosen={classData.join('/')} onPress={onClassPress} />
     <Touchable hitSlop={8} onPress={onFilterPress} style={styles.filter}>
-      <Text style={styles.text}>筛选</Text>
-      <CreditscoreIconFont name="creditscore-huaban" size={14} color="#65686F" />
+      <Text style={[styles.text, isFiltered && styles.chosen]}>筛选</Text>
+      <CreditscoreIconFont name="creditscore-huaban" size={14} color={isFiltered ? Colors.PrimaryColor : '#65686F'} />
     </Touchable>
   </View>
 );
 
 /** Two of them share a row with the filter, whatever was chosen. */
-const shortened = (text = '') => (text.length > 3 ? `${text.slice(0, 3)}...` : text);
+const shortened = (text: string) => (text.length > 3 ? `${text.slice(0, 3)}...` : text);
 
-const Chooser = ({ text, onPress }: { text: string; onPress: () => void }) => (
+type ChooserProps = { title: string; chosen?: string; onPress: () => void };
+
+const Chooser = ({ title, chosen, onPress }: ChooserProps) => (
   <Touchable hitSlop={{ top: 12, bottom: 12 }} onPress={onPress} style={styles.chooser}>
-    <Text style={styles.text}>{text}</Text>
+    <Text style={[styles.text, chosen && styles.chosen]}>{chosen ? shortened(chosen) : title}</Text>
     <CreditscoreIconFont name="creditscore-arrow-down" size={12} color="#65686F" />
   </Touchable>
 );
@@ -52,6 +57,7 @@ const styles = StyleSheet.create({
   },
   chooser: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { fontSize: 14, color: Colors.PrimaryFontColor },
+  chosen: { color: Colors.PrimaryColor },
   filter: {
     flexDirection: 'row',
     alignItems: 'center',

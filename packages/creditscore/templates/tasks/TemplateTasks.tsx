@@ -90,6 +90,7 @@ export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
       <EvaluationFilterBar
         organizationData={organization?.entity.organizationName}
         classData={categories.map(({ entity }) => entity.categoryName)}
+        isFiltered={Boolean(status)}
         onOrganizationPress={chooseOrganization}
         onClassPress={chooseCategories}
         onFilterPress={() => {
