@@ -2,6 +2,7 @@ import { useWrite, writing } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { useStable } from '@pelloq/http/core';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 import { type AssessOperate, AssessOperateEnum } from '../codes';
 import { KEY_REFRESH_APPEAL_LIST } from '../keys';
@@ -16,6 +17,12 @@ type SubmissionOptions = {
   bodyOf: (type: AssessOperate, id?: number) => object;
   /** Called after `save`, `publish` and `submit`. */
   onWritten?: (type: AssessOperate) => void;
+};
+
+/** Told where the form just closes. */
+const outcomes: Partial<Record<AssessOperate, string>> = {
+  [AssessOperateEnum.save]: '保存成功',
+  [AssessOperateEnum.publish]: '发布成功',
 };
 
 export const SUBMIT_FAILED = '提交失败，请稍后重试';
@@ -51,6 +58,8 @@ export function useSubmission({ url, recordId, bodyOf, onWritten }: SubmissionOp
   const { run, running } = useWrite(
     async (type: AssessOperate) => {
       await write(type);
+      const outcome = outcomes[type];
+      if (outcome) Toast.success(outcome);
       onWritten?.(type);
     },
     { failed: SUBMIT_FAILED },
