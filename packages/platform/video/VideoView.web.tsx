@@ -18,7 +18,15 @@ export function VideoView({
   const video = useRef<HTMLVideoElement>(null);
   const address = useLoadable(uri);
 
-  useImperativeHandle(ref, () => ({ play: () => void video.current?.play(), pause: () => video.current?.pause() }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      // Whoever leaves before the video has begun ends the play as a failure.
+      play: () => void video.current?.play()?.catch(() => undefined),
+      pause: () => video.current?.pause(),
+    }),
+    [],
+  );
 
   return (
     <View style={style}>
