@@ -1,4 +1,4 @@
-import { toError, useQueryState, useStable } from '@pelloq/http/core';
+import { messageOf, useQueryState, useStable } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -38,7 +38,7 @@ export function useDetailLoader<Detail>(
       return await load();
     } catch (failure) {
       if (!keepsShown || state.data === undefined) throw failure;
-      Toast.warning(toError(failure).message);
+      Toast.warning(messageOf(failure));
       return state.data;
     }
   }

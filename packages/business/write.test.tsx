@@ -2,6 +2,13 @@ import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { useWrite } from './write';
 
+test('a failure that was worded for developers is told in the words of the button', async () => {
+  render(<OverlayHost />);
+  const { result } = renderHook(() => useWrite(async () => JSON.parse('<html>'), { failed: '保存失败' }));
+  await act(async () => void (await result.current.run()));
+  expect(screen.getByRole('alert').textContent).toBe('保存失败');
+});
+
 test('a second press waits for the first; an outcome is told though the screen is gone', async () => {
   render(<OverlayHost />);
   const ends: ((failure?: Error) => void)[] = [];

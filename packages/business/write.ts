@@ -1,5 +1,5 @@
 import type { HttpClientRequest } from '@pelloq/http';
-import { useStable, wasTold } from '@pelloq/http/core';
+import { messageOf, useStable, wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 
@@ -41,7 +41,7 @@ export function useWrite<Args extends unknown[]>(
     );
     isRunning.current = false;
     setRunning(false);
-    if (failure && !wasTold(failure)) (plain ? Toast.info : Toast.fail)(failure.message || failed);
+    if (failure && !wasTold(failure)) (plain ? Toast.info : Toast.fail)(messageOf(failure, failed));
     else if (!failure && done) (plain ? Toast.info : Toast.success)(done);
     return !failure;
   });

@@ -1,3 +1,4 @@
+import { messageOf } from '@pelloq/http/core';
 import { addBackHandler } from '@pelloq/platform/system';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
@@ -46,7 +47,7 @@ export function DirectoryViewer({
 
   async function openFile(path: string) {
     setIsOpening(true);
-    await open({ path }).catch((error: Error) => Toast.fail(error.message));
+    await open({ path }).catch(failure => Toast.fail(messageOf(failure)));
     setIsOpening(false);
   }
 

@@ -1,4 +1,4 @@
-import { toError } from '@pelloq/http/core';
+import { messageOf } from '@pelloq/http/core';
 import type { FileEntry } from '@pelloq/platform/files';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { directoryOfArchive } from './archives';
@@ -35,7 +35,7 @@ export function useDirectoryListing({
   const knownSizes = useRef(new Map<string, number>());
   const directory = visited.at(-1);
 
-  const fail = (failure: unknown) => setStatus({ failure: toError(failure).message });
+  const fail = (failure: unknown) => setStatus({ failure: messageOf(failure) });
 
   async function findDirectory(path: string) {
     if (!isRemote(path)) return isArchive(path) ? directoryOfArchive(path) : path;

@@ -1,3 +1,4 @@
+import { messageOf } from '@pelloq/http/core';
 import { ActionSheet } from '@pelloq/ui-kit/action-sheet';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type Ref, useImperativeHandle, useState } from 'react';
@@ -107,7 +108,7 @@ export function MediaLauncher({
         fileMaxSize={fileMaxSize}
         maxCount={maxCount}
         onRequestClose={(picked = []) => close(picked)}
-        onError={failure => Toast.warning(failure.message)}
+        onError={failure => Toast.warning(messageOf(failure))}
       />
     </>
   );

@@ -16,7 +16,7 @@ export function RuleScoreBlock({ ruleScore, onChangeRuleScore }: RuleScoreBlockP
   const row = calcScore(ruleScore);
   if (!ruleScore || !row) return null;
 
-  const { typeCode, value, dynamicValue } = row;
+  const { typeCode, value = '', dynamicValue } = row;
   const change = (score: string) => onChangeRuleScore(updateRuleScore(ruleScore, score));
   const given = { title: '规则得分', value: String(value) };
 

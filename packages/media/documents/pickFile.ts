@@ -1,3 +1,4 @@
+import { messageOf } from '@pelloq/http/core';
 import { pickDocument } from '@pelloq/platform/documents';
 import { decodePath, getFullFilePath } from '@pelloq/transfer/file-path';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -41,7 +42,7 @@ async function choose(mimeTypes: string[], maxSize: number) {
     if (document && document.size / 1024 > maxSize) throw new Error(`文件大于${sizeLimitText(maxSize)}`);
     return document;
   } catch (failure) {
-    if (failure instanceof Error) Toast.info(failure.message);
+    if (failure instanceof Error) Toast.info(messageOf(failure));
     throw failure;
   }
 }

@@ -1,4 +1,4 @@
-import { toError } from '@pelloq/http/core';
+import { messageOf } from '@pelloq/http/core';
 import { UploadErrorCode, type UploadResult } from '@pelloq/transfer/upload';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -69,6 +69,6 @@ async function settle(upload: () => Promise<UploadResult>): Promise<UploadResult
   try {
     return await upload();
   } catch (failure) {
-    return { success: false, message: toError(failure).message };
+    return { success: false, message: messageOf(failure) };
   }
 }

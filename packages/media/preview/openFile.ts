@@ -1,4 +1,4 @@
-import { toError } from '@pelloq/http/core';
+import { messageOf } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import type { PickerFileItem } from '../picked-file';
 
@@ -13,6 +13,6 @@ export async function openFile({ path, decodePath, url, filename }: PickerFileIt
     const { open } = await import('@pelloq/file-viewer');
     await open({ path: local, title: filename });
   } catch (failure) {
-    Toast.warning(toError(failure).message);
+    Toast.warning(messageOf(failure));
   }
 }

@@ -1,7 +1,7 @@
 import { getFileType } from '@pelloq/business/formats';
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { FilePreviewModal, type FilePreviewModalReference } from '@pelloq/file-viewer/preview';
-import { toError, wasTold } from '@pelloq/http/core';
+import { messageOf, wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { PdfPreviewModal } from '../pdf-viewer/PdfPreviewModal';
@@ -33,7 +33,7 @@ export function AttachmentViewer({ ref, getSignedOssUrl }: AttachmentViewerProps
       if (type.includes('pdf')) setPdf({ url, isVisible: true });
       else preview.current?.show({ uri: url, type });
     } catch (failure) {
-      if (!wasTold(failure)) Toast.warning(toError(failure).message);
+      if (!wasTold(failure)) Toast.warning(messageOf(failure));
     }
     setOpening(false);
   }

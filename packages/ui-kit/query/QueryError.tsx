@@ -1,3 +1,4 @@
+import { messageOf } from '@pelloq/http/core';
 import type { ReactNode } from 'react';
 import { EmptySolidButton, EmptyView } from '../empty';
 import { useLocaleConsumer } from '../locale';
@@ -15,7 +16,7 @@ export type QueryErrorProps = {
 
 export function QueryError({ error, onRetry, status = 'error', button, children }: QueryErrorProps) {
   const { errorMsg, networkError } = useLocaleConsumer('Paging').componentLocal;
-  const title = error?.message || networkError;
+  const title = error?.message ? messageOf(error, networkError) : networkError;
 
   return (
     <EmptyView

@@ -1,5 +1,5 @@
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { toError, wasTold } from '@pelloq/http/core';
+import { messageOf, wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { AppURL } from '../../paths';
@@ -19,7 +19,7 @@ export function usePALVEXContractAttachments() {
       const { data } = await request({ data: { sysNo, password } });
       setContractAttachments(dataOf(data) ?? undefined);
     } catch (failure) {
-      if (!wasTold(failure)) Toast.warning(toError(failure).message);
+      if (!wasTold(failure)) Toast.warning(messageOf(failure));
     }
   }
 
