@@ -109,7 +109,7 @@ test('users of the older approvals choose who approves on each level', async ({ 
   await press(page, '提交审批');
   for (const role of ['商务合约经理', '物资采购主管', '分管副总经理']) {
     await page.getByRole('button', { name: `级审批：${role}` }).click();
-    await page.getByRole('checkbox').first().click();
+    await page.getByRole('checkbox').filter({ hasText: '登录账号' }).first().click();
     await press(page, '确定');
   }
   await page.getByRole('button', { name: '提交审批' }).last().click();

@@ -1,12 +1,12 @@
-import { useNativeDriver } from '@pelloq/platform/system';
-import { type ReactNode, useEffect, useState } from 'react';
+import { addBackHandler, useNativeDriver } from '@pelloq/platform/system';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 export type DropDownPanelProps = {
   isVisible: boolean;
   /** Gives the panel's content, which closes the panel itself when something is chosen. */
   render: () => ReactNode;
-  /** A press beside the content. */
+  /** A press beside the content, or the back key. */
   hide: () => void;
 };
 
@@ -25,6 +25,12 @@ function SlidingPanel({ render, hide }: Omit<DropDownPanelProps, 'isVisible'>) {
     slide.start();
     return () => slide.stop();
   }, [progress]);
+
+  const back = useEffectEvent(() => {
+    hide();
+    return true;
+  });
+  useEffect(() => addBackHandler(() => back()), []);
 
   return (
     <View style={[styles.frame, { height }]}>
