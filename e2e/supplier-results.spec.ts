@@ -54,7 +54,7 @@ test('organisation and categories filter all results, the rest only its own list
     (await sandbox.requests(`/supplier/wb/${kind}Result/resultList`)).at(-1)?.body as { param: object };
 
   await press(page, '筛选');
-  await page.getByText('工程管理部').click();
+  await page.getByRole('checkbox', { name: /工程管理部/ }).click();
   await app.tab('品类').click();
   await page.getByText('全选').first().click();
   await page.getByRole('option', { name: '电梯' }).click();
