@@ -1,5 +1,4 @@
 import { Text } from '@pelloq/ui-kit/text';
-import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
@@ -17,9 +16,6 @@ import { type ApprovalListFilterHandle, ApprovalListFilterModal } from './Approv
 import { ApprovalTabs } from './ApprovalTabs';
 import { type ApprovalListQueryOption, withTab } from './queryOption';
 
-/** Not every app that shows the approvals has it. */
-const BATCH_APP = 'ApprovalMiniApp';
-
 export function ApprovalListScreen({ navigation, route }: ApprovalScreenProps<'ApprovalListScreen'>) {
   useAuditCurrentUser(true);
   const { bottom } = useSafeAreaInsets();
@@ -30,12 +26,6 @@ export function ApprovalListScreen({ navigation, route }: ApprovalScreenProps<'A
     sort: 'updateTime',
   });
   const { tab, nodeCode, status, sort } = query;
-
-  function openBatch() {
-    const isThere = navigation.getParent()?.getState().routeNames.includes(BATCH_APP);
-    if (isThere) navigation.dispatch(StackActions.push(BATCH_APP, { screen: 'BatchApprovalScreen' }));
-    else Toast.warning('建设中,敬请期待！');
-  }
 
   return (
     <View style={styles.page}>
@@ -56,7 +46,11 @@ export function ApprovalListScreen({ navigation, route }: ApprovalScreenProps<'A
       <View style={styles.list}>
         <ApprovalList queryOption={query} callback={setToDo} />
       </View>
-      <Touchable onPress={openBatch} style={[styles.batch, { paddingBottom: 12 + bottom }]}>
+      <Touchable
+        // Only some of the apps that show approvals know that screen.
+        onPress={() => navigation.dispatch(StackActions.push('ApprovalMiniApp', { screen: 'BatchApprovalScreen' }))}
+        style={[styles.batch, { paddingBottom: 12 + bottom }]}
+      >
         <ApprovalIcon name="approval-batch" size={18} color={Colors.PrimaryColor} />
         <Text style={styles.batchTitle}>批量审批</Text>
       </Touchable>
