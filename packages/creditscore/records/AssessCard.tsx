@@ -40,7 +40,7 @@ function Card({ data, updateList, appealTag }: AssessCardProps & { appealTag?: R
       <Touchable role="link" onPress={useFirstAction(data)}>
         <View style={styles.header}>
           <Text numberOfLines={2} style={styles.supplier}>
-            {data.supplierName}
+            {data.supplierName || '--'}
           </Text>
           <StatusTag data={data} text={data.statusDesc} color={AssessStatusEnumColor[data.status]} />
           {appealTag}
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   tag: { paddingHorizontal: 6, borderRadius: 4 },
   tagText: { fontSize: 12, lineHeight: 20, color: Colors.White },
   draft: { color: Colors.LinkColor },
-  rule: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
+  rule: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
   cycle: { color: Colors.LinkColor },
-  cycleTag: { backgroundColor: LIGHT_BLUE },
+  cycleTag: { marginTop: 8, backgroundColor: LIGHT_BLUE },
 });

@@ -20,7 +20,8 @@ type ScoreTrendChartProps = {
 export function ScoreTrendChart({ scoreTrend, title, year, month }: ScoreTrendChartProps) {
   const { width } = useWindowDimensions();
   const [choice, setChoice] = useState({ scoreTrend, index: 0 });
-  const points = scoreTrend?.ratingScoreList ?? [];
+  // Without its day a score has no place.
+  const points = (scoreTrend?.ratingScoreList ?? []).filter(({ timeScale }) => timeScale);
   const last = points.length - 1;
   if (last < 0) {
     return (

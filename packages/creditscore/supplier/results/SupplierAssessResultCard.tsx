@@ -43,7 +43,7 @@ export function SupplierAssessResultCard({ result, onPress }: SupplierAssessResu
 }
 
 const styles = StyleSheet.create({
-  unit: { marginLeft: 12, fontSize: 13, color: Colors.PrimaryFontColor },
+  unit: { flexShrink: 0, marginLeft: 12, fontSize: 13, color: Colors.PrimaryFontColor },
   score: { fontSize: 18, fontWeight: '600', color: Colors.Red },
   footer: {
     flexDirection: 'row',

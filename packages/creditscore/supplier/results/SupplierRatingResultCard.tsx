@@ -28,5 +28,5 @@ export const SupplierRatingResultCard = ({ result }: { result: SupplierRatingRes
 );
 
 const styles = StyleSheet.create({
-  level: { marginLeft: 20, fontSize: 18, color: Colors.Red },
+  level: { flexShrink: 0, marginLeft: 20, fontSize: 18, color: Colors.Red },
 });

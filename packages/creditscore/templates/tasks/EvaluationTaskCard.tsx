@@ -31,7 +31,7 @@ export function EvaluationTaskCard({ data: task, onPress, onCheckDetail }: Evalu
     <RecordCard style={styles.card}>
       <Touchable onPress={open} style={styles.task}>
         <View style={styles.heading}>
-          <TaggedTitle title={task.title} tags={[{ text: status, width: status.length * 12 + 14, color }]} />
+          <TaggedTitle title={task.title || '--'} tags={[{ text: status, width: status.length * 12 + 14, color }]} />
         </View>
         <AssessInfoRow title="所属组织" value={task.organizationName} />
         <AssessInfoRow title="被评组织" value={task.ratingOrganizationName} />
