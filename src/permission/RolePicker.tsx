@@ -35,7 +35,7 @@ export function RolePicker({ visible, roleList, selectRole, onConfirm, onRequest
     return () => clearTimeout(timer);
   }, [text]);
 
-  const shown = roleList.filter(({ roleName }) => roleName.toLowerCase().includes(searched));
+  const shown = roleList.filter(({ roleName = '' }) => roleName.toLowerCase().includes(searched));
   return (
     <Modal visible={visible} onRequestClose={onRequestClose} height={300} borderRadius={6}>
       <View style={styles.header}>

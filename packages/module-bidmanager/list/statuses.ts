@@ -14,7 +14,7 @@ export type StatusCounts = {
 export const readCounts = ({ statusCounts = [], tandrelSupplierBidStatusEnumList: names = [] }: StatusCounts) =>
   statusCounts.flatMap(({ tandrelSupplierBidStatus: value, count }, position): BidStatus[] => {
     const name = names[position];
-    return `${name?.value}` === `${value}` ? [{ label: name.label, value, count }] : [];
+    return name?.label && `${name.value}` === `${value}` ? [{ label: name.label, value, count }] : [];
   });
 
 export const splitStatuses = (statuses: BidStatus[]) => ({
