@@ -1,4 +1,4 @@
-import { Fragment, isValidElement, type ReactNode } from 'react';
+import { Fragment, isValidElement, type ReactNode, useRef } from 'react';
 import {
   ScrollView,
   type StyleProp,
@@ -46,6 +46,15 @@ export type DialogOptions = {
 export function DialogView({ title, message, actions = [], option = {}, ...ownColors }: DialogOptions) {
   const colors = useComponentColors('Dialog', ownColors, dialogLightTheme);
   const { height } = useWindowDimensions();
+  // A second press can come before the dialog is gone.
+  const isAnswered = useRef(false);
+
+  function answer({ onPress }: DialogAction) {
+    if (isAnswered.current) return;
+    onPress?.();
+    isAnswered.current = option.onDismiss !== undefined;
+    option.onDismiss?.();
+  }
 
   return (
     <View style={[styles.box, { maxHeight: height * 0.8 }, option.style]} role="alertdialog" aria-modal>
@@ -73,10 +82,7 @@ export function DialogView({ title, message, actions = [], option = {}, ...ownCo
                 {...action}
                 style={[styles.action, action.style]}
                 textStyle={[styles.label, { color }, action.textStyle]}
-                onPress={() => {
-                  action.onPress?.();
-                  option.onDismiss?.();
-                }}
+                onPress={() => answer(action)}
               />
               {!isLast && (
                 <View style={[styles.divider, { backgroundColor: colors.dividerColor }, option.dividerStyle]} />

@@ -48,6 +48,17 @@ test('the back key closes the topmost dialog only, and none that is not cancelab
   expect(shown()).toEqual([]);
 });
 
+test('two quick presses answer once', () => {
+  const submit = jest.fn();
+  show({ message: '确定提交吗？', actions: [{ children: '确定', onPress: submit }] });
+  const button = screen.getByText('确定');
+  act(() => {
+    button.click();
+    button.click();
+  });
+  expect(submit).toHaveBeenCalledTimes(1);
+});
+
 test('a dialog without title and message shows nothing', () => {
   show({ title: '', actions: [{ children: '确定' }] });
   expect(screen.queryByRole('alertdialog')).toBeNull();

@@ -1,6 +1,5 @@
+import { useWrite } from '@pelloq/business/write';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { messageOf, wasTold } from '@pelloq/http/core';
-import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { AppURL } from '../../paths';
 import type { AttachmentLists } from '../records';
@@ -14,14 +13,10 @@ export function usePALVEXContractAttachments() {
   });
   const [contractAttachments, setContractAttachments] = useState<AttachmentLists>();
 
-  async function getAttchment(sysNo: string | number | undefined, password: string) {
-    try {
-      const { data } = await request({ data: { sysNo, password } });
-      setContractAttachments(dataOf(data) ?? undefined);
-    } catch (failure) {
-      if (!wasTold(failure)) Toast.warning(messageOf(failure));
-    }
-  }
+  const { run: getAttchment } = useWrite(async (sysNo: string | number | undefined, password: string) => {
+    const { data } = await request({ data: { sysNo, password } });
+    setContractAttachments(dataOf(data) ?? undefined);
+  });
 
   return { contractAttachments, getAttchment };
 }
