@@ -2,6 +2,7 @@ import { QueryPagingList } from '@pelloq/business/paged-list';
 import { wasTold } from '@pelloq/http/core';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThirdJump } from '../partner-apps';
 import { CONTRACT_DATA_REFRESH, ORDER_DATA_REFRESH } from './events';
@@ -25,14 +26,19 @@ export function MessageList({ appCode, counts }: NoticeListProps) {
   const openRecord = useOpenRecord();
   const isUnread = ({ id, status }: MessageRecord) => status === 'UN_READ' && !readIds.has(id);
 
+  // A second press can come before the first is drawn, and would count the message twice.
+  const asked = useRef(new Set<MessageRecord['id']>());
+
   async function open(message: MessageRecord) {
     openRecord(message);
-    if (!isUnread(message)) return;
+    if (!isUnread(message) || asked.current.has(message.id)) return;
+    asked.current.add(message.id);
     setRead?.(message.id, true);
     try {
       await requestRead([String(message.id)]);
       countRead?.(message.appCode);
     } catch (failure) {
+      asked.current.delete(message.id);
       setRead?.(message.id, false);
       if (!wasTold(failure)) Toast.fail('设置通知未读失败!');
     }

@@ -29,7 +29,7 @@ export function AttachmentViewer({ ref, getSignedOssUrl }: AttachmentViewerProps
     setOpening(true);
     try {
       const url = await getSignedOssUrl(ossUrl, source);
-      if (!url) throw new Error('文件地址错误');
+      if (!url || typeof url !== 'string') throw new Error('文件地址错误');
       if (type.includes('pdf')) setPdf({ url, isVisible: true });
       else preview.current?.show({ uri: url, type });
     } catch (failure) {
