@@ -1,5 +1,5 @@
 import { type Flow, type FlowNode, type Kind, NodeType, Signing } from './flows';
-import type { Person } from './people';
+import { hasAccount, type Person } from './people';
 
 export const Status = { ACTIVE: 1, PASS: 2, REJECT: 3, CANCEL: 4, PROCESSING: 90 } as const;
 export const NodeStatus = { NOT_START: 0, IN_PROGRESS: 1, COMPLETED: 2 } as const;
@@ -65,6 +65,8 @@ export type Instance = {
   source: number;
   isCompatibleNode?: boolean;
   hasOldPage?: boolean;
+  /** Whether colleagues without an account agree at once, so that an approval can come to its end. */
+  isCarriedOn?: boolean;
 };
 
 let tasks = 0;
@@ -147,6 +149,17 @@ export function decide(instance: Instance, task: Operation, agrees: boolean, rem
   if (isOpen && node.signing !== Signing.ANY) return openNode(node);
   closeNode(node);
   goOn(instance, time);
+}
+
+/** Lets everybody agree whom no account stands for, until it is the turn of somebody with one. */
+export function carryOn(instance: Instance) {
+  for (let node = currentNode(instance); node; node = currentNode(instance)) {
+    const waiting = node.operations.filter(({ action }) => action === Action.IN_PROGRESS);
+    const task = waiting.find(({ user }) => !hasAccount(user));
+    const needsAccount = node.signing === Signing.ANY && waiting.some(({ user }) => hasAccount(user));
+    if (!task || needsAccount) return;
+    decide(instance, task, true, { comment: '同意。' });
+  }
 }
 
 /** Ends a node: who hasn't decided by now has no part in it any more. */

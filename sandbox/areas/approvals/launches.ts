@@ -1,7 +1,7 @@
 import { codedDone, codedRefused } from '../../envelopes';
 import type { Services } from '../../services';
 import { type Flow, type FlowNode, flows, kindWithCode, NodeType, Signing } from './flows';
-import { startInstance } from './instances';
+import { carryOn, startInstance } from './instances';
 import { type Person, personWithId, roles } from './people';
 import { FLOW } from './routes';
 import type { Approvals } from './store';
@@ -71,6 +71,8 @@ export function addLaunches({ audit }: Services, approvals: Approvals) {
       flow: { ...flow, nodes } satisfies Flow,
     });
     started.copies.push(...cc.flatMap(copy => personWithId(copy.id) ?? []));
+    started.isCarriedOn = true;
+    carryOn(started);
     approvals.add(started);
     return c.json(codedDone(id));
   });

@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 import { codedDone, codedRefused } from '../../envelopes';
 import type { Env, Services } from '../../services';
 import { NodeType } from './flows';
-import { Action, currentNode, decide, type Instance, type Operation, type Remark, Status } from './instances';
+import { Action, carryOn, currentNode, decide, type Instance, type Operation, type Remark, Status } from './instances';
 import { addSigners, forwardTask, jumpBack, passedNodes, resubmit, revoke, sendBack } from './moves';
 import { type Person, personWithId } from './people';
 import { FLOW, notFound } from './routes';
@@ -44,6 +44,7 @@ export function addApprovalOperations({ audit }: Services, approvals: Approvals)
   onTask<TaskRequest & { toStatus?: number }>('audit', ({ instance, task, body: { toStatus }, remark }) => {
     if (toStatus !== AGREED && toStatus !== REFUSED) return '审批结果不正确';
     decide(instance, task, toStatus === AGREED, remark);
+    if (instance.isCarriedOn) carryOn(instance);
   });
 
   onTask<TaskRequest & { userId?: string }>('forward', ({ instance, task, body: { userId = '' }, remark }) => {

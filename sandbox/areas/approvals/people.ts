@@ -77,3 +77,6 @@ export const inRole = (roleId: string) =>
   people.filter(person => person.orgCode === HOME && person.roleId === roleId && !staff.includes(person));
 
 export const [buyer, secondBuyer] = staff;
+
+/** Whether somebody can sign in as this person. */
+export const hasAccount = ({ id }: Person) => staff.some(person => person.id === id);
