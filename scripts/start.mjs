@@ -12,5 +12,6 @@ The app runs on http://localhost:${port}
   supplier    Abc12345   13800000001   administrator of a supplier, all rights
   supplier2   Abc12345   13800000002   plain member of another supplier
   buyer       Abc12345   13800000003   purchasing staff
+  buyer2      Abc12345   13800000004   the same, with the older approvals
 
 Picture captcha: 8888, text-message code: 1234. Ctrl+C ends it.`);

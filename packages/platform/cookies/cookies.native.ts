@@ -1,4 +1,7 @@
 import { tellVendor } from '../vendorModule';
 
-/** React Native's own requests share their cookies with the web view. */
-export const clearCookies = () => tellVendor('Networking', 'clearCookies', () => {});
+/** React Native's own requests share their cookies with Android's web view; on iOS that has a store of its own. */
+export function clearCookies() {
+  tellVendor('Networking', 'clearCookies', () => {});
+  tellVendor('CookieManager', 'clearAllStores');
+}
