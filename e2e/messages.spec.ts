@@ -20,6 +20,11 @@ test('reading a message lowers every count; all can be marked read at once', asy
       },
     },
   });
+  // The message opens a supplier's list, which refuses a buyer with a page over the whole app.
+  for (const kind of ['assess', 'warning', 'rating']) {
+    const path = `/supplier/wb/${kind}Result/resultList`;
+    await sandbox.answer({ path, body: { code: 200, success: true, data: { total: 0, records: [] } } });
+  }
   await app.open({ as: 'buyer' });
   await app.tab('消息').click();
   await expect(app.tab('消息')).toContainText('5');
