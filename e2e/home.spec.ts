@@ -105,9 +105,13 @@ test('the plans load page by page; a refused answer says why', async ({ app, pag
   await sandbox.answerAsUsual();
   await page.getByText('重试一下').click();
   const rows = page.getByText('分公司级');
-  await expect(rows).toHaveCount(5);
-  await rows.last().scrollIntoViewIfNeeded();
-  await expect(rows).not.toHaveCount(5);
+  await expect(rows.first()).toBeVisible();
+  const before = await rows.count();
+  // A page that just fills the screen may bring the next one by itself, or wait for a press.
+  await expect(async () => {
+    await page.getByText('点击加载更多数据').click({ timeout: 1000 });
+    expect(await rows.count()).toBeGreaterThan(before);
+  }).toPass({ timeout: 15_000 });
 });
 
 test('an appeal takes photographs, which can be deleted once they are stored', async ({ app, page, sandbox }) => {
