@@ -1,6 +1,6 @@
 import type { CreditRoutes } from '@pelloq/creditscore';
-import type { AssessSimpleDetail } from '../packages/creditscore/assessments';
-import { emptyCondition } from '../packages/creditscore/filterCondition';
+import { emptyCondition } from '@pelloq/creditscore/filterCondition';
+
 import { testScreens } from './harness';
 
 const organization = { organizationCode: '00010003' };
@@ -19,7 +19,7 @@ const supplier = {
 };
 
 /** Assessments of the sandbox as the list names them. */
-const row = (id: number, appealFlag = false) => ({ id, appealFlag }) as AssessSimpleDetail;
+const row = (id: number, appealFlag = false) => ({ id, appealFlag }) as CreditRoutes['CreditscoreAppealSubmitScreen'];
 
 testScreens<CreditRoutes>('CreditScoreMiniApp', {
   CreditscoreListScreen: { as: 'buyer', shows: '评价结果' },

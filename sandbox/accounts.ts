@@ -1,4 +1,4 @@
-import { md5 } from './sessions';
+import { md5 } from './hash';
 
 const people = [
   {

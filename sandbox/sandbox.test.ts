@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { afterAll, beforeAll, expect, jest, test } from '@jest/globals';
 import settings from '../settings/sandbox.json';
+import { md5 } from './hash';
 import { startSandbox } from './server';
-import { md5 } from './sessions';
 
 const { common } = settings;
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;

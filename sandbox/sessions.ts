@@ -1,10 +1,8 @@
-import { createHash, createHmac } from 'node:crypto';
+import { createHmac } from 'node:crypto';
 import type { MiddlewareHandler } from 'hono';
 import settings from '../settings/sandbox.json';
 import type { Account } from './accounts';
 import type { Env } from './services';
-
-export const md5 = (text: string) => createHash('md5').update(text).digest('hex');
 
 const sign = (text: string) => createHmac('sha256', settings.kelbrin.secretKey).update(text).digest('hex').slice(0, 32);
 const palvexTokenOf = (token: string) => sign(`palvex ${token}`);

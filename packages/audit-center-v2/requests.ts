@@ -1,3 +1,4 @@
+import { useQueryState, useStable } from '@pelloq/hooks';
 import {
   errorBySuccess,
   type HttpClientRequest,
@@ -8,7 +9,7 @@ import {
   useHttpQuery,
   useQueryPaging,
 } from '@pelloq/http';
-import { type HttpCallOptions, useQueryState, useStable } from '@pelloq/http/core';
+import type { HttpCallOptions } from '@pelloq/http/core';
 import { useEffect, useEffectEvent } from 'react';
 
 type Answer = Parameters<typeof errorBySuccess>[0];

@@ -1,4 +1,5 @@
-import { messageOf, useQueryState, useStable } from '@pelloq/http/core';
+import { useQueryState, useStable } from '@pelloq/hooks';
+import { messageOf } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';

@@ -1,5 +1,6 @@
+import { useStable } from '@pelloq/hooks';
 import type { HttpClientRequest } from '@pelloq/http';
-import { messageOf, useStable, wasTold } from '@pelloq/http/core';
+import { messageOf, wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 

@@ -5,8 +5,8 @@ import type {
   OrganizationPath,
   RuleDimension,
   SupplierCategoryNode,
-} from './masterData';
-import type { DictItem } from './user';
+} from './service/masterData';
+import type { DictItem } from './service/useDictionary';
 
 /** Dates as "yyyy-MM-dd". */
 export type TimeRange = { start?: string; end?: string };

@@ -1,7 +1,7 @@
 import type { AuditFlowRoutes } from '@pelloq/auditflow';
 import type { AppScreenProps } from '@pelloq/navigation';
-import type { AssessableSupplier, AssessSimpleDetail, SupplierAssessResult } from './assessments';
 import type { FilterCondition } from './filterCondition';
+import type { AssessableSupplier, AssessSimpleDetail, SupplierAssessResult } from './service/assessments';
 import type {
   CategoryNode,
   ContractRow,
@@ -10,8 +10,8 @@ import type {
   ProjectRow,
   SupplierCategory,
   SupplierRow,
-} from './masterData';
-import type { RuleRow } from './rules';
+} from './service/masterData';
+import type { RuleRow } from './service/ruleRecords';
 
 type NoParams = undefined;
 

@@ -1,5 +1,6 @@
+import { useStable } from '@pelloq/hooks';
 import type { AxiosResponse } from 'axios';
-import { type HttpCallOptions, type HttpClientRequest, useExchange, useStable } from './core';
+import { type HttpCallOptions, type HttpClientRequest, useExchange } from './core';
 import type { ResponseEnvelope } from './envelope';
 
 /** Gives the call for a request. When the screen goes away, its calls are cancelled and their promises stay open. */

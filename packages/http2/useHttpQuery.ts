@@ -1,13 +1,11 @@
+import { toError, useQueryState, useStable } from '@pelloq/hooks';
 import type { ResponseEnvelope } from '@pelloq/http';
 import {
   type HttpCallOptions,
   type HttpClientRequest,
   isSignInExpired,
   type SentRequest,
-  toError,
   useExchange,
-  useQueryState,
-  useStable,
 } from '@pelloq/http/core';
 import type { AxiosResponse } from 'axios';
 import { useEffect, useEffectEvent, useRef } from 'react';

@@ -1,11 +1,6 @@
+import { useStable } from '@pelloq/hooks';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import {
-  checkPath,
-  type HttpClientRequest,
-  type SelfRunningOptions,
-  useSelfRunningQuery,
-  useStable,
-} from '@pelloq/http/core';
+import { checkPath, type HttpClientRequest, type SelfRunningOptions, useSelfRunningQuery } from '@pelloq/http/core';
 
 export type MultipleQueryOptions<Body> = SelfRunningOptions<Body[]> & {
   infos: Pick<HttpClientRequest, 'method' | 'url' | 'option'>[];

@@ -1,4 +1,4 @@
-import { useStable } from '@pelloq/http/core';
+import { useStable } from '@pelloq/hooks';
 import { useEffect, useRef } from 'react';
 
 type Run<Args extends unknown[], Result> = (...args: Args) => Promise<Result>;

@@ -1,8 +1,8 @@
 import type { Context, MiddlewareHandler } from 'hono';
 import settings from '../../settings/sandbox.json';
 import { done, refused } from '../envelopes';
+import { md5 } from '../hash';
 import { addressOf, type Env, type Services } from '../services';
-import { md5 } from '../sessions';
 
 export type Upgrade = 'none' | 'normal' | 'forced';
 

@@ -1,8 +1,8 @@
 import type { MiddlewareHandler } from 'hono';
 import { parseBody } from 'hono/utils/body';
 import settings from '../../settings/sandbox.json';
+import { md5 } from '../hash';
 import { addressOf, type Env, type Services } from '../services';
-import { md5 } from '../sessions';
 import type { FileStore } from './files';
 
 /** Applications that may sign requests, with their secrets. */

@@ -1,5 +1,5 @@
 import { HeaderConfirmButton } from '@pelloq/business/header-confirm-button';
-import { useStable } from '@pelloq/http/core';
+import { useStable } from '@pelloq/hooks';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 

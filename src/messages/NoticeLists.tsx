@@ -1,3 +1,4 @@
+import { CONTRACT_DATA_REFRESH, ORDER_DATA_REFRESH } from '@pelloq/application/events';
 import { QueryPagingList } from '@pelloq/business/paged-list';
 import { wasTold } from '@pelloq/http/core';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
@@ -5,7 +6,6 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThirdJump } from '../partner-apps';
-import { CONTRACT_DATA_REFRESH, ORDER_DATA_REFRESH } from './events';
 import { MessageCard, type MessageCardData } from './MessageCard';
 import { useMessageContext } from './MessageContext';
 import { type MessageRecord, type TodoRecord, useMessageList, useMessageRead, useTodoList } from './messageLists';

@@ -1,4 +1,4 @@
-import { useQueryState } from '@pelloq/http/core';
+import { useQueryState } from '@pelloq/hooks';
 import { useKeyValue } from '@pelloq/platform/storage';
 import { APP_THIRD_BIND_INFO } from '../constants';
 import { readBindings, type ThirdAppBindInfo, usePartnerAppRequests } from './usePartnerAppRequests';

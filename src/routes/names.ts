@@ -1,4 +1,7 @@
-/** Route names that screens, commands and the platform's data use; not all of them lead somewhere. */
+/**
+ * Route names that commands and the platform's data use; not all of them lead somewhere. Other hosts of this app's code
+ * read them; this app's own screens name their routes by the types in `types.ts`.
+ */
 const sameNames = [
   'LoginScreen',
   'MainScreen',

@@ -149,17 +149,17 @@ export const GeneralAppRouters: RouteTable = {
   },
   MessageScreen: { component: lazyRoot(() => import('../messages').then(root => root.MessageScreen)), options: hidden },
   EvaluationListScreen: {
-    component: lazyRoot(() => import('../evaluation').then(root => root.EvaluationListScreen)),
+    component: lazyRoot(() => import('../evaluation-samples').then(root => root.EvaluationListScreen)),
     options: titled('组织选择组件'),
   },
   CreditScoreMiniApp: { component: CreditScoreMiniApp, options: { ...hidden, title: 'Ombrisk' } },
   AuditCenterMiniApp: { component: AuditCenterMiniApp, options: hidden },
   AddScoreApplicationScreen: {
-    component: lazyRoot(() => import('../evaluation').then(root => root.AddScoreApplicationScreen)),
+    component: lazyRoot(() => import('../evaluation-samples').then(root => root.AddScoreApplicationScreen)),
     options: titled('加分申请'),
   },
   InitiateComplaintScreen: {
-    component: lazyRoot(() => import('../evaluation').then(root => root.InitiateComplaintScreen)),
+    component: lazyRoot(() => import('../evaluation-samples').then(root => root.InitiateComplaintScreen)),
     options: titled('发起申诉'),
   },
   MyCollected: {

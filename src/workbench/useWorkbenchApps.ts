@@ -1,5 +1,5 @@
+import { useStable } from '@pelloq/hooks';
 import { dataOf } from '@pelloq/http';
-import { useStable } from '@pelloq/http/core';
 import { useKeyValue } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useFocusEffect } from '@react-navigation/native';

@@ -1,6 +1,6 @@
 import { writing } from '@pelloq/business/write';
+import { useQueryState, useStable } from '@pelloq/hooks';
 import { dataOf } from '@pelloq/http';
-import { useQueryState, useStable } from '@pelloq/http/core';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useEffect } from 'react';
 import type { AddSignType } from '../codes';

@@ -1,5 +1,5 @@
+import { useQueryState, useStable } from '@pelloq/hooks';
 import { dataOf, type PageData } from '@pelloq/http';
-import { useQueryState, useStable } from '@pelloq/http/core';
 import { useEffect } from 'react';
 import { AppURL } from '../paths';
 import { useHttpClientWrap, useQueryPagingWrap } from '../requests';

@@ -1,28 +1,10 @@
 import { countDown } from './countDown';
-import {
-  dateFormat,
-  dateFormat2ParseISO8601,
-  dateFormatDefault,
-  dateFormatISO8601,
-  dateFormatParseISO8601,
-  dateParse,
-  dateParseISO8601,
-  formatDate,
-  formatDateAndHour,
-  formatMoment,
-} from './date';
+import { dateParse, formatMoment } from './date';
 
 const now = new Date(2026, 4, 6, 17, 8, 9);
 
 beforeAll(() => jest.useFakeTimers({ now }));
 afterAll(() => jest.useRealTimers());
-
-test('hours run from 00 to 23', () => {
-  expect(dateFormatDefault(now)).toBe('2026-05-06 17:08:09');
-  expect(dateFormat(new Date(2026, 0, 2), 'yyyy-MM-dd hh:mm')).toBe('2026-01-02 00:00');
-  expect(formatDateAndHour(now.getTime())).toBe('2026-05-06 17:08:09');
-  expect(formatDate('2026-05-06 17:08')).toBe('2026年05月06日 17:08');
-});
 
 test.each([
   ['2024-02-29', 'yyyy-MM-dd', new Date(2024, 1, 29)],
@@ -34,24 +16,6 @@ test.each([
   [null, 'yyyy-MM-dd', now],
 ])('%s read as %s', (text, pattern, date) => {
   expect(dateParse(text, pattern)).toEqual(date);
-});
-
-test.each([
-  ['2024-03-01T00:30:00.250+08:00', '2024-02-29T16:30:00.250Z'],
-  ['2024-03-01T00:30:00.250+0800', '2024-02-29T16:30:00.250Z'],
-  ['2024-03-01T00:30:00.250Z', '2024-03-01T00:30:00.250Z'],
-  ['2024-03-01T00:30:00+08:00', now.toISOString()],
-  ['2024-03-01T00:30:00.250', now.toISOString()],
-  ['2024-13-01T00:30:00.250Z', now.toISOString()],
-  [undefined, now.toISOString()],
-])('the moment %s', (text, moment) => {
-  expect(dateParseISO8601(text).toISOString()).toBe(moment);
-});
-
-test('a written moment reads back and shows in local time', () => {
-  expect(dateParseISO8601(dateFormatISO8601(now))).toEqual(now);
-  expect(dateFormatParseISO8601(now.toISOString())).toBe('2026-05-06 17:08:09');
-  expect(dateFormat2ParseISO8601(now.toISOString())).toBe('2026-05-06');
 });
 
 test.each([

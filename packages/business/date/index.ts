@@ -1,2 +1,2 @@
 export { countDown } from './countDown';
-export * from './date';
+export { dateParse, formatMoment, momentOf, readableDateString } from './date';

@@ -1,7 +1,7 @@
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UnderlinedTabs } from '../UnderlinedTabs';
+import { UnderlinedTabs } from '../look/UnderlinedTabs';
 
 type PerformanceCreditPagesProps = {
   performance: ReactElement;

@@ -1,5 +1,5 @@
 import type { FilterCondition } from '../filterCondition';
-import type { OrganizationChoice, OrganizationPath, ProjectRow } from '../masterData';
+import type { OrganizationChoice, OrganizationPath, ProjectRow } from '../service/masterData';
 
 /** A month counted from 1, or a whole year. */
 export type BoardDate = { year: number; month?: number };

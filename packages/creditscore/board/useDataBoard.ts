@@ -1,8 +1,8 @@
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { RuleSubtypeEnum } from '../codes';
-import { chosenCodes } from '../filters';
-import { refusalOf } from '../requests';
+import { chosenCodes } from '../choosers/chosenCodes';
+import { RuleSubtypeEnum } from '../service/codes';
+import { refusalOf } from '../service/requests';
 import type {
   BoardFilter,
   OneLevelCategory,

@@ -6,10 +6,10 @@ import { Query } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SingleBottomActionBtn } from '../bottom-buttons';
 import { Colors, CommonStyles } from '../look';
-import type { CategoryNode } from '../masterData';
+import { SingleBottomActionBtn } from '../look/bottom-buttons';
 import type { CreditScreenProps } from '../routes';
+import type { CategoryNode } from '../service/masterData';
 import { useCategoryTree } from './useCategoryTree';
 
 export function ChooseCategoryScreenV2({ navigation, route }: CreditScreenProps<'ChooseCategoryScreenV2'>) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { TwoBottomActionBtn } from '../bottom-buttons';
-import type { ContractRow } from '../masterData';
+import { TwoBottomActionBtn } from '../look/bottom-buttons';
 import type { CreditScreenProps } from '../routes';
+import type { ContractRow } from '../service/masterData';
 import { SearchChooser } from './SearchChooser';
 import { SupplierNameRow } from './SupplierNameRow';
 import { useContractSearch } from './searches';

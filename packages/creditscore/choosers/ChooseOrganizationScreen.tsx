@@ -1,8 +1,8 @@
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { SingleBottomActionBtn } from '../bottom-buttons';
 import { CommonStyles } from '../look';
+import { SingleBottomActionBtn } from '../look/bottom-buttons';
 import type { CreditScreenProps } from '../routes';
 import { OrgTreeView } from './OrgTreeView';
 

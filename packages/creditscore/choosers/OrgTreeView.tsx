@@ -2,7 +2,7 @@ import { useTenderOrgCode } from '@pelloq/business/menus';
 import { OrganizationSelect } from '@pelloq/business/organization-select';
 import { useState } from 'react';
 import { Colors } from '../look';
-import type { OrganizationChoice, OrganizationPath } from '../masterData';
+import type { OrganizationChoice, OrganizationPath } from '../service/masterData';
 
 type OrgTreeViewProps = {
   /** Where to begin; later paths have no effect. */

@@ -4,8 +4,8 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { SingleBottomActionBtn } from '../bottom-buttons';
 import { Colors, CommonStyles, DivideBorderStyles } from '../look';
+import { SingleBottomActionBtn } from '../look/bottom-buttons';
 
 type Category = { code: string; name: string };
 

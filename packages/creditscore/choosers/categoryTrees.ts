@@ -1,5 +1,5 @@
 import { groupBy } from '@pelloq/business/records';
-import type { CategoryNode } from '../masterData';
+import type { CategoryNode } from '../service/masterData';
 
 /** The top categories with their own; what lies deeper isn't judged. */
 export function purchaserTree(nodes: CategoryNode[]): CategoryNode[] {

@@ -1,9 +1,9 @@
 import { type ResponseEnvelope, recordPages, useQueryPaging } from '@pelloq/http';
 import { useState } from 'react';
-import { FunctionKeys } from '../keys';
-import type { ContractRow, ProjectRow, SupplierRow } from '../masterData';
-import { refusalOf, useCreditList } from '../requests';
 import type { CreditRoutes } from '../routes';
+import { FunctionKeys } from '../service/keys';
+import type { ContractRow, ProjectRow, SupplierRow } from '../service/masterData';
+import { refusalOf, useCreditList } from '../service/requests';
 
 type QueryOf<Name extends keyof CreditRoutes> = Omit<NonNullable<CreditRoutes[Name]>, 'callback'>;
 

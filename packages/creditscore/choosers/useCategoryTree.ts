@@ -1,7 +1,7 @@
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
-import { FunctionKeys } from '../keys';
-import type { CategoryNode, SupplierCategory } from '../masterData';
-import { missingOf } from '../requests';
+import { FunctionKeys } from '../service/keys';
+import type { CategoryNode, SupplierCategory } from '../service/masterData';
+import { missingOf } from '../service/requests';
 import { purchaserTree, supplierTree } from './categoryTrees';
 
 type CategoryTreeQuery = {

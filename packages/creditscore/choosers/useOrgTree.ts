@@ -1,8 +1,8 @@
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { useState } from 'react';
-import { FunctionKeys } from '../keys';
-import type { OrganizationChoice } from '../masterData';
-import { refusalOf } from '../requests';
+import { FunctionKeys } from '../service/keys';
+import type { OrganizationChoice } from '../service/masterData';
+import { refusalOf } from '../service/requests';
 
 type OrgTreeQuery = {
   /** The organisation whose own ones are asked for, in place of those that the user answers for. */

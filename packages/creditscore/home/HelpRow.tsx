@@ -1,9 +1,9 @@
 import { open } from '@pelloq/file-viewer';
 import { getFileName, useFileDownload } from '@pelloq/media/download';
 import { galleryTypeFromFilename } from '@pelloq/media/picked-file';
+import { useResourceUrl as useResolveUrl } from '@pelloq/media/resources';
 import { useState } from 'react';
 import { Colors } from '../look';
-import { useResolveUrl } from '../user';
 import { HomeCardRow } from './HomeCardRow';
 import type { HelpDocument } from './useHomeData';
 

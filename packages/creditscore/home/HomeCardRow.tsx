@@ -5,8 +5,8 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CreditscoreIconFont, type CreditscoreIconName } from '../icons';
 import { Colors, DivideBorderStyles } from '../look';
+import { CreditscoreIconFont, type CreditscoreIconName } from '../look/icons';
 
 export const HomeCard = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.card}>

@@ -2,8 +2,8 @@ import { Gradient } from '@pelloq/ui-kit/gradient';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
-import { CreditscoreIconFont } from '../icons';
 import { Colors } from '../look';
+import { CreditscoreIconFont } from '../look/icons';
 import type { HomeEntry } from './entries';
 
 type HomeEntriesProps = { entries: HomeEntry[]; onOpen: (routeName: HomeEntry['routeName']) => void };

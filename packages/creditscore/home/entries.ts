@@ -1,7 +1,7 @@
-import { OMBRISKAssessEnum } from '../codes';
-import type { CreditscoreIconName } from '../icons';
-import { FunctionKeys } from '../keys';
 import { Colors } from '../look';
+import type { CreditscoreIconName } from '../look/icons';
+import { OMBRISKAssessEnum } from '../service/codes';
+import { FunctionKeys } from '../service/keys';
 
 /** Screens that the home opens without parameters. */
 type EntryRoute =

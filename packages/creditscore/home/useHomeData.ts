@@ -1,5 +1,5 @@
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
-import { refusalOf } from '../requests';
+import { refusalOf } from '../service/requests';
 import type { BannerItem } from './PALVEXGallery';
 
 export type AssessCount = { code: number; desc: string; count: number };

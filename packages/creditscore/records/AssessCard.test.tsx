@@ -1,9 +1,9 @@
 import { createTestNetwork } from '@pelloq/http/testing';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { fireEvent, render, screen } from '@testing-library/react';
-import type { AssessSimpleDetail } from '../assessments';
-import { initUserInfo } from '../user';
-import { CREDIT_SCORE_KEYS_USER_INFO } from '../user/keys';
+import type { AssessSimpleDetail } from '../service/assessments';
+import { CREDIT_SCORE_KEYS_USER_INFO } from '../service/keys';
+import { initUserInfo } from '../service/useUser';
 import { AssessCard } from './AssessCard';
 
 const mockNavigate = jest.fn();

@@ -2,21 +2,15 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import type { AssessSimpleDetail } from '../assessments';
-import { AssessStatusEnum } from '../codes';
 import { Colors } from '../look';
-import { AssessInfoRow, RecordCard } from '../RecordCard';
-import { RuleDefinitionTip } from '../rules';
-import { AssessCardButtons } from './AssessCardButtons';
+import { AssessInfoRow, RecordCard } from '../look/RecordCard';
+import { RuleDefinitionTip } from '../rules/RuleDefinitionTip';
+import type { AssessSimpleDetail } from '../service/assessments';
+import { AssessStatusEnum } from '../service/codes';
+import { AssessCardButtons, type AssessCardProps } from './AssessCardButtons';
 import { AppealStatusEnumColor, AssessStatusEnumColor, LIGHT_BLUE } from './statusColors';
 import { useAssessButtonVisibility } from './useAssessButtonVisibility';
 import { useAssessRouting } from './useAssessRouting';
-
-export type AssessCardProps = {
-  data: AssessSimpleDetail;
-  /** Loads the list anew. */
-  updateList: () => void;
-};
 
 export const AssessCard = (props: AssessCardProps) => <Card {...props} />;
 

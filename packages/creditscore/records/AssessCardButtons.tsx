@@ -1,11 +1,17 @@
 import { useWrite } from '@pelloq/business/write';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { StyleSheet, View } from 'react-native';
-import { CardButton } from '../RecordCard';
-import type { AssessCardProps } from './AssessCard';
+import { CardButton } from '../look/RecordCard';
+import type { AssessSimpleDetail } from '../service/assessments';
 import { useAssessActions } from './useAssessActions';
 import { useAssessButtonVisibility } from './useAssessButtonVisibility';
 import { useAssessRouting } from './useAssessRouting';
+
+export type AssessCardProps = {
+  data: AssessSimpleDetail;
+  /** Loads the list anew. */
+  updateList: () => void;
+};
 
 export function AssessCardButtons({ data, updateList }: AssessCardProps) {
   const visible = useAssessButtonVisibility(data);

@@ -1,5 +1,6 @@
 import type { CreditScreenProps } from '../routes';
-import { AssessmentReport, LoadedAssessment } from '../sections';
+import { AssessmentReport } from './AssessmentReport';
+import { LoadedAssessment } from './LoadedAssessment';
 
 export function CreditscoreDetailScreen({ route }: CreditScreenProps<'CreditscoreDetailScreen'>) {
   const { data: row, history } = route.params;

@@ -6,12 +6,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TwoBottomActionBtn } from '../bottom-buttons';
-import { CreditscoreIconFont } from '../icons';
-import { FunctionKeys, KEYS_REFRESH_CREDIT_SCORE_LIST } from '../keys';
 import { Colors } from '../look';
+import { TwoBottomActionBtn } from '../look/bottom-buttons';
+import { CreditscoreIconFont } from '../look/icons';
 import type { CreditScreenProps } from '../routes';
-import { useUser } from '../user';
+import { FunctionKeys, KEYS_REFRESH_CREDIT_SCORE_LIST } from '../service/keys';
+import { useUser } from '../service/useUser';
 import { AppealedContent, NotAppealContent } from './AssessListContent';
 
 const tabs = [

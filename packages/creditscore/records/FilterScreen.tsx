@@ -1,8 +1,9 @@
 import { DateRangeInput, FilterPages } from '@pelloq/business/filter-pages';
 import { useState } from 'react';
-import { OrgTreeView } from '../choosers';
+import { CategoryMultiSelect } from '../choosers/CategoryMultiSelect';
+import { OrgTreeView } from '../choosers/OrgTreeView';
+import { RuleTypeDimensionChooser } from '../choosers/RuleTypeDimensionChooser';
 import { useFilterCondition } from '../filterCondition';
-import { CategoryMultiSelect, RuleTypeDimensionChooser } from '../filters';
 import type { CreditScreenProps } from '../routes';
 
 export function FilterScreen({ navigation, route }: CreditScreenProps<'FilterScreen'>) {

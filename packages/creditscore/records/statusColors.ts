@@ -1,5 +1,5 @@
-import { AppealStatusEnum, AssessStatusEnum } from '../codes';
 import { Colors } from '../look';
+import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';
 
 const RED = '#FC6C4C';
 export const LIGHT_BLUE = 'rgba(26,114,255,0.1)';

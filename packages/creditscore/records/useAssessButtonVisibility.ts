@@ -1,7 +1,7 @@
-import type { AssessSimpleDetail } from '../assessments';
-import { AppealStatusEnum, AssessStatusEnum } from '../codes';
-import { FunctionKeys } from '../keys';
-import { useUser } from '../user';
+import type { AssessSimpleDetail } from '../service/assessments';
+import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';
+import { FunctionKeys } from '../service/keys';
+import { useUser } from '../service/useUser';
 
 /** Where the service tells of each button whether the record allows it. */
 const ButtonIndex = { edit: 0, delete: 1, toConfirm: 2, detail: 3, history: 4 } as const;

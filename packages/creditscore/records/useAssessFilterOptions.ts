@@ -1,5 +1,5 @@
-import { BusinessTypeEnum } from '../codes';
-import { type DictItem, useDictionary } from '../user';
+import { BusinessTypeEnum } from '../service/codes';
+import { type DictItem, useDictionary } from '../service/useDictionary';
 
 export type AssessFilterOption = { label: string; value?: number; key: string | number };
 

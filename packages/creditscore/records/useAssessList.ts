@@ -1,6 +1,6 @@
-import type { AssessSimpleDetail } from '../assessments';
 import type { FilterCondition } from '../filterCondition';
-import { useCreditList } from '../requests';
+import type { AssessSimpleDetail } from '../service/assessments';
+import { useCreditList } from '../service/requests';
 
 export type AssessResultListParam = {
   /** True for what suppliers have appealed against; left out for the rest. */

@@ -1,5 +1,5 @@
-import type { AssessSimpleDetail } from '../assessments';
-import { AppealStatusEnum, AssessStatusEnum } from '../codes';
+import type { AssessSimpleDetail } from '../service/assessments';
+import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';
 import { useCreditNavigation } from '../useCreditNavigation';
 
 /** Where the buttons of an assessment lead. */

@@ -2,7 +2,7 @@ import { Filter, FilterView } from '@pelloq/business/filter';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors, DivideBorderStyles } from '../look';
-import type { RuleDimension } from '../masterData';
+import type { RuleDimension } from '../service/masterData';
 import { isOwnDimension } from './useRuleDimensions';
 
 type DimensionMenuProps = {

@@ -2,10 +2,10 @@ import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
-import { RuleSubtypeEnum } from '../codes';
 import { Colors, DivideBorderStyles } from '../look';
+import { RuleSubtypeEnum } from '../service/codes';
+import type { RuleRow } from '../service/ruleRecords';
 import { RuleDefinitionTip } from './RuleDefinitionTip';
-import type { RuleRow } from './ruleRecords';
 
 type RuleListItemProps = { detail: RuleRow; callback: () => void };
 

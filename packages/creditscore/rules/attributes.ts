@@ -1,5 +1,5 @@
-import { ParamTypeEnum } from '../codes';
-import type { RuleAttr, RuleDetail, RuleParamDto } from './ruleRecords';
+import { ParamTypeEnum } from '../service/codes';
+import type { RuleAttr, RuleDetail, RuleParamDto } from '../service/ruleRecords';
 
 /** `attrAcquireType` of what the purchaser enters. */
 const ENTERED = 20;

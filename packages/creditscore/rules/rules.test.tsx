@@ -1,16 +1,16 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import { createTestNetwork } from '@pelloq/http/testing';
 import { act, renderHook } from '@testing-library/react';
-import type { AssessDetail } from '../assessments';
+import type { AssessDetail } from '../service/assessments';
+import type { RuleScore } from '../service/ruleRecords';
+import { verificationRuleAttr } from './attributes';
 import {
   calcRuleScoreInputValue,
-  type RuleScore,
   ruleSocre2submitCreditResultVo,
   updateRuleScore,
-  useRuleEngine,
-  verificationRuleAttr,
   verificationRuleSocre,
-} from '.';
+} from './score';
+import { useRuleEngine } from './useRuleEngine';
 
 const WARNING = 22;
 const judged = (typeCode: number, value: string | number): RuleScore[] => [

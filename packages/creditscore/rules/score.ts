@@ -1,5 +1,5 @@
-import { ParamScoreTypeEnum, RuleSubtypeEnum } from '../codes';
-import type { CreditResultVo, RuleScore, RuleScoreItem } from './ruleRecords';
+import { ParamScoreTypeEnum, RuleSubtypeEnum } from '../service/codes';
+import type { CreditResultVo, RuleScore, RuleScoreItem } from '../service/ruleRecords';
 
 /** `tableTypeCode` of scores and of credit behaviours. */
 const SCORE = 2;

@@ -1,6 +1,6 @@
 import { type ResponseEnvelope, useQueryPaging } from '@pelloq/http';
-import type { RuleDimension } from '../masterData';
-import { refusalOf } from '../requests';
+import type { RuleDimension } from '../service/masterData';
+import { refusalOf } from '../service/requests';
 
 export type DimensionQuery = {
   categoryCode?: string;

@@ -2,11 +2,11 @@ import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { galleryTypeFromFilename, type PickerFileItem } from '@pelloq/media/picked-file';
 import { useResourceUrl } from '@pelloq/media/resources';
 import { getFileName } from '@pelloq/transfer/file-path';
-import type { AssessDetail } from '../assessments';
-import { recordOf } from '../requests';
-import { useDictionary } from '../user';
+import type { AssessDetail } from '../service/assessments';
+import { recordOf } from '../service/requests';
+import type { AttachmentDto, RuleAttr, RuleDetail, RuleScore } from '../service/ruleRecords';
+import { useDictionary } from '../service/useDictionary';
 import { engineInput, ruleParamDto2ruleAttr } from './attributes';
-import type { AttachmentDto, RuleAttr, RuleDetail, RuleScore } from './ruleRecords';
 import { calcScore, updateRuleScore } from './score';
 
 export const NO_SCORE = '未匹配到规则得分，请联系客服！';

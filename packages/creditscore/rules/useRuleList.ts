@@ -1,5 +1,5 @@
-import { useCreditList } from '../requests';
-import type { RuleRow } from './ruleRecords';
+import { useCreditList } from '../service/requests';
+import type { RuleRow } from '../service/ruleRecords';
 
 export type RuleListQuery = {
   organizationCode?: string;

@@ -1,4 +1,4 @@
-import { EntryPage } from '../entry/EntryPage';
+import { EntryPage } from '../assess/EntryPage';
 import { AddScoreApplicationForm } from './AddScoreApplicationForm';
 
 /** Applies for bonus points. */

@@ -1,8 +1,9 @@
 import { Toast } from '@pelloq/ui-kit/toast';
 import { StyleSheet, View } from 'react-native';
+import { ALL_PROJECTS } from '../assess/selection';
 import { Colors } from '../look';
-import { FormItemList, SectionTitle, SelectValueRow } from '../rule-form';
-import { ALL_PROJECTS } from '../subject/selection';
+import { FormItemList } from '../rules/FormItemList';
+import { SectionTitle, SelectValueRow } from '../rules/rows';
 import { useCreditNavigation } from '../useCreditNavigation';
 import type { AddScoreApplication } from './useAddScoreApplication';
 

@@ -1,7 +1,8 @@
 import { useLayoutEffect } from 'react';
-import { HeaderLink } from '../HeaderLink';
+import { HeaderLink } from '../look/HeaderLink';
+import { AssessmentReport } from '../records/AssessmentReport';
+import { LoadedAssessment } from '../records/LoadedAssessment';
 import type { CreditScreenProps } from '../routes';
-import { AssessmentReport, LoadedAssessment } from '../sections';
 
 /** Place among the characters of `button` that tells whether the supplier may appeal. */
 const APPEAL = 2;

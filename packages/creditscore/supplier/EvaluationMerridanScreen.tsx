@@ -3,10 +3,10 @@ import type { QueryPagingResult } from '@pelloq/http';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { type ReactElement, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeaderLink } from '../HeaderLink';
-import { KEY_REFRESH_ASSESS_LIST } from '../keys';
 import { Colors } from '../look';
+import { HeaderLink } from '../look/HeaderLink';
 import type { CreditScreenProps } from '../routes';
+import { KEY_REFRESH_ASSESS_LIST } from '../service/keys';
 import { ListBaseStatusFilter } from './results/ListBaseStatusFilter';
 import { categoryCodes, type ResultKind } from './results/resultFilter';
 import {

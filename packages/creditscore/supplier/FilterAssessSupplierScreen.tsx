@@ -1,6 +1,6 @@
 import { DateRangeInput } from '@pelloq/business/filter-pages';
+import { RuleTypeDimensionChooser } from '../choosers/RuleTypeDimensionChooser';
 import { useFilterCondition } from '../filterCondition';
-import { RuleTypeDimensionChooser } from '../filters';
 import type { CreditScreenProps } from '../routes';
 import { SupplierFilterPages } from './filters/SupplierFilterPages';
 

@@ -3,10 +3,11 @@ import { CountedTextArea } from '@pelloq/business/counted-text-area';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { StyleSheet, View } from 'react-native';
-import { SingleBottomActionBtn } from '../bottom-buttons';
 import { Colors } from '../look';
+import { SingleBottomActionBtn } from '../look/bottom-buttons';
 import type { CreditScreenProps } from '../routes';
-import { FormItemTitle, isUploading, useAttachmentUpload } from '../rule-form';
+import { isUploading, useAttachmentUpload } from '../rules/attachments';
+import { FormItemTitle } from '../rules/FormItemList';
 import { useResultAppeal } from './useResultAppeal';
 
 /** Appeals against a result. */

@@ -1,13 +1,15 @@
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
-import { BusinessTypeEnum, RuleSubtypeEnum } from '../codes';
-import { KEY_REFRESH_ASSESS_LIST } from '../keys';
-import type { OrganizationChoice, OrganizationEntity, ProjectRow, SupplierCategory } from '../masterData';
-import { useRuleCards } from '../rule-cards';
-import { isPerformance, type Selection, selectionBody } from '../subject/selection';
-import { useJudgementBody, useSubmission } from '../submission';
-import { type DictItem, useUser } from '../user';
+import { useJudgementBody } from '../assess/judgementBody';
+import { isPerformance, type Selection, selectionBody } from '../assess/selection';
+import { useSubmission } from '../assess/useSubmission';
+import { useRuleCards } from '../rules/useRuleCards';
+import { BusinessTypeEnum, RuleSubtypeEnum } from '../service/codes';
+import { KEY_REFRESH_ASSESS_LIST } from '../service/keys';
+import type { OrganizationChoice, OrganizationEntity, ProjectRow, SupplierCategory } from '../service/masterData';
+import type { DictItem } from '../service/useDictionary';
+import { useUser } from '../service/useUser';
 
 const ruleType = (label: string, value: number): DictItem => ({ label, type: 'RuleSubtypeEnum', value: `${value}` });
 

@@ -1,6 +1,6 @@
 import { errorBySuccess, type ResponseEnvelope, recordPages, useQueryPaging } from '@pelloq/http';
 import { useState } from 'react';
-import type { OrganizationEntity } from '../masterData';
+import type { OrganizationEntity } from '../service/masterData';
 
 /** What the search finds; some records name a project too. */
 type FoundOrganization = OrganizationEntity & { projectName?: string };

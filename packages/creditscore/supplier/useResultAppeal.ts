@@ -5,8 +5,8 @@ import type { PickerFileItem } from '@pelloq/media/picked-file';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
-import { KEY_REFRESH_APPEAL_LIST } from '../keys';
-import { useRuleEngine } from '../rules';
+import { useRuleEngine } from '../rules/useRuleEngine';
+import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
 
 /** What a supplier says against a result. `submit` gives whether the appeal was made. */
 export function useResultAppeal() {

@@ -1,7 +1,7 @@
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { supplierTree } from '../choosers/categoryTrees';
-import type { SupplierCategoryNode } from '../masterData';
-import { missingOf } from '../requests';
+import type { SupplierCategoryNode } from '../service/masterData';
+import { missingOf } from '../service/requests';
 
 /** The purchase categories that all suppliers see, on two levels. */
 export function useSupplierCategoryTree() {

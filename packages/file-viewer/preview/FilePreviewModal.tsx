@@ -19,6 +19,12 @@ type FilePreviewModalProps = {
 const notPreviewed = ['doc_', 'xls_', 'rar', 'zip', '7z', 'tar', 'jar', 'dwg', 'dws', 'dwt', 'dxfo', '_pdf'];
 const isPreviewed = ({ type }: PreviewedAttachment) => !notPreviewed.includes(type);
 
+const office = ['doc', 'docx', 'xls', 'xlsx', 'txt'];
+
+/** For attachments that nobody has converted: office documents are offered for download too. */
+export const isPreviewedAsStored = (attachment: PreviewedAttachment) =>
+  isPreviewed(attachment) && !office.includes(attachment.type);
+
 /** Shows attachments, and offers to download those that can't be shown. */
 export function FilePreviewModal({ ref, canPreview = isPreviewed }: FilePreviewModalProps) {
   const { config } = useApplicationContext();

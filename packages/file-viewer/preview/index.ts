@@ -1,3 +1,8 @@
 export { encodeBase64 } from '@pelloq/business/encoding';
-export { FilePreviewModal, type FilePreviewModalReference, type PreviewedAttachment } from './FilePreviewModal';
+export {
+  FilePreviewModal,
+  type FilePreviewModalReference,
+  isPreviewedAsStored,
+  type PreviewedAttachment,
+} from './FilePreviewModal';
 export { PreviewModal, type PreviewModalProps } from './PreviewModal';

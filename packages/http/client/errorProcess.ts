@@ -1,6 +1,6 @@
+import { toError } from '@pelloq/hooks';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { type AxiosError, isAxiosError } from 'axios';
-import { toError } from '../core/toError';
 import type { ResponseEnvelope } from '../envelope';
 import { KEYS_USER_TOKEN, readToken } from '../session';
 

@@ -1,8 +1,8 @@
+import { useStable } from '@pelloq/hooks';
 import { useLayoutEffect, useRef } from 'react';
 import { useNamedClient } from './clientContext';
 import { checkPath } from './path';
 import { type Exchange, type HttpCallOptions, type HttpClientRequest, send } from './request';
-import { useStable } from './useStable';
 
 /** What stands between a call and the network. `screen` is aborted when the calling component goes away. */
 export type Through<Body> = (

@@ -1,7 +1,6 @@
+import { useQueryState, useStable } from '@pelloq/hooks';
 import { useEffect, useEffectEvent } from 'react';
 import type { HttpCallOptions } from './request';
-import { useQueryState } from './useQueryState';
-import { useStable } from './useStable';
 
 export type SelfRunningOptions<Data> = {
   /** Whether to wait for the first `refetch`. */

@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
 import { StatusTabs } from '@pelloq/business/status-tabs';
-import { useStable } from '@pelloq/http/core';
+import { useStable } from '@pelloq/hooks';
 import { useBrowseDuration } from '@pelloq/tracking/usage';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { Query } from '@pelloq/ui-kit/query';

@@ -1,6 +1,6 @@
 import { writing } from '@pelloq/business/write';
+import { toError } from '@pelloq/hooks';
 import { useHttpClient } from '@pelloq/http';
-import { toError } from '@pelloq/http/core';
 import { getIpAddress } from '@pelloq/platform/device';
 import { AppURL } from '../paths';
 import type { TenderItem } from '../routes';

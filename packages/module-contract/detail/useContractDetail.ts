@@ -1,7 +1,8 @@
 import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { useWrite, writing } from '@pelloq/business/write';
+import { toError } from '@pelloq/hooks';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { toError, wasTold } from '@pelloq/http/core';
+import { wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { useContractRefresh } from '../contract-refresh';

@@ -1,14 +1,7 @@
-import {
-  FilePreviewModal,
-  type FilePreviewModalReference,
-  type PreviewedAttachment,
-} from '@pelloq/file-viewer/preview';
+import { FilePreviewModal, type FilePreviewModalReference, isPreviewedAsStored } from '@pelloq/file-viewer/preview';
 import { useRef } from 'react';
 import { useFileStorage } from '../useFileStorage';
 import type { MisconductAttachment } from './record';
-
-const notPreviewed = 'doc docx doc_ xls xls_ xlsx txt rar zip 7z tar jar dwg dws dwt dxfo _pdf'.split(' ');
-const canPreview = ({ type }: PreviewedAttachment) => !notPreviewed.includes(type);
 
 /** Opens stored attachments; its `preview` belongs into the screen. */
 export function useAttachmentPreview() {
@@ -21,5 +14,5 @@ export function useAttachmentPreview() {
     if (uri) modal.current?.show({ uri, type });
   }
 
-  return { open, preview: <FilePreviewModal ref={modal} canPreview={canPreview} /> };
+  return { open, preview: <FilePreviewModal ref={modal} canPreview={isPreviewedAsStored} /> };
 }

@@ -1,8 +1,8 @@
 import { formatMoment } from '@pelloq/business/date';
 import { EmptyView } from '@pelloq/ui-kit/empty';
+import { CollapsibleSection } from '../look/CollapsibleSection';
+import { OrderInfoRow } from '../look/OrderInfoRow';
 import type { OrderDetail } from '../records';
-import { CollapsibleSection } from './CollapsibleSection';
-import { OrderInfoRow } from './OrderInfoRow';
 
 const dayOf = (moment?: string | number) => formatMoment(moment, 'yyyy-MM-dd', '-');
 

@@ -1,4 +1,4 @@
-import { OrderInfoRow } from '../detail/OrderInfoRow';
+import { OrderInfoRow } from '../look/OrderInfoRow';
 import type { OrderDetail, OrderGoodsLine } from '../records';
 import { type GoodsLineFigures, save2Digits, save4Digits } from './lineFigures';
 

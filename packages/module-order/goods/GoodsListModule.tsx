@@ -2,7 +2,7 @@ import { AppButton } from '@pelloq/business/app-button';
 import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
-import { CollapsibleSection } from '../detail/CollapsibleSection';
+import { CollapsibleSection } from '../look/CollapsibleSection';
 import type { OrderDetail } from '../records';
 import type { OrderRoutes } from '../routes';
 import { GoodsLineRows } from './GoodsLineRows';

@@ -1,5 +1,5 @@
 import { Colors } from '@pelloq/business/look';
-import { useStable } from '@pelloq/http/core';
+import { useStable } from '@pelloq/hooks';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -2,5 +2,4 @@ import type { Clipboard } from './types';
 
 export const clipboard: Clipboard = {
   copyText: text => navigator.clipboard.writeText(text),
-  pasteText: () => navigator.clipboard.readText().catch(() => ''),
 };

@@ -2,4 +2,4 @@ import { clipboard } from './clipboard';
 
 export type * from './types';
 
-export const { copyText, pasteText } = clipboard;
+export const { copyText } = clipboard;

@@ -1,5 +1,4 @@
-import type { TrackEvent } from '../events';
-import type { AbstractAdapter } from './AbstractAdapter';
+import type { TrackEvent } from './TrackEvent';
 
 type Fields = Record<string, unknown>;
 
@@ -81,4 +80,19 @@ export class TrackingCore {
       // Properties that no text can hold; counting must not break what is counted.
     }
   }
+}
+
+/** Delivers what a core collects. */
+export abstract class AbstractAdapter {
+  protected readonly core: TrackingCore;
+  /** Laid under the properties of every event. */
+  initialProperties: Record<string, unknown> = {};
+
+  constructor({ core }: { core: TrackingCore }) {
+    this.core = core;
+  }
+
+  abstract request(events: TrackEvent[], options: SendOptions): void;
+  /** Ends what it listens to. */
+  abstract close(): void;
 }

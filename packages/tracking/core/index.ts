@@ -1,2 +1,2 @@
-export { AbstractAdapter } from './AbstractAdapter';
-export { type CoreOptions, type SendOptions, TrackingCore } from './TrackingCore';
+export type { TrackEvent } from './TrackEvent';
+export { AbstractAdapter, type CoreOptions, type SendOptions, TrackingCore } from './TrackingCore';

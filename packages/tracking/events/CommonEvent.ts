@@ -1,23 +1,7 @@
+import type { TrackEvent } from '../core/TrackEvent';
 import { running } from './running';
 
 type Fields = Record<string, unknown>;
-
-export type TrackEvent = {
-  eventType: string;
-  /** Milliseconds since 1970. */
-  eventTime: number;
-  eventKey?: string;
-  eventName?: string;
-  module?: string;
-  page?: string;
-  sourcePage?: string;
-  targetPage?: string;
-  pageTrackId?: string;
-  viewId?: string;
-  pageBusiness?: string;
-  commonProperties?: Fields;
-  properties?: Fields;
-};
 
 /** Something that happened in the app: built, filled by its setters, sent once. */
 export class CommonEvent {

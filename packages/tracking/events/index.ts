@@ -1,2 +1,3 @@
-export { CommonEvent, type TrackEvent } from './CommonEvent';
+export type { TrackEvent } from '../core/TrackEvent';
+export { CommonEvent } from './CommonEvent';
 export { AppEvent, BusinessEvent, ClickEvent, NetworkEvent, PageEvent, VoviClickEvent } from './kinds';

@@ -1,6 +1,6 @@
 import { daysFromToday } from '../../dates';
 import { findOrganization } from '../master-data/organizations';
-import type { Assessment, Author, Decision } from './assessments';
+import type { Assessment, Author, Decision } from './assessment-records';
 import { categories, type Project, projects, suppliers } from './master-data';
 import { scoreByRule } from './rules';
 

@@ -1,4 +1,5 @@
-import { AppealStatus, type Assessment, type Assessments, type Decision, Status } from './assessments';
+import { AppealStatus, type Assessment, type Decision, Status } from './assessment-records';
+import type { Assessments } from './assessments';
 import { labelOf } from './dictionary';
 import { ruleRow } from './rules';
 

@@ -3,8 +3,9 @@ import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
 import { findOrganization } from '../master-data/organizations';
 import { requires } from './access';
+import { type Content, Origin, Status } from './assessment-records';
 import { detailOf } from './assessment-views';
-import { type Assessments, authorFrom, type Content, Origin, Status } from './assessments';
+import { type Assessments, authorFrom } from './assessments';
 import { categories, pageOf, projects, suppliers } from './master-data';
 import { ruleRow } from './rules';
 

@@ -2,7 +2,8 @@ import { openPage, openScreen } from '../../commands';
 import { codedDone } from '../../envelopes';
 import { addressOf, type Services } from '../../services';
 import { isPurchaser } from './access';
-import { type Assessments, Status } from './assessments';
+import { Status } from './assessment-records';
+import type { Assessments } from './assessments';
 import { labelOf } from './dictionary';
 
 /** What the home counts: drafts, and what waits for confirmation or submission. */

@@ -2,8 +2,9 @@ import { minutesFromNow } from '../../dates';
 import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
 import { requires } from './access';
+import { AppealStatus, type Content, Status } from './assessment-records';
 import { summarise } from './assessment-views';
-import { AppealStatus, type Assessments, type Content, Status } from './assessments';
+import type { Assessments } from './assessments';
 import { pageOf } from './master-data';
 import { dimensionCodeOf, ruleRow } from './rules';
 

@@ -1,5 +1,5 @@
 import { Colors } from '@pelloq/business/look';
-import { useStable } from '@pelloq/http/core';
+import { useStable } from '@pelloq/hooks';
 import { debounce } from '@pelloq/ui-kit/state';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,5 +1,5 @@
+import { useStable } from '@pelloq/hooks';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { useStable } from '@pelloq/http/core';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Image } from 'react-native';

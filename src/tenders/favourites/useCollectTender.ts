@@ -8,7 +8,10 @@ const CHUNK = 20;
 
 const post = (url: string): HttpClientRequest => ({ url, method: 'POST', option: { allowCancel: false } });
 
-/** The favourites by way of the account service, which takes them by identifier. */
+/**
+ * The favourites by way of the account service, which takes them by identifier. For other hosts of this app's code; this
+ * app's screens use `useTenderService`.
+ */
 export function useCollectTender() {
   const emit = () => emitter.emit(TENDER_COLLECT_CHANGE);
   const requestAdd = useHttpClient(post(AppURL.TENDER.COLLECT_TENDER));

@@ -1,5 +1,5 @@
+import { useQueryState, useStable } from '@pelloq/hooks';
 import { dataOf } from '@pelloq/http';
-import { useQueryState, useStable } from '@pelloq/http/core';
 import { useEffect } from 'react';
 import { AppURL } from '../../paths';
 import { useHttpClientWrap } from '../../requests';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { TwoBottomActionBtn } from '../../bottom-buttons';
-import { OrgTreeView } from '../../choosers';
+import { OrgTreeView } from '../../choosers/OrgTreeView';
 import { CommonStyles } from '../../look';
+import { TwoBottomActionBtn } from '../../look/bottom-buttons';
 import type { BoardFilter } from '../boardRecords';
 import { FilterPanel } from './FilterPanel';
 import { HeaderButton } from './HeaderButton';

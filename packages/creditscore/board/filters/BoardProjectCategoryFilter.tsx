@@ -1,7 +1,7 @@
 import { FilterPages } from '@pelloq/business/filter-pages';
 import { useState } from 'react';
-import { CategoryMultiSelect } from '../../filters';
-import { FunctionKeys } from '../../keys';
+import { CategoryMultiSelect } from '../../choosers/CategoryMultiSelect';
+import { FunctionKeys } from '../../service/keys';
 import type { BoardFilter } from '../boardRecords';
 import { FilterPanel } from './FilterPanel';
 import { HeaderButton } from './HeaderButton';

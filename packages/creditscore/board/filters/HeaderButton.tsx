@@ -1,8 +1,8 @@
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet } from 'react-native';
-import { CreditscoreIconFont, type CreditscoreIconName } from '../../icons';
 import { Colors } from '../../look';
+import { CreditscoreIconFont, type CreditscoreIconName } from '../../look/icons';
 
 type HeaderButtonProps = {
   text: string;

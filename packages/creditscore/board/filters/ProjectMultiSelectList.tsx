@@ -2,9 +2,10 @@ import { QueryPagingList } from '@pelloq/business/paged-list';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { StyleSheet, View } from 'react-native';
-import { SupplierNameRow, useProjectSearch } from '../../choosers';
+import { SupplierNameRow } from '../../choosers/SupplierNameRow';
+import { useProjectSearch } from '../../choosers/searches';
 import { Colors } from '../../look';
-import type { ProjectRow } from '../../masterData';
+import type { ProjectRow } from '../../service/masterData';
 
 type ProjectMultiSelectListProps = {
   organizationCode?: string;

@@ -1,6 +1,6 @@
+import { RuleTypeOptions } from '../../choosers/RuleTypeOptions';
 import type { FilterCondition } from '../../filterCondition';
-import { RuleTypeOptions } from '../../filters';
-import { useDictionary } from '../../user';
+import { useDictionary } from '../../service/useDictionary';
 
 type Choice = FilterCondition['selTypeAndLevel'];
 type RuleTypeLevelChooserProps = { input: Choice; output: (choice: Choice) => void };

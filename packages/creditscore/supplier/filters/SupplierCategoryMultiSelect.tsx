@@ -1,7 +1,7 @@
 import { Query } from '@pelloq/ui-kit/query';
 import type { ComponentProps } from 'react';
-import { CategorySections } from '../../filters';
-import type { SupplierCategoryNode } from '../../masterData';
+import { CategorySections } from '../../choosers/CategorySections';
+import type { SupplierCategoryNode } from '../../service/masterData';
 import { useSupplierCategoryTree } from '../useSupplierCategoryTree';
 
 type SupplierCategoryMultiSelectProps = Pick<

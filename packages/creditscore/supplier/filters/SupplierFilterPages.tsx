@@ -1,6 +1,6 @@
 import { FilterPages } from '@pelloq/business/filter-pages';
 import type { ComponentProps } from 'react';
-import { OrgTreeView } from '../../choosers';
+import { OrgTreeView } from '../../choosers/OrgTreeView';
 import type { FilterCondition, useFilterCondition } from '../../filterCondition';
 import { useCreditNavigation } from '../../useCreditNavigation';
 import { SupplierCategoryMultiSelect } from './SupplierCategoryMultiSelect';

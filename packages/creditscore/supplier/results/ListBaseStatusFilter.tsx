@@ -1,10 +1,10 @@
-import { useStable } from '@pelloq/http/core';
+import { useStable } from '@pelloq/hooks';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { type FilterCondition, useFilterCondition } from '../../filterCondition';
-import { CreditscoreIconFont } from '../../icons';
 import { Colors } from '../../look';
-import { UnderlinedTabs } from '../../UnderlinedTabs';
+import { CreditscoreIconFont } from '../../look/icons';
+import { UnderlinedTabs } from '../../look/UnderlinedTabs';
 import { useCreditNavigation } from '../../useCreditNavigation';
 import { assessParamOf, isFiltered, type ResultKind, warningParamOf } from './resultFilter';
 import type { SupplierAssessResultParam, SupplierRatingResultParam, SupplierWarningResultParam } from './resultLists';

@@ -2,7 +2,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';
-import { AssessInfoRow, RecordCard } from '../../RecordCard';
+import { AssessInfoRow, RecordCard } from '../../look/RecordCard';
 
 type ResultCardProps = {
   title?: string;

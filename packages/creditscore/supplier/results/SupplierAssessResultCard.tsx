@@ -2,9 +2,9 @@ import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet } from 'react-native';
-import type { SupplierAssessResult } from '../../assessments';
-import { CreditscoreIconFont } from '../../icons';
 import { Colors, DivideBorderStyles } from '../../look';
+import { CreditscoreIconFont } from '../../look/icons';
+import type { SupplierAssessResult } from '../../service/assessments';
 import { ResultCard } from './ResultCard';
 
 const statusColors: Record<string, string> = {

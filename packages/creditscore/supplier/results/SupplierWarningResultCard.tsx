@@ -1,8 +1,8 @@
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { RuleSubtypeEnum } from '../../codes';
-import { CreditscoreIconFont, type CreditscoreIconName } from '../../icons';
 import { Colors } from '../../look';
+import { CreditscoreIconFont, type CreditscoreIconName } from '../../look/icons';
+import { RuleSubtypeEnum } from '../../service/codes';
 import { ResultCard } from './ResultCard';
 import type { SupplierWarningResult } from './resultLists';
 

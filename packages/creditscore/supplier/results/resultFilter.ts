@@ -1,5 +1,5 @@
 import type { FilterCondition } from '../../filterCondition';
-import type { SupplierCategoryNode } from '../../masterData';
+import type { SupplierCategoryNode } from '../../service/masterData';
 
 export type ResultKind = 'evaluation' | 'warning' | 'level';
 

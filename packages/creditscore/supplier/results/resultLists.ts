@@ -1,6 +1,6 @@
-import type { SupplierAssessResult } from '../../assessments';
-import { useCreditList } from '../../requests';
-import type { DictItem } from '../../user';
+import type { SupplierAssessResult } from '../../service/assessments';
+import { useCreditList } from '../../service/requests';
+import type { DictItem } from '../../service/useDictionary';
 
 type SharedParam = { organizationCode?: string; categoryCodeList?: string[] };
 

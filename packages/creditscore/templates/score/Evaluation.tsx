@@ -4,8 +4,8 @@ import { wasTold } from '@pelloq/http/core';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SingleBottomActionBtn } from '../../bottom-buttons';
 import { Colors } from '../../look';
+import { SingleBottomActionBtn } from '../../look/bottom-buttons';
 import { EvaluationEditContext, OWN_ITEMS, type ShownItems } from './EvaluationEditContext';
 import { ScoreEditListItem } from './ScoreEditListItem';
 import type {

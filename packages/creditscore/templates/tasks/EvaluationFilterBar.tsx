@@ -1,8 +1,8 @@
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
-import { CreditscoreIconFont } from '../../icons';
 import { Colors } from '../../look';
+import { CreditscoreIconFont } from '../../look/icons';
 
 type EvaluationFilterBarProps = {
   /** Name of the chosen organisation. */

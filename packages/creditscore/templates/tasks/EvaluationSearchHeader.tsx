@@ -2,8 +2,8 @@ import { SearchBar } from '@pelloq/ui-kit/input';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CreditscoreIconFont } from '../../icons';
 import { Colors } from '../../look';
+import { CreditscoreIconFont } from '../../look/icons';
 
 type EvaluationSearchHeaderProps = {
   /** Keeps clear of the phone's status bar. */

@@ -3,8 +3,8 @@ import { Modal } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { TwoBottomActionBtn } from '../../bottom-buttons';
 import { Colors } from '../../look';
+import { TwoBottomActionBtn } from '../../look/bottom-buttons';
 import type { TemplateStatusOption } from './useTemplateStatusList';
 
 export type EvaluationStateHandle = { show: () => void };

@@ -1,5 +1,5 @@
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
-import { missingOf } from '../../requests';
+import { missingOf } from '../../service/requests';
 
 export type TemplateStatusOption = { code: number; desc: string };
 

@@ -1,5 +1,5 @@
 import { type PageData, type ResponseEnvelope, recordPages } from '@pelloq/http';
-import { useCreditList } from '../../requests';
+import { useCreditList } from '../../service/requests';
 import type { TemplateKind, TemplateTaskItem, TemplateTaskQuery } from './taskRecords';
 
 /** A task with the moment, in milliseconds, at which its rating ends. */

@@ -1,0 +1,14 @@
+/**
+ * What other apps that use these packages call, and this one doesn't. `dates` and `formats` write the phone's time zone;
+ * the services' times are China's, which `formatMoment` in `../date` writes.
+ */
+export * as browser from './browser';
+export * as dates from './dates';
+export * as encoding from './encoding';
+export * as formats from './formats';
+export * as navigation from './navigation';
+export * as numbers from './numbers';
+export * as records from './records';
+export * as rendering from './rendering';
+export * as text from './text';
+export * as timing from './timing';

@@ -1,0 +1,65 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
+import { QueryPagingList } from '@pelloq/business/paged-list';
+import { EmptyView } from '@pelloq/ui-kit/empty';
+import { StyleSheet, View } from 'react-native';
+import { Colors, CommonStyles } from '../look';
+import { RuleSubtypeEnum } from '../service/codes';
+import type { OrganizationChoice } from '../service/masterData';
+import { useCreditNavigation } from '../useCreditNavigation';
+import { EntryPage } from './EntryPage';
+import { AppointSupplierCard, CreditSupplierCard } from './SupplierCard';
+import { SupplierFilters } from './SupplierFilters';
+import { useSupplierPage } from './useSupplierPage';
+
+/** Suppliers whose performance can be assessed. */
+export const AppointSupplierList = () => <SupplierList ruleType={RuleSubtypeEnum.performance} />;
+
+type SupplierListProps = { ruleType: number };
+
+export const SupplierList = ({ ruleType }: SupplierListProps) => (
+  <EntryPage>
+    {(organization, isSearching) => (
+      <Suppliers ruleType={ruleType} initialOrganization={organization} isSearching={isSearching} />
+    )}
+  </EntryPage>
+);
+
+type SuppliersProps = SupplierListProps & { initialOrganization?: OrganizationChoice; isSearching: boolean };
+
+function Suppliers({ ruleType, initialOrganization, isSearching }: SuppliersProps) {
+  const navigation = useCreditNavigation();
+  const isPerformance = ruleType === RuleSubtypeEnum.performance;
+  const Card = isPerformance ? AppointSupplierCard : CreditSupplierCard;
+  const { pager, filter, changeOptions, listKey } = useSupplierPage({
+    ruleType,
+    storageKey: isPerformance ? 'apponit_list_filter_key' : 'credit_list_filter_key',
+    initialOrganization,
+  });
+
+  return (
+    <View style={CommonStyles.container}>
+      <SupplierFilters filter={filter} changeOptions={changeOptions} isPerformance={isPerformance} />
+      <QueryPagingList
+        key={listKey}
+        {...pager}
+        {...(!filter.organizationCode && { ListEmptyComponent: isSearching ? PrimaryLoading : NoOrganization })}
+        keyExtractor={({ id }, index) => `${id}_${index}`}
+        style={styles.list}
+        contentContainerStyle={styles.cards}
+        renderItem={({ item }) => (
+          <Card
+            data={item}
+            onPress={() => navigation.navigate(isPerformance ? 'AppointAddScreen' : 'CreditAddScreen', item)}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const NoOrganization = () => <EmptyView title="请先选择所属组织" />;
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: Colors.PrimaryBgColor },
+  cards: { flexGrow: 1, paddingBottom: 12 },
+});

@@ -1,0 +1,160 @@
+import { Dialog } from '@pelloq/ui-kit/dialog';
+import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../look';
+import { isUploading, useAttachmentUpload } from '../rules/attachments';
+import { FormItemList } from '../rules/FormItemList';
+import { RuleForm } from '../rules/RuleForm';
+import { RuleNameWithTip, SectionTitle } from '../rules/rows';
+import type { AssessDetail } from '../service/assessments';
+import { BusinessTypeEnum } from '../service/codes';
+import { approvalNodes } from '../service/keys';
+import type { RuleRow } from '../service/ruleRecords';
+import { useCreditNavigation } from '../useCreditNavigation';
+import { AssessInfoRows } from './AssessInfoRows';
+import { useJudgementBody } from './judgementBody';
+import { SelectionRows } from './SelectionRows';
+import { SubmissionButtons } from './SubmissionButtons';
+import { selectionBody } from './selection';
+import { useApproval, useApprovalNeed } from './useApproval';
+import type { useAssessBackfill } from './useAssessBackfill';
+import { useAssessEntry } from './useAssessEntry';
+import { useHasAssessed } from './useHasAssessed';
+import { useLeaveQuestion } from './useLeaveQuestion';
+import { useSubmission } from './useSubmission';
+
+type Backfill = Awaited<ReturnType<ReturnType<typeof useAssessBackfill>['getBackfillData']>>;
+
+type AssessEntryFormProps = {
+  /** A draft to go on with, as it is stored and as the form takes it. */
+  draft?: { detail: AssessDetail; backfill: Backfill };
+};
+
+const { center, flow } = approvalNodes.assessment;
+
+export function AssessEntryForm({ draft }: AssessEntryFormProps) {
+  const navigation = useCreditNavigation();
+  const entry = useAssessEntry(draft?.backfill.submitData);
+  const { submitData } = entry;
+  const { id, project, supplier, rule, ruleDetail, explain } = submitData;
+  const subject = selectionBody(submitData);
+  const uploads = useAttachmentUpload();
+  const files = uploads.dataSource;
+  const judgementBody = useJudgementBody();
+  useLeaveQuestion(submitData.ruleType !== undefined);
+
+  const addStored = useEffectEvent(() => draft?.backfill.imagelist.forEach(uploads.onAdd));
+  useEffect(() => addStored(), []);
+
+  const submission = useSubmission({
+    url: '/assess/v1/assessResult/edit',
+    recordId: id,
+    bodyOf: (type, recordId) => ({
+      type,
+      id: recordId,
+      businessType: BusinessTypeEnum.buyerInput,
+      ...subject,
+      ruleId: rule?.ruleId,
+      ...judgementBody({ ...submitData, files }),
+    }),
+    onWritten: () => navigation.goBack(),
+  });
+  const needsApproval = useApprovalNeed({
+    isAsked: Boolean(ruleDetail?.rateApproveFlag),
+    nodeCode: flow,
+    organizationCode: subject.organizationCode,
+  });
+  const { launch } = useApproval({
+    submission,
+    center: {
+      orgCode: project?.projectOrgCode,
+      nodeCode: center,
+      businessSysNo: id === undefined ? undefined : String(id),
+    },
+    flow: {
+      nodeCode: flow,
+      headerTitle: '评价审批',
+      title: `评价结果审批：${ruleDetail?.ruleName}-${supplier?.supplierName}`,
+      organizationCode: subject.organizationCode,
+      ruleCode: ruleDetail?.ruleCode,
+      repeatsRule: true,
+    },
+  });
+
+  const hasAssessed = useHasAssessed();
+  const latestRule = useRef<RuleRow>(undefined);
+  async function takeRule(chosen: RuleRow) {
+    latestRule.current = chosen;
+    const isRepeated = await hasAssessed(chosen, submitData).catch(() => false);
+    if (latestRule.current !== chosen) return;
+    if (isRepeated) askToRepeat(chosen, () => entry.onChangeRule(chosen));
+    else entry.onChangeRule(chosen);
+  }
+
+  function chooseRule() {
+    if (!supplier) return Toast.warning('请先选择考核分供方');
+    navigation.navigate('ChooseRuleScreen', {
+      organizationCode: subject.organizationCode,
+      projectOrgCode: project?.projectOrgCode,
+      projectCode: subject.projectCode,
+      categoryCode: subject.categoryCode,
+      ruleType: Number(subject.ruleType),
+      callback: takeRule,
+    });
+  }
+
+  return (
+    <View style={styles.page}>
+      <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          <SectionTitle title={draft ? '评价信息' : '评价信息选择'} />
+          {draft ? <AssessInfoRows assessDetail={draft.detail} /> : <SelectionRows entry={entry} />}
+        </View>
+        <View style={styles.card}>
+          <SectionTitle title="评价数据录入" rightText={rule ? '替换' : '新增'} rightOnPress={chooseRule} />
+          {ruleDetail && (
+            <FormItemList
+              items={[
+                {
+                  title: '规则名称',
+                  value: <RuleNameWithTip ruleName={ruleDetail.ruleName} ruleComment={ruleDetail.comment} />,
+                },
+                { title: '评价维度', value: ruleDetail.rateDimensionName },
+              ]}
+            />
+          )}
+          <RuleForm
+            judgement={submitData}
+            explain={explain}
+            uploads={uploads}
+            attachmentTitle="上传凭证"
+            onChangeRuleDetail={entry.onChangeRuleDetail}
+            onChangeRuleScore={entry.onChangeRuleScore}
+            onChangeExplain={entry.onChangeExplain}
+          />
+        </View>
+      </KeyboardAwareScrollView>
+      <SubmissionButtons
+        submission={submission}
+        disabled={entry.buttonDisable || isUploading(files)}
+        needsApproval={needsApproval}
+        onSubmit={launch}
+      />
+    </View>
+  );
+}
+
+const askToRepeat = ({ ruleName }: RuleRow, onConfirm: () => void) =>
+  Dialog.show({
+    title: '提示',
+    message: `当前供应商在本考核周期已完成“${ruleName}”考核，继续将新增一条记录，请确认是否继续。`,
+    actions: [{ title: '取消' }, { title: '确定', onPress: onConfirm }],
+  });
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  content: { gap: 10, paddingBottom: 32 },
+  card: { backgroundColor: Colors.White },
+});

@@ -1,0 +1,74 @@
+import { useWrite } from '@pelloq/business/write';
+import { VoviClickEvent } from '@pelloq/tracking/events';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../look';
+import { TwoBottomActionBtn } from '../look/bottom-buttons';
+import { ApprovalHistory } from '../records/ApprovalHistory';
+import { AssessmentSections } from '../records/AssessmentSections';
+import { LoadedAssessment } from '../records/LoadedAssessment';
+import { type AssessConfirmRequest, ConfirmOperation, useAssessActions } from '../records/useAssessActions';
+import type { AssessDetail, AssessSimpleDetail } from '../service/assessments';
+import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
+import { useUser } from '../service/useUser';
+import { useCreditNavigation } from '../useCreditNavigation';
+import { DealCommentInput } from './DealCommentInput';
+
+type ConfirmationPageProps = {
+  row: AssessSimpleDetail;
+  /** Whether an appeal is decided on, rather than what a supplier has entered itself. */
+  isAppeal?: boolean;
+};
+
+export const ConfirmationPage = ({ row, isAppeal = false }: ConfirmationPageProps) => (
+  <LoadedAssessment row={row}>
+    {detail => <Confirmation row={row} detail={detail} isAppeal={isAppeal} />}
+  </LoadedAssessment>
+);
+
+type ConfirmationProps = Required<ConfirmationPageProps> & { detail: AssessDetail };
+
+function Confirmation({ row, detail, isAppeal }: ConfirmationProps) {
+  const navigation = useCreditNavigation();
+  const { user } = useUser();
+  const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST);
+  const { confirmAssess } = useAssessActions();
+  const [dealComments, setDealComments] = useState('');
+  const isInCenter = isAppeal ? detail.palvexV2Audit !== false : !user.palvexOld;
+
+  const { run: confirm } = useWrite(
+    async (operateType: AssessConfirmRequest['operateType']) => {
+      // An appeal has made an assessment of its own.
+      const id = isAppeal ? detail.id : row.id;
+      const answer = await confirmAssess({ id, operateType, dealComments }).catch(() => undefined);
+      if (answer && !isAppeal) new VoviClickEvent('ev_palvexapp_rate_confirmfinish', '确认评价统计').send();
+      if (answer?.code !== 200) throw new Error(answer?.message || answer?.desc);
+      emit();
+      navigation.goBack();
+    },
+    { done: '操作成功', failed: '操作失败' },
+  );
+
+  return (
+    <View style={styles.page}>
+      <KeyboardAwareScrollView>
+        <AssessmentSections
+          assessDetail={detail}
+          show={['basics', 'score', 'behaviours', !isInCenter && 'initiator', isAppeal && 'appeal']}
+        />
+        <DealCommentInput maxLength={200} onChangeText={setDealComments} />
+        <ApprovalHistory isWhole isAppeal={isAppeal} id={detail.id} isInCenter={isInCenter} />
+      </KeyboardAwareScrollView>
+      <TwoBottomActionBtn
+        leftBtn={{ title: '驳回', onPress: () => confirm(ConfirmOperation.reject) }}
+        rightBtn={{ title: '通过', onPress: () => confirm(ConfirmOperation.pass) }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+});

@@ -1,0 +1,22 @@
+import { useDetailLoader } from '@pelloq/business/detail-loader';
+import { Query } from '@pelloq/ui-kit/query';
+import { LoadedAssessment } from '../records/LoadedAssessment';
+import type { CreditScreenProps } from '../routes';
+import type { AssessDetail } from '../service/assessments';
+import { AssessEntryForm } from './AssessEntryForm';
+import { useAssessBackfill } from './useAssessBackfill';
+
+/** Assesses a supplier by one rule, or goes on with a draft. */
+export function CreditscoreAddScreen({ route }: CreditScreenProps<'CreditscoreAddScreen'>) {
+  const draft = route.params;
+  if (draft?.id === undefined) return <AssessEntryForm />;
+  return <LoadedAssessment row={draft}>{detail => <Draft detail={detail} />}</LoadedAssessment>;
+}
+
+/** Without its rule a draft can't be shown. */
+function Draft({ detail }: { detail: AssessDetail }) {
+  const { getBackfillData } = useAssessBackfill();
+  const queryResult = useDetailLoader(() => getBackfillData(detail));
+  const backfill = queryResult.data;
+  return <Query queryResult={queryResult}>{backfill && <AssessEntryForm draft={{ detail, backfill }} />}</Query>;
+}

@@ -1,0 +1,104 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Colors, CommonStyles } from '../look';
+import { RuleCardList } from '../rules/RuleCardList';
+import { SectionTitle } from '../rules/rows';
+import type { AssessableSupplier } from '../service/assessments';
+import { BusinessTypeEnum } from '../service/codes';
+import { approvalNodes } from '../service/keys';
+import type { OrganizationChoice } from '../service/masterData';
+import type { DictItem } from '../service/useDictionary';
+import { AssessInfoSelectCard } from './AssessInfoSelectCard';
+import { useJudgementBody } from './judgementBody';
+import { SubmissionButtons } from './SubmissionButtons';
+import { ALL_PROJECTS, selectionBody } from './selection';
+import { useApproval } from './useApproval';
+import { useBatchAssess } from './useBatchAssess';
+import { useSubmission } from './useSubmission';
+
+type CreditscoreBatchContentProps = {
+  ruleTypeObj: DictItem;
+  initialOrganization?: OrganizationChoice;
+  supplierDetail?: AssessableSupplier;
+};
+
+/** `assessOrigin` of what is entered by hand. */
+const BY_HAND = 2;
+
+/** Assesses a supplier by one of all the rules that apply to it. */
+export function CreditscoreBatchContent({
+  ruleTypeObj,
+  initialOrganization,
+  supplierDetail,
+}: CreditscoreBatchContentProps) {
+  const navigation = useNavigation();
+  const assess = useBatchAssess({ ruleType: ruleTypeObj, initialOrganization, supplierDetail });
+  const { selection, cards } = assess;
+  const { ticked } = cards;
+  const subject = selectionBody(selection);
+  const { organizationCode, categoryCode } = subject;
+  const projectOrgCode = selection.project?.projectOrgCode;
+  const judgementBody = useJudgementBody();
+
+  const submission = useSubmission({
+    url: '/assess/v1/assessResult/insertBatch',
+    bodyOf: (type, id) => ({
+      type,
+      id,
+      assessOrigin: BY_HAND,
+      businessType: BusinessTypeEnum.buyerInput,
+      ...subject,
+      subVos: ticked ? [{ assessOrigin: BY_HAND, ruleId: ticked.rule.ruleId, ...judgementBody(ticked) }] : [],
+    }),
+    onWritten() {
+      assess.saveAssessInfoToLocal();
+      navigation.goBack();
+    },
+  });
+  const { launch } = useApproval({
+    submission,
+    center: { orgCode: projectOrgCode, nodeCode: approvalNodes.assessment.center },
+    flow: {
+      nodeCode: approvalNodes.assessment.flow,
+      headerTitle: '评价审批',
+      title: `评价结果审批：${ticked?.rule.ruleName}-${selection.supplier?.supplierName}`,
+      organizationCode,
+      ruleCode: ticked?.ruleDetail?.ruleCode,
+    },
+    onStay: cards.clear,
+  });
+
+  const query = {
+    organizationCode,
+    projectOrgCode,
+    projectCode: subject.projectName === ALL_PROJECTS ? '' : subject.projectCode,
+    categoryCode,
+    ruleType: Number(subject.ruleType),
+  };
+  const header = <AssessInfoSelectCard assess={assess} given={supplierDetail} />;
+
+  return (
+    <View style={CommonStyles.container}>
+      {organizationCode && projectOrgCode ? (
+        <RuleCardList key={JSON.stringify(query)} title="评价数据录入" query={query} cards={cards} header={header} />
+      ) : (
+        <ScrollView style={CommonStyles.flex1}>
+          {header}
+          <SectionTitle title="评价数据录入" />
+          <Text style={styles.hint}>选择项目后，这里列出适用的评价规则</Text>
+        </ScrollView>
+      )}
+      <SubmissionButtons
+        submission={submission}
+        disabled={assess.buttonDisable}
+        needsApproval={Boolean(ticked?.ruleDetail?.rateApproveFlag)}
+        onSubmit={launch}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { paddingHorizontal: 15, paddingVertical: 24, fontSize: 14, textAlign: 'center', color: Colors.Subordinate },
+});

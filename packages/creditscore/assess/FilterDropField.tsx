@@ -1,0 +1,56 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../look';
+import { CreditscoreIconFont } from '../look/icons';
+
+type FilterDropFieldProps = {
+  value?: string;
+  onPress: () => void;
+  onClear?: () => void;
+  canClear?: boolean;
+  palceholder?: string;
+};
+
+/** A filter that is chosen on a screen of its own. */
+export const FilterDropField = ({
+  value,
+  onPress,
+  onClear,
+  canClear = true,
+  palceholder = '请选择',
+}: FilterDropFieldProps) => (
+  <View style={fieldStyle}>
+    <Touchable role="button" onPress={onPress} style={styles.press}>
+      <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.text, !value && styles.placeholder]}>
+        {value || palceholder}
+      </Text>
+    </Touchable>
+    {value && canClear ? (
+      <Touchable aria-label={`清除${palceholder}`} hitSlop={10} onPress={onClear}>
+        <CreditscoreIconFont name="creditscore-general_clear_fill" size={14} color="rgba(51, 51, 51, 0.6)" />
+      </Touchable>
+    ) : (
+      <CreditscoreIconFont name="creditscore-arrow-down" size={12} color={Colors.PlaceholderTextColor} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 36,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: Colors.PrimaryBgColor,
+  },
+  press: { flex: 1, height: '100%', justifyContent: 'center' },
+  text: { fontSize: 14, color: Colors.PrimaryFontColor },
+  placeholder: { color: Colors.PlaceholderTextColor },
+});
+
+/** Fields beside it look the same. */
+export const fieldStyle = styles.field;

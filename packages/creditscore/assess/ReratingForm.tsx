@@ -1,0 +1,130 @@
+import { VoviClickEvent } from '@pelloq/tracking/events';
+import { Dialog } from '@pelloq/ui-kit/dialog';
+import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../look';
+import { ApprovalHistory } from '../records/ApprovalHistory';
+import { AssessmentSections } from '../records/AssessmentSections';
+import { BasicInfoSection } from '../records/BasicInfoSection';
+import { CollapsibleCard } from '../records/CollapsibleCard';
+import { CreditBehaviourSection } from '../records/CreditBehaviourSection';
+import { isUploading } from '../rules/attachments';
+import { FormItemList } from '../rules/FormItemList';
+import { RuleForm } from '../rules/RuleForm';
+import { RuleNameWithTip } from '../rules/rows';
+import type { AssessDetail } from '../service/assessments';
+import { useUser } from '../service/useUser';
+import { useCreditNavigation } from '../useCreditNavigation';
+import { useJudgementBody } from './judgementBody';
+import { reratings } from './reratings';
+import { SubmissionButtons } from './SubmissionButtons';
+import { useApproval, useApprovalNeed } from './useApproval';
+import { useAssessEdit } from './useAssessEdit';
+import { useSubmission } from './useSubmission';
+
+type ReratingFormProps = {
+  detail: AssessDetail;
+  /** Whether the new score answers an appeal. */
+  isAppeal?: boolean;
+};
+
+/** Scores an assessment anew by its own rule. */
+export function ReratingForm({ detail, isAppeal = false }: ReratingFormProps) {
+  const navigation = useCreditNavigation();
+  const { user } = useUser();
+  const edit = useAssessEdit(detail);
+  const { submitData, uploads } = edit;
+  const { ruleDetail, ruleScore, explain } = submitData;
+  const files = uploads.dataSource;
+  const judgementBody = useJudgementBody();
+  const { nodes, ...rerating } = reratings[isAppeal ? 'appeal' : 'assessment'];
+
+  const submission = useSubmission({
+    url: rerating.url,
+    recordId: detail.id,
+    bodyOf: type => rerating.bodyOf(type, detail, judgementBody({ ...submitData, files })),
+    onWritten: () => navigation.goBack(),
+  });
+  const needsApproval = useApprovalNeed({
+    isAsked: ruleDetail !== undefined && rerating.asksApproval(ruleDetail, detail),
+    nodeCode: nodes.flow,
+    organizationCode: detail.organizationCode,
+  });
+  const { launch } = useApproval({
+    submission,
+    center: isAppeal
+      ? { nodeCode: nodes.center, orgCode: detail.organizationCode }
+      : { nodeCode: nodes.center, orgCode: user.organizationCode, businessSysNo: String(detail.id) },
+    flow: {
+      nodeCode: nodes.flow,
+      headerTitle: rerating.approvalTitle,
+      title: `${rerating.approvalSubject}${ruleDetail?.ruleName}-${detail.supplierName}`,
+      organizationCode: detail.organizationCode,
+      ruleCode: ruleDetail?.ruleCode,
+      repeatsRule: true,
+    },
+  });
+
+  /** Publishing and submitting count alike. */
+  const counted = (press: () => void) => () => {
+    if (!isAppeal) new VoviClickEvent('ev_palvexapp_rate_submitfinish', '提交评价统计').send();
+    press();
+  };
+
+  return (
+    <View style={styles.page}>
+      <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+        <BasicInfoSection assessDetail={detail} />
+        <CollapsibleCard title="评分详情">
+          {ruleDetail && (
+            <FormItemList
+              items={[
+                {
+                  title: '规则名称',
+                  value: <RuleNameWithTip ruleName={ruleDetail.ruleName} ruleComment={ruleDetail.comment} />,
+                },
+              ]}
+            />
+          )}
+          <RuleForm
+            judgement={submitData}
+            explain={explain}
+            uploads={uploads}
+            attachmentTitle="上传凭证"
+            onChangeRuleDetail={edit.onChangeRuleDetail}
+            onChangeRuleScore={edit.onChangeRuleScore}
+            onChangeExplain={edit.onChangeExplain}
+          />
+        </CollapsibleCard>
+        <CreditBehaviourSection editing assessDetail={detail} ruleScore={ruleScore} />
+        <AssessmentSections
+          assessDetail={detail}
+          show={[user.palvexOld && 'initiator', 'bonusDecision', isAppeal && 'appeal', isAppeal && 'appealDecision']}
+        />
+        <ApprovalHistory isWhole isAppeal={isAppeal} id={detail.id} isInCenter={!user.palvexOld} />
+      </KeyboardAwareScrollView>
+      <SubmissionButtons
+        submission={submission}
+        saveTitle="保存"
+        disabled={edit.buttonDisable || isUploading(files)}
+        needsApproval={needsApproval}
+        onPublish={counted(() => PublishConfirmDialog.show({ onConfirm: submission.publish }))}
+        onSubmit={counted(launch)}
+      />
+    </View>
+  );
+}
+
+const PublishConfirmDialog = {
+  show: ({ onConfirm }: { onConfirm: () => void }) =>
+    Dialog.show({
+      title: '请确认',
+      message: '确认后将发布数据，并生效',
+      actions: [{ title: '取消' }, { title: '确定', onPress: onConfirm }],
+    }),
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  content: { paddingBottom: 32 },
+});

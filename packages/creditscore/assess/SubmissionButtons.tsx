@@ -1,0 +1,40 @@
+import { TwoBottomActionBtn } from '../look/bottom-buttons';
+import { AssessOperateEnum } from '../service/codes';
+import type { Submission } from './useSubmission';
+
+type SubmissionButtonsProps = {
+  submission: Submission;
+  disabled: boolean;
+  /** Nothing while it isn't known. */
+  needsApproval: boolean | undefined;
+  saveTitle?: string;
+  onPublish?: () => void;
+  onSubmit: () => void;
+};
+
+/** The foot of a form that can be kept, and published or sent into approval. */
+export function SubmissionButtons({
+  submission: { loading, isBusy, save, publish },
+  disabled,
+  needsApproval,
+  saveTitle = '保存草稿',
+  onPublish = publish,
+  onSubmit,
+}: SubmissionButtonsProps) {
+  return (
+    <TwoBottomActionBtn
+      leftBtn={{
+        title: saveTitle,
+        disabled: disabled || isBusy,
+        loading: loading === AssessOperateEnum.save,
+        onPress: save,
+      }}
+      rightBtn={{
+        title: needsApproval ? '提交审批' : '发布',
+        disabled: disabled || isBusy || needsApproval === undefined,
+        loading: loading === AssessOperateEnum.publish,
+        onPress: needsApproval ? onSubmit : onPublish,
+      }}
+    />
+  );
+}

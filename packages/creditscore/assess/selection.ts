@@ -1,0 +1,50 @@
+import type { AssessDetail } from '../service/assessments';
+import { RuleSubtypeEnum } from '../service/codes';
+import type { CategoryNode, OrganizationChoice, ProjectRow, SupplierRow } from '../service/masterData';
+import type { DictItem } from '../service/useDictionary';
+
+/** What is assessed. Each choice narrows those after it. */
+export type Selection = {
+  ruleType?: DictItem;
+  organization?: OrganizationChoice;
+  project?: Partial<ProjectRow>;
+  category?: Pick<CategoryNode, 'entity'>;
+  supplier?: SupplierRow;
+};
+
+/** As the service names what holds for every project. */
+export const ALL_PROJECTS = '全部项目';
+
+/** Performance is shown on a project; credit needn't be. */
+export const isPerformance = ({ ruleType }: Selection) => Number(ruleType?.value) === RuleSubtypeEnum.performance;
+
+/** What a written assessment says of its subject. */
+export const selectionBody = ({ ruleType, organization, project, category, supplier }: Selection) => ({
+  organizationCode: organization?.entity.organizationCode,
+  organizationName: organization?.entity.organizationName,
+  projectCode: project?.projectSysNo,
+  projectName: project?.projectName,
+  areaCode: project?.areaCode,
+  areaName: project?.areaName,
+  categoryCode: category?.entity.categoryCode,
+  categoryName: category?.entity.categoryName,
+  supplierCode: supplier?.supplierCode,
+  supplierName: supplier?.supplierName,
+  ruleType: ruleType?.value,
+});
+
+/** The same, read back. */
+export const selectionOf = (detail: AssessDetail): Selection => ({
+  ruleType: { label: detail.ruleTypeDesc ?? '', type: 'RuleSubtypeEnum', value: detail.ruleType },
+  organization: {
+    entity: { organizationCode: detail.organizationCode, organizationName: detail.organizationName },
+  },
+  project: {
+    projectSysNo: detail.projectCode,
+    projectName: detail.projectName,
+    areaCode: detail.areaCode,
+    areaName: detail.areaName,
+  },
+  category: { entity: { categoryCode: detail.categoryCode ?? '', categoryName: detail.categoryName ?? '' } },
+  supplier: { supplierCode: detail.supplierCode, supplierName: detail.supplierName ?? '' },
+});

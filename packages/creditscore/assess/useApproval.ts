@@ -1,0 +1,125 @@
+import { useAuditFlag } from '@pelloq/auditflow';
+import { wasTold } from '@pelloq/http/core';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AssessOperateEnum } from '../service/codes';
+import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
+import { useUser } from '../service/useUser';
+import { SUBMIT_FAILED, type Submission } from './useSubmission';
+
+type ApprovalOptions = {
+  submission: Submission;
+  /** What the approval center wants to know. */
+  center: { nodeCode: string; orgCode?: string; businessSysNo?: string };
+  /** What the older flow wants to know. */
+  flow: {
+    nodeCode: string;
+    headerTitle: string;
+    /** Names what is approved. */
+    title: string;
+    organizationCode?: string;
+    ruleCode?: string;
+    /** Whether the submission names the rule once more. */
+    repeatsRule?: boolean;
+  };
+  /** Whether the form stays open after the older flow, emptied by the function. */
+  onStay?: () => void;
+};
+
+type Senders = Record<'sendCheckHttpRq' | 'sendSubmitHttpRq', (fields?: object) => Promise<boolean | null>>;
+type CenterRequest = { businessSysNo?: string };
+
+/** Hands an assessment over to those who approve it: by the approval center, or by the older flow for its users. */
+export function useApproval({ submission, center, flow, onStay }: ApprovalOptions) {
+  const navigation = useNavigation();
+  const { user } = useUser();
+  const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST);
+  const write = () => submission.write(AssessOperateEnum.submit);
+
+  async function submitAction(request: CenterRequest, next: (request: CenterRequest) => void) {
+    try {
+      const id = await write();
+      if (id === undefined) throw new Error();
+      next({ ...request, businessSysNo: String(id) });
+    } catch (failure) {
+      const reason = (failure as Error).message;
+      if (!wasTold(failure)) Toast.fail(reason ? `获取业务数据失败\n${reason}` : '获取业务数据失败');
+    }
+  }
+
+  function submitCallback(isSubmitted: boolean) {
+    if (!isSubmitted) return;
+    emit();
+    if (navigation.canGoBack()) navigation.goBack();
+  }
+
+  const ruleKey = `RuleCode[${flow.ruleCode}]`;
+
+  async function handleOk({ sendCheckHttpRq, sendSubmitHttpRq }: Senders) {
+    if (!(await sendCheckHttpRq())) return;
+    try {
+      const id = await write();
+      if (id === undefined) throw new Error();
+      const rule = flow.repeatsRule ? { ParamKey: ruleKey, ParamValue: '1' } : {};
+      if (!(await sendSubmitHttpRq({ BusinessSysNo: id, ...rule }))) return;
+      Toast.success('提交审批成功');
+      emit();
+      submission.startAnew();
+      onStay?.();
+      if (onStay) navigation.dispatch(StackActions.pop());
+      else leaveBoth();
+    } catch (failure) {
+      if (!wasTold(failure)) Toast.fail((failure as Error).message || SUBMIT_FAILED);
+    }
+  }
+
+  /** The form, and above it the flow's own screen; a command may have opened the form as the first of its stack. */
+  function leaveBoth() {
+    const isFirst = navigation.getState()?.routes.length === 2;
+    if (isFirst) navigation.getParent()?.goBack();
+    else navigation.dispatch(StackActions.pop(2));
+  }
+
+  /** The screens of approvals belong to other packages. */
+  const open = (name: string, params: object) => navigation.dispatch(CommonActions.navigate(name, params));
+
+  function launch() {
+    if (!user.palvexOld) {
+      const params = { ...center, submitAction, submitCallback };
+      return open('AuditCenterMiniApp', { screen: 'ApprovalLaunchFlowScreen', params });
+    }
+    const { nodeCode, headerTitle, title, organizationCode = '' } = flow;
+    const extraParams = { auditNodeParameters: [{ paramKey: ruleKey, paramValue: '1' }] };
+    open('AuditFlowScreen', { extraParams, nodeCode, headerTitle, organizationCode, title, handleOk });
+  }
+
+  return { launch };
+}
+
+type NeedOptions = {
+  /** Whether the rule asks for an approval. */
+  isAsked: boolean;
+  nodeCode: string;
+  organizationCode?: string;
+};
+
+/** Whether an approval is due; nothing until it is known. Users of the older flow need one only where that is set up. */
+export function useApprovalNeed({ isAsked, nodeCode, organizationCode }: NeedOptions) {
+  const { user } = useUser();
+  const { checkAuditHttp } = useAuditFlag();
+  const [checked, setChecked] = useState<{ organizationCode: string; isSetUp: boolean }>();
+
+  const check = useEffectEvent(async (code: string) => {
+    const isSetUp = await checkAuditHttp({ nodeCode, organizationCode: code });
+    setChecked({ organizationCode: code, isSetUp });
+  });
+  const isOld = user.palvexOld;
+  useEffect(() => {
+    if (isOld && organizationCode) void check(organizationCode);
+  }, [isOld, organizationCode]);
+
+  if (!isAsked || !isOld) return isAsked;
+  return checked?.organizationCode === organizationCode ? checked?.isSetUp : undefined;
+}

@@ -1,0 +1,22 @@
+import { useRuleEngine } from '../rules/useRuleEngine';
+import type { AssessDetail } from '../service/assessments';
+import { selectionOf } from './selection';
+
+/** Turns a stored assessment into what its form begins with. */
+export function useAssessBackfill() {
+  const { assessDetail2RuleDetailAndRuleScore, attachmentDto2imagelist } = useRuleEngine();
+
+  async function getBackfillData(detail: AssessDetail) {
+    const { ruleId, ruleName = '', ruleComment, ruleType, ruleTypeDesc, cycle, cycleDesc, dimension } = detail;
+    const submitData = {
+      id: detail.id,
+      ...selectionOf(detail),
+      rule: { ruleId, ruleName, ruleComment, ruleType, ruleTypeDesc, cycle, cycleDesc, dimension },
+      explain: detail.assessExplain ?? '',
+      ...(await assessDetail2RuleDetailAndRuleScore(detail)),
+    };
+    return { submitData, imagelist: attachmentDto2imagelist(detail.attachmentDtos) };
+  }
+
+  return { getBackfillData };
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useRuleCards } from '../rules/useRuleCards';
+import type { AssessableSupplier } from '../service/assessments';
+import { KEYS_ASSESS_INFO_CREDIT, KEYS_ASSESS_INFO_PERFORMANCE } from '../service/keys';
+import type { OrganizationChoice, ProjectRow } from '../service/masterData';
+import { ownStorage } from '../service/ownStorage';
+import type { DictItem } from '../service/useDictionary';
+import { useUser } from '../service/useUser';
+import { isPerformance, type Selection } from './selection';
+
+type BatchOptions = {
+  ruleType: DictItem;
+  /** Where to start when nothing else is known. */
+  initialOrganization?: OrganizationChoice;
+  /** Whom to assess, from the list of suppliers. */
+  supplierDetail?: AssessableSupplier;
+};
+
+/** What is assessed by one of many rules. It starts with the given supplier, or with what the user assessed last. */
+export function useBatchAssess({ ruleType, initialOrganization, supplierDetail }: BatchOptions) {
+  const { user } = useUser();
+  const isPerformanceType = isPerformance({ ruleType });
+  const storage = ownStorage<Selection>(
+    isPerformanceType ? KEYS_ASSESS_INFO_PERFORMANCE : KEYS_ASSESS_INFO_CREDIT,
+    user,
+  );
+  const [chosen, setChosen] = useState(() => (supplierDetail ? prefill(supplierDetail) : storage.read()) ?? {});
+  const cards = useRuleCards();
+
+  const selection: Selection = { organization: initialOrganization, ...chosen, ruleType };
+  const { organization, project, category, supplier } = selection;
+  const hasProject = project !== undefined && project.projectSysNo !== 'all';
+
+  function change(changes: Selection) {
+    const next = { ...selection, ...changes };
+    if (JSON.stringify(next) === JSON.stringify(selection)) return;
+    setChosen(next);
+    // The rules depend on everything but the supplier.
+    if (!('supplier' in changes) || 'organization' in changes) cards.clear();
+  }
+
+  return {
+    selection,
+    cards,
+    projectMust: isPerformanceType,
+    buttonDisable: !(organization && category && supplier) || (isPerformanceType && !hasProject) || !cards.isComplete,
+    onChangeOrganization(next: OrganizationChoice) {
+      if (next.entity.organizationCode === organization?.entity.organizationCode) return;
+      change({ organization: next, project: undefined, category: undefined, supplier: undefined });
+    },
+    onChangeProject: (next: ProjectRow) => change({ project: { ...next, projectOrgCode: next.organizationCode } }),
+    onChangeCategory: (next: Selection['category']) => change({ category: next }),
+    onChangeSupplier: (next: Selection['supplier']) => change({ supplier: next }),
+    saveAssessInfoToLocal: () => storage.write(selection),
+  };
+}
+
+export type BatchAssess = ReturnType<typeof useBatchAssess>;
+
+function prefill(row: AssessableSupplier): Selection {
+  const { organizationCode, organizationName, categoryCode = '', categoryName = '' } = row;
+  return {
+    organization: { entity: { organizationCode, organizationName } },
+    project: {
+      projectSysNo: row.pjProjectCode,
+      projectName: row.pjProjectName,
+      areaCode: row.areaCode,
+      areaName: row.areaName,
+      projectOrgCode: row.projectOrgCode,
+    },
+    category: categoryCode ? { entity: { categoryCode, categoryName } } : undefined,
+    supplier: { supplierCode: row.pjSupplierCode, supplierName: row.pjSupplierName },
+  };
+}

@@ -1,0 +1,18 @@
+import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { resultOf } from '../service/requests';
+import type { RuleRow } from '../service/ruleRecords';
+import { type Selection, selectionBody } from './selection';
+
+/** Tells whether the supplier has been assessed by a rule within the rule's cycle. */
+export function useHasAssessed() {
+  const request = useHttpClient<ResponseEnvelope<boolean>>({
+    name: 'creditscore',
+    url: '/assess/v1/assessResult/hasAssessed',
+  });
+
+  return async ({ cycle, ruleId }: RuleRow, selection: Selection) => {
+    const { categoryCode, organizationCode, supplierCode, projectCode } = selectionBody(selection);
+    const params = { cycle, ruleId, categoryCode, organizationCode, supplierCode, projectCode };
+    return resultOf((await request({ params })).data);
+  };
+}

@@ -1,0 +1,84 @@
+import { useWrite, writing } from '@pelloq/business/write';
+import { useStable } from '@pelloq/hooks';
+import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useRef, useState } from 'react';
+import { type AssessOperate, AssessOperateEnum } from '../service/codes';
+import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
+import { resultOf } from '../service/requests';
+
+type SubmissionOptions = {
+  /** Path that takes the assessment. It answers the id of the record, or a list that begins with it. */
+  url: string;
+  /** The record that is edited. */
+  recordId?: number;
+  /** The body; `id` is that of the record if there is one already. */
+  bodyOf: (type: AssessOperate, id?: number) => object;
+  /** Called after `save`, `publish` and `submit`. */
+  onWritten?: (type: AssessOperate) => void;
+};
+
+/** Told where the form just closes. */
+const outcomes: Partial<Record<AssessOperate, string>> = {
+  [AssessOperateEnum.save]: '保存成功',
+  [AssessOperateEnum.publish]: '发布成功',
+};
+
+export const SUBMIT_FAILED = '提交失败，请稍后重试';
+
+/**
+ * Writes an assessment: as a draft, for all to see, or on its way to an approval. One form makes one record, however
+ * often its approval fails and the user tries again.
+ */
+export function useSubmission({ url, recordId, bodyOf, onWritten }: SubmissionOptions) {
+  const request = useHttpClient<ResponseEnvelope<number | number[]>>(writing({ name: 'creditscore', url }));
+  const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST);
+  const written = useRef<{ id?: number; submitted?: string }>({});
+  const [loading, setLoading] = useState<AssessOperate>();
+
+  /** Gives the record's id, or fails with what to tell the user. */
+  const write = useStable(async (type: AssessOperate) => {
+    const content = JSON.stringify(bodyOf(type));
+    const { id: knownId = recordId, submitted } = written.current;
+    if (type === AssessOperateEnum.submit && content === submitted) return knownId;
+
+    setLoading(type);
+    try {
+      const answer = resultOf((await request({ data: bodyOf(type, knownId) })).data);
+      const id = [answer].flat()[0] ?? knownId;
+      written.current = { id, submitted: type === AssessOperateEnum.submit && id ? content : undefined };
+      emit();
+      return id;
+    } finally {
+      setLoading(undefined);
+    }
+  });
+
+  const { run, running } = useWrite(
+    async (type: AssessOperate) => {
+      await write(type);
+      const outcome = outcomes[type];
+      if (outcome) Toast.success(outcome);
+      onWritten?.(type);
+    },
+    { failed: SUBMIT_FAILED },
+  );
+
+  return {
+    write,
+    save: () => run(AssessOperateEnum.save),
+    publish: () => run(AssessOperateEnum.publish),
+    /** For what needs nobody to be named who approves it. */
+    submit: () => run(AssessOperateEnum.submit),
+    /** What is being written; nothing can be changed or pressed meanwhile. */
+    loading,
+    isBusy: running || loading !== undefined,
+    /** After a form that stays open has done its work: the next one is another record. */
+    startAnew() {
+      written.current = {};
+    },
+  };
+}
+
+export type Submission = ReturnType<typeof useSubmission>;

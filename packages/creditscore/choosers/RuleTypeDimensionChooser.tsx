@@ -1,0 +1,26 @@
+import type { FilterCondition } from '../filterCondition';
+import { useRuleDimensions } from '../rules/useRuleDimensions';
+import { useDictionary } from '../service/useDictionary';
+import { RuleTypeOptions } from './RuleTypeOptions';
+
+type Choice = FilterCondition['selTypeAndDimension'];
+type RuleTypeDimensionChooserProps = { input: Choice; output: (choice: Choice) => void };
+
+/** One kind of rule, and any number of what such rules judge. */
+export function RuleTypeDimensionChooser({ input, output }: RuleTypeDimensionChooserProps) {
+  const { RuleSubtypeEnum: ruleTypes } = useDictionary(true);
+  const { ruleType } = input;
+  const { dimensionList } = useRuleDimensions({ ruleType: ruleType && Number(ruleType.value) });
+
+  return (
+    <RuleTypeOptions
+      ruleTypes={ruleTypes}
+      ruleType={ruleType}
+      title="评价维度"
+      options={dimensionList.filter(({ leaf }) => leaf === true).reverse()}
+      nameOf={({ title }) => title}
+      chosen={input.dimension}
+      onChange={(type, dimension) => output({ ruleType: type, dimension })}
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { FilterOptionButton } from '@pelloq/business/filter-pages';
+import { Text } from '@pelloq/ui-kit/text';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { DictItem } from '../service/useDictionary';
+
+type Option = { value: string | number };
+
+type RuleTypeOptionsProps<Item extends Option> = {
+  ruleTypes: DictItem[];
+  ruleType?: DictItem;
+  /** What such rules have to offer. */
+  title: string;
+  options: Item[];
+  nameOf: (option: Item) => string;
+  chosen?: Item[];
+  onChange: (ruleType?: DictItem, chosen?: Item[]) => void;
+};
+
+/** One kind of rule, and any number of the options that belong to it: another kind begins without any. */
+export function RuleTypeOptions<Item extends Option>({
+  ruleTypes,
+  ruleType,
+  title,
+  options,
+  nameOf,
+  chosen = [],
+  onChange,
+}: RuleTypeOptionsProps<Item>) {
+  const isChosen = ({ value }: Item) => chosen.some(each => each.value === value);
+  const toggled = (option: Item) =>
+    isChosen(option) ? chosen.filter(({ value }) => value !== option.value) : [...chosen, option];
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <OptionGroup title="规则类型">
+        {ruleTypes.map(type => (
+          <FilterOptionButton
+            key={type.value}
+            title={type.label}
+            selected={type === ruleType}
+            onPress={() => onChange(type === ruleType ? undefined : type)}
+          />
+        ))}
+      </OptionGroup>
+      <OptionGroup title={title}>
+        {options.map(option => (
+          <FilterOptionButton
+            key={option.value}
+            title={nameOf(option)}
+            selected={isChosen(option)}
+            onPress={() => onChange(ruleType, toggled(option))}
+          />
+        ))}
+      </OptionGroup>
+    </ScrollView>
+  );
+}
+
+const OptionGroup = ({ title, children }: { title: string; children: ReactNode }) => (
+  <>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+    <View style={styles.options}>{children}</View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 15, paddingBottom: 24 },
+  title: { marginTop: 24, marginBottom: 12, fontSize: 14, fontWeight: 'bold', color: '#000001' },
+  options: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -5 },
+});

@@ -1,2 +1,0 @@
-export { type BannerItem, PALVEXGallery } from './PALVEXGallery';
-export { useCmdNavigation } from './useCmdNavigation';

@@ -1,0 +1,26 @@
+import { formatMoment } from '@pelloq/business/date';
+import { FormItemList } from '../rules/FormItemList';
+import { BusinessTypeEnum } from '../service/codes';
+import type { SectionProps } from './BasicInfoSection';
+import { CollapsibleCard } from './CollapsibleCard';
+import { ReadonlyComment } from './ReadonlyComment';
+import { textRows } from './textRows';
+
+/** How purchasing staff decided on a bonus, or on an appeal. */
+export function ConfirmationInfoSection({ assessDetail, isAppeal = false }: SectionProps & { isAppeal?: boolean }) {
+  const deal = isAppeal ? assessDetail?.assessDetailDealVoForAppeal : assessDetail?.assessDetailDealVoForAddScore;
+  if (!deal || assessDetail?.businessType === BusinessTypeEnum.systemAcquisition) return null;
+
+  return (
+    <CollapsibleCard title={isAppeal ? '申诉确认信息' : '加分确认信息'}>
+      <FormItemList
+        items={textRows([
+          ['确认人', deal.dealUserName],
+          ['确认时间', formatMoment(deal.dealDate)],
+        ])}
+      />
+      <ReadonlyComment title="处理意见" text={deal.dealComments} />
+      <FormItemList items={[{ title: '确认结果', value: deal.hasPass ? '通过' : '驳回' }]} />
+    </CollapsibleCard>
+  );
+}

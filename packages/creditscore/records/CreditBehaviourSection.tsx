@@ -1,0 +1,44 @@
+import { formatMoment } from '@pelloq/business/date';
+import { FormItemList } from '../rules/FormItemList';
+import { calcCreditBehaviours } from '../rules/score';
+import type { RuleScore } from '../service/ruleRecords';
+import { type Dictionary, useDictionary } from '../service/useDictionary';
+import type { SectionProps } from './BasicInfoSection';
+import { CollapsibleCard } from './CollapsibleCard';
+import { textRows } from './textRows';
+
+type CreditBehaviourSectionProps = SectionProps & {
+  /** The score that is being edited. */
+  ruleScore?: RuleScore[];
+  /** Whether to show what that score would record, in place of what the assessment has recorded. */
+  editing?: boolean;
+};
+
+export function CreditBehaviourSection({ assessDetail, ruleScore, editing }: CreditBehaviourSectionProps) {
+  const { CreditTypeEnum: types } = useDictionary();
+  const behaviours = editing ? wouldRecord(ruleScore, types) : assessDetail?.creditResultVoList;
+  if (!assessDetail || !Array.isArray(behaviours) || behaviours.length === 0) return null;
+
+  return (
+    <CollapsibleCard title="信用行为详情">
+      <FormItemList
+        items={behaviours.flatMap(({ creditTypeDesc, ruleComment, createTime }) =>
+          textRows([
+            ['信用行为类型', creditTypeDesc],
+            ['行为发生原因', ruleComment],
+            ['生成日期', formatMoment(createTime)],
+          ]),
+        )}
+      />
+    </CollapsibleCard>
+  );
+}
+
+const wouldRecord = (scores: RuleScore[] | undefined, types: Dictionary['CreditTypeEnum']) =>
+  calcCreditBehaviours(scores).map(({ creditType, ruleComment }) => ({
+    resultId: -1,
+    createTime: new Date().toISOString(),
+    creditType,
+    creditTypeDesc: types.find(({ value }) => Number(value) === creditType)?.label,
+    ruleComment,
+  }));

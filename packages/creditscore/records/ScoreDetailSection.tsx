@@ -1,0 +1,71 @@
+import { meaningfulText } from '@pelloq/business/text';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ReadonlyAttachmentList } from '../rules/attachments';
+import { calcRuleAttrValue, isEntered, ruleParamDto2ruleAttr } from '../rules/attributes';
+import { type FormItem, FormItemList, FormItemTitle } from '../rules/FormItemList';
+import { RuleNameWithTip } from '../rules/rows';
+import { useRuleEngine } from '../rules/useRuleEngine';
+import type { AssessDetail } from '../service/assessments';
+import type { RuleAttr } from '../service/ruleRecords';
+import type { SectionProps } from './BasicInfoSection';
+import { CollapsibleCard } from './CollapsibleCard';
+import { ReadonlyComment } from './ReadonlyComment';
+
+/** By what the supplier was scored, and with what evidence. */
+export function ScoreDetailSection({ assessDetail: detail }: SectionProps) {
+  const { attachmentDto2imagelist, calcAttrUnit } = useRuleEngine();
+  const attributes = useEnteredAttributes(detail);
+
+  const rows: FormItem[] = [
+    {
+      title: '评价规则',
+      value: <RuleNameWithTip ruleName={detail?.ruleName} ruleComment={detail?.ruleComment} />,
+    },
+    ...attributes.map(attr => ({
+      title: attr.attrName,
+      value: `${meaningfulText(calcRuleAttrValue(attr))} ${calcAttrUnit(attr.attrUnit)}`.trim(),
+    })),
+    { title: '评价得分', value: detail?.score },
+  ];
+
+  return (
+    <CollapsibleCard title="评分详情">
+      <FormItemList items={rows} />
+      <View style={styles.part}>
+        <FormItemTitle title="证明材料" />
+        <ReadonlyAttachmentList dataSource={attachmentDto2imagelist(detail?.attachmentDtos)} style={styles.files} />
+      </View>
+      <ReadonlyComment title="评价说明" text={detail?.assessExplain} />
+    </CollapsibleCard>
+  );
+}
+
+/** What the purchaser entered; the assessment keeps only the values, the rule knows their names. */
+function useEnteredAttributes(detail?: AssessDetail) {
+  const { getRuleDetail } = useRuleEngine();
+  const [attributes, setAttributes] = useState<RuleAttr[]>([]);
+
+  const read = useEffectEvent(async ({ ruleId, ruleParamDtos }: AssessDetail) => {
+    const rule = await getRuleDetail(ruleId);
+    return ruleParamDto2ruleAttr(rule, ruleParamDtos)?.filter(isEntered) ?? [];
+  });
+  useEffect(() => {
+    if (!detail) return;
+    let isLatest = true;
+    const show = (entered: RuleAttr[]) => {
+      if (isLatest) setAttributes(entered);
+    };
+    read(detail).then(show, () => show([]));
+    return () => {
+      isLatest = false;
+    };
+  }, [detail]);
+
+  return attributes;
+}
+
+const styles = StyleSheet.create({
+  part: { marginHorizontal: 15 },
+  files: { marginTop: 12, marginBottom: 4 },
+});

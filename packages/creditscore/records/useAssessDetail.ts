@@ -1,0 +1,42 @@
+import { useDetailLoader } from '@pelloq/business/detail-loader';
+import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { wasTold } from '@pelloq/http/core';
+import { Toast } from '@pelloq/ui-kit/toast';
+import type { AssessDetail, AssessSimpleDetail } from '../service/assessments';
+import { recordOf } from '../service/requests';
+
+type Wanted = {
+  /** A row of a list; without one there is nothing to load. */
+  assessSimpleDetail?: Pick<Partial<AssessSimpleDetail>, 'id' | 'uniqueId' | 'appealFlag'>;
+  /** Whether the row stands for an earlier version. */
+  history?: boolean;
+  /** Path that answers it; the purchasers' own unless given. */
+  url?: string;
+};
+
+/** The whole of an assessment that a list has shown. `queryResult` goes to `Query`. */
+export function useAssessDetail({ assessSimpleDetail: row, history, url = '/assess/v1/assessResult/detail' }: Wanted) {
+  const requestDetail = useHttpClient<ResponseEnvelope<AssessDetail>>({ name: 'creditscore', url });
+  const requestNewId = useHttpClient<ResponseEnvelope<number>>({
+    name: 'creditscore',
+    url: '/assess/v1/assessResult/appealNewId',
+  });
+
+  const queryResult = useDetailLoader(async () => {
+    if (row?.id === undefined) return undefined;
+    const id = history ? row.uniqueId : row.appealFlag ? await findAppealed(row.id) : row.id;
+    return recordOf((await requestDetail({ params: { id } })).data);
+  });
+
+  /** An appeal makes a new record of the assessment. While that is unknown, there is nothing to show but the wait. */
+  async function findAppealed(id: number) {
+    try {
+      return recordOf((await requestNewId({ params: { id } })).data);
+    } catch (failure) {
+      if (!wasTold(failure)) Toast.fail((failure as Error).message);
+      return new Promise<never>(() => {});
+    }
+  }
+
+  return { queryResult, assessDetail: queryResult.data };
+}

@@ -1,2 +1,0 @@
-export { RuleCardList, type RuleCardQuery } from './RuleCardList';
-export { type RuleCards, useRuleCards } from './useRuleCards';

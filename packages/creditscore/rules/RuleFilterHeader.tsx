@@ -1,0 +1,72 @@
+import { ActionSheet } from '@pelloq/ui-kit/action-sheet';
+import { SearchBar } from '@pelloq/ui-kit/input';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../look';
+import { CreditscoreIconFont } from '../look/icons';
+import type { RuleDimension } from '../service/masterData';
+import { SectionTitle } from './rows';
+import { isOwnDimension, useRuleDimensions } from './useRuleDimensions';
+
+type RuleFilterHeaderProps = {
+  title: string;
+  categoryCode?: string;
+  organizationCode?: string;
+  projectOrgCode?: string;
+  ruleType?: number;
+  onChangeRuleName: (name: string) => void;
+  /** Receives nothing for all dimensions. */
+  onChangeDimension: (dimension?: string) => void;
+};
+
+/** Narrows the rules by name and by what they judge. */
+export function RuleFilterHeader({ title, onChangeRuleName, onChangeDimension, ...query }: RuleFilterHeaderProps) {
+  const { dimensionList } = useRuleDimensions(query);
+  const [chosen, setChosen] = useState<RuleDimension>();
+
+  // The header scrolls with the rules, so that a panel below it could find no room.
+  const chooseDimension = () =>
+    ActionSheet.show({
+      title: '评价维度',
+      actions: [undefined, ...dimensionList.filter(isOwnDimension)].map(dimension => ({
+        children: dimension?.title ?? '全部',
+        textStyle: dimension?.value === chosen?.value && styles.chosen,
+        onPress() {
+          setChosen(dimension);
+          onChangeDimension(dimension?.value);
+        },
+      })),
+    });
+
+  return (
+    <View>
+      <SectionTitle title={title} />
+      <View style={styles.filters}>
+        <View style={styles.search}>
+          <SearchBar
+            placeholder="请输入规则名称"
+            maxLength={50}
+            emptySubmitEditing
+            onSubmitEditing={onChangeRuleName}
+          />
+        </View>
+        <Touchable role="button" onPress={chooseDimension} style={styles.dimension}>
+          <Text numberOfLines={1} style={[styles.text, chosen && styles.chosen]}>
+            {chosen?.title ?? '评价维度'}
+          </Text>
+          <CreditscoreIconFont name="creditscore-arrow-down" size={12} color={Colors.PlaceholderTextColor} />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  filters: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 15, paddingBottom: 4 },
+  search: { flex: 1 },
+  dimension: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: 110, minHeight: 36 },
+  text: { flexShrink: 1, fontSize: 14, color: Colors.PrimaryFontColor },
+  chosen: { color: Colors.PrimaryColor },
+});

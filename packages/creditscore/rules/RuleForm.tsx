@@ -1,0 +1,58 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet } from 'react-native';
+import { Colors } from '../look';
+import type { RuleDetail, RuleScore } from '../service/ruleRecords';
+import { RuleAttachmentPicker, type Uploads } from './attachments';
+import { ExplainSection } from './ExplainSection';
+import { RuleAttrInputList } from './RuleAttrInputList';
+import { RuleScoreBlock } from './RuleScoreBlock';
+import type { Judgement } from './useRuleScoring';
+
+type RuleFormProps = {
+  judgement: Judgement;
+  explain?: string;
+  uploads: Uploads;
+  onChangeRuleDetail: (detail: RuleDetail) => void;
+  onChangeRuleScore: (scores: RuleScore[]) => void;
+  onChangeExplain: (text: string) => void;
+  attachmentTitle?: string;
+  cutsLongText?: boolean;
+};
+
+/** Judges by one rule: the values it asks for, the score, the evidence and the reasons. */
+export const RuleForm = ({
+  judgement: { ruleDetail, ruleScore, warning, retry },
+  explain,
+  uploads,
+  onChangeRuleDetail,
+  onChangeRuleScore,
+  onChangeExplain,
+  attachmentTitle,
+  cutsLongText,
+}: RuleFormProps) => (
+  <>
+    <RuleAttrInputList ruleDetail={ruleDetail} onChangeRuleDetail={onChangeRuleDetail} />
+    {warning && (
+      <Touchable disabled={!retry} onPress={retry} style={styles.warning}>
+        <Text style={styles.warningText}>
+          {warning}
+          {retry && <Text style={styles.retry}>{'  点击重试'}</Text>}
+        </Text>
+      </Touchable>
+    )}
+    <RuleScoreBlock ruleScore={ruleScore} onChangeRuleScore={onChangeRuleScore} />
+    {ruleDetail && (
+      <>
+        <RuleAttachmentPicker title={attachmentTitle} uploads={uploads} />
+        <ExplainSection value={explain} onChangeValue={onChangeExplain} cutsLongText={cutsLongText} />
+      </>
+    )}
+  </>
+);
+
+const styles = StyleSheet.create({
+  warning: { marginHorizontal: 15, paddingVertical: 12 },
+  warningText: { fontSize: 14, lineHeight: 20, color: Colors.WarningColor },
+  retry: { color: Colors.LinkColor },
+});

@@ -1,0 +1,56 @@
+import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
+import { createTestNetwork } from '@pelloq/http/testing';
+import { act, renderHook } from '@testing-library/react';
+import { useState } from 'react';
+import type { RuleDetail } from '../service/ruleRecords';
+import { isJudged, type Judgement, useRuleScoring } from './useRuleScoring';
+
+const ruleWith = (dynamicValue?: string) =>
+  ({
+    id: 7,
+    attrs: [
+      { attrCode: 'rate', attrType: 20, attrValueType: 20, attrAcquireType: 20, attrMandatoryFlag: 1, dynamicValue },
+    ],
+  }) as RuleDetail;
+
+const scored = (value: number) => ({
+  code: 200,
+  data: [{ ruleSubtypeCode: 12, score: [{ tableTypeCode: 2, typeCode: 20, value }] }],
+});
+
+test('a score belongs to the values entered last', async () => {
+  const { requests, wrapper: Network } = createTestNetwork();
+  const { result } = renderHook(
+    () => {
+      const [judgement, setJudgement] = useState<Judgement>({});
+      return { judgement, ...useRuleScoring((_, changes) => setJudgement(last => ({ ...last, ...changes }))) };
+    },
+    {
+      wrapper: ({ children }) => (
+        <ApplicationContext value={{ config: {} } as ApplicationValue}>
+          <Network>{children}</Network>
+        </ApplicationContext>
+      ),
+    },
+  );
+  const enter = (text: string) => act(async () => void result.current.changeRuleDetail(ruleWith(text)));
+  const score = () => result.current.judgement.ruleScore?.[0].score[0].value;
+
+  await enter('8');
+  await enter('80');
+  await act(async () => requests[1].answer(scored(80)));
+  await act(async () => requests[0].answer(scored(8)));
+  expect(score()).toBe(80);
+  expect(isJudged(result.current.judgement)).toBe(true);
+
+  await enter('90');
+  expect(isJudged(result.current.judgement)).toBe(false);
+  await act(async () => requests[2].answer(undefined, 500));
+  expect(result.current.judgement).toMatchObject({ ruleScore: undefined, warning: '得分计算失败' });
+
+  await act(async () => result.current.judgement.retry?.());
+  await enter('-');
+  await act(async () => requests[3].answer(scored(90)));
+  expect(isJudged(result.current.judgement)).toBe(false);
+  expect(score()).toBeUndefined();
+});

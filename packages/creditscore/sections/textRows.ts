@@ -1,8 +1,0 @@
-import { meaningfulText } from '@pelloq/business/text';
-import type { FormItem } from '../rule-form';
-
-type TextRow = [title: string, value?: string | number | null];
-
-/** Rows to be read, with a dash for what is missing. */
-export const textRows = (rows: TextRow[]): FormItem[] =>
-  rows.map(([title, value]) => ({ title, value: meaningfulText(value) }));

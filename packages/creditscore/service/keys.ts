@@ -1,0 +1,36 @@
+/** Assessments or appeals have changed: the lists of records load anew. */
+export const KEY_REFRESH_APPEAL_LIST = 'KEY_REFRESH_APPEAL_LIST';
+/** The supplier has applied for bonus points: its own results load anew. */
+export const KEY_REFRESH_ASSESS_LIST = 'KEY_REFRESH_ASSESS_LIST';
+export const KEYS_REFRESH_CREDIT_SCORE_LIST = 'KEYS_REFRESH_CREDIT_SCORE_LIST';
+export const KEY_ORG_CHANGE = 'KEY_ORG_CHANGE';
+export const KEY_CHOOSE_PROJECT = 'KEY_CHOOSE_PROJECT';
+
+/** Beginnings of the keys of what a user assessed last; `_` and the user's `sysNo` follow. */
+export const KEYS_ASSESS_INFO_CREDIT = 'KEYS_ASSESS_INFO_CREDIT';
+export const KEYS_ASSESS_INFO_PERFORMANCE = 'KEYS_ASSESS_INFO_PERFORMANCE';
+
+/** Node codes by which the approval center knows what is approved. */
+export const KEYS_PURCHASER_APPROVAL = 'QUESSA_PURCHASER_EVALUATION_AUDIT';
+export const KEYS_SUPPLIER_APPROVAL = 'QUESSA_SUPPLIER_APPEAL_AUDIT';
+
+/** The same, with the codes that the older flow has for it. */
+export const approvalNodes = {
+  assessment: { center: KEYS_PURCHASER_APPROVAL, flow: '10001' },
+  appeal: { center: KEYS_SUPPLIER_APPROVAL, flow: '10003' },
+} as const;
+
+/** What a user may do. The service decides; the app only hides what would be refused. */
+export const FunctionKeys = {
+  edit: 'quessa_evaluation-manage_edit',
+  list: 'quessa_evaluation-manage_list',
+  delete: 'quessa_evaluation-manage_delete',
+  confirm: 'quessa_evaluation-manage_confirm',
+  dataBoard: 'quessa_evaluation-result_protection-realtime',
+  projectScore: 'quessa_regular-evaluate_project-score',
+  companyScore: 'quessa_regular-evaluate_organization-score',
+} as const;
+
+/** What is kept on the phone of the signed-in user, and of the platform's lists of options. */
+export const CREDIT_SCORE_KEYS_USER_INFO = 'CREDIT_SCORE_KEYS_USER_INFO';
+export const KEYDICTIONARY = 'KEYDICTIONARY';

@@ -1,0 +1,30 @@
+import { errorByCode, type RecordListRequest, type ResponseEnvelope, useRecordList } from '@pelloq/http';
+import type { AxiosResponse } from 'axios';
+import { Strings } from '../look';
+
+const GOOD = 200;
+
+/** For `translateRespError`: what the evaluation service answers when it refuses. */
+export const refusalOf = errorByCode(GOOD);
+
+/** As `refusalOf`, for what a screen can't do without. */
+export const missingOf = (answer: AxiosResponse<ResponseEnvelope>) =>
+  refusalOf(answer) ?? (answer.data.data === undefined ? new Error(Strings.netError) : undefined);
+
+/** What a successful answer of the evaluation service holds; any other becomes an error that says why. */
+export function resultOf<Data>(body?: ResponseEnvelope<Data>) {
+  if (body?.code === GOOD) return body.data as Data;
+  throw new Error(body?.desc || body?.message || Strings.operationError);
+}
+
+/** As `resultOf`, where nothing to show is a failure too. */
+export function recordOf<Data>(body?: ResponseEnvelope<Data>) {
+  const record = resultOf(body);
+  if (record === undefined || record === null) throw new Error(body?.desc || Strings.netError);
+  return record;
+}
+
+/** The usual paged list, from the evaluation service. */
+export const useCreditList = <Row, Filter extends object = object>(
+  request: Omit<RecordListRequest<Row, Filter>, 'name'>,
+) => useRecordList<Row, Filter>({ name: 'creditscore', translateRespError: refusalOf, ...request });

@@ -1,0 +1,82 @@
+import { groupBy } from '@pelloq/business/records';
+import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { useEffect, useEffectEvent } from 'react';
+import { RuleSubtypeEnum } from './codes';
+import { KEYDICTIONARY } from './keys';
+
+/** A code of the service with the text that users read. */
+export type DictItem = { label: string; type: string; value: number | string };
+
+export type Dictionary = Record<(typeof types)[number], DictItem[]>;
+
+const types = [
+  'AcquireTypeEnum',
+  'AppealStatusEnum',
+  'AssessStatusEnum',
+  'AttachmentTypeEnum',
+  'BooleanFlagEnum',
+  'BusinessTypeEnum',
+  'CommonStatusEnum',
+  'CreditTypeEnum',
+  'CycleEnum',
+  'DataPermissionTypeEnum',
+  'DataStatusEnum',
+  'ForcedUpgradeSystemCategoryLevelTypeEnum',
+  'OperateTypeEnum',
+  'OrganizationTypeEnum',
+  'ParamActionTypeEnum',
+  'ParamScopeTypeEnum',
+  'ParamTypeEnum',
+  'ParamUnitEnum',
+  'ParamValueTypeEnum',
+  'ResultDataTypeEnum',
+  'RuleDataStatusEnum',
+  'RuleSubtypeEnum',
+  'RuleSubtypeLevelEnum',
+  'RuleSystemEnum',
+  'RuleTargetTypeEnum',
+  'RuleTypeEnum',
+  'SystemMenuTypeEnum',
+  'WarningLevelEnum',
+  'WarningStatusEnum',
+  'WarningTypeEnum',
+] as const;
+
+const empty = Object.fromEntries(types.map(type => [type, []])) as unknown as Dictionary;
+
+const ruleType = (label: string, value: number): DictItem => ({ label, type: 'RuleSubtypeEnum', value });
+
+/** What users choose from, whatever the service answers. A chosen one is known again by being the same object. */
+const fixed = {
+  RuleSubtypeEnum: [ruleType('信用', RuleSubtypeEnum.credit), ruleType('履约', RuleSubtypeEnum.performance)],
+  RuleSubtypeLevelEnum: [
+    ruleType('信用', RuleSubtypeEnum.creditWarning),
+    ruleType('履约', RuleSubtypeEnum.performanceWarning),
+  ],
+};
+
+/** The codes of the evaluation service by kind. With `refresh` they are loaded anew when the screen first shows. */
+export function useDictionary(refresh = false): Dictionary {
+  const [dictionary] = useKeyValue(KEYDICTIONARY, '{}', parseDictionary);
+  const request = useHttpClient<ResponseEnvelope<DictItem[]>>({
+    name: 'creditscore',
+    url: '/base/v1/dict/selectAll',
+  });
+
+  const load = useEffectEvent(async () => {
+    const { data: answer } = await request();
+    const items = answer?.data;
+    if (!Array.isArray(items) || items.length === 0) return;
+    const byType = Object.fromEntries(groupBy(items, ({ type }) => String(type)));
+    KeyValueStorage.setItem(KEYDICTIONARY, JSON.stringify(byType));
+  });
+  useEffect(() => {
+    // Without an answer the stored codes serve on.
+    if (refresh) load().catch(() => undefined);
+  }, [refresh]);
+
+  return dictionary ?? parseDictionary('{}');
+}
+
+const parseDictionary = (text: string): Dictionary => ({ ...empty, ...JSON.parse(text), ...fixed });

@@ -1,0 +1,3 @@
+export { toError } from './toError';
+export { type QueryState, useQueryState } from './useQueryState';
+export { useStable } from './useStable';

@@ -1,0 +1,74 @@
+export const Status = {
+  DRAFT: 10,
+  AWAITS_CONFIRMATION: 20,
+  IN_FORCE: 30,
+  REJECTED: 40,
+  AWAITS_SUBMISSION: 50,
+  IN_APPROVAL: 60,
+  DISMISSED: 70,
+  INVALID: 80,
+} as const;
+
+export const AppealStatus = {
+  IN_FORCE: 10,
+  AWAITS_SUBMISSION: 20,
+  AWAITS_CONFIRMATION: 30,
+  REJECTED: 40,
+  IN_APPROVAL: 50,
+  DISMISSED: 60,
+  SUCCEEDED: 70,
+} as const;
+
+export const Origin = { SYSTEM: 1, PURCHASER: 2, SUPPLIER: 3, APPEAL: 4 } as const;
+
+type ValueOf<Codes> = Codes[keyof Codes];
+
+export type Attachment = { fileName: string; fileUrl: string };
+
+/** What is written with an assessment, by the service's names. */
+export type Content = {
+  organizationCode: string;
+  organizationName: string;
+  projectCode?: string;
+  projectName?: string;
+  areaCode?: string;
+  areaName?: string;
+  categoryCode?: string;
+  categoryName?: string;
+  supplierCode: string;
+  supplierName: string;
+  ruleId: number;
+  ruleAttrs: { ruleId: number; attrValueKey: string; attrValueInput: string }[];
+  score: number;
+  engineOutputScore?: string | number;
+  creditResultVo: { creditType: number; ruleComment?: string }[];
+  explain?: string;
+  attachments: Attachment[];
+};
+
+export type Author = { loginName: string; name: string; phone: string; company: string };
+
+/** How purchasing staff decided on a bonus or an appeal. */
+export type Decision = { by: string; time: string; comment: string; isPassed: boolean };
+
+export type Assessment = Content & {
+  id: number;
+  status: ValueOf<typeof Status>;
+  origin: ValueOf<typeof Origin>;
+  author: Author;
+  /** The account that wrote it last, unless that is the author's. */
+  writer?: string;
+  time: string;
+  /** On a bonus that the supplier applied for. */
+  decision?: Decision;
+  /** An appeal makes a further assessment, which holds it; `of` is the one appealed against. */
+  appeal?: {
+    of: number;
+    status: ValueOf<typeof AppealStatus>;
+    author: Author;
+    time: string;
+    explain: string;
+    attachments: Attachment[];
+    decision?: Decision;
+  };
+};

@@ -1,3 +1,0 @@
-export { AddScoreApplicationScreen } from './AddScoreApplicationScreen';
-export { EvaluationListScreen } from './EvaluationListScreen';
-export { InitiateComplaintScreen } from './InitiateComplaintScreen';
