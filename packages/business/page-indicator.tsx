@@ -4,6 +4,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Colors } from './look';
 
 export type PageIndicatorProps<Item> = {
   data: readonly Item[];
@@ -71,7 +72,7 @@ export function PageIndicator<Item>({ activeIndex = 0, ...props }: PageIndicator
 
 const styles = StyleSheet.create({
   strip: { height: 40 },
-  scroll: { backgroundColor: '#fff' },
+  scroll: { backgroundColor: Colors.White },
   content: { alignItems: 'center' },
   item: { alignItems: 'center', justifyContent: 'center', height: 40, paddingHorizontal: 12 },
   title: { fontSize: 13, fontWeight: '400', color: Palette.Text.Primary },

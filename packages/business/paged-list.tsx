@@ -1,7 +1,8 @@
 import { useApplicationContext } from '@pelloq/application';
 import { QueryPaging, type QueryPagingProps } from '@pelloq/ui-kit/query';
+import { Colors } from './look';
 
-const footer = { color: '#c3c3c3' };
+const footer = { color: Colors.PlaceholderTextColor };
 
 /** The app's paged list: the kit's in the app's colours. */
 export function QueryPagingList<Row>(props: QueryPagingProps<Row>) {

@@ -1,8 +1,58 @@
-import { ApplicationContext, useApplicationContext } from '@pelloq/application';
-import type { ReactNode } from 'react';
+import { ApplicationContext, type ApplicationValue, useApplicationContext } from '@pelloq/application';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 
-/** Draws the shared pieces within it in the colour of a feature package. */
-export function PrimaryColor({ color, children }: { color: string; children: ReactNode }) {
+type ColorProps = { color: string; children: ReactNode };
+
+/** Draws the shared pieces of a feature in its colour, and while it is in front the dialogs above it too. */
+export function PrimaryColor({ color, children }: ColorProps) {
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? bringToFront(color) : undefined), [isFocused, color]);
+  return <Colored color={color}>{children}</Colored>;
+}
+
+/** For what is drawn outside of the screens, in the colour of the one in front. */
+export function ColorInFront({ children }: { children: ReactNode }) {
+  const { primaryColor } = useApplicationContext();
+  const color = useSyncExternalStore(subscribe, () => inFront.at(-1)?.color);
+  return <Colored color={color ?? primaryColor}>{children}</Colored>;
+}
+
+/** The same without a screen: for the root, and for what stands above the screens. */
+export function Colored({ color, children }: ColorProps) {
   const app = useApplicationContext();
-  return <ApplicationContext value={{ ...app, primaryColor: color }}>{children}</ApplicationContext>;
+  return <ApplicationContext value={{ ...app, ...colored(color, app) }}>{children}</ApplicationContext>;
+}
+
+/** The kit takes the colours of its own buttons from the theme. */
+const colored = (color: string, { theme }: ApplicationValue) => ({
+  primaryColor: color,
+  theme: {
+    ...theme,
+    light: {
+      ...theme?.light,
+      Dialog: { ...theme?.light?.Dialog, confirmColor: color },
+      EmptySolidButton: { ...theme?.light?.EmptySolidButton, backgroundColor: color },
+      EmptyBorderButton: { ...theme?.light?.EmptyBorderButton, borderColor: color, textColor: color },
+    },
+  },
+});
+
+let inFront: { color: string }[] = [];
+const listeners = new Set<() => void>();
+
+function bringToFront(color: string) {
+  const entry = { color };
+  update([...inFront, entry]);
+  return () => update(inFront.filter(other => other !== entry));
+}
+
+function update(next: typeof inFront) {
+  inFront = next;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 }

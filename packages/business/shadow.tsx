@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Colors } from './look';
 
 export type ShadowDefaultProps = ViewProps & {
   startColor?: string;
@@ -28,5 +29,5 @@ export function ShadowDefault({
 
 const styles = StyleSheet.create({
   corners: { borderRadius: 4 },
-  content: { flexGrow: 1, width: '100%', backgroundColor: '#fff' },
+  content: { flexGrow: 1, width: '100%', backgroundColor: Colors.White },
 });

@@ -1,6 +1,7 @@
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
+import { Colors } from './look';
 
 export type TitleTag = { text?: string; width: number; color?: string; alpha?: number };
 
@@ -44,7 +45,7 @@ const lineHeight = 24;
 const gap = 4;
 
 const styles = StyleSheet.create({
-  title: { fontSize, lineHeight, fontWeight: '500', color: '#36383B' },
+  title: { fontSize, lineHeight, fontWeight: '500', color: Colors.PrimaryFontColor },
   tags: { position: 'absolute', top: 0, left: 0, flexDirection: 'row', alignItems: 'center', gap, height: lineHeight },
   tag: { alignSelf: 'center', justifyContent: 'center' },
   tagText: { marginHorizontal: 0 },

@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -17,7 +18,7 @@ export function DirectoryHeader({ title, rightTitle, onRightTitlePress, onBack }
         {title}
       </Text>
       <Touchable aria-label="返回" style={[styles.button, styles.back]} onPress={onBack}>
-        <Icon name="icnavigation_back" size={17} color="#36383B" />
+        <Icon name="icnavigation_back" size={17} color={Colors.PrimaryFontColor} />
       </Touchable>
       {rightTitle && (
         <Touchable style={[styles.button, styles.right]} onPress={onRightTitlePress}>
@@ -29,10 +30,10 @@ export function DirectoryHeader({ title, rightTitle, onRightTitlePress, onBack }
 }
 
 const styles = StyleSheet.create({
-  header: { height: 44, paddingHorizontal: 70, justifyContent: 'center', backgroundColor: '#FFFFFF' },
-  title: { fontSize: 17, color: '#36383B', textAlign: 'center' },
+  header: { height: 44, paddingHorizontal: 70, justifyContent: 'center', backgroundColor: Colors.White },
+  title: { fontSize: 17, color: Colors.PrimaryFontColor, textAlign: 'center' },
   button: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   back: { left: 0, paddingLeft: 11, paddingRight: 20 },
   right: { right: 0, paddingHorizontal: 15 },
-  rightTitle: { fontSize: 16, color: '#36383B' },
+  rightTitle: { fontSize: 16, color: Colors.PrimaryFontColor },
 });

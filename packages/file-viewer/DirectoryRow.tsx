@@ -1,4 +1,5 @@
 import { FileIcon } from '@pelloq/business/file-kind';
+import { Colors } from '@pelloq/business/look';
 import type { FileEntry } from '@pelloq/platform/files';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -33,15 +34,15 @@ export function DirectoryRow({ entry, count, size, onPress }: DirectoryRowProps)
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15, paddingVertical: 10 },
   text: { flex: 1, gap: 4 },
-  name: { fontSize: 16, color: '#36383B' },
+  name: { fontSize: 16, color: Colors.PrimaryFontColor },
   details: { flexDirection: 'row', justifyContent: 'space-between' },
-  detail: { fontSize: 14, color: '#8B9098' },
+  detail: { fontSize: 14, color: Colors.PlaceholderTextColor },
   divider: {
     position: 'absolute',
     left: 15,
     right: 15,
     bottom: 0,
     height: StyleSheet.hairlineWidth,
-    backgroundColor: '#F3F3F3',
+    backgroundColor: Colors.PrimaryBgColor,
   },
 });

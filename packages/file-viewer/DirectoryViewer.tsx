@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { messageOf } from '@pelloq/http/core';
 import { addBackHandler } from '@pelloq/platform/system';
 import { EmptyView } from '@pelloq/ui-kit/empty';
@@ -80,7 +81,7 @@ export function DirectoryViewer({
       />
       {(isLoading || isOpening) && (
         <View style={styles.centre} pointerEvents="none">
-          <ActivityIndicator size={36} color="#8B9098" />
+          <ActivityIndicator size={36} color={Colors.PlaceholderTextColor} />
         </View>
       )}
       {failure !== undefined && (
@@ -93,8 +94,8 @@ export function DirectoryViewer({
 }
 
 const styles = StyleSheet.create({
-  viewer: { flex: 1, backgroundColor: '#FFFFFF' },
+  viewer: { flex: 1, backgroundColor: Colors.White },
   empty: { flexGrow: 1 },
   centre: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  failure: { paddingHorizontal: 30, fontSize: 16, color: '#8B9098', textAlign: 'center' },
+  failure: { paddingHorizontal: 30, fontSize: 16, color: Colors.PlaceholderTextColor, textAlign: 'center' },
 });

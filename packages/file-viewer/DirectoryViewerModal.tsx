@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -20,5 +21,5 @@ export function DirectoryViewerModal({ visible, style, ...viewer }: DirectoryVie
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: Colors.White },
 });

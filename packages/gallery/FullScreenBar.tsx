@@ -1,5 +1,6 @@
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -27,7 +28,7 @@ export function FullScreenBar({ picture, onSaved, onClose }: FullScreenBarProps)
   return (
     <View style={[styles.bar, { top: insets.top }]} pointerEvents="box-none">
       <Touchable aria-label="关闭" style={styles.button} onPress={onClose}>
-        <Icon name="icnavigation_close" size={22} color="#FFFFFF" />
+        <Icon name="icnavigation_close" size={22} color={Palette.Theme.White} />
       </Touchable>
       {picture && (
         <Touchable style={styles.button} disabled={isSaving} onPress={save}>
@@ -41,6 +42,6 @@ export function FullScreenBar({ picture, onSaved, onClose }: FullScreenBarProps)
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, flexDirection: 'row', justifyContent: 'space-between' },
   button: { minWidth: 48, height: 48, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
-  save: { fontSize: 16, color: '#FFFFFF' },
+  save: { fontSize: 16, color: Palette.Theme.White },
   saving: { opacity: 0.5 },
 });

@@ -1,4 +1,5 @@
 import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -18,7 +19,7 @@ export function PageControl({
   count,
   inBar,
   color = 'rgba(255, 255, 255, 0.5)',
-  currentColor = '#FFFFFF',
+  currentColor = Palette.Theme.White,
 }: PageControlProps) {
   const insets = useSafeAreaInsets();
 

@@ -1,6 +1,7 @@
 import { useLoadable } from '@pelloq/platform/files';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
 import { useEffect, useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
 import type { PageProps } from './pageProps';
@@ -40,5 +41,5 @@ export function PicturePage({ uri, label, fullScreen, motion, isInSight, onPress
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   state: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  failure: { fontSize: 14, color: '#9CA0A7' },
+  failure: { fontSize: 14, color: Palette.Text.Subordinate },
 });

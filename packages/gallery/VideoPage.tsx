@@ -1,6 +1,7 @@
 import { type VideoHandle, VideoView } from '@pelloq/platform/video';
 import { Glyph } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { galleryGlyphs } from './galleryGlyphs';
@@ -35,7 +36,7 @@ export function VideoPage({ uri, label, fullScreen, motion, isInSight, onPress }
       />
       {!fullScreen && (
         <Pressable aria-label={label} style={styles.cover} onPress={() => motion.isHeld() || onPress()}>
-          <Glyph path={galleryGlyphs.play} size={44} color="#FFFFFF" />
+          <Glyph path={galleryGlyphs.play} size={44} color={Palette.Theme.White} />
         </Pressable>
       )}
     </>
@@ -46,5 +47,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   cover: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  failure: { fontSize: 14, color: '#9CA0A7' },
+  failure: { fontSize: 14, color: Palette.Text.Subordinate },
 });

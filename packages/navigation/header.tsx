@@ -30,9 +30,9 @@ export const headerStyle: NativeStackNavigationOptions = {
   headerBackVisible: false,
   headerLeft: () => <HeaderBackButton />,
   headerShadowVisible: false,
-  headerStyle: { backgroundColor: '#FFFFFF' },
+  headerStyle: { backgroundColor: Palette.Theme.White },
   headerTitleAlign: 'center',
-  headerTitleStyle: { color: '#36383B', fontSize: 17, fontWeight: 'bold' },
+  headerTitleStyle: { color: Palette.Text.Primary, fontSize: 17, fontWeight: 'bold' },
 };
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { SheetWindow } from '@pelloq/ui-kit/modal';
+import { Palette } from '@pelloq/ui-kit/theme';
 import { WebView } from '@pelloq/webview';
 import { StyleSheet, View } from 'react-native';
 import { BackPicture } from './PrivacyBackButton';
@@ -25,6 +26,6 @@ export function AgreementWebModal({ title, source, visible, setVisible }: Agreem
 }
 
 const styles = StyleSheet.create({
-  page: { top: 0, backgroundColor: '#FFFFFF' },
+  page: { top: 0, backgroundColor: Palette.Theme.White },
   content: { flex: 1 },
 });

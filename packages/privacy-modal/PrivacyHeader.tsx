@@ -1,3 +1,4 @@
+import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet } from 'react-native';
 import { PrivacyNavBar, type PrivacyNavBarProps } from './PrivacyNavBar';
 
@@ -11,5 +12,5 @@ export function PrivacyHeader({ white = false, offset = 65, titleStyle, ...props
 }
 
 const styles = StyleSheet.create({
-  whiteTitle: { color: '#FFFFFF' },
+  whiteTitle: { color: Palette.Theme.White },
 });

@@ -1,5 +1,6 @@
 import { getOS } from '@pelloq/platform/system';
 import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
 import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -71,12 +72,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignSelf: 'stretch',
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#E9ECF1',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: Palette.Ribs.Divider,
+    backgroundColor: Palette.Theme.White,
   },
   over: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 9 },
   side: { flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
   center: { flex: 1, justifyContent: 'center' },
-  title: { fontSize: 17, fontWeight: 'bold', color: '#36383B' },
+  title: { fontSize: 17, fontWeight: 'bold', color: Palette.Text.Primary },
 });

@@ -2,6 +2,7 @@ import type { WeChatScene } from '@pelloq/platform/wechat';
 import { Glyph, Icon } from '@pelloq/ui-kit/icon';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shareGlyphs } from './shareGlyphs';
@@ -28,7 +29,7 @@ export function ShareSheet({ withMoments, onChoose, onClose }: ShareSheetProps) 
           <View style={styles.titleRow}>
             <Text style={styles.title}>分享到</Text>
             <Pressable role="button" aria-label="关闭" style={styles.close} onPress={onClose}>
-              <Icon name="icnavigation_close" size={16} color="#9CA0A7" />
+              <Icon name="icnavigation_close" size={16} color={Palette.Text.Subordinate} />
             </Pressable>
           </View>
           <View style={styles.targets}>
@@ -52,9 +53,9 @@ export function ShareSheet({ withMoments, onChoose, onClose }: ShareSheetProps) 
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  panel: { backgroundColor: '#FFFFFF', borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  panel: { backgroundColor: Palette.Theme.White, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   titleRow: { height: 50, marginBottom: 18, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 18, fontWeight: 'bold', color: '#36383B' },
+  title: { fontSize: 18, fontWeight: 'bold', color: Palette.Text.Primary },
   close: { position: 'absolute', right: 0, width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   targets: { flexDirection: 'row' },
   target: { width: 72, marginLeft: 10, marginVertical: 24, alignItems: 'center' },
@@ -66,13 +67,13 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: 'rgb(245, 246, 247)',
   },
-  name: { marginTop: 4, fontSize: 13, color: '#36383B' },
+  name: { marginTop: 4, fontSize: 13, color: Palette.Text.Primary },
   cancel: {
     height: 50,
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#E9ECF1',
+    borderTopColor: Palette.Ribs.Divider,
   },
-  cancelText: { fontSize: 16, color: '#36383B' },
+  cancelText: { fontSize: 16, color: Palette.Text.Primary },
 });

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 20,
     borderRadius: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: Palette.Theme.White,
   },
   title: { marginHorizontal: 24, fontSize: 18, fontWeight: 'bold', color: Palette.Text.Primary, textAlign: 'center' },
   scroll: { flexGrow: 0, flexShrink: 1 },

@@ -4,6 +4,7 @@ import {
   type WebPageScroll,
   type WebViewSource,
 } from '@pelloq/platform/webview';
+import { Palette } from '@pelloq/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useCookie } from './useCookie';
@@ -89,5 +90,5 @@ export function WebView({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  failure: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: '#FFFFFF' },
+  failure: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: Palette.Theme.White },
 });

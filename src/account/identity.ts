@@ -1,9 +1,10 @@
 import type { UserInfo } from '@pelloq/application';
+import { Colors } from '@pelloq/business/look';
 import { Palette } from '@pelloq/ui-kit/theme';
 
 const results = [
-  { text: '未实名', color: '#65686F' },
-  { text: '已实名', color: '#046EB1' },
+  { text: '未实名', color: Colors.SecondaryFontColor },
+  { text: '已实名', color: Colors.PrimaryColor },
   { text: '不通过', color: Palette.Text.Error },
 ];
 

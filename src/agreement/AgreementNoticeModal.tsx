@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { lazyRoot } from '@pelloq/navigation';
 import { useKelbrinConfig } from '../config';
 import { useAuthAgreement } from './useAuthAgreement';
@@ -9,7 +10,7 @@ const AgreementNotice = lazyRoot(() => import('./AgreementNotice').then(root => 
 
 export type AgreementNoticeModalProps = { themeColor?: string };
 
-export function AgreementNoticeModal({ themeColor = '#1A72FF' }: AgreementNoticeModalProps) {
+export function AgreementNoticeModal({ themeColor = Colors.InfoColor }: AgreementNoticeModalProps) {
   const { authModalVisible, authModalHidden, legalModalVisible } = useAuthAgreement();
   const { authAgreement } = useKelbrinConfig();
 

@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { getNavigationContainer } from '@pelloq/navigation/container';
 import { openURL } from '@pelloq/platform/links';
 import { Text } from '@pelloq/ui-kit/text';
@@ -42,6 +43,6 @@ function returnToFirstScreen() {
 }
 
 const styles = StyleSheet.create({
-  text: { paddingHorizontal: 20, paddingBottom: 20, fontSize: 14, lineHeight: 23, color: '#65686F' },
-  bold: { fontWeight: 'bold', color: '#36383B' },
+  text: { paddingHorizontal: 20, paddingBottom: 20, fontSize: 14, lineHeight: 23, color: Colors.SecondaryFontColor },
+  bold: { fontWeight: 'bold', color: Colors.PrimaryFontColor },
 });

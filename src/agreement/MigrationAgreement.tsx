@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { exitApp } from '@pelloq/platform/system';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -67,6 +68,6 @@ export function MigrationAgreement({ themeColor }: { themeColor: string }) {
   );
 }
 
-const grey = '#9CA0A7';
+const grey = Colors.PlaceholderTextColor;
 
 const isSignedIn = () => Boolean(KeyValueStorage.getItem(KEYS_USER_TOKEN));

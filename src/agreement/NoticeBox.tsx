@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
@@ -28,9 +29,9 @@ export function NoticeButton({ text, color, disabled, onPress }: NoticeButtonPro
 }
 
 const styles = StyleSheet.create({
-  box: { width: 295, borderRadius: 12, overflow: 'hidden', backgroundColor: '#FFFFFF' },
-  title: { paddingVertical: 18, fontSize: 17, fontWeight: 'bold', color: '#36383B', textAlign: 'center' },
-  buttons: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#E6E9EE' },
+  box: { width: 295, borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.White },
+  title: { paddingVertical: 18, fontSize: 17, fontWeight: 'bold', color: Colors.PrimaryFontColor, textAlign: 'center' },
+  buttons: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.DivideBorderColor },
   button: { flexGrow: 1, height: 50, paddingHorizontal: 8, alignItems: 'center', justifyContent: 'center' },
   buttonText: { fontSize: 15, fontWeight: '500' },
 });

@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   content: { gap: 12, padding: 12 },
   section: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: Colors.White },
   title: { fontSize: 16, color: Colors.PrimaryFontColor },
-  required: { color: '#F33808' },
+  required: { color: Colors.DangerColor },
 });

@@ -50,18 +50,18 @@ const EmptyCard = ({ text }: { text: string }) => (
   </View>
 );
 
-const statusColors = { 0: '#25A771', 1: '#FF7700', 2: '#F33808' };
+const statusColors = { 0: Colors.SuccessColor, 1: Colors.AccentColor, 2: Colors.DangerColor };
 
 const styles = StyleSheet.create({
   card: { gap: 6, paddingTop: 14, paddingHorizontal: 16, borderRadius: 8, backgroundColor: Colors.White },
   emptyCard: { paddingBottom: 14 },
   heading: { flexDirection: 'row', alignItems: 'center', marginBottom: 6 },
   type: { fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
-  score: { marginLeft: 10, fontSize: 18, fontWeight: 'bold', color: '#F33808' },
-  unit: { marginLeft: 2, fontSize: 12, color: '#65686F' },
+  score: { marginLeft: 10, fontSize: 18, fontWeight: 'bold', color: Colors.DangerColor },
+  unit: { marginLeft: 2, fontSize: 12, color: Colors.SecondaryFontColor },
   status: { marginLeft: 'auto', alignSelf: 'center' },
   title: { width: 60 },
   more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2, height: 44, marginTop: 8 },
-  moreText: { fontSize: 14, color: '#65686F' },
+  moreText: { fontSize: 14, color: Colors.SecondaryFontColor },
   arrow: { width: 12, height: 12 },
 });

@@ -109,7 +109,7 @@ const tabOptions: BottomTabNavigationOptions = {
   headerTitleStyle: headerStyle.headerTitleStyle,
   headerShadowVisible: false,
   tabBarActiveTintColor: Colors.PrimaryColor,
-  tabBarInactiveTintColor: '#999999',
+  tabBarInactiveTintColor: Colors.PlaceholderTextColor,
   tabBarLabelStyle: { fontSize: 11, lineHeight: 16 },
 };
 

@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { Badge } from '@pelloq/ui-kit/badge';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useState } from 'react';
@@ -12,7 +13,13 @@ export function TabIcon({ source, count = 0 }: TabIconProps) {
     <View>
       <Image source={source} style={styles.icon} />
       {count > 0 && (
-        <Badge content={count} maxCount={99} position="top-right" countStyle={styles.count} color="#E94018" />
+        <Badge
+          content={count}
+          maxCount={99}
+          position="top-right"
+          countStyle={styles.count}
+          color={Colors.DangerColor}
+        />
       )}
     </View>
   );

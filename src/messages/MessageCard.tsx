@@ -36,11 +36,19 @@ export function MessageCard({ data, isUnread = false, onPress }: MessageCardProp
 
 const styles = StyleSheet.create({
   card: { padding: 14, borderRadius: 8, backgroundColor: Colors.White },
-  dot: { position: 'absolute', left: 4, top: 21, width: 6, height: 6, borderRadius: 3, backgroundColor: '#F33808' },
+  dot: {
+    position: 'absolute',
+    left: 4,
+    top: 21,
+    width: 6,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: Colors.DangerColor,
+  },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1, fontSize: 15, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   time: { fontSize: 12, color: Colors.PlaceholderTextColor },
-  content: { marginTop: 8, fontSize: 14, lineHeight: 21, color: '#65686F' },
+  content: { marginTop: 8, fontSize: 14, lineHeight: 21, color: Colors.SecondaryFontColor },
   action: { marginTop: 12, marginBottom: -14, paddingVertical: 12 },
   actionText: { fontSize: 14, textAlign: 'center', color: Colors.PrimaryColor },
 });

@@ -39,9 +39,9 @@ export function DynamicItem({ data, style }: { data: DynamicItemData; style?: St
 }
 
 const tagColors: Record<number, { color: string; alpha?: number } | undefined> = {
-  1: { color: '#FF7700', alpha: 0.08 },
-  2: { color: '#25A771' },
-  3: { color: '#027ECC' },
+  1: { color: Colors.AccentColor, alpha: 0.08 },
+  2: { color: Colors.SuccessColor },
+  3: { color: Colors.PrimaryColor },
 };
 
 const styles = StyleSheet.create({

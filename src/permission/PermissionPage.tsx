@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -28,7 +29,7 @@ export function PermissionPage({ visible, onClose }: PermissionPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { left: 0, backgroundColor: '#FFFFFF' },
+  page: { left: 0, backgroundColor: Colors.White },
   content: { flex: 1 },
   back: { alignSelf: 'flex-start', marginLeft: 10, marginVertical: 8 },
 });

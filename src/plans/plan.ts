@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 /** A purchase that the group plans for several of its units at once. */
 export type CollectPlanRecord = {
   typeName?: string;
@@ -13,8 +14,8 @@ export type CollectPlanRecord = {
 };
 
 export const PlanLevelTag = [
-  { text: '股份级', color: '#F33808', alpha: 0.08 },
+  { text: '股份级', color: Colors.DangerColor, alpha: 0.08 },
   { text: '局级', color: '#6650FC', alpha: 0.1 },
-  { text: '公司级', color: '#FF7700', alpha: 0.08 },
-  { text: '分公司级', color: '#FFBB10', alpha: 0.1 },
+  { text: '公司级', color: Colors.AccentColor, alpha: 0.08 },
+  { text: '分公司级', color: Colors.CautionColor, alpha: 0.1 },
 ];

@@ -1,5 +1,6 @@
 import { ApplicationContext } from '@pelloq/application';
 import { Colors } from '@pelloq/business/look';
+import { Colored, ColorInFront } from '@pelloq/business/primary-color';
 import { ErrorReportContainer } from '@pelloq/error-report/container';
 import { setNavigationContainer } from '@pelloq/navigation/container';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
@@ -23,23 +24,25 @@ export function AppShell() {
   return (
     <ErrorReportContainer initParams={reports}>
       <ApplicationContext value={value}>
-        <StatusBar translucent backgroundColor={getStatusBarBackgroundColor()} barStyle="dark-content" />
-        <OverlayHost>
-          <SDKInitProvider>
-            <RootStackNavigator ref={setNavigationContainer} />
-            <GlobalEffects />
-            {upgrade && (
-              <UpgradeSetup
-                request={{ ...upgrade, lazy: false, version }}
-                themeColor={Colors.PrimaryColor}
-                showOnceForNormalUpgrade
-              />
-            )}
-            <PushCommandHandler />
-          </SDKInitProvider>
-          <PermissionModal />
-          <AgreementNoticeModal themeColor={Colors.PrimaryColor} />
-        </OverlayHost>
+        <Colored color={value.primaryColor}>
+          <StatusBar translucent backgroundColor={getStatusBarBackgroundColor()} barStyle="dark-content" />
+          <OverlayHost Frame={ColorInFront}>
+            <SDKInitProvider>
+              <RootStackNavigator ref={setNavigationContainer} />
+              <GlobalEffects />
+              {upgrade && (
+                <UpgradeSetup
+                  request={{ ...upgrade, lazy: false, version }}
+                  themeColor={Colors.PrimaryColor}
+                  showOnceForNormalUpgrade
+                />
+              )}
+              <PushCommandHandler />
+            </SDKInitProvider>
+            <PermissionModal />
+            <AgreementNoticeModal themeColor={Colors.PrimaryColor} />
+          </OverlayHost>
+        </Colored>
       </ApplicationContext>
     </ErrorReportContainer>
   );

@@ -27,7 +27,7 @@ export function ClosingTime({ tender, color = Colors.PrimaryColor, needFullTime 
   );
   return (
     <View style={styles.row}>
-      <TandrelIcon name="icon-shijian" size={16} color="#65686F" style={styles.icon} />
+      <TandrelIcon name="icon-shijian" size={16} color={Colors.SecondaryFontColor} style={styles.icon} />
       <Text style={styles.text}>剩余</Text>
       {needFullTime ? (
         <>

@@ -49,7 +49,7 @@ export function TenderCard({
         <View style={needCollect && styles.besideStar}>
           <TaggedTitle
             title={data.name}
-            tags={[{ text: getProcurementTypeText(data.type), color: '#FF7700', width: 66 }]}
+            tags={[{ text: getProcurementTypeText(data.type), color: Colors.AccentColor, width: 66 }]}
           />
         </View>
         {showCode && (
@@ -64,19 +64,19 @@ export function TenderCard({
         {showAmount && (
           <>
             <Divider />
-            <TagRow names={areas} color="#027ECC" />
+            <TagRow names={areas} color={Colors.PrimaryColor} />
           </>
         )}
         <View style={[styles.bottom, showAmount && styles.wrapped]}>
           {showAmount ? (
             data.amount !== undefined && (
-              <LightBgTag title={convertAmount((data.amount ?? 0) / 10_000)} color="#FF7700" />
+              <LightBgTag title={convertAmount((data.amount ?? 0) / 10_000)} color={Colors.AccentColor} />
             )
           ) : (
             <TagRow names={areas} />
           )}
           <View style={styles.closing}>
-            <ClosingTime tender={data} needFullTime={needFullTime} color={needFullTime ? '#FF7700' : color} />
+            <ClosingTime tender={data} needFullTime={needFullTime} color={needFullTime ? Colors.AccentColor : color} />
           </View>
         </View>
       </Touchable>
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   card: { borderRadius: 8, backgroundColor: Colors.White },
   content: { padding: 14, gap: 8 },
   besideStar: { marginRight: 28 },
-  line: { fontSize: 13, color: '#65686F' },
+  line: { fontSize: 13, color: Colors.SecondaryFontColor },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 20 },
   // An amount can't be cut short: on a narrow phone the time left goes below it.
   wrapped: { flexWrap: 'wrap', rowGap: 6 },

@@ -33,7 +33,9 @@ export function ApprovalTabs({ active, toDo = 0, onChange, onFilter }: ApprovalT
             <Touchable key={key} role="tab" aria-selected={isActive} onPress={() => onChange(key)} style={styles.tab}>
               <View>
                 <Text style={[styles.title, isActive && styles.activeTitle]}>{title}</Text>
-                {key === TO_BE_HAND && toDo > 0 && <Badge content={toDo} color="#FF1929" style={styles.badge} />}
+                {key === TO_BE_HAND && toDo > 0 && (
+                  <Badge content={toDo} color={Colors.DangerColor} style={styles.badge} />
+                )}
               </View>
               {isActive && <View style={styles.line} />}
             </Touchable>

@@ -10,7 +10,7 @@ const iconColors = {
   'approval-passed': Colors.Good,
   'approval-refuse': Colors.Bad,
   'approval-waiting': Colors.Running,
-  'approval-end': '#C9CDD4',
+  'approval-end': Colors.DisabledColor,
 };
 
 export const ApprovalNodeList = ({ nodes }: { nodes: TimelineNode[] }) =>

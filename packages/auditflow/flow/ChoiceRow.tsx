@@ -30,7 +30,7 @@ export const ChoiceRow = ({ title, note, required = false, users = [], onPress }
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 8 },
   title: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.PrimaryFontColor },
-  star: { color: '#F33808' },
+  star: { color: Colors.DangerColor },
   note: { color: Colors.PlaceholderTextColor },
   users: { flex: 1, minWidth: 90, fontSize: 14, textAlign: 'right', color: Colors.PrimaryFontColor },
 });

@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   level: { flexDirection: 'row', gap: 10 },
   side: { alignItems: 'center', width: 16, paddingTop: 1 },
   dot: { width: 8, height: 8, marginVertical: 4, borderRadius: 4, backgroundColor: Colors.PlaceholderTextColor },
-  ring: { width: 16, height: 16, borderWidth: 4, borderRadius: 8, borderColor: '#1A72FF' },
+  ring: { width: 16, height: 16, borderWidth: 4, borderRadius: 8, borderColor: Colors.InfoColor },
   line: { flex: 1, width: 0, borderLeftWidth: 1, borderStyle: 'dashed', borderColor: Colors.PlaceholderTextColor },
   records: { flex: 1, gap: 10, paddingBottom: 6 },
 });

@@ -57,7 +57,7 @@ export function RecordRow({ record }: { record: AuditRecordItem }) {
   );
 }
 
-const statusColors = ['#1A72FF', '#25A771', '#FC6C4C', '#FC6C4C'];
+const statusColors = [Colors.InfoColor, Colors.SuccessColor, Colors.RejectedColor, Colors.RejectedColor];
 
 const styles = StyleSheet.create({
   record: { gap: 6, padding: 12, borderRadius: 6, backgroundColor: Colors.PrimaryBgColor },
@@ -66,7 +66,13 @@ const styles = StyleSheet.create({
   status: { paddingHorizontal: 8, borderRadius: 4, fontSize: 12, lineHeight: 20, color: Colors.White },
   text: { fontSize: 13, lineHeight: 19, color: Colors.PrimaryFontColor },
   memo: { flexDirection: 'row', overflow: 'hidden', borderRadius: 4, backgroundColor: Colors.White },
-  memoLabel: { padding: 8, fontSize: 12, lineHeight: 18, backgroundColor: '#E3E6EA', color: Colors.PrimaryFontColor },
+  memoLabel: {
+    padding: 8,
+    fontSize: 12,
+    lineHeight: 18,
+    backgroundColor: Colors.DivideBorderColor,
+    color: Colors.PrimaryFontColor,
+  },
   memoText: { flex: 1, padding: 8, fontSize: 13, lineHeight: 18, color: Colors.PrimaryFontColor },
   date: { fontSize: 12, color: Colors.PlaceholderTextColor },
 });

@@ -57,7 +57,7 @@ export function FilterPages({ pages, index, onIndexChange, onReset, onConfirm }:
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.White },
   content: { flex: 1, flexDirection: 'row' },
-  tabs: { backgroundColor: '#F2F3F5' },
+  tabs: { backgroundColor: Colors.PrimaryBgColor },
   tab: {
     justifyContent: 'center',
     height: 48,

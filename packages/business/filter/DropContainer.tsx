@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DropDownPanel } from '../drop-down-panel';
+import { Colors } from '../look';
 
 export type DropContainerProps = {
   children?: ReactNode;
@@ -16,5 +17,5 @@ export function DropContainer({ children, style, onPress }: DropContainerProps) 
 }
 
 const styles = StyleSheet.create({
-  panel: { paddingBottom: 10, borderBottomLeftRadius: 10, borderBottomRightRadius: 10, backgroundColor: '#fff' },
+  panel: { paddingBottom: 10, borderBottomLeftRadius: 10, borderBottomRightRadius: 10, backgroundColor: Colors.White },
 });

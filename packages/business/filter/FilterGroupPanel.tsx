@@ -3,6 +3,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { isValidElement, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Colors } from '../look';
 import { FilterTag, TagModel } from './FilterTag';
 import { type FilterGroup, type FilterItem, type FilterPanelProps, isSelected } from './types';
 
@@ -102,7 +103,7 @@ const styles = StyleSheet.create({
   cell: { alignItems: 'center' },
   tag: { width: tagWidth, height: 29, marginHorizontal: 0 },
   label: { color: Palette.Text.Primary },
-  selectedLabel: { color: '#fff' },
+  selectedLabel: { color: Colors.White },
   buttons: {
     flexDirection: 'row',
     justifyContent: 'space-evenly',
@@ -115,7 +116,7 @@ const styles = StyleSheet.create({
     ...button,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: Palette.Text.Subordinate,
-    backgroundColor: '#fff',
+    backgroundColor: Colors.White,
   },
   confirm: { ...button, backgroundColor: Palette.Theme.Primary },
 });

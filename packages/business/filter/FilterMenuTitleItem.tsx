@@ -5,6 +5,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Colors } from '../look';
 
 export type FilterMenuTitleItemProps = {
   label: string;
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
     gap: 4,
     height: 40,
     paddingHorizontal: 8,
-    backgroundColor: '#fff',
+    backgroundColor: Colors.White,
   },
   label: { flexShrink: 1, fontSize: 14 },
 });

@@ -2,6 +2,7 @@ import { Text, type TextProps } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Colors } from '../look';
 
 export enum TagModel {
   normal = 1,
@@ -39,7 +40,7 @@ const looks: Record<TagModel, { ground: ViewStyle; label: TextStyle }> = {
   },
   [TagModel.selectedBySingle]: {
     ground: { borderWidth: 0, backgroundColor: Theme.Primary },
-    label: { color: '#fff', fontWeight: 'bold' },
+    label: { color: Colors.White, fontWeight: 'bold' },
   },
   [TagModel.selectedByMultiple]: {
     ground: { borderColor: Theme.Primary },
@@ -50,7 +51,7 @@ const looks: Record<TagModel, { ground: ViewStyle; label: TextStyle }> = {
     label: { color: Theme.LightGray },
   },
   [TagModel.active]: {
-    ground: { borderColor: '#1A72FF', backgroundColor: 'rgba(26, 114, 255, 0.08)' },
+    ground: { borderColor: Colors.InfoColor, backgroundColor: 'rgba(26, 114, 255, 0.08)' },
     label: { color: Theme.Primary },
   },
 };

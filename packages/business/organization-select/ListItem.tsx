@@ -4,6 +4,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Colors } from '../look';
 
 export type ListItemProps = {
   /** Texts are drawn in the row's own styles, elements as they are. */
@@ -65,9 +66,9 @@ const drawText = (text: ReactNode, style: StyleProp<TextStyle>, numberOfLines?: 
   );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15, backgroundColor: '#fff' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15, backgroundColor: Colors.White },
   divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Palette.Ribs.Divider },
   texts: { flex: 1 },
-  title: { fontSize: 14, fontWeight: 'bold', color: '#010000' },
-  text: { fontSize: 14, color: '#76797F' },
+  title: { fontSize: 14, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  text: { fontSize: 14, color: Colors.SecondaryFontColor },
 });

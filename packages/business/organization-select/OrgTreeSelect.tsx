@@ -7,6 +7,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LeaseIcon } from '../icons';
+import { Colors } from '../look';
 import { Breadcrumbs } from '../select-tree';
 import { ListItem } from './ListItem';
 
@@ -121,7 +122,7 @@ export function OrgTreeSelect<Item, Data>({
 function OpenIcon({ label, onPress }: { label: string; onPress: () => void }) {
   return (
     <Touchable aria-label={`展开${label}`} hitSlop={10} onPress={onPress} style={styles.open}>
-      <LeaseIcon name="icon-lease-organization" size={23} color="#1A72FF" />
+      <LeaseIcon name="icon-lease-organization" size={23} color={Colors.InfoColor} />
     </Touchable>
   );
 }
@@ -133,7 +134,7 @@ function levelError<Item>(level: Level<Item> | undefined) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
+  screen: { flex: 1, backgroundColor: Colors.White },
   list: { flex: 1 },
   row: {
     flexDirection: 'row',
@@ -152,6 +153,6 @@ const styles = StyleSheet.create({
   },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 15, paddingVertical: 10 },
   button: { flex: 1, height: 40, borderRadius: 20 },
-  reset: { borderWidth: StyleSheet.hairlineWidth, borderColor: Palette.Theme.LightGray, backgroundColor: '#fff' },
-  confirm: { backgroundColor: '#1A72FF' },
+  reset: { borderWidth: StyleSheet.hairlineWidth, borderColor: Palette.Theme.LightGray, backgroundColor: Colors.White },
+  confirm: { backgroundColor: Colors.InfoColor },
 });

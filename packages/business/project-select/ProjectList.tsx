@@ -4,6 +4,7 @@ import { EmptyView } from '@pelloq/ui-kit/empty';
 import { SearchBar, type SearchBarProps } from '@pelloq/ui-kit/input';
 import { QueryPaging } from '@pelloq/ui-kit/query';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '../look';
 import { ProjectListItem, type ProjectListItemProps } from './ProjectListItem';
 
 export type ProjectListProps<Project> = {
@@ -35,7 +36,12 @@ export function ProjectList<Project>({
   return (
     <View style={[styles.fill, style]}>
       <View style={styles.search}>
-        <SearchBar placeholder="请输入项目名字" placeholderTextColor="#C8C8C8" maxLength={50} {...searchBar} />
+        <SearchBar
+          placeholder="请输入项目名字"
+          placeholderTextColor={Colors.PlaceholderTextColor}
+          maxLength={50}
+          {...searchBar}
+        />
       </View>
       <QueryPaging
         {...pager}
@@ -53,7 +59,7 @@ export function ProjectList<Project>({
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, backgroundColor: '#fff' },
+  fill: { flex: 1, backgroundColor: Colors.White },
   search: { paddingHorizontal: 15, paddingVertical: 10 },
   divider: { marginLeft: 15 },
 });

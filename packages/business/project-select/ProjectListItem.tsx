@@ -2,6 +2,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet } from 'react-native';
+import { Colors } from '../look';
 
 export type ProjectListItemProps = {
   data: { projectName?: string; organizationName?: string };
@@ -18,7 +19,7 @@ export function ProjectListItem({ data: { projectName, organizationName }, onPre
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 6, paddingHorizontal: 15, paddingVertical: 12, backgroundColor: '#fff' },
+  row: { gap: 6, paddingHorizontal: 15, paddingVertical: 12, backgroundColor: Colors.White },
   project: { fontSize: 16, color: Palette.Text.Primary },
   organization: { fontSize: 13, color: Palette.Text.Subordinate },
 });

@@ -3,6 +3,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Colors } from '../look';
 
 export type BreadcrumbsProps<Crumb> = {
   data: readonly Crumb[];
@@ -22,7 +23,7 @@ export function Breadcrumbs<Crumb>({
   textExtractor,
   onItemPress,
   dividerIcon = <Text style={styles.divider}> / </Text>,
-  selectedColor = '#027ECC',
+  selectedColor = Colors.PrimaryColor,
   style,
   itemLabelStyle,
 }: BreadcrumbsProps<Crumb>) {
@@ -42,7 +43,7 @@ export function Breadcrumbs<Crumb>({
 }
 
 const styles = StyleSheet.create({
-  strip: { backgroundColor: '#fff' },
+  strip: { backgroundColor: Colors.White },
   label: { fontSize: 16, color: Palette.Text.Normal },
   divider: { fontSize: 16, color: Palette.Text.Tip },
 });

@@ -4,6 +4,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { LeaseIcon } from '../icons';
+import { Colors } from '../look';
 
 export type SelectTreeItemColors = {
   /** Of a checked row. */
@@ -44,7 +45,7 @@ export function SelectTreeItem({
   titleStyle,
   style,
 }: SelectTreeItemProps) {
-  const checkedColor = primaryColor ?? '#027ECC';
+  const checkedColor = primaryColor ?? Colors.PrimaryColor;
   const color = disabledSelect ? disabledColor : isChecked ? checkedColor : itemFontColor;
 
   return (
@@ -64,7 +65,7 @@ export function SelectTreeItem({
       {showRightIcon && (
         <Touchable aria-label={`展开${title}`} hitSlop={16} onPress={rightIconPress}>
           {typeof rightIcon === 'string' ? (
-            <LeaseIcon name={rightIcon} size={23} color={primaryColor ?? '#1B71FF'} />
+            <LeaseIcon name={rightIcon} size={23} color={primaryColor ?? Colors.InfoColor} />
           ) : (
             rightIcon
           )}
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Palette.Ribs.Divider,
-    backgroundColor: '#fff',
+    backgroundColor: Colors.White,
   },
   titleArea: { flex: 1, flexDirection: 'row', alignItems: 'center', height: '100%', marginRight: 16 },
   title: { flexShrink: 1, fontSize: 16 },

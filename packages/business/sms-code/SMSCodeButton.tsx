@@ -1,3 +1,4 @@
+import { useApplicationContext } from '@pelloq/application';
 import { Button } from '@pelloq/ui-kit/button';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { Text } from '@pelloq/ui-kit/text';
@@ -29,6 +30,7 @@ export function VerifyCodeButton({
   btnDisableStyle,
   btnTextDisableStyle,
 }: ReturnType<typeof useVerifyCode> & ButtonLook) {
+  const { primaryColor } = useApplicationContext();
   return (
     <Button
       loading={loading}
@@ -39,10 +41,17 @@ export function VerifyCodeButton({
     >
       {() => (
         <>
-          <Text style={[styles.text, btnTextStyle, btnDisable && [styles.disabledText, btnTextDisableStyle]]}>
+          <Text
+            style={[
+              styles.text,
+              { color: primaryColor },
+              btnTextStyle,
+              btnDisable && [styles.disabledText, btnTextDisableStyle],
+            ]}
+          >
             {btnText}
           </Text>
-          {loading && <ActivityIndicator size={14} color={Palette.Text.Blue} style={styles.indicator} />}
+          {loading && <ActivityIndicator size={14} color={primaryColor} style={styles.indicator} />}
         </>
       )}
     </Button>
@@ -57,7 +66,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: 'transparent',
   },
-  text: { fontSize: 14, color: Palette.Text.Blue },
+  text: { fontSize: 14 },
   disabledText: { color: Palette.Text.Subordinate },
   indicator: { marginLeft: 6 },
 });

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   content: { minWidth: '100%' },
   tabs: { flexGrow: 1, flexDirection: 'row', height: BAR_HEIGHT, paddingHorizontal: 4 },
   tab: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
-  label: { fontSize: 14, color: '#606266' },
+  label: { fontSize: 14, color: Colors.SecondaryFontColor },
   up: { marginLeft: 3, transform: [{ rotate: '-90deg' }] },
   down: { marginLeft: 3, transform: [{ rotate: '90deg' }] },
   line: {

@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4 },
   name: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   level: { fontSize: 14, color: Colors.Orange },
-  line: { marginTop: 4, fontSize: 14, lineHeight: 20, color: '#65686F' },
+  line: { marginTop: 4, fontSize: 14, lineHeight: 20, color: Colors.SecondaryFontColor },
   mark: { position: 'absolute', right: 14, bottom: 14 },
 });

@@ -6,7 +6,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOrgTree } from '../choosers/useOrgTree';
-import { CommonStyles } from '../look';
+import { Colors, CommonStyles } from '../look';
 import { FunctionKeys } from '../service/keys';
 import type { BoardFilter } from './boardRecords';
 import { BoardMonthPicker } from './filters/BoardMonthPicker';
@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
   filter: { flex: 1 },
   outdated: { opacity: 0.5 },
   failure: { margin: 15, marginBottom: 4, padding: 10, borderRadius: 4, backgroundColor: '#FFF4EA' },
-  failureText: { fontSize: 13, textAlign: 'center', color: '#D9620B' },
+  failureText: { fontSize: 13, textAlign: 'center', color: Colors.AccentColor },
 });

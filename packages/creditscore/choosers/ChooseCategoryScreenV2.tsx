@@ -107,6 +107,6 @@ const markAll = (marks: ReadonlyMap<Category, boolean>, nodes: Category[], check
 const styles = StyleSheet.create({
   open: { padding: 13, marginRight: 15 },
   count: { flex: 1, fontSize: 14, textAlign: 'right', color: Colors.PrimaryFontColor },
-  number: { fontWeight: 'bold', color: '#FF4E22' },
+  number: { fontWeight: 'bold', color: Colors.DangerColor },
   confirm: { flexDirection: 'row', width: 96 },
 });

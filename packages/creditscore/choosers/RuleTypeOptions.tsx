@@ -2,6 +2,7 @@ import { FilterOptionButton } from '@pelloq/business/filter-pages';
 import { Text } from '@pelloq/ui-kit/text';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Colors } from '../look';
 import type { DictItem } from '../service/useDictionary';
 
 type Option = { value: string | number };
@@ -68,6 +69,6 @@ const OptionGroup = ({ title, children }: { title: string; children: ReactNode }
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 15, paddingBottom: 24 },
-  title: { marginTop: 24, marginBottom: 12, fontSize: 14, fontWeight: 'bold', color: '#000001' },
+  title: { marginTop: 24, marginBottom: 12, fontSize: 14, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   options: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -5 },
 });

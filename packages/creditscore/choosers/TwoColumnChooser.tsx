@@ -115,7 +115,7 @@ const SecondCategoryItem = ({ name, selected, onPress }: ItemProps) => (
 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
-  first: { flexGrow: 0, flexShrink: 0, width: 100, backgroundColor: '#EFF0F2' },
+  first: { flexGrow: 0, flexShrink: 0, width: 100, backgroundColor: Colors.PrimaryBgColor },
   firstItem: { alignItems: 'center', justifyContent: 'center', height: 52, paddingHorizontal: 8 },
   open: { backgroundColor: Colors.White },
   mark: { position: 'absolute', left: 0, width: 3, height: 20, borderRadius: 2, backgroundColor: Colors.PrimaryColor },

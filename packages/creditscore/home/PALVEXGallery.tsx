@@ -2,6 +2,7 @@ import { GalleryView } from '@pelloq/gallery';
 import { ClickEvent } from '@pelloq/tracking/events';
 import { useIsFocused } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '../look';
 import { getAdParams } from './getAdParams';
 import { useCmdNavigation } from './useCmdNavigation';
 
@@ -53,5 +54,11 @@ export function PALVEXGallery({ bannerList, business, trackerParams, listener, s
 }
 
 const styles = StyleSheet.create({
-  frame: { marginHorizontal: 15, aspectRatio: 2.15625, borderRadius: 4, overflow: 'hidden', backgroundColor: '#fff' },
+  frame: {
+    marginHorizontal: 15,
+    aspectRatio: 2.15625,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: Colors.White,
+  },
 });

@@ -20,8 +20,8 @@ export type HomeEntry = {
   functionKey: string;
 };
 
-const blue: HomeEntry['colors'] = ['#5C9DFF', '#1A72FF'];
-const green: HomeEntry['colors'] = ['#5ED2A4', '#25A771'];
+const blue: HomeEntry['colors'] = ['#5C9DFF', Colors.InfoColor];
+const green: HomeEntry['colors'] = ['#5ED2A4', Colors.SuccessColor];
 const orange: HomeEntry['colors'] = ['#FFB869', '#FF8A1F'];
 const violet: HomeEntry['colors'] = ['#9C8CFF', '#6650FC'];
 
@@ -82,6 +82,6 @@ const looks: Record<number, CountLook> = {
   [OMBRISKAssessEnum.draft]: { icon: 'creditscore-caogao', color: Colors.PrimaryColor, statusStr: '草稿' },
   [OMBRISKAssessEnum.unConfirm]: { icon: 'creditscore-daiqueren', color: Colors.Green, statusStr: '待确认' },
 };
-const unsubmitted: CountLook = { icon: 'creditscore-daitijiao', color: '#FFBB10', statusStr: '待提交' };
+const unsubmitted: CountLook = { icon: 'creditscore-daitijiao', color: Colors.CautionColor, statusStr: '待提交' };
 
 export const lookOf = (code: number) => looks[code] ?? unsubmitted;

@@ -89,7 +89,7 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
       <View style={styles.search}>
         <SearchBar
           placeholder="请输入分供方名称"
-          placeholderTextColor="#C8C8C8"
+          placeholderTextColor={Colors.PlaceholderTextColor}
           maxLength={50}
           onSubmitEditing={search}
           containerStyle={styles.searchBar}

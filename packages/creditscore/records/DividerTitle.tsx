@@ -1,5 +1,6 @@
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '../look';
 
 /** Parts what follows from what stands above. */
 export const DividerTitle = ({ title }: { title: string }) => (
@@ -16,7 +17,7 @@ export const DividerTitle = ({ title }: { title: string }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 32, marginBottom: 10 },
-  line: { width: 44, height: StyleSheet.hairlineWidth, backgroundColor: '#E6E9EE' },
-  dot: { width: 2, height: 2, borderRadius: 1, backgroundColor: '#E6E9EE' },
-  title: { marginHorizontal: 10, fontSize: 16, color: '#65686F' },
+  line: { width: 44, height: StyleSheet.hairlineWidth, backgroundColor: Colors.DivideBorderColor },
+  dot: { width: 2, height: 2, borderRadius: 1, backgroundColor: Colors.DivideBorderColor },
+  title: { marginHorizontal: 10, fontSize: 16, color: Colors.SecondaryFontColor },
 });

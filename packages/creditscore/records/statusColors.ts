@@ -1,7 +1,7 @@
 import { Colors } from '../look';
 import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';
 
-const RED = '#FC6C4C';
+const RED = Colors.RejectedColor;
 export const LIGHT_BLUE = 'rgba(26,114,255,0.1)';
 
 /** Grounds of the tags that tell a status; an unknown one is white. */
@@ -13,7 +13,7 @@ export const AssessStatusEnumColor: Record<number, string | undefined> = {
   [AssessStatusEnum.AwaitSubmit]: Colors.PrimaryColor,
   [AssessStatusEnum.Approvaling]: Colors.PrimaryColor,
   [AssessStatusEnum.Dismissed]: RED,
-  [AssessStatusEnum.Invalid]: '#DCDEE1',
+  [AssessStatusEnum.Invalid]: Colors.DisabledColor,
 };
 
 export const AppealStatusEnumColor: Record<number, string | undefined> = {

@@ -48,8 +48,8 @@ const styles = StyleSheet.create({
   list: { marginHorizontal: 15 },
   row: { flexDirection: 'row', alignItems: 'flex-start', minHeight: 50, paddingBottom: 14 },
   titleSide: { maxWidth: '50%', marginRight: 10, marginTop: 14 },
-  star: { position: 'absolute', left: -10, fontSize: 15, lineHeight: 22, color: '#FF3B30' },
+  star: { position: 'absolute', left: -10, fontSize: 15, lineHeight: 22, color: Colors.DangerColor },
   title: { fontSize: 15, lineHeight: 22, color: Colors.PrimaryFontColor },
   side: { flex: 1 },
-  value: { flex: 1, marginTop: 14, fontSize: 15, lineHeight: 22, textAlign: 'right', color: '#65686F' },
+  value: { flex: 1, marginTop: 14, fontSize: 15, lineHeight: 22, textAlign: 'right', color: Colors.SecondaryFontColor },
 });

@@ -68,7 +68,7 @@ const OptionScoreChips = ({ data, value, onChangeValue }: ScoreInputProps & { da
           <CreditscoreIconFont
             name={isChosen ? 'creditscore-checkbox_selected' : 'creditscore-checkbox_unselected'}
             size={24}
-            color={isChosen ? Colors.PrimaryColor : '#DCDEE1'}
+            color={isChosen ? Colors.PrimaryColor : Colors.DisabledColor}
           />
           <Text style={styles.chipText}>{score}</Text>
         </Touchable>
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   range: { paddingTop: 14 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, rowGap: 4, paddingVertical: 8 },
   chip: { flexDirection: 'row', alignItems: 'center', gap: 6, minWidth: 64, paddingVertical: 6 },
-  chipText: { fontSize: 15, color: '#65686F' },
+  chipText: { fontSize: 15, color: Colors.SecondaryFontColor },
 });

@@ -4,6 +4,7 @@ import { ImageListPicker, type ImageListPickerProps } from '@pelloq/media/image-
 import type { PickerFileItem } from '@pelloq/media/picked-file';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '../look';
 import { FormItemTitle } from './FormItemList';
 
 /** The files of a form. `ReadonlyAttachmentList` takes them as its properties. */
@@ -52,7 +53,7 @@ export const RuleAttachmentPicker = ({ uploads, title = '上传附件' }: RuleAt
 );
 
 const styles = StyleSheet.create({
-  none: { marginTop: 12, fontSize: 15, color: '#65686F' },
+  none: { marginTop: 12, fontSize: 15, color: Colors.SecondaryFontColor },
   picker: { marginHorizontal: 15 },
   files: { marginTop: 12, marginBottom: 4 },
 });

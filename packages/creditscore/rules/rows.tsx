@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   action: { padding: 15 },
   actionText: { fontSize: 15, color: Colors.LinkColor },
   rule: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10, marginTop: 14 },
-  ruleName: { flexShrink: 1, fontSize: 15, lineHeight: 22, color: '#65686F' },
+  ruleName: { flexShrink: 1, fontSize: 15, lineHeight: 22, color: Colors.SecondaryFontColor },
 });

@@ -1,6 +1,7 @@
 import { addBackHandler } from '@pelloq/platform/system';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Icon } from '@pelloq/ui-kit/icon';
+import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -27,6 +28,6 @@ export function ErrorPage({ onBack, children }: ErrorPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#FFFFFF' },
+  page: { backgroundColor: Palette.Theme.White },
   back: { alignSelf: 'flex-start', marginTop: 12, marginLeft: 16 },
 });

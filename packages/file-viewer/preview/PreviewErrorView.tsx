@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { Button } from '@pelloq/ui-kit/button';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Palette } from '@pelloq/ui-kit/theme';
@@ -19,5 +20,5 @@ export function PreviewErrorView({ onRetry }: { onRetry: () => void }) {
 
 const styles = StyleSheet.create({
   button: { height: 30, paddingHorizontal: 16, backgroundColor: Palette.Theme.Primary },
-  label: { fontSize: 12, color: '#FFFFFF' },
+  label: { fontSize: 12, color: Colors.White },
 });

@@ -1,4 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
+import { Colors } from '@pelloq/business/look';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
@@ -54,7 +55,7 @@ export function PreviewModal({
             {fileTitle || '文件预览'}
           </Text>
           <Touchable aria-label="关闭" style={styles.close} onPress={onRequestClose}>
-            <Icon name="icnavigation_close" size={22} color="#303133" />
+            <Icon name="icnavigation_close" size={22} color={Colors.PrimaryFontColor} />
           </Touchable>
         </View>
         <WebView
@@ -73,9 +74,9 @@ export function PreviewModal({
 }
 
 const styles = StyleSheet.create({
-  modal: { top: 0, backgroundColor: '#FFFFFF' },
+  modal: { top: 0, backgroundColor: Colors.White },
   container: { flex: 1 },
   header: { height: 50, paddingHorizontal: 62, justifyContent: 'center' },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#303133', textAlign: 'center' },
+  title: { fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor, textAlign: 'center' },
   close: { position: 'absolute', top: 0, bottom: 0, left: 0, paddingHorizontal: 20, justifyContent: 'center' },
 });

@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { Gradient } from '@pelloq/ui-kit/gradient';
 import { Glyph, Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
@@ -18,13 +19,13 @@ export function AuthMethodCard({ method, onPress }: { method: AuthMethod; onPres
     <Touchable onPress={onPress}>
       <Gradient colors={['#35A8FF', '#2075FF']} direction="vertical" style={styles.card}>
         <View style={styles.picture}>
-          <Glyph path={authGlyphs[picture]} size={52} color="#fff" />
+          <Glyph path={authGlyphs[picture]} size={52} color={Colors.White} />
         </View>
         <View style={styles.texts}>
           <Text style={styles.title}>{title}</Text>
           <Text style={styles.subtitle}>{subtitle}</Text>
         </View>
-        <Icon name="icnavigation_arrow_right" size={20} color="#fff" />
+        <Icon name="icnavigation_arrow_right" size={20} color={Colors.White} />
       </Gradient>
     </Touchable>
   );
@@ -34,6 +35,6 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', height: 109, paddingRight: 20, borderRadius: 8 },
   picture: { width: 90, alignItems: 'center' },
   texts: { flex: 1, gap: 10 },
-  title: { fontSize: 22, fontWeight: '500', color: '#fff' },
-  subtitle: { fontSize: 14, color: '#fff' },
+  title: { fontSize: 22, fontWeight: '500', color: Colors.White },
+  subtitle: { fontSize: 14, color: Colors.White },
 });

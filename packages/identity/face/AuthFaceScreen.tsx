@@ -1,4 +1,4 @@
-import { CommonStyles } from '@pelloq/business/look';
+import { Colors, CommonStyles } from '@pelloq/business/look';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
@@ -61,7 +61,7 @@ export function AuthFaceView({ authType, extraData, onClickPrivacy, onChecked }:
   );
 }
 
-const orange = '#FF7D00';
+const orange = Colors.AccentColor;
 
 const styles = StyleSheet.create({
   content: { gap: 24, padding: 15 },

@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { Glyph } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
@@ -21,7 +22,7 @@ export function IDCardCameraMask({ cardSide }: { cardSide: IDCardSide }) {
       <View style={styles.row}>
         <View style={[styles.shade, styles.rest]} />
         <View style={styles.frame}>
-          <Glyph path={path} size={size} color="#fff" style={[styles.outline, place]} />
+          <Glyph path={path} size={size} color={Colors.White} style={[styles.outline, place]} />
         </View>
         <View style={[styles.shade, styles.rest]} />
       </View>
@@ -34,7 +35,7 @@ const styles = StyleSheet.create({
   mask: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   shade: { backgroundColor: 'rgba(1, 1, 1, 0.4)' },
   top: { height: 178, justifyContent: 'flex-end', paddingBottom: 40 },
-  hint: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#fff' },
+  hint: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: Colors.White },
   row: { flexDirection: 'row' },
   rest: { flex: 1 },
   frame: { width: 345, height: 220, borderWidth: 2, borderColor: 'rgba(255, 149, 0, 1)' },

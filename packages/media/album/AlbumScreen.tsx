@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import type { AlbumAsset } from '@pelloq/platform/album';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { NavBar2 } from '@pelloq/ui-kit/nav-bar';
@@ -34,7 +35,7 @@ export function AlbumScreen({
   maxDur = 20,
   fileMaxSize = 10240,
   compressSize = 300,
-  color = '#1A72FF',
+  color = Colors.InfoColor,
   onError,
   onClose,
 }: AlbumScreenProps & { onClose: (picked?: PickerFileItem[]) => void }) {
@@ -86,7 +87,7 @@ export function AlbumScreen({
               style={[styles.confirm, picked.length > 0 && !isBusy && { backgroundColor: color }]}
               onPress={() => (picked.length > 0 ? finish(picked) : onClose())}
             >
-              {isBusy && <ActivityIndicator size={16} color="#fff" />}
+              {isBusy && <ActivityIndicator size={16} color={Colors.White} />}
               <Text style={styles.confirmText}>{`完成${picked.length}${limit}`}</Text>
             </Touchable>
           </View>
@@ -110,9 +111,9 @@ function NavAction({ label, onPress }: { label: string; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
+  screen: { flex: 1, backgroundColor: Colors.White },
   navAction: { height: '100%', paddingHorizontal: 16, justifyContent: 'center' },
-  navText: { fontSize: 16, color: '#36383B' },
+  navText: { fontSize: 16, color: Colors.PrimaryFontColor },
   bar: { height: 54, alignItems: 'flex-end', justifyContent: 'center', paddingHorizontal: 16 },
   confirm: {
     flexDirection: 'row',
@@ -121,7 +122,7 @@ const styles = StyleSheet.create({
     height: 34,
     paddingHorizontal: 16,
     borderRadius: 17,
-    backgroundColor: '#9CA0A7',
+    backgroundColor: Colors.PlaceholderTextColor,
   },
-  confirmText: { fontSize: 14, color: '#fff' },
+  confirmText: { fontSize: 14, color: Colors.White },
 });

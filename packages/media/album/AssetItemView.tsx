@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { type AlbumAsset, AssetImage } from '@pelloq/platform/album';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
@@ -22,7 +23,7 @@ export function AssetItemView({
   size,
   index,
   disableCheck = false,
-  selectedIconColor = '#1A72FF',
+  selectedIconColor = Colors.InfoColor,
   onPress,
   onCheckPress,
 }: AssetItemViewProps) {
@@ -35,7 +36,7 @@ export function AssetItemView({
         <View style={[StyleSheet.absoluteFill, styles.veil, isPicked && styles.pickedVeil]} />
         {assetItem.type === 'video' && (
           <View style={styles.video}>
-            <Icon name="iccamera_video" color="#fff" size={15} />
+            <Icon name="iccamera_video" color={Colors.White} size={15} />
             <Text style={styles.duration}>{durationText(videoDuration(assetItem.duration ?? 0))}</Text>
           </View>
         )}
@@ -53,7 +54,7 @@ export function AssetItemView({
             <Text style={styles.index}>{index}</Text>
           </View>
         ) : (
-          <Icon name="iccamera_checkBox" color={disableCheck ? '#999' : '#fff'} size={20} />
+          <Icon name="iccamera_checkBox" color={disableCheck ? Colors.PlaceholderTextColor : Colors.White} size={20} />
         )}
       </Touchable>
     </View>
@@ -64,11 +65,11 @@ const durationText = (seconds: number) =>
   [Math.floor(seconds / 60), Math.round(seconds % 60)].map(part => String(part).padStart(2, '0').slice(-2)).join(':');
 
 const styles = StyleSheet.create({
-  picture: { flex: 1, margin: 1, overflow: 'hidden', backgroundColor: '#E6E9EE' },
+  picture: { flex: 1, margin: 1, overflow: 'hidden', backgroundColor: Colors.DivideBorderColor },
   veil: { backgroundColor: 'rgba(0, 0, 0, 0.1)' },
   pickedVeil: { backgroundColor: 'rgba(0, 0, 0, 0.35)' },
   video: { position: 'absolute', left: 4, bottom: 4, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  duration: { fontSize: 12, color: '#fff' },
+  duration: { fontSize: 12, color: Colors.White },
   // 20 for the mark, 6 to the corner and 18 to the other sides, so that a thumb hits it.
   checkArea: {
     position: 'absolute',
@@ -80,5 +81,5 @@ const styles = StyleSheet.create({
     paddingBottom: 10,
   },
   mark: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center', borderRadius: 10 },
-  index: { fontSize: 12, color: '#fff' },
+  index: { fontSize: 12, color: Colors.White },
 });

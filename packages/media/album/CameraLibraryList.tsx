@@ -1,4 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
+import { Colors } from '@pelloq/business/look';
 import type { AlbumAsset } from '@pelloq/platform/album';
 import { getFullFilePath } from '@pelloq/transfer/file-path';
 import { EmptyView } from '@pelloq/ui-kit/empty';
@@ -37,7 +38,7 @@ export function CameraLibraryList({
   onSelected,
 }: CameraLibraryListProps) {
   const assets = useAlbumAssets(assetType);
-  const { primaryColor = '#fff' } = useApplicationContext();
+  const { primaryColor = Colors.White } = useApplicationContext();
   const { show, gallery } = useGallery();
   const [isCompressing, setCompressing] = useState(false);
   const list = useRef<FlatList>(null);

@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { StyleSheet } from 'react-native';
 import type { PickerFileItem } from '../picked-file';
@@ -22,5 +23,5 @@ export function CameraLibraryModal({ visible = false, onRequestClose, ...screen 
 }
 
 const styles = StyleSheet.create({
-  window: { top: 0, backgroundColor: '#fff' },
+  window: { top: 0, backgroundColor: Colors.White },
 });

@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -48,7 +49,7 @@ export function CameraFooter({
         <View style={styles.side}>
           {activity === 'idle' && (
             <Touchable aria-label="切换摄像头" style={styles.side} onPress={onSwitchSide}>
-              <Icon name="iccamera_switchcamera" color="#fff" size={32} />
+              <Icon name="iccamera_switchcamera" color={Colors.White} size={32} />
             </Touchable>
           )}
         </View>
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 5,
     borderRadius: 37,
-    borderColor: '#fff',
+    borderColor: Colors.White,
   },
   dim: { opacity: 0.6 },
   disc: {
@@ -77,7 +78,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 30,
-    backgroundColor: '#fff',
+    backgroundColor: Colors.White,
   },
   red: { backgroundColor: '#FF392C' },
   square: { width: 32, height: 32, borderRadius: 6 },

@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import type { FlashMode } from '@pelloq/platform/camera';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
@@ -33,7 +34,7 @@ export function CameraHeader({ flashMode = 'auto', onFlashModel, onRequestClose 
       <Touchable aria-label="闪光灯" style={styles.button} onPress={() => setChoosing(!isChoosing)}>
         <Icon
           name={flashMode === 'off' ? 'iccamera_flashlight_close' : 'iccamera_flashlight'}
-          color={flashMode === 'torch' ? litColor : '#fff'}
+          color={flashMode === 'torch' ? litColor : Colors.White}
           size={20}
         />
       </Touchable>
@@ -46,7 +47,7 @@ export function CameraHeader({ flashMode = 'auto', onFlashModel, onRequestClose 
           ))}
       </View>
       <Touchable aria-label="关闭相机" style={styles.button} onPress={onRequestClose}>
-        <Icon name="iccamera_close" color="#fff" size={20} />
+        <Icon name="iccamera_close" color={Colors.White} size={20} />
       </Touchable>
     </View>
   );
@@ -57,6 +58,6 @@ const styles = StyleSheet.create({
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   choices: { flex: 1, flexDirection: 'row' },
   choice: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
-  label: { fontSize: 13, color: '#fff' },
+  label: { fontSize: 13, color: Colors.White },
   chosen: { color: litColor },
 });

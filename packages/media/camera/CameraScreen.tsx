@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { type CameraSide, CameraView, type FlashMode } from '@pelloq/platform/camera';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { type ReactNode, useState } from 'react';
@@ -75,11 +76,11 @@ export function CameraScreen({
           onError={() => setState('broken')}
         />
       )}
-      {state === 'broken' && <EmptyView status="error" title="相机启动失败，请稍后重试" textColor="#fff" />}
+      {state === 'broken' && <EmptyView status="error" title="相机启动失败，请稍后重试" textColor={Colors.White} />}
       {!isGranted && (
         <PermissionMissing
           title="未获取到您的相机权限，请前往手机设置打开应用相机权限再使用服务。"
-          textColor="#fff"
+          textColor={Colors.White}
           onClose={leave}
         />
       )}

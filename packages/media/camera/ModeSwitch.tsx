@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { useNativeDriver } from '@pelloq/platform/system';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -51,5 +52,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: 30 },
   mode: { width: slot, alignItems: 'center', justifyContent: 'center' },
   other: { opacity: 0.7 },
-  label: { fontSize: 14, color: '#fff' },
+  label: { fontSize: 14, color: Colors.White },
 });

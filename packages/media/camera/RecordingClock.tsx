@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -23,5 +24,5 @@ const clockText = (seconds: number) =>
 
 const styles = StyleSheet.create({
   clock: { position: 'absolute', bottom: '100%', alignSelf: 'center', marginBottom: 12 },
-  time: { fontSize: 16, fontWeight: 'bold', color: '#fff' },
+  time: { fontSize: 16, fontWeight: 'bold', color: Colors.White },
 });

@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { AssetImage } from '@pelloq/platform/album';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
@@ -63,7 +64,7 @@ export function FileTile({
       {onDelete && (
         <Touchable aria-label="删除" style={styles.deleteArea} onPress={onDelete}>
           <View style={styles.badge} />
-          <Icon name="icic_jianhao" color="#fff" size={10} />
+          <Icon name="icic_jianhao" color={Colors.White} size={10} />
         </Touchable>
       )}
     </View>
@@ -82,7 +83,7 @@ function Picture({ file: { path, coverImageUrl, url, type } }: { file: PickerFil
       )}
       {type === 'video' && (
         <View style={[StyleSheet.absoluteFill, styles.film]}>
-          <Icon name="iccamera_video" color="#fff" size={30} />
+          <Icon name="iccamera_video" color={Colors.White} size={30} />
         </View>
       )}
     </>

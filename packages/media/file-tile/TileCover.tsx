@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
@@ -13,7 +14,7 @@ export function TileCover({ state, progress = 0 }: { state: TileState; progress?
     <View style={[StyleSheet.absoluteFill, styles.cover, state === 'more' && styles.dark]} pointerEvents="none">
       {state === 'failed' && <Text style={styles.text}>上传失败</Text>}
       {state === 'more' && <Text style={[styles.text, styles.more]}>更多</Text>}
-      {state === 'waiting' && <ActivityIndicator color="#fff" />}
+      {state === 'waiting' && <ActivityIndicator color={Colors.White} />}
       {isUnderWay && <Text style={styles.progress}>{`${Math.floor(progress * 100)}%`}</Text>}
     </View>
   );
@@ -26,7 +27,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
   dark: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  text: { fontSize: 14, color: '#fff' },
+  text: { fontSize: 14, color: Colors.White },
   more: { fontSize: 16 },
-  progress: { marginTop: 4, fontSize: 11, color: '#fff' },
+  progress: { marginTop: 4, fontSize: 11, color: Colors.White },
 });

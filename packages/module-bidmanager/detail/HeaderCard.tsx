@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   card: { gap: 8, padding: 16, borderRadius: 8, backgroundColor: Colors.White },
   title: { marginBottom: 2, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   label: { width: 60, marginRight: 12, fontSize: 13, lineHeight: 20, color: Colors.PlaceholderTextColor },
-  value: { fontSize: 13, lineHeight: 20, color: '#65686F' },
+  value: { fontSize: 13, lineHeight: 20, color: Colors.SecondaryFontColor },
 });
 
 /** For the card's rows. */

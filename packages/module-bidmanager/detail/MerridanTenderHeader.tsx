@@ -3,6 +3,7 @@ import { formatMoment } from '@pelloq/business/date';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
 import type { BidBasicInfo } from '../records';
 import { HeaderCard, headerRow } from './HeaderCard';
 
@@ -18,7 +19,7 @@ export function MerridanTenderHeader({ tender }: { tender: BidBasicInfo }) {
       {(category || tender.bidStatusMessage) && (
         <View style={styles.tags}>
           {category && <LightBgTag title={category} color={primaryColor} />}
-          {tender.bidStatusMessage && <LightBgTag title={tender.bidStatusMessage} color="#65686F" />}
+          {tender.bidStatusMessage && <LightBgTag title={tender.bidStatusMessage} color={Colors.SecondaryFontColor} />}
         </View>
       )}
       <TitleValueRow {...headerRow} title="项目" value={projects?.join('、')} />

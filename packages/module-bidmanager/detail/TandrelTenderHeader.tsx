@@ -45,7 +45,7 @@ export function TandrelTenderHeader({ item, tender, status, onSign }: TandrelTen
       <HeaderCard title={tender.tenderName}>
         <View style={styles.tags}>
           {tender.categoryTypeName && <LightBgTag title={tender.categoryTypeName} color={Colors.PrimaryColor} />}
-          <LightBgTag title={status || '-'} color="#65686F" />
+          <LightBgTag title={status || '-'} color={Colors.SecondaryFontColor} />
           {tender.publishDate && (
             <Text style={styles.published}>发布时间：{formatMoment(tender.publishDate, 'yyyy-MM-dd')}</Text>
           )}
@@ -92,10 +92,10 @@ function deadlineOf({ tenderEndDate, signUpEndDate }: TenderDetails) {
 const styles = StyleSheet.create({
   header: { gap: 10 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginBottom: 4 },
-  published: { marginLeft: 'auto', fontSize: 12, color: '#65686F' },
+  published: { marginLeft: 'auto', fontSize: 12, color: Colors.SecondaryFontColor },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   fill: { flex: 1 },
-  linked: { color: '#FF9500' },
+  linked: { color: Colors.AccentColor },
   sign: {
     flexDirection: 'row',
     alignItems: 'center',

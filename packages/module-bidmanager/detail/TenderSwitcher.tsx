@@ -19,7 +19,7 @@ export function TenderSwitcher({ count, position, onChange }: TenderSwitcherProp
         style={styles.half}
         onPress={() => (position > 0 ? onChange(position - 1) : Toast.info('已经是第一个了！'))}
       >
-        <Icon name="icnavigation_back" size={13} color="#B2B2B2" />
+        <Icon name="icnavigation_back" size={13} color={Colors.PlaceholderTextColor} />
         <Text style={styles.label}>上一个</Text>
       </Touchable>
       <View style={styles.line} />
@@ -28,7 +28,7 @@ export function TenderSwitcher({ count, position, onChange }: TenderSwitcherProp
         onPress={() => (position < count - 1 ? onChange(position + 1) : Toast.info('到底了！'))}
       >
         <Text style={styles.label}>下一个</Text>
-        <Icon name="icnavigation_arrow_right" size={13} color="#B2B2B2" />
+        <Icon name="icnavigation_arrow_right" size={13} color={Colors.PlaceholderTextColor} />
       </Touchable>
     </View>
   );
@@ -43,6 +43,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White,
   },
   half: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, height: 50 },
-  line: { width: StyleSheet.hairlineWidth, height: 20, backgroundColor: '#DCDEE1' },
-  label: { fontSize: 14, fontWeight: 'bold', color: '#65686F' },
+  line: { width: StyleSheet.hairlineWidth, height: 20, backgroundColor: Colors.DisabledColor },
+  label: { fontSize: 14, fontWeight: 'bold', color: Colors.SecondaryFontColor },
 });

@@ -42,7 +42,7 @@ export function TenderListCard({ tender, status, ofSibling, color, onPress }: Te
   );
 }
 
-const AREA_COLOR = '#1A72FF';
+const AREA_COLOR = Colors.InfoColor;
 const SHOWN_AREAS = 2;
 
 type TagsProps = { tender: TenderRow; color: string };
@@ -69,7 +69,7 @@ function SiblingTags({ tender, color }: TagsProps) {
       {areas && <LightBgTag title={areas} color={AREA_COLOR} />}
       {deadline && new Date(deadline).getTime() > Date.now() && (
         <View style={styles.timeLeft}>
-          <TandrelIcon name="icon-shijian" size={16} color="#65686F" />
+          <TandrelIcon name="icon-shijian" size={16} color={Colors.SecondaryFontColor} />
           <RemainingTimeText time={deadline} showLeft showMinutes={false} color={Colors.PrimaryColor} />
         </View>
       )}

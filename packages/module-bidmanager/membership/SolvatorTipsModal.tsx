@@ -5,6 +5,7 @@ import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { Pressable, StyleSheet } from 'react-native';
+import { Colors } from '../colors';
 import { useEntries } from './useEntries';
 
 type SolvatorTipsModalProps = { isVisible: boolean; onClose: () => void };
@@ -24,7 +25,7 @@ export function SolvatorTipsModal({ isVisible, onClose }: SolvatorTipsModalProps
     <ModalWindow animationType="fade" onBackPress={onClose}>
       <Pressable role="none" style={styles.backdrop} onPress={onClose}>
         <Touchable aria-label="关闭" hitSlop={20} onPress={onClose} style={styles.close}>
-          <Icon name="icgeneral_clear_fill" size={22} color="#FFFFFF" />
+          <Icon name="icgeneral_clear_fill" size={22} color={Colors.White} />
         </Touchable>
         <Touchable onPress={open}>
           <Gradient colors={['#3B3A45', '#5B5564']} direction="vertical" style={styles.card}>
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
   close: { width: 284, alignItems: 'flex-end', marginBottom: 12 },
   card: { width: 284, alignItems: 'center', gap: 16, paddingVertical: 40, paddingHorizontal: 24, borderRadius: 16 },
   title: { fontSize: 20, fontWeight: 'bold', color: '#F5D7A8' },
-  text: { fontSize: 14, lineHeight: 22, textAlign: 'center', color: '#FFFFFF' },
+  text: { fontSize: 14, lineHeight: 22, textAlign: 'center', color: Colors.White },
   button: {
     marginTop: 12,
     paddingVertical: 10,

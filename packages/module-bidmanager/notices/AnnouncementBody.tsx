@@ -39,7 +39,7 @@ async function openOutside(address: string) {
 }
 
 const styles = StyleSheet.create({
-  unsigned: { marginTop: 80, fontSize: 14, textAlign: 'center', color: '#65686F' },
+  unsigned: { marginTop: 80, fontSize: 14, textAlign: 'center', color: Colors.SecondaryFontColor },
   body: { padding: 16, borderRadius: 8, backgroundColor: Colors.White },
   label: { marginTop: 32, marginBottom: 8, fontSize: 14, fontWeight: 'bold', color: Colors.PrimaryFontColor },
 });

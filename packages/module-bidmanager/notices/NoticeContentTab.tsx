@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   content: { gap: 20, padding: 16, paddingBottom: 32 },
   change: { gap: 6 },
   title: { fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
-  text: { fontSize: 14, lineHeight: 22, color: '#65686F' },
+  text: { fontSize: 14, lineHeight: 22, color: Colors.SecondaryFontColor },
 });

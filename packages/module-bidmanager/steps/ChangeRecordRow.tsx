@@ -4,6 +4,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
 
 type ChangeRecordRowProps = {
   time?: number | null;
@@ -22,7 +23,7 @@ export const ChangeRecordRow = ({ time, content, isUnread = false, onOpen }: Cha
     {onOpen && (
       <Touchable hitSlop={10} onPress={onOpen}>
         <Text style={[styles.text, styles.link]}>查看变更</Text>
-        {isUnread && <Badge type="dot" position="top-right" color="#E94018" />}
+        {isUnread && <Badge type="dot" position="top-right" color={Colors.DangerColor} />}
       </Touchable>
     )}
   </View>

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.PrimaryBgColor,
   },
   lines: { flex: 1 },
-  text: { width: 'auto', marginRight: 0, fontSize: 13, lineHeight: 24, color: '#65686F' },
+  text: { width: 'auto', marginRight: 0, fontSize: 13, lineHeight: 24, color: Colors.SecondaryFontColor },
   update: { fontSize: 14 },
 });
 

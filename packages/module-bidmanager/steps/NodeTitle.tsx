@@ -4,6 +4,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '../colors';
 import { useBidTracking } from '../detail/BidTrackingContent';
 import type { TenderNode } from '../records';
 import { nodeActionOf, statusTagOf, TenderNodeCode } from './nodeRules';
@@ -30,13 +31,13 @@ function NodeActionButton({ node, mayEnter }: { node: TenderNode; mayEnter: bool
   if (action.kind === 'tips') return <Text style={styles.tips}>{action.text}</Text>;
 
   const disabled = action.kind === 'sign' && action.disabled;
-  const color = disabled ? '#9CA0A7' : primaryColor;
+  const color = disabled ? Colors.PlaceholderTextColor : primaryColor;
   return (
     <Touchable
       disabled={disabled}
       hitSlop={8}
       onPress={() => (action.kind === 'sign' ? actions.toSignOrQuery(node) : actions.open(node))}
-      style={[styles.button, { borderColor: disabled ? '#DCDEE1' : color }]}
+      style={[styles.button, { borderColor: disabled ? Colors.DisabledColor : color }]}
     >
       <Text style={[styles.label, { color }]}>{action.title}</Text>
     </Touchable>

@@ -28,7 +28,10 @@ export function TenderNodeSteps() {
           progressDot={({ index }) => {
             const { isRing, isGrey } = dotOf(trackingInfo[index], mayEnter);
             return (
-              <StepsDotIcon status={isRing ? 'process' : 'finish'} primaryColor={isGrey ? '#9CA0A7' : primaryColor} />
+              <StepsDotIcon
+                status={isRing ? 'process' : 'finish'}
+                primaryColor={isGrey ? Colors.PlaceholderTextColor : primaryColor}
+              />
             );
           }}
         >

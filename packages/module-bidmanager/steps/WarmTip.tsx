@@ -1,5 +1,6 @@
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
+import { Colors } from '../colors';
 
 /** What the supplier should mind; nothing without a text. */
 export const WarmTip = ({ children }: { children?: string }) =>
@@ -11,7 +12,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     fontSize: 13,
     lineHeight: 20,
-    color: '#FF9500',
+    color: Colors.AccentColor,
     backgroundColor: 'rgba(255, 149, 0, 0.08)',
   },
 });

@@ -1,3 +1,4 @@
+import { Colors } from '../colors';
 import type { TenderNode } from '../records';
 
 export const TenderNodeCode = {
@@ -44,7 +45,7 @@ const waits = ({ releasTimeStamp }: TenderNode) => releasTimeStamp === 0;
 export const isPastDeadline = ({ deadLineStampBuffer }: TenderNode) => (deadLineStampBuffer ?? 0) < 0;
 const isResultRead = ({ changeInfo }: TenderNode) => changeInfo?.[0]?.isRead === true;
 
-export const tagColors = { done: '#1A72FF', passed: '#25A771', failed: '#FF3030' };
+export const tagColors = { done: Colors.InfoColor, passed: Colors.SuccessColor, failed: Colors.ErrorColor };
 
 /** How the supplier stands in a step that the tender has come to. */
 export function statusTagOf(node: TenderNode): { title?: string; color: string } | undefined {

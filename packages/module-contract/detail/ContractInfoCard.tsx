@@ -38,7 +38,7 @@ export function ContractInfoCard({ contract, onOpenAttachment }: ContractInfoCar
           key={title}
           title={title}
           titleStyle={styles.label}
-          value={<AttachmentLinks attachments={files} color="#F33808" onPress={onOpenAttachment} />}
+          value={<AttachmentLinks attachments={files} color={Colors.DangerColor} onPress={onOpenAttachment} />}
         />
       ))}
       {changes.length > 0 && <Divider />}

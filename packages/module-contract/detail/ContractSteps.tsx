@@ -37,8 +37,8 @@ export function ContractSteps({ dataSource, onAction }: ContractStepsProps) {
   );
 }
 
-const WAITING_COLOR = '#DCDEE1';
-const REJECT_COLOR = '#F33808';
+const WAITING_COLOR = Colors.DisabledColor;
+const REJECT_COLOR = Colors.DangerColor;
 
 type ContractStepTitleProps = { item: ContractStepItem; onAction: (action: StepAction) => void };
 

@@ -45,8 +45,8 @@ function RemarkForm({ isRequired, onConfirm, onClose }: Omit<RemarkSheetProps, '
           text="确认"
           shape="round"
           disable={isRequired && remark === ''}
-          themeColor={isSibling ? '#FF9500' : '#1A72FF'}
-          disableBgColor="#DCDEE1"
+          themeColor={isSibling ? Colors.AccentColor : Colors.InfoColor}
+          disableBgColor={Colors.DisabledColor}
           // The sheet is still there while it slides away.
           debounceTime={3000}
           debounceOption={{ leading: true, trailing: false }}

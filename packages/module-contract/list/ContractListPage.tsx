@@ -3,6 +3,7 @@ import { emptyWhenRefused } from '@pelloq/business/refused-page';
 import { useRecordList } from '@pelloq/http';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '../colors';
 import { useContractRefresh } from '../contract-refresh';
 import { ContractTree } from '../contract-tree';
 import { AppURL } from '../paths';
@@ -53,6 +54,6 @@ export function ContractListPage({ status, onOpen }: ContractListPageProps) {
 
 const styles = StyleSheet.create({
   content: { padding: 12 },
-  item: { borderRadius: 8, backgroundColor: '#FFFFFF' },
+  item: { borderRadius: 8, backgroundColor: Colors.White },
   gap: { height: 10 },
 });

@@ -4,6 +4,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '../colors';
 import { PdfView, type PdfViewProps, type PdfViewReference } from './PdfView';
 
 type PdfPreviewModalProps = Omit<PdfViewProps, 'ref' | 'onPageError'> & {
@@ -18,7 +19,7 @@ export function PdfPreviewModal({ visible, onRequestClose, ...view }: PdfPreview
     <SheetWindow visible={visible} onBackPress={onRequestClose} style={[styles.window, { paddingTop: top }]}>
       <PersistentPdfView {...view} />
       <Touchable aria-label="关闭" hitSlop={12} onPress={onRequestClose} style={[styles.close, { top: top + 2 }]}>
-        <Icon name="icnavigation_close" size={14} color="#FFFFFF" />
+        <Icon name="icnavigation_close" size={14} color={Colors.White} />
       </Touchable>
     </SheetWindow>
   );
@@ -45,7 +46,7 @@ function PersistentPdfView({ pdfUrl, ...view }: Omit<PdfViewProps, 'ref' | 'onPa
 }
 
 const styles = StyleSheet.create({
-  window: { top: 0, backgroundColor: '#FFFFFF' },
+  window: { top: 0, backgroundColor: Colors.White },
   close: {
     position: 'absolute',
     right: 25,

@@ -1,2 +1,3 @@
+import { Colors } from '../colors';
 /** The purchaser's screens are blue within a package whose own colour is the supplier's. */
-export const PURCHASER_COLOR = '#1A72FF';
+export const PURCHASER_COLOR = Colors.InfoColor;

@@ -63,13 +63,13 @@ export function MisconductCard({ onPress, ...record }: MisconductCardProps) {
   );
 }
 
-const waiting = { color: '#FF7700', alpha: 0.08 };
+const waiting = { color: Colors.AccentColor, alpha: 0.08 };
 
 const tagColors: Record<RevertStatus, { color: string; alpha: number }> = {
   REVERT_PENDING: waiting,
   REVIEW_DOING: waiting,
-  REVIEW_REJECT: { color: '#F33808', alpha: 0.08 },
-  REVERT: { color: '#25A771', alpha: 0.1 },
+  REVIEW_REJECT: { color: Colors.DangerColor, alpha: 0.08 },
+  REVERT: { color: Colors.SuccessColor, alpha: 0.1 },
 };
 
 const styles = StyleSheet.create({

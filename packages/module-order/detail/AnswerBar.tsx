@@ -1,6 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
 import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
+import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
 import { canAnswer, isOwnOrder } from '../answer/canAnswer';
@@ -8,7 +9,7 @@ import { DELIVERY_NOTICE } from '../answer/deliveryNotice';
 import { useOrderAnswers } from '../answer/useOrderAnswers';
 import type { OrderDetail } from '../records';
 
-const RED = '#F33808';
+const RED = Colors.DangerColor;
 
 /** What the company of an order can do with it. */
 export function AnswerBar({ id, order }: { id: string; order: OrderDetail }) {

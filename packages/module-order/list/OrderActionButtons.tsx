@@ -7,7 +7,7 @@ export type OrderAction = { text: string; color: 'default' | 'warn'; onPress: ()
 
 type OrderActionButtonsProps = { buttonActions: OrderAction[]; disabled?: boolean };
 
-const colors = { default: Colors.PrimaryColor, warn: '#F33808' };
+const colors = { default: Colors.PrimaryColor, warn: Colors.DangerColor };
 
 export const OrderActionButtons = ({ buttonActions, disabled }: OrderActionButtonsProps) => (
   <View style={styles.row}>

@@ -1,6 +1,7 @@
 import { lazyRoot } from '@pelloq/navigation';
 import { exitApp } from '@pelloq/platform/system';
 import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
 import { useEffect, useEffectEvent, useState } from 'react';
 import {
   Pressable,
@@ -83,7 +84,7 @@ export function PrivacySummaryDialog({
           </Text>
         </ScrollView>
         <View style={styles.buttons}>
-          <Choice text="拒绝" color="#9CA0A7" onPress={onRefuse} />
+          <Choice text="拒绝" color={Palette.Text.Subordinate} onPress={onRefuse} />
           <View style={styles.divider} />
           <Choice text="同意" color={themeColor} onPress={onAgree ?? (() => setPrivacyAgree('true'))} />
         </View>
@@ -116,7 +117,7 @@ function Choice({ text, color, onPress }: { text: string; color: string; onPress
   );
 }
 
-const linkColor = '#1A72FF';
+const linkColor = Palette.Theme.Primary;
 
 const pageHeaders = {
   '-X-Source': 'APP',
@@ -125,23 +126,23 @@ const pageHeaders = {
 
 const styles = StyleSheet.create({
   veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.1)' },
-  box: { width: 295, borderRadius: 12, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  box: { width: 295, borderRadius: 12, overflow: 'hidden', backgroundColor: Palette.Theme.White },
   title: {
     paddingTop: 24,
     paddingHorizontal: 20,
     fontSize: 17,
     fontWeight: 'bold',
-    color: '#36383B',
+    color: Palette.Text.Primary,
     textAlign: 'center',
   },
   scroll: { flexGrow: 0, flexShrink: 1, marginTop: 14 },
   body: { paddingHorizontal: 20, paddingBottom: 20 },
   // A browser draws a tab as wide as eight letters.
-  text: { fontSize: 14, lineHeight: 23, color: '#65686F', tabSize: 2 } as TextStyle,
+  text: { fontSize: 14, lineHeight: 23, color: Palette.Text.Normal, tabSize: 2 } as TextStyle,
   link: { color: linkColor },
-  buttons: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#E6E9EE' },
+  buttons: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Palette.Ribs.Divider },
   button: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },
-  pressed: { backgroundColor: '#F5F6F7' },
+  pressed: { backgroundColor: Palette.Ribs.Background },
   buttonText: { fontSize: 16, fontWeight: '500' },
-  divider: { width: StyleSheet.hairlineWidth, backgroundColor: '#E6E9EE' },
+  divider: { width: StyleSheet.hairlineWidth, backgroundColor: Palette.Ribs.Divider },
 });

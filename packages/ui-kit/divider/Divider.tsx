@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { dividerLightTheme, useThemeByKey } from '../theme';
+import { dividerLightTheme, useComponentColors } from '../theme';
 import { DashedDivider } from './DashedDivider';
 
 type DividerProps = { backgroundColor?: string; style?: StyleProp<ViewStyle> };
@@ -10,7 +10,7 @@ export function Divider({ backgroundColor, style }: DividerProps) {
 }
 
 export function VerticalDivider({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { backgroundColor } = useThemeByKey('Divider');
+  const { backgroundColor } = useComponentColors('Divider');
   return <View style={[styles.vertical, { backgroundColor }, style]} />;
 }
 
@@ -23,7 +23,7 @@ type ComplexDividerProps = {
 
 /** A rule with a caption. */
 export function ComplexDivider({ childrenPosition, style, children }: ComplexDividerProps) {
-  const { backgroundColor } = useThemeByKey('Divider');
+  const { backgroundColor } = useComponentColors('Divider');
   const rule = <View style={[styles.horizontal, styles.grow, { backgroundColor }, style]} />;
 
   return (

@@ -1,10 +1,21 @@
-import { createContext, type ReactNode, useContext, useEffect, useId, useLayoutEffect } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  Fragment,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useId,
+  useLayoutEffect,
+} from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { addHost, animateOut, type OverlayEntry, removeOverlay, useOverlays } from './store';
 
 export type OverlayHostProps = {
   /** For the host of a window of its own, such as an open modal: it shows what opens from now on. */
   inWindow?: boolean;
+  /** Stands around all overlays, to give them what screens find around themselves. */
+  Frame?: ComponentType<{ children: ReactNode }>;
   /** The app, when panels may move it aside. */
   children?: ReactNode;
 };
@@ -12,7 +23,7 @@ export type OverlayHostProps = {
 const EntryContext = createContext<OverlayEntry | undefined>(undefined);
 
 /** Draws the overlays above its siblings; the root renders one as its last child, each open modal another. */
-export function OverlayHost({ inWindow = false, children }: OverlayHostProps) {
+export function OverlayHost({ inWindow = false, Frame = Fragment, children }: OverlayHostProps) {
   const id = useId();
   const { hosts, entries, rootTransform } = useOverlays();
   useLayoutEffect(() => addHost(id, inWindow), [id, inWindow]);
@@ -22,11 +33,13 @@ export function OverlayHost({ inWindow = false, children }: OverlayHostProps) {
     <>
       {children && <Animated.View style={[styles.app, { transform: rootTransform }]}>{children}</Animated.View>}
       <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
-        {[...own.filter(entry => !entry.floating), ...own.filter(entry => entry.floating)].map(entry => (
-          <EntryContext key={entry.key} value={entry}>
-            {entry.element}
-          </EntryContext>
-        ))}
+        <Frame>
+          {[...own.filter(entry => !entry.floating), ...own.filter(entry => entry.floating)].map(entry => (
+            <EntryContext key={entry.key} value={entry}>
+              {entry.element}
+            </EntryContext>
+          ))}
+        </Frame>
       </View>
     </>
   );

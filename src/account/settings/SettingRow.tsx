@@ -17,7 +17,7 @@ type SettingArrowRowProps = {
 
 export const SettingArrowRow = ({ name, icon, onPress }: SettingArrowRowProps) => (
   <SettingRow name={name} icon={icon} onPress={onPress}>
-    <TandrelIcon name="icon-arrow_right_medium" size={14} color="#B2B2B2" />
+    <TandrelIcon name="icon-arrow_right_medium" size={14} color={Colors.PlaceholderTextColor} />
   </SettingRow>
 );
 

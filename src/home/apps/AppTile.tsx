@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   right: { marginLeft: 5 },
   name: { fontSize: 14, lineHeight: 18, fontWeight: '600', color: Colors.PrimaryFontColor },
   alone: { marginTop: 9 },
-  description: { marginTop: 3, fontSize: 12, color: '#65686F' },
+  description: { marginTop: 3, fontSize: 12, color: Colors.SecondaryFontColor },
   icon: { position: 'absolute', right: 6, bottom: 4, width: 36, height: 36 },
   building: { position: 'absolute', top: 0, right: 0, width: 36, height: 14 },
 });

@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -33,7 +34,12 @@ export function ChartView({ option: { axes, series }, height = 280 }: ChartViewP
         <>
           <Svg width={width} height={height}>
             {rings.map(share => (
-              <Polygon key={share} points={outline(axes.map(() => share))} fill="none" stroke="#E9ECF1" />
+              <Polygon
+                key={share}
+                points={outline(axes.map(() => share))}
+                fill="none"
+                stroke={Colors.DivideBorderColor}
+              />
             ))}
             {axes.map(({ label }, axis) => {
               const end = pointOn(axis, 1);
@@ -113,6 +119,6 @@ const rings = [0.2, 0.4, 0.6, 0.8, 1];
 const ticks = rings.slice(0, -1);
 
 const styles = StyleSheet.create({
-  label: { position: 'absolute', width: LABEL_WIDTH, fontSize: 11, lineHeight: 14, color: '#65686F' },
-  tick: { position: 'absolute', fontSize: 9, color: '#9CA0A7' },
+  label: { position: 'absolute', width: LABEL_WIDTH, fontSize: 11, lineHeight: 14, color: Colors.SecondaryFontColor },
+  tick: { position: 'absolute', fontSize: 9, color: Colors.PlaceholderTextColor },
 });

@@ -45,8 +45,8 @@ function Evaluation({ data }: { data: SupplierRadar }) {
         </View>
       ) : null}
       <View style={styles.legend}>
-        <LegendEntry color="#027ECC" text="我的得分" />
-        <LegendEntry color="#FF7700" text="平均水平" />
+        <LegendEntry color={Colors.PrimaryColor} text="我的得分" />
+        <LegendEntry color={Colors.AccentColor} text="平均水平" />
       </View>
     </>
   );
@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   legend: { flexDirection: 'row', justifyContent: 'flex-end', gap: 20, marginTop: 8 },
   legendEntry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   square: { width: 8, height: 8 },
-  legendText: { fontSize: 12, color: '#65686F' },
+  legendText: { fontSize: 12, color: Colors.SecondaryFontColor },
 });

@@ -31,7 +31,7 @@ export function RatingLevelSheet({ visible, overlay = true, modalStyle, onDismis
       <View style={[styles.header, DivideBorderStyles.bottom]}>
         <Text style={styles.title}>等级说明</Text>
         <Touchable aria-label="关闭" hitSlop={12} onPress={onDismiss} style={styles.close}>
-          <Icon name="icgeneral_clear_fill" size={20} color="#C8CCD3" />
+          <Icon name="icgeneral_clear_fill" size={20} color={Colors.PlaceholderTextColor} />
         </Touchable>
       </View>
       <View style={styles.row}>
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: 24 },
   column: { width: 150 },
   heading: { fontSize: 14, color: Colors.PlaceholderTextColor },
-  grade: { width: 20, fontSize: 14, fontWeight: '500', color: '#65686F' },
-  description: { fontSize: 12, color: '#65686F' },
+  grade: { width: 20, fontSize: 14, fontWeight: '500', color: Colors.SecondaryFontColor },
+  description: { fontSize: 12, color: Colors.SecondaryFontColor },
 });

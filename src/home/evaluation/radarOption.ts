@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import type { RadarOption } from './ChartView';
 import type { SupplierRadar } from './supplierRating';
 
@@ -15,8 +16,8 @@ export function radarOption({ quotaDimension = [], dimensionScore, avgDimensionS
       max: quotaDimensionScore,
     })),
     series: [
-      { color: '#027ECC', values: valuesOf(dimensionScore) },
-      { color: '#FF7700', values: valuesOf(avgDimensionScore) },
+      { color: Colors.PrimaryColor, values: valuesOf(dimensionScore) },
+      { color: Colors.AccentColor, values: valuesOf(avgDimensionScore) },
     ],
   };
 }

@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/business/look';
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { AppURL } from '../../constants';
 import { Images } from '../../images';
@@ -20,7 +21,7 @@ export type SupplierRadar = {
 export const RatingLevelBadge = {
   10: { icon: Images.ic_rating_diamond, name: '钻石', backgroundColor: '#ECF3FF', color: '#3DB3FF' },
   20: { icon: Images.ic_rating_gold, name: '黄金', backgroundColor: '#FFF8F3', color: '#D7A455' },
-  30: { icon: Images.ic_rating_silver, name: '白银', backgroundColor: '#F4F4F4', color: '#9CA0A7' },
+  30: { icon: Images.ic_rating_silver, name: '白银', backgroundColor: '#F4F4F4', color: Colors.PlaceholderTextColor },
   50: { icon: Images.ic_rating_bronze, name: '青铜', backgroundColor: '#FFF4F1', color: '#C08B65' },
 };
 

@@ -30,12 +30,12 @@ export function CollectPlanItem({
         title={title}
         tags={[
           { ...PlanLevelTag[level ?? 0], width: 55 },
-          { text: type, color: '#25A771', width: 80 },
+          { text: type, color: Colors.SuccessColor, width: 80 },
         ]}
       />
       {city ? <TagRow names={city.split(',')} color={Colors.PrimaryColor} /> : null}
       <View style={styles.bottom}>
-        <LightBgTag title={amount} color="#FF7700" alpha={0.08} />
+        <LightBgTag title={amount} color={Colors.AccentColor} alpha={0.08} />
         <Text style={styles.date}>预计开始时间:{formatMoment(startDate, 'YYYY-MM-DD')}</Text>
       </View>
     </View>

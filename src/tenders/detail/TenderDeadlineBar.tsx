@@ -35,7 +35,13 @@ export function TenderDeadlineBar({ tender }: { tender: TenderRecord }) {
 const number: TextStyle = { fontWeight: 'bold', fontVariant: ['tabular-nums'], color: Colors.PrimaryColor };
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 52,
+    paddingHorizontal: 16,
+    backgroundColor: Colors.White,
+  },
   text: { fontSize: 14, color: Colors.PrimaryFontColor },
   days: { ...number, marginHorizontal: 8, fontSize: 18 },
   dayUnit: { marginRight: 12 },

@@ -28,7 +28,7 @@ export function CollectedTenderCard({ data, onPress, onCancelCollect }: Collecte
         <TitleValueRow {...line} title="项目状态：" value={getStatusName(data.status)} />
         <TitleValueRow {...line} title="截止时间：" value={formatTime(deadlineOf(data).time)} />
         <View style={styles.bottom}>
-          <TagRow names={[getProcurementTypeText(data.type), data.area ?? '']} color="#027ECC" />
+          <TagRow names={[getProcurementTypeText(data.type), data.area ?? '']} color={Colors.PrimaryColor} />
           <View style={styles.closing}>
             <ClosingTime tender={data} needFullTime />
           </View>

@@ -32,7 +32,13 @@ export function AreaPanel({ areas, chosen, onConfirm, onReset }: AreaPanelProps)
         activeBadgeColor={Colors.PrimaryColor}
         renderFooter={selected => (
           <View style={styles.footer}>
-            <AppButton text="重置" plain themeColor="#D7D8D9" textStyle={styles.resetText} onPress={onReset} />
+            <AppButton
+              text="重置"
+              plain
+              themeColor={Colors.DisabledColor}
+              textStyle={styles.resetText}
+              onPress={onReset}
+            />
             <AppButton text="确定" onPress={() => confirm(selected)} />
           </View>
         )}

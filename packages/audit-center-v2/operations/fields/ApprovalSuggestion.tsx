@@ -37,7 +37,7 @@ export function ApprovalSuggestion({
         onChangeValue={onChange}
         maxLength={500}
         placeholder={placeholder}
-        placeholderTextColor="#9CA0A7"
+        placeholderTextColor={Colors.PlaceholderTextColor}
       />
       <ImageListPicker
         {...attachments.picker}

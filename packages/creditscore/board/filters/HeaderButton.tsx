@@ -23,7 +23,7 @@ export const HeaderButton = ({
     <Text numberOfLines={1} style={[styles.text, isNarrowed && styles.narrowed]}>
       {text}
     </Text>
-    <CreditscoreIconFont name={icon} size={12} color={isNarrowed ? Colors.PrimaryColor : '#65686F'} />
+    <CreditscoreIconFont name={icon} size={12} color={isNarrowed ? Colors.PrimaryColor : Colors.SecondaryFontColor} />
   </Touchable>
 );
 

@@ -2,6 +2,7 @@ import { readableDateString } from '@pelloq/business/date';
 import { SnapScroller } from '@pelloq/ui-kit/snap-scroller';
 import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Colors } from '../../look';
 import type { ScoreTrend } from '../boardRecords';
 import { EmptyTrend } from './EmptyTrend';
 import { ScoreTrendHeader } from './ScoreTrendHeader';
@@ -84,7 +85,7 @@ const DOT = 8;
 const styles = StyleSheet.create({
   chart: { height: chartHeight },
   strip: { position: 'absolute', top: 16, right: 0, bottom: 40, left: 0 },
-  line: { position: 'absolute', top: 0, bottom: 0, width: 1, backgroundColor: '#C4CAD3' },
+  line: { position: 'absolute', top: 0, bottom: 0, width: 1, backgroundColor: Colors.DisabledColor },
   drawing: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   dot: { position: 'absolute', width: DOT, height: DOT, borderRadius: DOT / 2 },
 });

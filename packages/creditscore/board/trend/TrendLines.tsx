@@ -48,7 +48,7 @@ export function TrendLines({ points, width }: TrendLinesProps) {
     <>
       <Svg width={width} height={chartHeight}>
         {marks.map(mark => (
-          <Line key={mark} x1={left} x2={width - 15} y1={yOf(mark)} y2={yOf(mark)} stroke="#E6E9EE" />
+          <Line key={mark} x1={left} x2={width - 15} y1={yOf(mark)} y2={yOf(mark)} stroke={Colors.DivideBorderColor} />
         ))}
         {trendSeries.map(({ key, color }) => (
           <Path key={key} d={curve(key)} fill="none" stroke={color} strokeWidth={1.5} />

@@ -6,7 +6,7 @@ import { RuleSubtypeEnum } from '../../service/codes';
 import { ResultCard } from './ResultCard';
 import type { SupplierWarningResult } from './resultLists';
 
-const yellow = '#F5B400';
+const yellow = Colors.CautionColor;
 
 /** The signs of the levels, by kind of warning and level. */
 const levelColors: { [Name in CreditscoreIconName]?: string } = {

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: 44,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: '#E6E6E6',
+    borderColor: Colors.DivideBorderColor,
   },
   title: { fontSize: 16, textAlign: 'center', color: Colors.PrimaryFontColor },
   close: { position: 'absolute', right: 15 },

@@ -41,7 +41,7 @@ export function ScoreEditListItem({ data: item, index }: ScoreEditListItemProps)
     <View style={styles.item}>
       <View style={styles.heading}>
         <Text style={styles.label}>评分项0{index}</Text>
-        <LightBgTag title={`满分${item.weight}分`} color="#FF8820" />
+        <LightBgTag title={`满分${item.weight}分`} color={Colors.AccentColor} />
       </View>
       <Text style={styles.value}>{definition?.assessTemplateItemName}</Text>
       <Text style={styles.label}>说明</Text>
@@ -112,13 +112,13 @@ function ChosenScore({ score, options, onOpen, onChoose }: ChosenScoreProps) {
 }
 
 const styles = StyleSheet.create({
-  item: { paddingHorizontal: 15, paddingVertical: 16, borderBottomWidth: 1, borderColor: '#E8EBF0' },
+  item: { paddingHorizontal: 15, paddingVertical: 16, borderBottomWidth: 1, borderColor: Colors.DivideBorderColor },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { fontSize: 14, lineHeight: 20, color: '#65686F' },
+  label: { fontSize: 14, lineHeight: 20, color: Colors.SecondaryFontColor },
   value: { marginTop: 4, marginBottom: 14, fontSize: 16, lineHeight: 22, color: Colors.PrimaryFontColor },
   field: { height: 40, fontSize: 16 },
   open: { marginTop: 6, paddingHorizontal: 12, borderRadius: 4, backgroundColor: Colors.PrimaryBgColor },
   chosen: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 40 },
   score: { fontSize: 16, color: Colors.PrimaryFontColor },
-  unset: { color: '#C8C8C8' },
+  unset: { color: Colors.PlaceholderTextColor },
 });

@@ -50,7 +50,7 @@ export function ScoreInfoItem() {
     <View style={styles.summary}>
       <View style={styles.total}>
         <Text style={styles.title}>打分明细：总分{totalText(currentScore)}分</Text>
-        <LightBgTag title={`满分${evaluationTotalScore}分`} color="#FF8820" />
+        <LightBgTag title={`满分${evaluationTotalScore}分`} color={Colors.AccentColor} />
       </View>
       <UnderlinedTabs
         tabs={[
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   rows: { gap: 10, paddingHorizontal: 15, paddingBottom: 5 },
   section: { gap: 10, marginBottom: 10, padding: 15, backgroundColor: Colors.White },
   label: { width: 90, marginRight: 12, fontSize: 15, color: Colors.PrimaryFontColor },
-  value: { fontSize: 15, color: '#65686F' },
+  value: { fontSize: 15, color: Colors.SecondaryFontColor },
   title: { fontSize: 17, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   summary: {
     paddingHorizontal: 15,

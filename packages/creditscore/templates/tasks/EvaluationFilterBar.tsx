@@ -29,7 +29,11 @@ export const EvaluationFilterBar = ({
     <Chooser title="品类" chosen={classData.join('/')} onPress={onClassPress} />
     <Touchable hitSlop={8} onPress={onFilterPress} style={styles.filter}>
       <Text style={[styles.text, isFiltered && styles.chosen]}>筛选</Text>
-      <CreditscoreIconFont name="creditscore-huaban" size={14} color={isFiltered ? Colors.PrimaryColor : '#65686F'} />
+      <CreditscoreIconFont
+        name="creditscore-huaban"
+        size={14}
+        color={isFiltered ? Colors.PrimaryColor : Colors.SecondaryFontColor}
+      />
     </Touchable>
   </View>
 );
@@ -42,7 +46,7 @@ type ChooserProps = { title: string; chosen?: string; onPress: () => void };
 const Chooser = ({ title, chosen, onPress }: ChooserProps) => (
   <Touchable hitSlop={{ top: 12, bottom: 12 }} onPress={onPress} style={styles.chooser}>
     <Text style={[styles.text, chosen && styles.chosen]}>{chosen ? shortened(chosen) : title}</Text>
-    <CreditscoreIconFont name="creditscore-arrow-down" size={12} color="#65686F" />
+    <CreditscoreIconFont name="creditscore-arrow-down" size={12} color={Colors.SecondaryFontColor} />
   </Touchable>
 );
 

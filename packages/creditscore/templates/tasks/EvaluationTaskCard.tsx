@@ -71,12 +71,17 @@ const styles = StyleSheet.create({
   // A press anywhere but on the buttons opens the task.
   card: { padding: 0 },
   task: { paddingHorizontal: 14, paddingTop: 14 },
-  heading: { marginBottom: 2, paddingBottom: 10, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '#E6E9EE' },
+  heading: {
+    marginBottom: 2,
+    paddingBottom: 10,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.DivideBorderColor,
+  },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 14 },
   rest: { flexGrow: 1, justifyContent: 'center', minHeight: 54, paddingLeft: 14 },
   left: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   leftText: { fontSize: 12, color: Colors.PrimaryFontColor },
-  number: { color: '#F33808' },
+  number: { color: Colors.DangerColor },
   over: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -84,7 +89,7 @@ const styles = StyleSheet.create({
     height: 30,
     borderWidth: 1,
     borderRadius: 15,
-    borderColor: '#C9CBD1',
+    borderColor: Colors.DisabledColor,
   },
-  overText: { fontSize: 13, color: '#7A7A8A' },
+  overText: { fontSize: 13, color: Colors.PlaceholderTextColor },
 });

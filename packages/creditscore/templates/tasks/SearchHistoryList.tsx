@@ -26,7 +26,7 @@ export const SearchHistoryList = ({
         <Text style={styles.title}>历史搜索记录</Text>
         {canDelete && (
           <Touchable aria-label="清空历史搜索记录" hitSlop={14} onPress={onDeleteClick}>
-            <CreditscoreIconFont name="creditscore-search_history_delete" size={16} color="#646464" />
+            <CreditscoreIconFont name="creditscore-search_history_delete" size={16} color={Colors.SecondaryFontColor} />
           </Touchable>
         )}
       </View>
@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, color: Colors.PrimaryFontColor },
   entries: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginTop: 8 },
   entry: { maxWidth: '100%', paddingVertical: 8 },
-  text: { fontSize: 14, color: '#65686F' },
+  text: { fontSize: 14, color: Colors.SecondaryFontColor },
 });

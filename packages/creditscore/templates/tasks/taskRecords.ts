@@ -49,8 +49,8 @@ export const AWAITS_RATING = 1;
 
 const looks: Record<number, TaskLook> = {
   [AWAITS_RATING]: { color: Colors.PrimaryColor, action: '评价', hasDetail: true, opensFor: 'scoring' },
-  10: { color: '#FF8820', action: '已超时', hasDetail: false, opensFor: 'viewing' },
-  20: { color: '#29ABE3', action: '再次评价', hasDetail: true, opensFor: 'scoring' },
+  10: { color: Colors.AccentColor, action: '已超时', hasDetail: false, opensFor: 'viewing' },
+  20: { color: Colors.InfoColor, action: '再次评价', hasDetail: true, opensFor: 'scoring' },
   30: { color: Colors.Green, hasDetail: true, opensFor: 'viewing' },
 };
 const otherLook: TaskLook = { color: Colors.Green, hasDetail: true, opensFor: 'scoring' };
