@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
-import { act, render } from '@testing-library/react';
+import { act, cleanup, render } from '@testing-library/react';
 import { useEffect } from 'react';
+import { setNavigationContainer } from './container';
 import { type AppScreenProps, createAppStack } from './stack';
 
 type Routes = { List: undefined; Detail: { id: number; onDone?: () => void } };
@@ -16,6 +17,11 @@ const Detail = ({ navigation }: AppScreenProps<Routes, 'Detail'>) => {
 };
 const container = createNavigationContainerRef<Routes>();
 
+const setContainer = (mounted: typeof container.current) => {
+  container.current = mounted;
+  setNavigationContainer(mounted as Parameters<typeof setNavigationContainer>[0]);
+};
+
 const open = (id: number) =>
   act(() => container.dispatch(StackActions.push('Detail', { id, onDone: () => undefined })));
 const ids = () => container.getRootState()?.routes.map(({ params }) => (params as { id: number } | undefined)?.id);
@@ -25,7 +31,7 @@ beforeEach(() => {
   // React Navigation doubts functions among parameters, which would be lost with a saved state; this app saves none.
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   render(
-    <NavigationContainer ref={container}>
+    <NavigationContainer ref={setContainer}>
       <Stack.Navigator>
         <Stack.Screen name="List" component={List} />
         <Stack.Screen name="Detail" component={Detail} />
@@ -69,4 +75,55 @@ test('a screen that is closed leaves no more, and takes no other one away', () =
   act(() => left.goBack());
   act(() => left.replace('Detail', { id: 9 }));
   expect(ids()).toEqual([undefined, 7]);
+});
+
+test('a screen that leaves while another one stands above it takes only itself away', () => {
+  open(7);
+  const left = detail;
+  open(8);
+  act(() => left.goBack());
+  expect(ids()).toEqual([undefined, 8]);
+  act(() => left.goBack());
+  expect(ids()).toEqual([undefined, 8]);
+});
+
+test('the first screen of an inner stack leaves with its stack, and nothing else once that is closed', () => {
+  cleanup();
+  const Inner = createAppStack<Routes>();
+  const Feature = () => (
+    <Inner.Navigator initialRouteName="Detail">
+      <Inner.Screen name="Detail" component={Detail} />
+      <Inner.Screen name="List" component={List} />
+    </Inner.Navigator>
+  );
+  const Root = createAppStack<{ Main: undefined; Feature: undefined; Other: undefined }>();
+  render(
+    <NavigationContainer ref={setContainer}>
+      <Root.Navigator>
+        <Root.Screen name="Main" component={List} />
+        <Root.Screen name="Feature" component={Feature} />
+        <Root.Screen name="Other" component={List} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  const names = () => container.getRootState()?.routes.map(({ name }) => name);
+  const push = (name: string) => act(() => container.dispatch(StackActions.push(name)));
+
+  push('Other');
+  push('Feature');
+  act(() => detail.goBack());
+  expect(names()).toEqual(['Main', 'Other']);
+  act(() => detail.goBack());
+  expect(names()).toEqual(['Main', 'Other']);
+
+  push('Feature');
+  push('Main');
+  act(() => detail.goBack());
+  expect(names()).toEqual(['Main', 'Other', 'Main']);
+
+  push('Feature');
+  act(() => detail.navigate('List'));
+  act(() => detail.goBack());
+  expect(container.getCurrentRoute()?.name).toBe('List');
+  expect(names()).toEqual(['Main', 'Other', 'Main', 'Feature']);
 });

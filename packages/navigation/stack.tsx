@@ -8,8 +8,8 @@ import {
 import { type ComponentProps, type ReactElement, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { isFromClosedScreen } from './closedScreen';
 import { HEADER_HEIGHT, headerStyle } from './header';
+import { ownStep } from './ownStep';
 import { SlidingScreens } from './SlidingScreens';
 import { screenLayout } from './screenLayout';
 import { watchSecondTaps } from './secondTap';
@@ -35,8 +35,8 @@ export type AppStack = ReturnType<typeof createAppStack>;
 
 /**
  * The stack that the app and each of its feature packages show their screens in: `navigate` returns to a screen that
- * is open already and hands it the new parameters, a double tap opens one screen, all headers look alike, and an error
- * in one screen stays there.
+ * is open already and hands it the new parameters, a double tap opens one screen, a screen that leaves takes no other one
+ * with it, all headers look alike, and an error in one screen stays there.
  */
 export function createAppStack<Routes extends ParamListBase>({ onForward, screenOptions }: StackOptions = {}) {
   const Stack = createNativeStackNavigator<Routes>();
@@ -44,8 +44,11 @@ export function createAppStack<Routes extends ParamListBase>({ onForward, screen
 
   const router: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router'] = original => ({
     getStateForAction(state, action, options) {
-      if (isSecondTap(state, action) || isFromClosedScreen(state, action)) return state;
-      const wanted = action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
+      if (isSecondTap(state, action)) return state;
+      const step = ownStep(state, action);
+      if (step.state) return step.state;
+      const wanted =
+        action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : step.action;
       const next = original.getStateForAction(state, wanted as typeof action, options);
       if (next && (next.index ?? 0) >= state.index) onForward?.();
       return next;
