@@ -102,16 +102,17 @@ test('the plans load page by page; a refused answer says why', async ({ app, pag
   await app.phone('link', openScreen('GroupProcurementPlanListScreen'));
   await expect(page.getByText('您没有查看集采计划的权限')).toBeVisible();
 
+  // A first page that doesn't fill the screen brings the next one by itself.
+  const short = { records: [{ hierarchy: 0, typeName: '年度集采' }], totalCount: 30 };
   await sandbox.answerAsUsual();
+  await sandbox.answer({ path, body: { code: 200, data: short }, times: 1 });
   await page.getByText('重试一下').click();
+  await expect(page.getByText('年度集采')).toBeVisible();
   const rows = page.getByText('分公司级');
   await expect(rows.first()).toBeVisible();
   const before = await rows.count();
-  // A page that just fills the screen may bring the next one by itself, or wait for a press.
-  await expect(async () => {
-    await page.getByText('点击加载更多数据').click({ timeout: 1000 });
-    expect(await rows.count()).toBeGreaterThan(before);
-  }).toPass({ timeout: 15_000 });
+  await rows.last().scrollIntoViewIfNeeded();
+  await expect.poll(() => rows.count()).toBeGreaterThan(before);
 });
 
 test('an appeal takes photographs, which can be deleted once they are stored', async ({ app, page, sandbox }) => {

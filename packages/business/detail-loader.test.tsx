@@ -5,12 +5,12 @@ import { type DetailLoaderOptions, useDetailLoader } from './detail-loader';
 const mockFocus = jest.fn(() => true);
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocus() }));
 
-type Load = { answer: (record: string) => void; fail: (message: string) => void };
+type Load = { answer: (record: string | null) => void; fail: (message: string) => void };
 
 function open(options?: DetailLoaderOptions) {
   const loads: Load[] = [];
   const load = () =>
-    new Promise<string>((answer, reject) => loads.push({ answer, fail: message => reject(new Error(message)) }));
+    new Promise<string | null>((answer, reject) => loads.push({ answer, fail: message => reject(new Error(message)) }));
   const view = renderHook(() => useDetailLoader(load, options));
   return { ...view, loads };
 }
@@ -32,25 +32,20 @@ test('a wait that is too long counts as failed, until the answer comes after all
   expect(result.current).toMatchObject({ loading: false, error: null, data: '合同' });
 });
 
-test.each([false, true])(
-  'a later load that fails (keepsShown %s); the next success ends the failure',
-  async keepsShown => {
-    render(<OverlayHost />);
-    const { result, loads } = open({ keepsShown });
-    await act(async () => loads[0].answer('旧'));
-    act(() => void result.current.refetch());
-    expect(result.current).toMatchObject({ data: '旧', loading: false, refreshing: true });
-    await act(async () => loads[1].fail('网络错误'));
-    expect(result.current).toMatchObject(
-      keepsShown ? { data: '旧', error: null } : { data: undefined, error: { message: '网络错误' } },
-    );
-    expect(screen.queryByText('网络错误') !== null).toBe(keepsShown);
+test('an answer without a record fails; once there is one, a later failure is told in passing', async () => {
+  render(<OverlayHost />);
+  const { result, loads } = open();
+  await act(async () => loads[0].answer(null));
+  expect(result.current).toMatchObject({ data: undefined, error: { message: '抱歉，暂未找到相关数据!' } });
 
-    act(() => void result.current.refetch());
-    await act(async () => loads[2].answer('新'));
-    expect(result.current).toMatchObject({ data: '新', error: null });
-  },
-);
+  act(() => void result.current.refetch());
+  await act(async () => loads[1].answer('旧'));
+  act(() => void result.current.refetch());
+  expect(result.current).toMatchObject({ data: '旧', loading: false, refreshing: true });
+  await act(async () => loads[2].fail('网络错误'));
+  expect(result.current).toMatchObject({ data: '旧', error: null });
+  expect(screen.getByText('网络错误')).toBeTruthy();
+});
 
 test('loads again when the screen gains focus', async () => {
   const { rerender, loads } = open({ onFocus: true });

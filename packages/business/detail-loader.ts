@@ -3,24 +3,23 @@ import { messageOf } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { Strings } from './look';
 
 export type DetailLoaderOptions = {
   /** Milliseconds that a user waits for the first answer; a later one still takes the failure's place. */
   timeLimit?: number;
   /** Loads again each time the screen gains focus. */
   onFocus?: boolean;
-  /** Leaves the record on the screen when a later load fails, and tells the failure in passing. */
-  keepsShown?: boolean;
 };
 
 /**
  * Loads the record of a detail screen. The result goes to `Query`, which shows the waiting sign, the failure with a way
- * to try again, or the page. The record stays in sight while `refetch` asks for it anew, and of several loads under way
- * the one begun last counts.
+ * to try again, or the page. An answer without a record is a failure. The record stays in sight while `refetch` asks for
+ * it anew, also when that fails, which is told in passing; of several loads under way the one begun last counts.
  */
 export function useDetailLoader<Detail>(
-  load: () => Promise<Detail>,
-  { timeLimit = 20_000, onFocus = false, keepsShown = false }: DetailLoaderOptions = {},
+  load: () => Promise<Detail | null | undefined>,
+  { timeLimit = 20_000, onFocus = false }: DetailLoaderOptions = {},
 ) {
   const { state, run } = useQueryState<Detail>(true);
   const [attempt, setAttempt] = useState(0);
@@ -36,9 +35,11 @@ export function useDetailLoader<Detail>(
 
   async function loadOrKeep() {
     try {
-      return await load();
+      const record = await load();
+      if (record === null || record === undefined) throw new Error(Strings.netError);
+      return record;
     } catch (failure) {
-      if (!keepsShown || state.data === undefined) throw failure;
+      if (state.data === undefined) throw failure;
       Toast.warning(messageOf(failure));
       return state.data;
     }

@@ -1,4 +1,5 @@
 import { addBackHandler, useNativeDriver } from '@pelloq/platform/system';
+import { useStandingPress } from '@pelloq/ui-kit/overlay';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -8,6 +9,8 @@ export type DropDownPanelProps = {
   render: () => ReactNode;
   /** A press beside the content, or the back key. */
   hide: () => void;
+  /** False leaves a press beside the content without effect. */
+  closesOutside?: boolean;
 };
 
 /** Slides its content down over the top of its parent and dims the rest. */
@@ -15,8 +18,9 @@ export function DropDownPanel({ isVisible, ...panel }: DropDownPanelProps) {
   return isVisible && <SlidingPanel {...panel} />;
 }
 
-function SlidingPanel({ render, hide }: Omit<DropDownPanelProps, 'isVisible'>) {
+function SlidingPanel({ render, hide, closesOutside = true }: Omit<DropDownPanelProps, 'isVisible'>) {
   const { height } = useWindowDimensions();
+  const pressOutside = useStandingPress(closesOutside ? hide : undefined);
   const [progress] = useState(() => new Animated.Value(0));
   const offset = progress.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
 
@@ -36,7 +40,7 @@ function SlidingPanel({ render, hide }: Omit<DropDownPanelProps, 'isVisible'>) {
     <View style={[styles.frame, { height }]}>
       <Animated.View style={[styles.layer, { transform: [{ translateY: offset }] }]}>
         {render()}
-        <Pressable style={styles.outside} onPress={hide} accessible={false} testID="drop-down-outside" />
+        <Pressable style={styles.outside} onPress={pressOutside} accessible={false} testID="drop-down-outside" />
       </Animated.View>
     </View>
   );

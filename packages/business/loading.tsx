@@ -1,8 +1,29 @@
 import { useApplicationContext } from '@pelloq/application';
 import { Loading, type LoadingProps, useLongWait } from '@pelloq/ui-kit/loading';
+import { StyleSheet } from 'react-native';
+import { Colors } from './look';
 
-/** The kit's waiting box in the app's own colour. */
-export function PrimaryLoading(props: Omit<LoadingProps, 'color'>) {
+type PrimaryLoadingProps = Omit<LoadingProps, 'color'> & {
+  /** Shows at once that a press has been heard; a short wait shows no sign otherwise. */
+  atOnce?: boolean;
+};
+
+/** The kit's waiting box in the screen's own colour, on a ground that keeps it apart from what lies below. */
+export function PrimaryLoading({ atOnce = false, ...props }: PrimaryLoadingProps) {
   const { primaryColor } = useApplicationContext();
-  return useLongWait() && <Loading {...props} color={primaryColor} />;
+  const isLong = useLongWait();
+  return (
+    (atOnce || isLong) && (
+      <Loading
+        backgroundStyle={styles.ground}
+        loadingTextStyle={{ color: primaryColor }}
+        {...props}
+        color={primaryColor}
+      />
+    )
+  );
 }
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: Colors.White },
+});

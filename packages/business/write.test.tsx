@@ -1,6 +1,14 @@
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, renderHook, screen } from '@testing-library/react';
+import { AxiosError } from 'axios';
 import { useWrite } from './write';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  // Toasts stay until they have been read.
+  act(() => jest.runAllTimers());
+  jest.useRealTimers();
+});
 
 test('a failure that was worded for developers is told in the words of the button', async () => {
   render(<OverlayHost />);
@@ -32,4 +40,33 @@ test('a second press waits for the first; an outcome is told though the screen i
   await act(async () => ends[1](new Error('已被他人处理')));
   expect(write).toHaveBeenCalledTimes(2);
   expect(screen.getByRole('alert').textContent).toBe('已被他人处理');
+});
+
+test('what is being changed can be changed nowhere else, nor by leaving and coming back', async () => {
+  let end = () => {};
+  const write = jest.fn(() => new Promise<void>(resolve => (end = resolve)));
+  const open = (subject: string) => renderHook(() => useWrite(write, { subject }));
+  const first = open('BL20261001');
+  act(() => void first.result.current.run());
+  first.unmount();
+
+  const again = open('BL20261001');
+  expect(again.result.current.running).toBe(true);
+  expect(await again.result.current.run()).toBe(false);
+  expect(open('BL20261002').result.current.running).toBe(false);
+  await act(async () => end());
+  expect(again.result.current.running).toBe(false);
+  expect(write).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  { of: 'that gives a reason', failure: new Error('附件已失效'), told: '提交失败：附件已失效' },
+  { of: 'without one for users', failure: new Error('Network Error'), told: '提交失败，请稍后重试' },
+  { of: 'that was told before', failure: new AxiosError(''), told: undefined },
+])('a failure $of is told as $told', async ({ failure, told }) => {
+  render(<OverlayHost />);
+  const options = { failed: '提交失败，请稍后重试', sentence: (reason: string) => `提交失败：${reason}` };
+  const { result } = renderHook(() => useWrite(() => Promise.reject(failure), options));
+  await act(async () => void (await result.current.run()));
+  expect(screen.queryByRole('alert')?.textContent).toBe(told);
 });

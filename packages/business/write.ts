@@ -2,7 +2,7 @@ import { useStable } from '@pelloq/hooks';
 import type { HttpClientRequest } from '@pelloq/http';
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useRef, useState } from 'react';
+import { useId, useSyncExternalStore } from 'react';
 
 /** A request that changes something: sent to its end, also when the user leaves at once. */
 export const writing = (request: HttpClientRequest): HttpClientRequest => ({
@@ -14,38 +14,57 @@ export const writing = (request: HttpClientRequest): HttpClientRequest => ({
 type WriteOptions = {
   /** Told to the user when a failure doesn't say why. */
   failed?: string;
+  /** Makes a sentence of the reason that a failure gives. */
+  sentence?: (reason: string) => string;
   /** Told once it has succeeded. */
   done?: string;
   /** Tells both without a picture. */
   plain?: boolean;
+  /** Names what is changed: until that has ended nobody changes it a second time, not even by leaving and coming back. */
+  subject?: string;
 };
 
 /**
  * What a button changes: presses while it runs do nothing, and it tells how it went, wherever the user is by then. The
- * requests in `write` are made by way of `writing` and `dataOf`. `run` gives whether it succeeded.
+ * requests in `write` are made by way of `writing` and `dataOf`; a `write` that also waits for the changed record keeps
+ * its buttons locked until that is shown. `run` gives whether it succeeded.
  */
 export function useWrite<Args extends unknown[]>(
   write: (...args: Args) => Promise<unknown>,
-  { failed = '操作失败', done, plain = false }: WriteOptions = {},
+  { failed = '操作失败', sentence = reason => reason, done, plain = false, subject }: WriteOptions = {},
 ) {
-  // Two presses can come before the button has been drawn anew.
-  const isRunning = useRef(false);
-  const [running, setRunning] = useState(false);
+  const own = useId();
+  const key = subject ?? own;
 
   const run = useStable(async (...args: Args) => {
-    if (isRunning.current) return false;
-    isRunning.current = true;
-    setRunning(true);
+    // Two presses can come before the button has been drawn anew.
+    if (underWay.has(key)) return false;
+    mark(key, true);
     const failure = await write(...args).then(
       () => undefined,
       (error: Error) => error,
     );
-    isRunning.current = false;
-    setRunning(false);
-    if (failure && !wasTold(failure)) (plain ? Toast.info : Toast.fail)(messageOf(failure, failed));
-    else if (!failure && done) (plain ? Toast.info : Toast.success)(done);
+    mark(key, false);
+    if (failure && !wasTold(failure)) {
+      const reason = messageOf(failure, '');
+      (plain ? Toast.info : Toast.fail)(reason ? sentence(reason) : failed);
+    } else if (!failure && done) (plain ? Toast.info : Toast.success)(done);
     return !failure;
   });
 
-  return { run, running };
+  return { run, running: useSyncExternalStore(subscribe, () => underWay.has(key)) };
+}
+
+const underWay = new Set<string>();
+const listeners = new Set<() => void>();
+
+function mark(key: string, isUnderWay: boolean) {
+  if (isUnderWay) underWay.add(key);
+  else underWay.delete(key);
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 }

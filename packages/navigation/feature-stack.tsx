@@ -1,12 +1,15 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { withNeeded } from './needed-params';
 import { type AppScreenProps, type AppStack, createAppStack } from './stack';
 
 export type RouteTable<Routes extends ParamListBase> = {
   [Name in keyof Routes]: {
     component: ComponentType<AppScreenProps<Routes, Name>>;
     options: NativeStackNavigationOptions;
+    /** Parameters without which there is nothing to show. */
+    needs?: (keyof NonNullable<Routes[Name]>)[];
   };
 };
 
@@ -19,18 +22,15 @@ export function createFeatureStack<Routes extends ParamListBase>(
   screenOptions?: NativeStackNavigationOptions,
 ) {
   const OwnStack = createAppStack({ screenOptions });
+  const screens = Object.entries(routers).map(([name, { component, needs, options }]) => ({
+    name,
+    component: (needs ? withNeeded(component, needs) : component) as () => null,
+    options,
+  }));
 
   const generateRouter = (Stack: AppStack = OwnStack) =>
-    Object.entries(routers).map(([name, { component, options }]) => (
-      <Stack.Screen
-        key={name}
-        name={name}
-        component={component as () => null}
-        // A command can name a screen without the parameters that it expects.
-        initialParams={{}}
-        options={options}
-      />
-    ));
+    // A command can name a screen without the parameters that it expects.
+    screens.map(screen => <Stack.Screen key={screen.name} initialParams={{}} {...screen} />);
 
   function FeatureStack({ route }: FeatureRootProps) {
     const Stack = (route.params?._ludmerStack as AppStack | undefined) ?? OwnStack;

@@ -54,7 +54,7 @@ test('a panel is filled, reset, confirmed and closed', () => {
   expect(screen.queryByText('投标')).toBeNull();
 });
 
-test('the open header closes its panel, another one takes it over', () => {
+test('the open header closes its panel, another one takes it over', async () => {
   const onChange = jest.fn();
   render(<List onChange={onChange} />);
   press('状态');
@@ -65,6 +65,7 @@ test('the open header closes its panel, another one takes it over', () => {
   expect(onChange.mock.calls.map(([index]) => index)).toEqual([0, 1, 1]);
 
   press('状态');
+  await new Promise(resolve => setTimeout(resolve, 300));
   fireEvent.click(screen.getByTestId('drop-down-outside'));
   expect(screen.queryByText('投标')).toBeNull();
 });

@@ -138,7 +138,13 @@ export function BreadcrumbsSelectTree<Value>({
     selectOneItem: (node, checked) => setSelection(current => mark(current, [node], checked)),
   }));
 
-  if (loading) return <Loading type="spinner" size="large" color={colors.primaryColor} />;
+  if (loading) {
+    return (
+      <View style={[styles.fill, style]}>
+        <Loading type="spinner" size="large" color={colors.primaryColor} />
+      </View>
+    );
+  }
 
   return (
     <View style={[styles.fill, style]}>

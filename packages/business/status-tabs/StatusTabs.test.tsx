@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { StatusTabs, type StatusTabsProps } from './StatusTabs';
 
 jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
@@ -7,6 +7,10 @@ const named = (label: string) => ({ value: label, label });
 const press = (element: HTMLElement) => fireEvent.click(element);
 const tab = (name: string) => screen.getByRole('tab', { name });
 const isOpen = () => screen.queryAllByRole('option').length > 0;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 const open = (props: Partial<StatusTabsProps<string>> = {}) =>
   render(
@@ -24,11 +28,19 @@ test.each([
 ])('with $given the picker is open after a press outside: $afterOutside, on another tab: $afterOtherTab', row => {
   open(row.given);
   press(tab('更多'));
+  pass(300);
   press(screen.getByTestId('drop-down-outside'));
   expect(isOpen()).toBe(row.afterOutside);
   if (!isOpen()) press(tab('更多'));
   press(tab('待确认'));
   expect(isOpen()).toBe(row.afterOtherTab);
+});
+
+test('the back key closes the picker, also before anything was chosen', () => {
+  open();
+  press(tab('更多'));
+  fireEvent.keyUp(document.body, { key: 'Escape' });
+  expect(isOpen()).toBe(false);
 });
 
 test('what is chosen takes the place of the tab with the picker', () => {

@@ -102,7 +102,8 @@ export function StatusTabs<Value extends string | number>({
           <DropDownPanel
             isVisible
             render={() => <StatusPicker statuses={others} chosen={chosen} onChoose={choose} />}
-            hide={() => (chosen || closesUnchosen) && setOpen(false)}
+            hide={() => setOpen(false)}
+            closesOutside={closesUnchosen || chosen !== undefined}
           />
         </View>
       )}

@@ -52,7 +52,7 @@ export type QueryPagingResult<Row> = PagingState<Row> &
     setData: (rows: Row[]) => void;
     /** Loads the first page anew. */
     refresh: () => Promise<void>;
-    /** Loads the next page, if there is one and nothing else is under way. */
+    /** Loads the next page, if there is one and none is under way; after a refresh, if that is. */
     load: () => Promise<void>;
   };
 
@@ -81,6 +81,8 @@ export function usePaging<Row, Body, Source>(
     setState(current.current);
   };
   const latestCall = useRef(0);
+  // A list asks for its next page only once, also when that comes too early.
+  const isNextWanted = useRef(false);
 
   async function fetchPage(pageIndex: number, size: number) {
     const pageOptions = options.onRequestInterceptor
@@ -116,13 +118,16 @@ export function usePaging<Row, Body, Source>(
         change(isFirst ? { ...idle, data: [], isRefreshError: error } : { ...idle, isLoadError: error });
         options.onError?.(error, before);
       });
-    if (!isOutdated()) options.onComplete?.(before);
+    if (isOutdated()) return;
+    options.onComplete?.(before);
+    if (isNextWanted.current) await load();
   }
 
   const refresh = useStable(() => turnTo('first'));
 
   const load = useStable(async () => {
     const { refreshing, isRefreshError, loading } = current.current;
+    isNextWanted.current = refreshing;
     if (!refreshing && !isRefreshError && !loading && !isNoMore(current.current)) await turnTo('next');
   });
 

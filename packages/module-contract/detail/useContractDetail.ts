@@ -35,17 +35,14 @@ export function useContractDetail({ sysNo }: { sysNo: string | number }) {
 
   const fetchContractSignProgress = async () => dataOf((await processRequest({ parameters })).data) ?? [];
 
-  const loader = useDetailLoader(
-    async () => {
-      const steps = fetchContractSignProgress().then(setProcess, toError);
-      const contract = await fetchContractDetails();
-      // It can be read without its steps, or with those known before.
-      const failure = await steps;
-      if (failure && !wasTold(failure)) Toast.warning(failure.message);
-      return contract;
-    },
-    { keepsShown: true },
-  );
+  const loader = useDetailLoader(async () => {
+    const steps = fetchContractSignProgress().then(setProcess, toError);
+    const contract = await fetchContractDetails();
+    // It can be read without its steps, or with those known before.
+    const failure = await steps;
+    if (failure && !wasTold(failure)) Toast.warning(failure.message);
+    return contract;
+  });
 
   /** Whether it succeeds or not, the contract may have changed. */
   const answerBy = (request: typeof confirmRequest) => async (comment: string) => {

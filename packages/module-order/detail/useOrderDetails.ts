@@ -15,5 +15,5 @@ export function useOrderDetails({ id }: { id: string }) {
     return dataOf(reply) ?? {};
   }
 
-  return useDetailLoader(fetchOrderDetails, { keepsShown: true });
+  return useDetailLoader(fetchOrderDetails);
 }

@@ -1,4 +1,5 @@
 import { Animated, Pressable, StyleSheet } from 'react-native';
+import { useStandingPress } from './useStandingPress';
 
 export type BackdropProps = {
   color: string;
@@ -9,13 +10,14 @@ export type BackdropProps = {
 };
 
 export function Backdrop({ color, opacity, onPress, testID }: BackdropProps) {
+  const press = useStandingPress(onPress);
   const layer = [StyleSheet.absoluteFill, { backgroundColor: color, opacity }];
-  if (!onPress) return <Animated.View style={layer} testID={testID} />;
+  if (!press) return <Animated.View style={layer} testID={testID} />;
 
   return (
     <Pressable
       style={[StyleSheet.absoluteFill, styles.plain]}
-      onPress={onPress}
+      onPress={press}
       accessible={false}
       tabIndex={-1}
       testID={testID}

@@ -6,3 +6,4 @@ export { OverlayView, type OverlayViewProps } from './OverlayView';
 export type { OverlayKey } from './store';
 export { ToastView, type ToastViewProps } from './ToastView';
 export { themes } from './theme';
+export { useStandingPress } from './useStandingPress';

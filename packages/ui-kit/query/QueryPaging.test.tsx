@@ -2,7 +2,7 @@ import { errorBySuccess, recordPages, useQueryPaging } from '@pelloq/http';
 import { createTestNetwork } from '@pelloq/http/testing';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { createRef } from 'react';
-import { type FlatList, Text } from 'react-native';
+import { type FlatList, type LayoutChangeEvent, Text } from 'react-native';
 import { QueryPaging } from './QueryPaging';
 
 const list = createRef<FlatList<string>>();
@@ -31,6 +31,15 @@ async function open() {
   };
 }
 
+/** What a browser would measure; the rows are as long as given. */
+function fill(content: number) {
+  const layout = { x: 0, y: 0, width: 390, height: 700 };
+  act(() => {
+    list.current?.props.onLayout?.({ nativeEvent: { layout } } as LayoutChangeEvent);
+    list.current?.props.onContentSizeChange?.(390, content);
+  });
+}
+
 const press = (text: string) => fireEvent.click(screen.getByText(text));
 
 test('a further page that failed keeps the rows and waits for a press', async () => {
@@ -41,8 +50,8 @@ test('a further page that failed keeps the rows and waits for a press', async ()
   await refuse('系统错误');
   expect(screen.getByText('钢材')).toBeTruthy();
 
-  // The list reports its end again whenever the footer changes its height.
-  act(() => list.current?.props.onEndReached?.({ distanceFromEnd: 0 }));
+  // The footer has changed the list's length.
+  fill(500);
   expect(requests).toHaveLength(2);
 
   press('数据加载失败,请点击重试');
@@ -60,4 +69,25 @@ test('a first page that failed says why and can be asked for again', async () =>
   await answerRows([], 0);
   expect(screen.getByText('抱歉，暂未找到相关数据!')).toBeTruthy();
   expect(screen.queryByText('重试一下')).toBeNull();
+});
+
+test('pages follow by themselves until the screen is full', async () => {
+  const { requests, answerRows } = await open();
+  await answerRows(['钢材']);
+  expect(requests).toHaveLength(1);
+  fill(100);
+  await answerRows(['水泥']);
+  fill(2000);
+  expect(requests).toHaveLength(2);
+});
+
+test('a list that has reached its end during a refresh goes on after it', async () => {
+  const { requests, answerRows } = await open();
+  await answerRows(['钢材', '水泥']);
+  act(() => void list.current?.props.refreshControl?.props.onRefresh?.());
+  fill(100);
+  await answerRows(['钢材', '水泥']);
+  await answerRows(['砂石']);
+  await screen.findByText('砂石');
+  expect(requests.map(({ body }) => (body as { pageNum: number }).pageNum)).toEqual([1, 1, 2]);
 });

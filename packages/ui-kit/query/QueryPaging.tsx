@@ -1,7 +1,7 @@
 import type { QueryPagingResult } from '@pelloq/http';
 import { useQueryPaging } from '@pelloq/http2';
 import { getOS } from '@pelloq/platform/system';
-import { memo, type ReactElement, type Ref, useState } from 'react';
+import { memo, type ReactElement, type Ref, useEffect, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, type ListRenderItemInfo, StyleSheet } from 'react-native';
 import { ApplicationType } from '../application';
 import { EmptyView } from '../empty';
@@ -12,6 +12,7 @@ import { LoadMoreFooter, type LoadMoreFooterProps } from './LoadMoreFooter';
 import { type LoadMoreState, LoadState, loadMoreState } from './loadState';
 import { QueryError } from './QueryError';
 import { RefreshControl, type RefreshControlProps } from './RefreshControl';
+import { useEndOfList } from './useEndOfList';
 
 export type QueryPagingProps<Row> = Partial<QueryPagingResult<Row>> &
   Omit<FlatListProps<Row>, keyof QueryPagingResult<Row> | 'renderItem'> & {
@@ -53,6 +54,9 @@ export function QueryPaging<Row>({
   renderEmpty,
   renderMore,
   footerProps,
+  onLayout,
+  onScroll,
+  onContentSizeChange,
   ...listProps
 }: QueryPagingProps<Row>) {
   const { refreshControlColor } = useComponentColors('PagingList', { refreshControlColor: refreshTint });
@@ -71,25 +75,46 @@ export function QueryPaging<Row>({
     if (called) return renderEmpty?.() ?? <EmptyView title={networkError} />;
   }
 
+  const rows = data?.length ?? 0;
+  // After a failure the footer asks for another try.
+  const end = useEndOfList(rows, () => !isLoadError && load?.());
   const moreState = loadMoreState({ data, loading, isNoMore, isLoadError });
 
   return (
     <FlatList
       data={data}
-      renderItem={info => <Row {...info} render={renderItem} extraData={listProps.extraData} />}
+      renderItem={info => (
+        <Row
+          {...info}
+          render={renderItem}
+          extraData={listProps.extraData}
+          onLastDrawn={info.index === rows - 1 ? end.onLastDrawn : undefined}
+        />
+      )}
       showsVerticalScrollIndicator={false}
       overScrollMode="never"
       contentContainerStyle={[
-        ApplicationType.isMiniapp ? { minHeight: height } : styles.content,
+        ApplicationType.isMiniapp ? { minHeight: height } : styles.filling,
         contentContainerStyle,
+        // Its length tells whether there is room for more.
+        rows > 0 && styles.asLongAsItsRows,
       ]}
-      onLayout={event => ApplicationType.isMiniapp && setHeight(event.nativeEvent.layout.height)}
+      onLayout={event => {
+        const { height: visible } = event.nativeEvent.layout;
+        if (ApplicationType.isMiniapp) setHeight(visible);
+        end.look({ visible });
+        onLayout?.(event);
+      }}
+      onScroll={event => {
+        end.look({ offset: event.nativeEvent.contentOffset.y });
+        onScroll?.(event);
+      }}
+      onContentSizeChange={(width, content) => {
+        end.look({ content });
+        onContentSizeChange?.(width, content);
+      }}
       // Three screens of rows on either side: the usual ten cost frames when a long list is thrown.
       windowSize={7}
-      onEndReachedThreshold={0.2}
-      // After a failure the footer asks for another try: its own change of height would start one without end.
-      // One that is yet to be drawn still shows as loading here.
-      onEndReached={() => !isLoadError && !loading && load?.()}
       refreshControl={
         <RefreshControl
           enabled={enablePullToRefresh && !loading}
@@ -115,9 +140,15 @@ export function QueryPaging<Row>({
 QueryPaging.enums = { LoadState };
 QueryPaging.hooks = { useRequest: useQueryPaging };
 
-type RowProps<Item> = ListRenderItemInfo<Item> & { render: ListRenderItem<Item>; extraData?: unknown };
+type RowProps<Item> = ListRenderItemInfo<Item> & {
+  render: ListRenderItem<Item>;
+  extraData?: unknown;
+  /** For the last row alone. */
+  onLastDrawn?: (index: number) => void;
+};
 
-function RowContent<Item>({ render, item, index, separators }: RowProps<Item>) {
+function RowContent<Item>({ render, item, index, separators, onLastDrawn }: RowProps<Item>) {
+  useEffect(() => onLastDrawn?.(index), [onLastDrawn, index]);
   return render({ item, index, separators });
 }
 
@@ -125,5 +156,6 @@ function RowContent<Item>({ render, item, index, separators }: RowProps<Item>) {
 const Row = memo(RowContent) as typeof RowContent;
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
+  filling: { flexGrow: 1 },
+  asLongAsItsRows: { flexGrow: 0, minHeight: 0 },
 });

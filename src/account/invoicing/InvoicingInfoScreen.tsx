@@ -11,7 +11,7 @@ import { type InvoicingInfo, useInvoicingInfo } from './useInvoicingInfo';
 export function InvoicingInfoScreen({ navigation }: RootScreenProps<'InvoicingInfoScreen'>) {
   const { menus } = useUserMenus();
   const { getInfo } = useInvoicingInfo();
-  const loader = useDetailLoader(getInfo, { keepsShown: true });
+  const loader = useDetailLoader(getInfo);
   const info = loader.data ?? {};
 
   const editPhone = () => navigation.navigate('ModifyTelScreen', { phone: info.billPhone, callBack: loader.refetch });

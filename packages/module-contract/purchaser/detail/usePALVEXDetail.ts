@@ -12,15 +12,12 @@ export function usePALVEXDetail({ sysNo }: { sysNo: string | number }) {
     method: 'GET',
   });
 
-  return useDetailLoader(
-    async () => {
-      const { data: answer } = await request({ parameters: { sysNo } });
-      const refusal = refusalOf(answer);
-      if (refusal) throw refusal;
-      return answer.data ?? {};
-    },
-    { keepsShown: true },
-  );
+  return useDetailLoader(async () => {
+    const { data: answer } = await request({ parameters: { sysNo } });
+    const refusal = refusalOf(answer);
+    if (refusal) throw refusal;
+    return answer.data ?? {};
+  });
 }
 
 const DONE = 200;

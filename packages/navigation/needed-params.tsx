@@ -1,0 +1,26 @@
+import { EmptyBorderButton, EmptyView } from '@pelloq/ui-kit/empty';
+import type { ComponentType } from 'react';
+
+type Screen = {
+  navigation: { canGoBack: () => boolean; goBack: () => void };
+  route: { params?: object };
+};
+
+/** A command can name a screen without what it needs to know: the user is told so, and led back. */
+export function withNeeded<Props>(component: ComponentType<Props>, names: readonly PropertyKey[]) {
+  const Component = component as ComponentType<Screen>;
+
+  return function NeededParams(screen: Screen) {
+    const params: Record<PropertyKey, unknown> = { ...screen.route.params };
+    if (names.every(name => (params[name] ?? '') !== '')) return <Component {...screen} />;
+    return (
+      <EmptyView
+        status="error"
+        title="链接中的信息不完整，无法打开该页面"
+        button={
+          screen.navigation.canGoBack() && <EmptyBorderButton description="返回" onPress={screen.navigation.goBack} />
+        }
+      />
+    );
+  };
+}

@@ -1,0 +1,32 @@
+import { useStable } from '@pelloq/hooks';
+import { useRef } from 'react';
+
+type Geometry = { visible: number; content: number; offset: number };
+
+/** How much of the screen may be left below it, for the end to count as near. */
+const NEAR = 0.2;
+
+/**
+ * Calls `onNear` whenever a list is scrolled or grows and its end is near. The platform's own `onEndReached` comes once
+ * for each length of the content: a page that was asked for too early, or didn't fill the screen, would be the last.
+ */
+export function useEndOfList(rows: number, onNear: () => void) {
+  const geometry = useRef<Geometry>({ visible: 0, content: 0, offset: 0 });
+  // Rows are drawn by and by; until the last one is there, the end only seems near.
+  const drawnRows = useRef(0);
+
+  const look = useStable((change: Partial<Geometry>) => {
+    geometry.current = { ...geometry.current, ...change };
+    const { visible, content, offset } = geometry.current;
+    const isComplete = rows > 0 && drawnRows.current === rows;
+    if (isComplete && visible > 0 && content > 0 && content - offset - visible <= visible * NEAR) onNear();
+  });
+
+  return {
+    look,
+    /** Called with the place of the last row, once that has been drawn. */
+    onLastDrawn: useStable((index: number) => {
+      drawnRows.current = index + 1;
+    }),
+  };
+}
