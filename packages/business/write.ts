@@ -2,7 +2,8 @@ import { useStable } from '@pelloq/hooks';
 import type { HttpClientRequest } from '@pelloq/http';
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useId, useSyncExternalStore } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useId, useState, useSyncExternalStore } from 'react';
 
 /** A request that changes something: sent to its end, also when the user leaves at once. */
 export const writing = (request: HttpClientRequest): HttpClientRequest => ({
@@ -44,6 +45,7 @@ export function useWrite<Args extends unknown[]>(
       () => undefined,
       (error: Error) => error,
     );
+    if (!failure) successes += 1;
     mark(key, false);
     if (failure && !wasTold(failure)) {
       const reason = messageOf(failure, '');
@@ -55,7 +57,25 @@ export function useWrite<Args extends unknown[]>(
   return { run, running: useSyncExternalStore(subscribe, () => underWay.has(key)) };
 }
 
+/**
+ * Loads anew what other screens may have changed: once the user is back, if anything has been written meanwhile, also by
+ * an answer that comes later.
+ */
+export function useFollowWrites(refresh: () => unknown) {
+  const isFocused = useIsFocused();
+  const written = useSyncExternalStore(subscribe, () => successes);
+  const [known, setKnown] = useState(written);
+
+  const follow = useEffectEvent(refresh);
+  useEffect(() => {
+    if (!isFocused || written === known) return;
+    setKnown(written);
+    follow();
+  }, [isFocused, written, known]);
+}
+
 const underWay = new Set<string>();
+let successes = 0;
 const listeners = new Set<() => void>();
 
 function mark(key: string, isUnderWay: boolean) {

@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
     color: Palette.Text.Subordinate,
   },
   value: { fontSize: 14, lineHeight: 22, color: Palette.Text.Primary },
-  fill: { flex: 1 },
+  // What has no blank to break at, such as a long number, breaks anywhere.
+  fill: { flex: 1, minWidth: 0 },
 });
