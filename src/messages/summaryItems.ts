@@ -1,3 +1,4 @@
+import { Tints } from '@pelloq/business/look';
 import type { ImageSourcePropType } from 'react-native';
 import { Images } from '../images';
 import type { MessageCardKey } from './counts';
@@ -18,7 +19,7 @@ export const summaryItems = (todos?: number, messages?: number): MessageSummaryI
     name: '我的待办',
     count: todos,
     icon: Images.ic_pending,
-    backgroundColor: '#E8F7FF',
+    backgroundColor: Tints.blue,
     borderColor: 'rgba(2, 126, 204, 0.50)',
   },
   {
@@ -26,7 +27,7 @@ export const summaryItems = (todos?: number, messages?: number): MessageSummaryI
     name: '我的已办',
     count: -1,
     icon: Images.ic_done,
-    backgroundColor: '#FFF7EC',
+    backgroundColor: Tints.orange,
     borderColor: 'rgba(255, 153, 40, 0.50)',
   },
   {
@@ -34,7 +35,7 @@ export const summaryItems = (todos?: number, messages?: number): MessageSummaryI
     name: '我的预警',
     count: 0,
     icon: Images.ic_warning,
-    backgroundColor: '#FDF3F0',
+    backgroundColor: Tints.red,
     borderColor: 'rgba(255, 119, 84, 0.50)',
   },
   {
@@ -42,7 +43,7 @@ export const summaryItems = (todos?: number, messages?: number): MessageSummaryI
     name: '我的消息',
     count: messages,
     icon: Images.ic_message,
-    backgroundColor: '#E7FFEF',
+    backgroundColor: Tints.green,
     borderColor: 'rgba(78, 179, 115, 0.50)',
   },
 ];

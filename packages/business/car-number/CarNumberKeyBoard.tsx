@@ -7,6 +7,7 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Colors } from '../look';
 import { PlateInputRow } from './PlateInputRow';
 import { PlateKeyGrid } from './PlateKeyGrid';
 import { createPlate, isComplete, pressKey } from './plate';
@@ -89,10 +90,10 @@ export function CarNumberKeyBoard({
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: Palette.Ribs.Mask, cursor: 'auto' },
   cardArea: { flex: 1, justifyContent: 'center', paddingHorizontal: 40 },
-  card: { padding: 20, borderRadius: 8, backgroundColor: '#fff' },
+  card: { padding: 20, borderRadius: 8, backgroundColor: Colors.White },
   header: { alignItems: 'center', justifyContent: 'center', height: 24 },
   close: { position: 'absolute', left: 0 },
   title: { fontSize: 16, fontWeight: 'bold', color: Palette.Text.Primary },
   sure: { alignSelf: 'stretch', height: 44, marginTop: 12, borderRadius: 8 },
-  sureText: { fontSize: 16, color: '#fff' },
+  sureText: { fontSize: 16, color: Colors.White },
 });

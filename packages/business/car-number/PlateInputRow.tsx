@@ -1,6 +1,7 @@
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Colors } from '../look';
 import type { Plate } from './plate';
 import { useScaling } from './useScaling';
 
@@ -28,7 +29,7 @@ export function PlateInputRow({ plate: { inputs, inputIndex }, primaryColor, onP
             onPress={() => onPress(index)}
             style={[
               styles.cell,
-              { marginTop: autoHeight(20), borderColor: index === inputIndex ? primaryColor : '#d8d8d8' },
+              { marginTop: autoHeight(20), borderColor: index === inputIndex ? primaryColor : Colors.DisabledColor },
               index === 7 && styles.optional,
             ]}
           >
@@ -42,7 +43,7 @@ export function PlateInputRow({ plate: { inputs, inputIndex }, primaryColor, onP
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', backgroundColor: '#fff' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', backgroundColor: Colors.White },
   cell: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -50,10 +51,10 @@ const styles = StyleSheet.create({
     height: 30,
     borderWidth: 1,
     borderRadius: 5,
-    backgroundColor: '#fff',
+    backgroundColor: Colors.White,
   },
   optional: { borderStyle: 'dashed' },
-  character: { fontSize: 18, color: '#222222' },
-  hint: { fontSize: 7, color: '#222222' },
-  dot: { position: 'absolute', width: 4, height: 4, borderRadius: 2, backgroundColor: '#222222' },
+  character: { fontSize: 18, color: Colors.PrimaryFontColor },
+  hint: { fontSize: 7, color: Colors.PrimaryFontColor },
+  dot: { position: 'absolute', width: 4, height: 4, borderRadius: 2, backgroundColor: Colors.PrimaryFontColor },
 });

@@ -3,6 +3,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '../look';
 import { keysFor, type PlateKey } from './plate';
 import { plateGlyphs } from './plateGlyphs';
 import { useScaling } from './useScaling';
@@ -48,9 +49,11 @@ export function PlateKeyGrid({ inputIndex, complete, primaryColor, onPress }: Pl
           {key.kind === 'character' && (
             <Text style={[styles.character, key.disabled && styles.disabled]}>{key.character}</Text>
           )}
-          {key.kind === 'delete' && <Glyph path={plateGlyphs.deleteKey} size={24} color="#222222" />}
+          {key.kind === 'delete' && <Glyph path={plateGlyphs.deleteKey} size={24} color={Colors.PrimaryFontColor} />}
           {key.kind === 'confirm' && (
-            <Text style={{ fontSize: scaleSize(36), color: complete ? '#fff' : '#333333' }}>确定</Text>
+            <Text style={{ fontSize: scaleSize(36), color: complete ? Colors.White : Colors.PrimaryFontColor }}>
+              确定
+            </Text>
           )}
         </Touchable>
       ))}
@@ -68,9 +71,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
-    backgroundColor: '#cfcfcf',
+    backgroundColor: Colors.DisabledColor,
   },
-  key: { alignItems: 'center', justifyContent: 'center', borderRadius: 5, backgroundColor: '#fff' },
-  character: { fontSize: 18, color: '#222222' },
-  disabled: { color: '#A7A7A7' },
+  key: { alignItems: 'center', justifyContent: 'center', borderRadius: 5, backgroundColor: Colors.White },
+  character: { fontSize: 18, color: Colors.PrimaryFontColor },
+  disabled: { color: Colors.PlaceholderTextColor },
 });

@@ -22,3 +22,6 @@ export const colorsWith = (PrimaryColor: string): AppColors => ({
 });
 
 export const Colors = colorsWith('#027ECC');
+
+/** Grounds that tell tiles, tips and chosen rows apart. */
+export const Tints = { blue: '#E8F7FF', orange: '#FFF7EC', red: '#FDF3F0', green: '#E7FFEF', yellow: '#FFFBE6' };

@@ -1,3 +1,3 @@
-export { Colors, colorsWith } from './colors';
+export { Colors, colorsWith, Tints } from './colors';
 export { Strings } from './strings';
 export { CommonStyles, DeviceSize, Dimens, DivideBorderStyles } from './styles';

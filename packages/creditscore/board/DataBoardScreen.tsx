@@ -1,3 +1,4 @@
+import { Tints } from '@pelloq/business/look';
 import { useLongWait } from '@pelloq/ui-kit/loading';
 import { Query } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
@@ -115,6 +116,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', paddingHorizontal: 10 },
   filter: { flex: 1 },
   outdated: { opacity: 0.5 },
-  failure: { margin: 15, marginBottom: 4, padding: 10, borderRadius: 4, backgroundColor: '#FFF4EA' },
+  failure: { margin: 15, marginBottom: 4, padding: 10, borderRadius: 4, backgroundColor: Tints.orange },
   failureText: { fontSize: 13, textAlign: 'center', color: Colors.AccentColor },
 });

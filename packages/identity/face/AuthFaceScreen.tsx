@@ -1,4 +1,4 @@
-import { Colors, CommonStyles } from '@pelloq/business/look';
+import { Colors, CommonStyles, Tints } from '@pelloq/business/look';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: 12,
     borderRadius: 4,
-    backgroundColor: '#FFF6ED',
+    backgroundColor: Tints.orange,
   },
   hintText: { fontSize: 14, color: orange },
   agreement: { paddingHorizontal: 15, paddingBottom: 16 },

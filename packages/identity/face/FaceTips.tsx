@@ -1,3 +1,4 @@
+import { Tints } from '@pelloq/business/look';
 import { Glyph, Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
-    backgroundColor: '#EFF5FF',
+    backgroundColor: Tints.blue,
   },
   mark: { position: 'absolute', right: 8, bottom: 8 },
   text: { fontSize: 13, color: Palette.Text.Subordinate },

@@ -1,10 +1,11 @@
+import { Tints } from '@pelloq/business/look';
 import { Tag } from '@pelloq/ui-kit/tag';
 import { StyleSheet } from 'react-native';
 import { PURCHASER_COLOR } from './purchaserColor';
 
 type PALVEXTagProps = { title: string; color?: string; backgroundColor?: string };
 
-export const PALVEXTag = ({ title, color = PURCHASER_COLOR, backgroundColor = '#E8F1FF' }: PALVEXTagProps) => (
+export const PALVEXTag = ({ title, color = PURCHASER_COLOR, backgroundColor = Tints.blue }: PALVEXTagProps) => (
   <Tag title={title} style={[styles.tag, { backgroundColor }]} titleStyle={[styles.title, { color }]} />
 );
 

@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type View
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocaleConsumer } from '../locale';
 import { Text } from '../text';
-import { useComponentColors } from '../theme';
+import { Palette, useComponentColors } from '../theme';
 import { Touchable } from '../touchable';
 import { actionSheetLightTheme } from './colors';
 
@@ -40,7 +40,7 @@ export const sheetPanel: ViewStyle = {
   overflow: 'hidden',
   borderTopLeftRadius: 10,
   borderTopRightRadius: 10,
-  backgroundColor: '#fff',
+  backgroundColor: Palette.Theme.White,
 };
 
 export function ActionSheetView({
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   row: { height: 48, alignItems: 'center', justifyContent: 'center' },
-  pressed: { backgroundColor: '#F5F6F7' },
+  pressed: { backgroundColor: Palette.Ribs.Background },
   action: { borderBottomWidth: StyleSheet.hairlineWidth },
   label: { fontSize: 16 },
   band: { height: 10 },

@@ -86,14 +86,14 @@ export function Button({
 Button.styles = buttonStyles;
 
 function ButtonIcon({ inactive, ...icon }: IconProps & { inactive: boolean }) {
-  return inactive ? <Icon name={icon.name} color="#FFF" size={18} /> : <Icon {...icon} />;
+  return inactive ? <Icon name={icon.name} color={Palette.Theme.White} size={18} /> : <Icon {...icon} />;
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   ground: { height: 40, backgroundColor: Palette.Theme.Primary },
   inactive: { backgroundColor: Palette.Ribs.Disable },
-  label: { color: '#FFF', fontSize: 18, paddingHorizontal: 4 },
+  label: { color: Palette.Theme.White, fontSize: 18, paddingHorizontal: 4 },
 });
 
 const roundCorners = StyleSheet.create({

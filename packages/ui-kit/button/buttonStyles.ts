@@ -1,4 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
+import { Palette } from '../theme';
 
 type ButtonPreset = { style?: ViewStyle; textStyle?: TextStyle };
 
@@ -12,8 +13,10 @@ export const buttonStyles = {
   medium: (extra?: ButtonPreset) => sized(110, extra),
   large: (extra?: ButtonPreset) => sized(168, extra),
   bgColor: (color = 'transparent'): ButtonPreset => ({ style: { backgroundColor: color } }),
-  font: (textStyle?: TextStyle): ButtonPreset => ({ textStyle: { color: '#65686F', ...textStyle } }),
-  bordered: (style?: ViewStyle): ButtonPreset => ({ style: { borderColor: '#E6E9EE', borderWidth: 1, ...style } }),
+  font: (textStyle?: TextStyle): ButtonPreset => ({ textStyle: { color: Palette.Text.Normal, ...textStyle } }),
+  bordered: (style?: ViewStyle): ButtonPreset => ({
+    style: { borderColor: Palette.Ribs.Divider, borderWidth: 1, ...style },
+  }),
 };
 
 function sized(width: number, extra?: ButtonPreset): ButtonPreset {

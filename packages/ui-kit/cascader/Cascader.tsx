@@ -97,7 +97,7 @@ export function Cascader({
       />
       {isLoading && (
         <View style={styles.cover}>
-          <ActivityIndicator size={35} color="#999" />
+          <ActivityIndicator size={35} color={Palette.Text.Subordinate} />
         </View>
       )}
     </View>

@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
   entry: { paddingRight: gap },
   label: { paddingBottom: 10, fontSize: 14 },
   gap: { position: 'absolute', top: 0, left: -gap, width: gap, alignItems: 'center' },
-  separator: { width: StyleSheet.hairlineWidth, height: 10, marginTop: 5, backgroundColor: '#E8EBF0' },
+  separator: { width: StyleSheet.hairlineWidth, height: 10, marginTop: 5, backgroundColor: Palette.Ribs.Divider },
   indicator: { position: 'absolute', bottom: 0, left: 0, right: gap, alignItems: 'center' },
 });

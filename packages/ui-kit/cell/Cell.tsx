@@ -110,15 +110,21 @@ function Part({ content, style }: { content: ReactNode; style: StyleProp<TextSty
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, backgroundColor: '#fff' },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    backgroundColor: Palette.Theme.White,
+  },
   required: { paddingRight: 5, fontSize: 14, color: Palette.Theme.Danger },
   icon: { marginRight: 8 },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 14 },
   titles: { flexShrink: 1 },
   title: { fontSize: 16, lineHeight: 24 },
   subtitle: { fontSize: 14, lineHeight: 22 },
-  tag: { marginLeft: 12, paddingHorizontal: 7, borderRadius: 100, backgroundColor: '#F33808' },
-  tagText: { fontSize: 11, lineHeight: 16, color: '#fff' },
+  tag: { marginLeft: 12, paddingHorizontal: 7, borderRadius: 100, backgroundColor: Palette.Theme.Danger },
+  tagText: { fontSize: 11, lineHeight: 16, color: Palette.Theme.White },
   right: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingLeft: 14 },
   value: { flexShrink: 1, fontSize: 16, lineHeight: 24, textAlign: 'right' },
   arrow: { flexShrink: 0, marginLeft: 4 },

@@ -78,7 +78,7 @@ export function ListCellGroup({
 }
 
 const styles = StyleSheet.create({
-  block: { backgroundColor: '#fff' },
+  block: { backgroundColor: Palette.Theme.White },
   card: { padding: 2, borderRadius: 8 },
   cardCell: { marginHorizontal: -2 },
   group: { backgroundColor: Palette.Ribs.Background },

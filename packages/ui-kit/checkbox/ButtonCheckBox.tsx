@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: Palette.Ribs.Divider,
     borderRadius: 23,
-    backgroundColor: '#fff',
+    backgroundColor: Palette.Theme.White,
   },
   chosen: { borderColor: Palette.Theme.Primary, backgroundColor: 'rgba(26, 114, 255, 0.1)' },
   label: { fontSize: 13, lineHeight: 18, color: Palette.Text.Subordinate },

@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   third: { width: '33.33%', marginTop: 13 },
   themedSpacing: { marginVertical: 12 },
   plainSpacing: { marginTop: 13 },
-  white: { backgroundColor: '#fff' },
+  white: { backgroundColor: Palette.Theme.White },
   label: { fontSize: 16, color: Palette.Text.Normal },
   disabledLabel: { fontSize: 15, color: Palette.Text.Subordinate },
 });

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { Button, type ButtonProps } from '../button';
 import { Text } from '../text';
-import { useComponentColors } from '../theme';
+import { Palette, useComponentColors } from '../theme';
 import { dialogLightTheme } from './colors';
 
 export type DialogAction = Omit<ButtonProps, 'onPress'> & {
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     marginHorizontal: '10%',
     borderRadius: 8,
     overflow: 'hidden',
-    backgroundColor: '#fff',
+    backgroundColor: Palette.Theme.White,
   },
   title: {
     paddingHorizontal: 20,

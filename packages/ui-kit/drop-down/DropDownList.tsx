@@ -45,6 +45,6 @@ function TitledList<Value>({ title, titleProps, ...list }: Omit<DropDownListProp
 }
 
 const styles = StyleSheet.create({
-  panel: { flexShrink: 1, backgroundColor: '#fff' },
+  panel: { flexShrink: 1, backgroundColor: Palette.Theme.White },
   title: { padding: 16, fontSize: 16, fontWeight: 'bold', color: Palette.Text.Primary },
 });

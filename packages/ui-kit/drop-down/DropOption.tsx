@@ -101,7 +101,7 @@ function listHeight(count: number, maxRow: number, maxHeight?: number) {
 
 const styles = StyleSheet.create({
   bar: { flexGrow: 1 },
-  header: { flexDirection: 'row', backgroundColor: '#fff' },
+  header: { flexDirection: 'row', backgroundColor: Palette.Theme.White },
   column: { flex: 1, height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   onlyColumn: { justifyContent: 'space-between', paddingHorizontal: 16 },
   text: { fontSize: 16 },
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   arrow: { marginLeft: 4, transform: [{ rotate: '90deg' }] },
   arrowOpen: { transform: [{ rotate: '270deg' }] },
   unfolded: { position: 'absolute', top: 40, right: 0, bottom: 0, left: 0 },
-  options: { position: 'absolute', top: 0, right: 0, left: 0, backgroundColor: '#fff' },
+  options: { position: 'absolute', top: 0, right: 0, left: 0, backgroundColor: Palette.Theme.White },
   option: {
     height: rowHeight,
     flexDirection: 'row',

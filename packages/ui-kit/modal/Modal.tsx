@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Side } from '../overlay/Sheet';
+import { Palette } from '../theme';
 import type { ModalWindowProps } from './modalWindowProps';
 import { SheetWindow, type SheetWindowProps } from './SheetWindow';
 
@@ -34,7 +35,7 @@ export function Modal({
   position = ModalPosition.bottom,
   height,
   width,
-  backgroundColor = '#fff',
+  backgroundColor = Palette.Theme.White,
   borderRadius = 10,
   containerStyle,
   closeListener,

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Icon, type IconProps } from '../icon';
 import { useLocaleConsumer } from '../locale';
 import { Text } from '../text';
-import { useComponentColors } from '../theme';
+import { Palette, useComponentColors } from '../theme';
 import { Touchable } from '../touchable';
 import { HEADER_HEIGHT } from './headerHeight';
 import { useStatusBarHeight } from './useStatusBarHeight';
@@ -85,7 +85,7 @@ export function NavBar2({
 }
 
 const styles = StyleSheet.create({
-  bar: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  bar: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', backgroundColor: Palette.Theme.White },
   title: { maxWidth: '50%', fontSize: 18 },
   ends: {
     position: 'absolute',

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Palette } from '../theme';
 
 export type Placement = 'top' | 'bottom' | 'left' | 'right';
 
@@ -62,7 +63,7 @@ const arrowSides: Record<Placement, ViewStyle> = {
 const styles = StyleSheet.create({
   bubble: {
     position: 'absolute',
-    backgroundColor: '#fff',
+    backgroundColor: Palette.Theme.White,
     borderRadius: 4,
     boxShadow: '0 4px 16px rgba(4, 4, 15, 0.16)',
   },
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: arrowSize,
     height: arrowSize,
-    backgroundColor: '#fff',
+    backgroundColor: Palette.Theme.White,
     transform: [{ rotate: '45deg' }],
   },
 });

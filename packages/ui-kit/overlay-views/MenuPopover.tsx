@@ -2,6 +2,7 @@ import { Fragment, isValidElement, type ReactElement } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Divider } from '../divider';
 import { Text } from '../text';
+import { Palette } from '../theme';
 import { Touchable } from '../touchable';
 import { Popover, type PopoverProps } from './Popover';
 
@@ -48,6 +49,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 10, paddingVertical: 16, paddingHorizontal: 14 },
   icon: { marginRight: 10 },
   picture: { width: 18, height: 18, marginRight: 10 },
-  text: { color: '#36383B' },
-  disabled: { color: '#C8CCD3' },
+  text: { color: Palette.Text.Primary },
+  disabled: { color: Palette.Text.Tip },
 });

@@ -1,6 +1,7 @@
 import { cloneElement, type ReactElement } from 'react';
 import { type RefreshControlProps, type ScrollViewProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ActivityIndicator } from '../loading';
+import { Palette } from '../theme';
 import { touchAction } from '../touch-action';
 import { usePullDown } from './usePullDown';
 
@@ -18,7 +19,7 @@ export function RefreshControl({
   enabled = true,
   colors,
   tintColor,
-  progressBackgroundColor = '#fff',
+  progressBackgroundColor = Palette.Theme.White,
   progressViewOffset = 0,
   onLayout,
   style,

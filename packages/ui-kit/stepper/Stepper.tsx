@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { Icon } from '../icon';
 import { TextInput } from '../input';
-import { useComponentColors } from '../theme';
+import { Palette, useComponentColors } from '../theme';
 import { Touchable } from '../touchable';
 import { type StepperRules, useStepperText } from './useStepperText';
 
@@ -93,7 +93,11 @@ export function Stepper({
         style={styles.decrease}
       >
         {renderPlusButton?.() ?? (
-          <SignIcon name="icic_jianhao" color={cannotDecrease ? '#E8EBF0' : '#36383B'} {...plusProps} />
+          <SignIcon
+            name="icic_jianhao"
+            color={cannotDecrease ? Palette.Ribs.Divider : Palette.Text.Primary}
+            {...plusProps}
+          />
         )}
       </Touchable>
       <TextInput

@@ -112,7 +112,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  bar: { backgroundColor: '#FFFFFF', elevation: 0, boxShadow: 'none' },
+  bar: { backgroundColor: Palette.Theme.White, elevation: 0, boxShadow: 'none' },
   tab: { minHeight: 44, paddingVertical: 0 },
   wrappedTab: { minHeight: 44, paddingVertical: 0, width: 'auto' },
   line: { height: 2, borderRadius: 1 },

@@ -63,7 +63,7 @@ export function IconTag({ color, onPress, icon, style, ...props }: IconTagProps)
     <Touchable onPress={onPress} style={styles.pressable}>
       <NormalTag
         {...props}
-        icon={icon ?? <Icon name="icnavigation_close" color="#fff" size={12} style={styles.closeIcon} />}
+        icon={icon ?? <Icon name="icnavigation_close" color={Palette.Theme.White} size={12} style={styles.closeIcon} />}
         style={[styles.centred, { backgroundColor: tagColor }, style]}
       />
     </Touchable>
@@ -72,7 +72,7 @@ export function IconTag({ color, onPress, icon, style, ...props }: IconTagProps)
 
 const styles = StyleSheet.create({
   tag: { alignSelf: 'flex-start', borderRadius: 2 },
-  title: { marginHorizontal: 8, marginVertical: 3, color: '#fff', fontSize: 12, textAlign: 'center' },
+  title: { marginHorizontal: 8, marginVertical: 3, color: Palette.Theme.White, fontSize: 12, textAlign: 'center' },
   outlined: { borderWidth: 1, backgroundColor: 'transparent' },
   pressable: { alignSelf: 'flex-start' },
   centred: { alignItems: 'center', justifyContent: 'center' },

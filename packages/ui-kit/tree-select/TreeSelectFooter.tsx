@@ -25,5 +25,5 @@ const styles = StyleSheet.create({
   cancel: { backgroundColor: Palette.Theme.White },
   cancelText: { color: Palette.Text.Normal },
   confirm: { backgroundColor: Palette.Theme.Primary },
-  confirmText: { color: '#fff' },
+  confirmText: { color: Palette.Theme.White },
 });

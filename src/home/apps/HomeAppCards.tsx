@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors, Tints } from '@pelloq/business/look';
 import { Grid } from '@pelloq/ui-kit/grid';
 import { Text } from '@pelloq/ui-kit/text';
 import { Image, StyleSheet, View } from 'react-native';
@@ -49,10 +49,10 @@ const AppGrid = ({ apps, onPress }: AppGridProps) => (
 );
 
 const comingApps: ShortcutApp[] = [
-  { name: '履约动态', localUrl: Images.app_7, backgroundColor: '#DCF0FF' },
-  { name: '结算办理', localUrl: Images.app_8, backgroundColor: '#E7FBE3' },
-  { name: '线上对账', localUrl: Images.app_9, backgroundColor: '#FFFBE6' },
-  { name: '询价报价', localUrl: Images.app_10, backgroundColor: '#FFF2EA' },
+  { name: '履约动态', localUrl: Images.app_7, backgroundColor: Tints.blue },
+  { name: '结算办理', localUrl: Images.app_8, backgroundColor: Tints.green },
+  { name: '线上对账', localUrl: Images.app_9, backgroundColor: Tints.yellow },
+  { name: '询价报价', localUrl: Images.app_10, backgroundColor: Tints.orange },
 ];
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors, Tints } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
@@ -77,10 +77,13 @@ const styles = StyleSheet.create({
 });
 
 const looks = [
-  { icon: Images.ic_home_bid, tile: { backgroundColor: '#E8F7FF', borderTopLeftRadius: 4, borderBottomLeftRadius: 4 } },
-  { icon: Images.ic_home_sign, tile: { backgroundColor: '#FFF7EC' } },
+  {
+    icon: Images.ic_home_bid,
+    tile: { backgroundColor: Tints.blue, borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
+  },
+  { icon: Images.ic_home_sign, tile: { backgroundColor: Tints.orange } },
   {
     icon: Images.ic_home_settlement,
-    tile: { backgroundColor: '#FDF3F0', borderTopRightRadius: 4, borderBottomRightRadius: 4 },
+    tile: { backgroundColor: Tints.red, borderTopRightRadius: 4, borderBottomRightRadius: 4 },
   },
 ];

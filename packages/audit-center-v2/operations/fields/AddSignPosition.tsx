@@ -1,3 +1,4 @@
+import { Tints } from '@pelloq/business/look';
 import { CheckBoxGroupModel, MultipleCheckBox } from '@pelloq/ui-kit/checkbox';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.Grey,
   },
-  chosen: { backgroundColor: '#E6F4FF' },
+  chosen: { backgroundColor: Tints.blue },
   buttonTitle: { fontSize: 14, color: Colors.Text },
   chosenTitle: { color: Colors.PrimaryColor },
   boxes: { paddingHorizontal: 0, paddingBottom: 0 },

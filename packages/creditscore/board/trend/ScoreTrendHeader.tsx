@@ -1,3 +1,4 @@
+import { Tints } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';
@@ -31,7 +32,7 @@ export const ScoreTrendHeader = ({ title, selected }: ScoreTrendHeaderProps) => 
 
 const styles = StyleSheet.create({
   header: { justifyContent: 'center', height: 63, marginTop: 8, marginHorizontal: 15, borderRadius: 4 },
-  selected: { paddingHorizontal: 10, backgroundColor: '#EEF6FD' },
+  selected: { paddingHorizontal: 10, backgroundColor: Tints.blue },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   date: { fontSize: 12, color: Colors.PlaceholderTextColor },
