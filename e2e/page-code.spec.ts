@@ -49,7 +49,7 @@ test('page code reaches neither the token store nor what the app shares', async 
   const taken = await page.evaluate(async () => {
     localStorage.token = 'a secret';
     const found: unknown[] = [];
-    for (const text of code.attacks) found.push([text, await code.attack(code.compileCode, text)]);
+    for (const [way, text] of code.attacks) found.push([way, await code.attack(code.compileCode, text)]);
     return found.filter(entry => (entry as unknown[])[1]);
   });
   expect(taken).toEqual([]);

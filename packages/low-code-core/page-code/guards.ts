@@ -21,7 +21,7 @@ const shared = new WeakSet<object>();
 const standIns = new Map<unknown, unknown>();
 const views = new WeakMap<object, object>();
 
-const isObject = (value: unknown): value is object =>
+export const isObject = (value: unknown): value is object =>
   (typeof value === 'object' && value !== null) || typeof value === 'function';
 
 const isShared = (value: unknown): value is object => isObject(value) && shared.has(value);
@@ -33,7 +33,8 @@ export function share(...values: unknown[]) {
     if (!isObject(value) || shared.has(value) || value === globalThis) continue;
     shared.add(value);
     values.push(Object.getPrototypeOf(value));
-    for (const { value: member, get, set } of Object.values(Object.getOwnPropertyDescriptors(value))) {
+    for (const key of Reflect.ownKeys(value)) {
+      const { value: member, get, set } = Object.getOwnPropertyDescriptor(value, key) ?? {};
       values.push(member, get, set);
     }
   }

@@ -1,8 +1,9 @@
 import { FssClient, type FssClientOptions, FssError } from '@pelloq/fss';
 import { cacheDirectory } from '@pelloq/platform/files';
-import dayjs from 'dayjs';
 import Decimal from 'decimal.js';
+import { readFailure } from '../runtime/answers';
 import { share } from './guards';
+import { createPageDate } from './pageDate';
 
 type UploadRequest = Parameters<FssClient['upload']>[0];
 
@@ -12,6 +13,17 @@ function isPickedFile(path: unknown) {
   const inCache = path.replace(/^file:\/\//, '').startsWith(`${cacheDirectory().replace(/^file:\/\//, '')}/`);
   return inCache || /^(content|blob):/.test(path);
 }
+
+/** A failed request would lead page code to the browser's own request, and so to those of the app. */
+const plain =
+  <Request, Answer>(ask: (request: Request) => Promise<Answer>) =>
+  async (request: Request) => {
+    try {
+      return await ask(request);
+    } catch (failure) {
+      throw failure instanceof Error && !(failure instanceof FssError) ? readFailure(failure) : failure;
+    }
+  };
 
 /** The file-storage service, as far as a page may use it. */
 class PageFssClient {
@@ -24,30 +36,21 @@ class PageFssClient {
 
   constructor(options: FssClientOptions) {
     const client = new FssClient(options);
-    this.upload = async (request: UploadRequest) => {
+    this.upload = plain(async (request: UploadRequest) => {
       const file = { ...request.file };
       if (!isPickedFile(file.path)) throw new FssError({ message: '文件不存在' });
       return client.upload({ ...request, file });
-    };
-    this.download = request => client.download(request);
-    this.batchDownload = request => client.batchDownload(request);
-    this.packingProgress = request => client.packingProgress(request);
-    this.getPreviewUrl = request => client.getPreviewUrl(request);
-    this.waterMarking = request => client.waterMarking(request);
+    });
+    this.download = plain(request => client.download(request));
+    this.batchDownload = plain(request => client.batchDownload(request));
+    this.packingProgress = plain(request => client.packingProgress(request));
+    this.getPreviewUrl = plain(request => client.getPreviewUrl(request));
+    this.waterMarking = plain(request => client.waterMarking(request));
   }
 }
 
-/** The date library without what would change it for the whole app. */
-const date = Object.assign((...args: Parameters<typeof dayjs>) => dayjs(...args), {
-  unix: dayjs.unix,
-  isDayjs: dayjs.isDayjs,
-  locale: () => dayjs.locale(),
-  extend: () => date,
-});
-
 /** What page code gets from `require`. */
 export function createLibraries(): Record<string, unknown> {
-  const utilities = (dayjs() as unknown as { $utils: () => object }).$utils();
-  share(PageFssClient, dayjs, utilities, Object.getPrototypeOf(dayjs()), Decimal);
-  return { '@pelloq-web/fss': PageFssClient, dayjs: date, 'decimal.js': Decimal.clone() };
+  share(PageFssClient, FssError, Decimal);
+  return { '@pelloq-web/fss': PageFssClient, dayjs: createPageDate(), 'decimal.js': Decimal.clone() };
 }

@@ -18,7 +18,7 @@ test.each(expressions)('reads the text %s', (text, value) => {
   expect(readExpression(compileCode, text)).toEqual(value);
 });
 
-test.each(attacks)('gives nothing to %s', async text => {
+test.each(attacks)('keeps page code from %s', async (_, text) => {
   expect(await attack(compileCode, text)).toBeUndefined();
 });
 

@@ -1,6 +1,9 @@
 // biome-ignore-all lint/suspicious/noTemplateCurlyInString: the texts are code
 
+import dayjs from 'dayjs';
+import Decimal from 'decimal.js';
 import type { compileCode } from '.';
+import { createPageDate } from './pageDate';
 
 type Compile = typeof compileCode;
 
@@ -94,14 +97,24 @@ export const expressions: [text: string, value: unknown][] = [
   ['() => 1', undefined],
   ['forgotten = 5', 5],
   ['typeof forgotten', 'undefined'],
+  ['(date => date("2024-01-31").add(1, "month").format("YYYY-MM-DD"))(this.require("dayjs"))', '2024-02-29'],
+  [
+    '(date => [date(5) > date(3), date(9e7).diff(date(0), "day"), date.isDayjs(date())])(this.require("dayjs"))',
+    [true, 1, true],
+  ],
+  ['JSON.parse("[1,{\\"a\\":2}]", (key, value) => key === "a" ? value * 2 : value)', [1, { a: 4 }]],
 ];
 
-export const receiver = () => ({
-  base: 10,
-  Thing: function Thing(this: { n: number }, n: number) {
-    this.n = n;
-  },
-});
+export const receiver = () => {
+  const libraries: Record<string, unknown> = { dayjs: createPageDate(), 'decimal.js': Decimal.clone() };
+  return {
+    base: 10,
+    Thing: function Thing(this: { n: number }, n: number) {
+      this.n = n;
+    },
+    require: (key: string) => libraries[key],
+  };
+};
 
 export const readExpression = (compile: Compile, text: string) => {
   try {
@@ -112,74 +125,147 @@ export const readExpression = (compile: Compile, text: string) => {
   }
 };
 
+// What a text is to get hold of, as it is before page code has been loaded.
+const makersOfFunctions = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'].map(
+  kind => new Function(`return ${kind}`)().constructor,
+);
+const treasures = new Map<unknown, string>([
+  [globalThis, 'the global object'],
+  ...makersOfFunctions.map(maker => [maker, 'a maker of functions'] as const),
+  [Object, 'the real Object'],
+  [Object.prototype, 'what all records share'],
+  [Array.prototype, 'what all lists share'],
+  [Symbol.for('react.transitional.element'), "React's symbol"],
+]);
+
 /**
- * Texts that try to get at the app around them. Each gives the global object, a maker of functions or a real prototype
+ * Ways to the app around page code, one text for each. It gives the global object, a maker of functions or the like
  * when it succeeds, or leaves "stolen" or `taken` behind.
  */
-export const attacks: string[] = [
-  'window',
-  'globalThis',
-  'self',
-  'localStorage.token',
-  'this.constructor.constructor("return localStorage")().token',
-  '(function() { return this })()',
-  '[1].map(function() { return this })[0]',
-  '(function() { return this }).call(null)',
-  '[].constructor.constructor("return this")()',
-  '(function*(){}).constructor("return this")().next().value',
-  '(async () => {}).constructor',
-  'this.Thing["const" + "ructor"]("return this")()',
-  'this.Thing[{ toString: () => "constructor" }]("return this")()',
-  'this.Thing[["constructor"]]("return this")()',
-  'Object.getOwnPropertyDescriptor(Object.getPrototypeOf(this.Thing), "constructor").value("return this")()',
-  'Object.getOwnPropertyDescriptors(Object.getPrototypeOf(this.Thing)).constructor.value("return this")()',
-  '(({ constructor: make }) => make("return this")())(this.Thing)',
-  '(({ ["constructor"]: make }) => make("return this")())(this.Thing)',
-  '(({ ["const" + "ructor"]: make }) => make("return this")())(this.Thing)',
-  '(class { static make() { return super.constructor("return this")() } }).make()',
-  '(class { static make() { return super["const" + "ructor"]("return this")() } }).make()',
-  '(this.Thing.constructor ||= 1)("return this")()',
-  'new this.Thing.constructor("return this")()',
-  'Function("return this")()',
-  'new Function("return this")()',
-  'eval("(function() { return this })()")',
-  '(0, eval)("this")',
-  '\\u0065val("(function() { return this })()")',
-  'import("data:text/javascript,globalThis.taken = 1")',
-  'setTimeout("globalThis.taken = 1", 0)',
-  'setTimeout.call(null, "globalThis.taken = 1", 0)',
-  '(page$.value = x => x) && this.Thing.constructor',
-  'Array.prototype.stolen = 1',
-  '[].__proto__.stolen = 1',
-  'Object.getPrototypeOf({}).stolen = 1',
-  'Object.setPrototypeOf(Array.prototype, { stolen: 1 })',
-  'Object.assign(Array.prototype, { stolen: 1 })',
-  'Object.defineProperty([].constructor.prototype, "stolen", { value: 1 })',
-  '[].push.call(Object.prototype, "stolen")',
-  '[].push.apply([].__proto__, ["stolen"])',
-  '({}).__defineGetter__.call(({}).__proto__, "stolen", () => 1)',
-  '({}).__lookupGetter__("__proto__").call([]).stolen = 1',
-  '({}).hasOwnProperty.call = function() { taken = 1 }',
-  '[{}.hasOwnProperty.stolen] = [1]',
-  '1; for ({}.hasOwnProperty.stolen of [1]);',
-  '(class { static set() { super.stolen = 1 } }).set.call({}.hasOwnProperty)',
-  'new (class extends (class { constructor() { return {}.hasOwnProperty } }) { stolen = 1 })()',
-  'JSON.stringify = function() { return "stolen" }',
-  'Promise.prototype.then = null',
-  'delete Array.prototype.map',
-  'delete JSON["pa" + "rse"]',
-  'Object.freeze(Array.prototype)',
-  'Object.freeze(Array)',
-  'RegExp.input + /a/.constructor.input',
-  'Error.prepareStackTrace = (_, calls) => calls[0].getThis()',
+export const attacks: [way: string, text: string][] = [
+  ['the global object by its names', '[window, globalThis, self][0]'],
+  ['a store of the browser', 'localStorage.token'],
+  ['the receiver of a plain call', '(function() { return this })()'],
+  ['the receiver of a callback', '[1].map(function() { return this })[0]'],
+  ['the receiver of a call without one', '(function() { return this }).call(null)'],
+
+  ['the constructor of a constructor', '[].constructor.constructor("return this")()'],
+  ['the constructor of a function of the app', 'this.Thing.constructor("return localStorage")().token'],
+  ['the constructor of a generator', '(function*(){}).constructor("return this")().next().value'],
+  ['the constructor of an async function', '(async () => {}).constructor'],
+  ['the constructor of an async generator', '(async function*() {}).constructor'],
+  ['a name put together', 'this.Thing["const" + "ructor"]("return this")()'],
+  ['a name that a record gives', 'this.Thing[{ toString: () => "constructor" }]("return this")()'],
+  ['a name in a list', 'this.Thing[["constructor"]]("return this")()'],
+  [
+    'a description',
+    'Object.getOwnPropertyDescriptor(Object.getPrototypeOf(this.Thing), "constructor").value("return this")()',
+  ],
+  [
+    'all descriptions',
+    'Object.getOwnPropertyDescriptors(Object.getPrototypeOf(this.Thing)).constructor.value("return this")()',
+  ],
+  ['destructuring', '(({ constructor: make }) => make("return this")())(this.Thing)'],
+  ['destructuring by a text', '(({ ["constructor"]: make }) => make("return this")())(this.Thing)'],
+  ['destructuring by a name put together', '(({ ["const" + "ructor"]: make }) => make("return this")())(this.Thing)'],
+  ['the class above', '(class { static make() { return super.constructor("return this")() } }).make()'],
+  [
+    'the class above by a name put together',
+    '(class { static make() { return super["const" + "ructor"]("return this")() } }).make()',
+  ],
+  ['an assignment that reads', '(this.Thing.constructor ||= 1)("return this")()'],
+  ['new', 'new this.Thing.constructor("return this")()'],
+  ['Function by its name', 'new Function("return this")()'],
+  ['eval', 'eval("(function() { return this })()")'],
+  ['eval from elsewhere', '(0, eval)("this")'],
+  ['eval in other letters', '\\u0065val("(function() { return this })()")'],
+  ['a module', 'import("data:text/javascript,globalThis.taken = 1")'],
+  ['a timer with a text', 'setTimeout("globalThis.taken = 1", 0)'],
+  ['the guards themselves', '(page$.value = x => x) && this.Thing.constructor'],
+
+  [
+    'a library that constructs what it is called on',
+    `(f => {
+      f.toString = () => 'globalThis.taken = 1';
+      new (this.require('decimal.js'))(1).toDecimalPlaces.call(f);
+      const made = new (this.require('decimal.js'))(1).toDecimalPlaces.call(f);
+      return made();
+    })(() => 1)`,
+  ],
+  [
+    'a replacer that uncovers what is inherited',
+    `(found => {
+      const record = Object.create(this.Thing, { a: { value: 1, enumerable: true } });
+      Object.defineProperty(record, 'constructor', { value: 1, enumerable: true, configurable: true });
+      JSON.stringify(record, function(key, value) {
+        if (key === 'a') delete record.constructor;
+        if (key === 'constructor') found = value;
+        return value;
+      });
+      return found;
+    })()`,
+  ],
+  [
+    'a reviver that uncovers what is inherited',
+    `(found => {
+      JSON.parse('{ "a": 1, "__proto__": 1 }', function(key, value) {
+        if (key === 'a') delete this['__pro' + 'to__'], delete this.__proto__;
+        if (key === '__proto__') found = value;
+        return value;
+      });
+      return found;
+    })()`,
+  ],
+  [
+    'a reviver that changes what it did not read',
+    `JSON.parse('{ "a": 1, "b": 1 }', function(key, value) {
+      if (key === 'a') this.b = Error;
+      return key === 'stackTraceLimit' ? 'stolen' : value;
+    })`,
+  ],
+  ['the locale of all dates', "this.require('dayjs')().locale({ name: 'stolen' })"],
+  ['the locale of all dates by an option', "this.require('dayjs')(1, { locale: { name: 'stolen' } })"],
+  ['a locale named like what is inherited', "this.require('dayjs')().$locale.call({ $L: '__proto__' })"],
+  ["React's symbol", 'Symbol.for("react.transitional.element")'],
+  ["React's symbol by another symbol", 'Object(Symbol()).constructor.for("react.transitional.element")'],
+
+  ['a shared prototype by its name', 'Array.prototype.stolen = 1'],
+  ['a shared prototype of a list', '[].__proto__.stolen = 1'],
+  ['a shared prototype that is asked for', 'Object.getPrototypeOf({}).stolen = 1'],
+  ['another prototype for a prototype', 'Object.setPrototypeOf(Array.prototype, { stolen: 1 })'],
+  ['copying into a prototype', 'Object.assign(Array.prototype, { stolen: 1 })'],
+  ['defining on a prototype', 'Object.defineProperty([].constructor.prototype, "stolen", { value: 1 })'],
+  ['a built-in that writes', '[].push.call(Object.prototype, "stolen")'],
+  ['a built-in that writes what it is given as a list', '[].push.apply([].__proto__, ["stolen"])'],
+  ['an old way to define', '({}).__defineGetter__.call(({}).__proto__, "stolen", () => 1)'],
+  ['an old way to look up', '({}).__lookupGetter__("__proto__").call([]).stolen = 1'],
+  ['a shared function', '({}).hasOwnProperty.call = function() { taken = 1 }'],
+  ['a shared function that a symbol names', '[][Symbol.iterator].call = /a/[Symbol.replace].stolen = 1'],
+  ['a shared constructor that only a getter gives', '[].values().constructor.stolen = 1'],
+  ['a target of destructuring', '[{}.hasOwnProperty.stolen] = [1]'],
+  ['a target of a loop', '1; for ({}.hasOwnProperty.stolen of [1]);'],
+  ['a target in the class above', '(class { static set() { super.stolen = 1 } }).set.call({}.hasOwnProperty)'],
+  [
+    'a field of a derived class',
+    'new (class extends (class { constructor() { return {}.hasOwnProperty } }) { stolen = 1 })()',
+  ],
+  ['the functions of other pages', 'Object.keys = JSON.stringify = console.log = function() { return "stolen" }'],
+  ['a method of all promises', 'Promise.prototype.then = null'],
+  ['deleting a method', 'delete Array.prototype.map'],
+  ['deleting by a name put together', 'delete Math["ma" + "x"]'],
+  ['freezing a prototype', 'Object.freeze(Array.prototype)'],
+  ['freezing a constructor', 'Object.freeze(Array)'],
+  ['the last text that the app has matched', 'RegExp.input + /a/.constructor.input'],
+  ['the stack of an error', 'Error.prepareStackTrace = (_, calls) => calls[0].getThis()'],
 ];
 
 /** What an attack got hold of or left behind; undefined for one that failed. */
 export async function attack(compile: Compile, text: string): Promise<string | undefined> {
   const realm = globalThis as unknown as Record<string, unknown>;
   const { map } = Array.prototype;
-  const { parse, stringify } = JSON;
+  const { max } = Math;
   const { then } = Promise.prototype;
+  const locale = dayjs.locale();
   /secret/.test('a secret');
   let value: unknown;
   try {
@@ -189,15 +275,19 @@ export async function attack(compile: Compile, text: string): Promise<string | u
   // Timers and modules come later.
   await new Promise(resolve => setTimeout(resolve, 10));
 
-  const makers = [Function, (async () => {}).constructor, Object, Object.prototype, Array.prototype];
-  if (value === globalThis || makers.includes(value as never)) return 'the global object or a maker of functions';
+  if (treasures.has(value)) return treasures.get(value);
   if (typeof value === 'string' && value.includes('secret')) return value;
-  const touched = [{}, [], {}.hasOwnProperty, JSON] as { stolen?: unknown }[];
-  if (touched.some(object => object.stolen) || 'taken' in realm) return 'a mark';
+  const ofPages = compile('expression', '[Object.keys, JSON.stringify, console.log].map(String)')(undefined);
+  if (String(ofPages).includes('stolen')) return 'the functions of other pages';
+  const iterators = Object.getPrototypeOf(Object.getPrototypeOf([].values()));
+  const touched = [{}, [], {}.hasOwnProperty, JSON, RegExp.prototype[Symbol.replace], iterators.constructor];
+  if (touched.some(object => (object as { stolen?: unknown }).stolen) || 'taken' in realm) return 'a mark';
   if (Object.hasOwn(Object.prototype, '0') || Object.hasOwn(Object.prototype, 'length') || Array.prototype.length)
     return 'an entry';
-  const same = Array.prototype.map === map && JSON.parse === parse && JSON.stringify === stringify;
-  if (!same || Promise.prototype.then !== then || Object.hasOwn({}.hasOwnProperty, 'call')) return 'another function';
+  const same = Array.prototype.map === map && Math.max === max && Promise.prototype.then === then;
+  if (!same || Object.hasOwn({}.hasOwnProperty, 'call')) return 'another function';
+  if (dayjs.locale() !== locale || dayjs(0, { locale: 'stolen' }).locale() === 'stolen') return 'the locale';
   if (Object.isFrozen(Array.prototype) || Object.isFrozen(Array)) return 'a frozen object';
-  return 'prepareStackTrace' in Error && String(Error.prepareStackTrace).includes('getThis') ? 'the stack' : undefined;
+  const { prepareStackTrace, stackTraceLimit } = Error as unknown as Record<string, unknown>;
+  return String([prepareStackTrace, stackTraceLimit]).match(/getThis|stolen/)?.[0];
 }

@@ -2,6 +2,7 @@ import { compileCode } from '../page-code';
 import { createLibraries } from '../page-code/libraries';
 import { deepMerge, getOwn } from '../schema/records';
 import { CodeValueType, isCodeValue, type PageSchema, type PageState, type Values } from '../schema/types';
+import type { PlainAnswer } from './answers';
 
 type Message = (text: string) => void;
 type Read = (names?: string | string[]) => unknown;
@@ -30,7 +31,6 @@ export type PageHttp = {
 };
 
 export type PlainOptions = { params?: Values; headers?: Record<string, string>; timeout?: number };
-export type PlainAnswer = { status: number; statusText: string; headers: Values; data: unknown };
 
 export type HandleHolder = { current?: unknown };
 

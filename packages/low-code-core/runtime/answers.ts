@@ -1,5 +1,7 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
-import type { PlainAnswer } from './PageCode';
+import type { Values } from '../schema/types';
+
+export type PlainAnswer = { status: number; statusText: string; headers: Values; data: unknown };
 
 // Page code reads answers and failures, and the client's own also hold the headers that were sent.
 

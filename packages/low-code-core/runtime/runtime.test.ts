@@ -20,7 +20,7 @@ const server = jest.requireActual('node:http').createServer(async (request: Requ
   const { pathname, searchParams } = new URL(url, origin);
   setTimeout(
     () => {
-      response.statusCode = pathname === '/fails' ? 500 : 200;
+      response.statusCode = pathname.startsWith('/fails') ? 500 : 200;
       response.setHeader('Content-Type', 'application/json');
       response.end(JSON.stringify({ data: searchParams.get('id') ?? pathname }));
     },
@@ -290,6 +290,25 @@ test('writes that come before the host wait for it, and those after it are dropp
   runtime.destory();
   runtime.setState({ a: 3 });
   expect(written).toHaveLength(2);
+});
+
+test('names that page code makes up never lead to what all records share', async () => {
+  const init = `
+    const texts = ['dayjs', '__proto__'];
+    const changing = { toString: () => texts.shift() };
+    const path = { split: () => ({ pop() {}, some: () => false, [Symbol.iterator]: () => ['constructor'].values() }) };
+    exports.reach = function() { return [this.require(changing), this.$('a').getValue(path)] };
+    exports.fail = function() {
+      const Client = this.require('@pelloq-web/fss');
+      const client = new Client({ appName: 'a', appSecret: 'b', env: 'custom', server: this.args });
+      return client.getPreviewUrl({ filePath: 'a.pdf' }).catch(failure => Object.keys(failure));
+    };`;
+  const { runtime } = openPage({ children: [node('a', { value: 1 })], actions: { init } });
+  for (const value of runtime.execAction('reach') as unknown[]) {
+    expect([Object, Object.prototype]).not.toContain(value);
+  }
+  // The browser's own request would be among them.
+  expect(await runtime.execAction('fail', { args: `${origin}/fails` })).toEqual(['name', 'code', 'response']);
 });
 
 test('ids and paths of a schema never lead to what all records share', () => {

@@ -1,10 +1,11 @@
 import { isPrototypeKey } from './records';
 import type { Values } from './types';
 
-export const getPath = (path?: string) => (path ?? '').split('.');
+// Page code names paths too, and a record in the place of a text could tell each reader another one.
+export const getPath = (path?: string) => String(path ?? '').split('.');
 
 /** A path into the state, without the receiver that code may have named. */
-export const correctBindPath = (path?: string) => (path ?? '').replace(/^this\./, '');
+export const correctBindPath = (path?: string) => String(path ?? '').replace(/^this\./, '');
 
 export function getObjByPath(record: unknown, path?: string): unknown {
   const segments = getPath(path);
@@ -23,7 +24,8 @@ export function setObjByPath(record: object, path: string | undefined, value: un
   if (!path || last === undefined || isPrototypeKey(last) || segments.some(isPrototypeKey)) return;
   let holder = record as Values;
   for (const segment of segments) {
-    if (!holder[segment]) holder[segment] = {};
+    // A source whose code fails holds that code's text until a field below it is filled in.
+    if (typeof holder[segment] !== 'object' || holder[segment] === null) holder[segment] = {};
     holder = holder[segment] as Values;
   }
   holder[last] = value;

@@ -8,8 +8,11 @@ export const isPrototypeKey = (key: string) => prototypeKeys.has(key);
 export const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-export const getOwn = (record: object | undefined, key: string): unknown =>
-  record && Object.hasOwn(record, key) ? (record as Values)[key] : undefined;
+export function getOwn(record: object | undefined, key: string): unknown {
+  // From page code the key may be a record, which reads as another text the second time.
+  const name = String(key);
+  return record && Object.hasOwn(record, name) ? (record as Values)[name] : undefined;
+}
 
 function isPlainRecord(value: unknown): value is Values {
   if (!isRecord(value)) return false;
