@@ -38,8 +38,18 @@ export function raise({ util, nodeData }: ElementProps, event: string, payload?:
   util?.execEvents(nodeData, event, payload);
 }
 
-/** A schema may give a record where a text is shown. */
+/**
+ * A page may give a record where a text is shown. Whatever is drawn as text has to come from here: some records would be
+ * drawn as elements.
+ */
 export function toText(value: unknown): string {
   if (value === undefined || value === null) return '';
-  return typeof value === 'object' ? JSON.stringify(value) : String(value);
+  return typeof value === 'object' ? (JSON.stringify(value) ?? '') : String(value);
 }
+
+/**
+ * The records of a page's list, which may still be on its way. The list itself could hold a `map` of the page's own,
+ * which would be handed what the app draws.
+ */
+export const toRecords = <Item extends object>(list: unknown): Partial<Item>[] =>
+  Array.isArray(list) ? [...list].filter(item => typeof item === 'object' && item !== null) : [];

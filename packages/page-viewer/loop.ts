@@ -7,7 +7,8 @@ export function itemsOf(loop: unknown, { source }: ElementEnv): unknown[] | unde
     const isUnknown = typeof loop === 'object' && loop !== null && 'type' in loop;
     if (isUnknown || (Array.isArray(loop) && !loop.length)) return [{}];
   }
-  return Array.isArray(loop) ? loop : undefined;
+  // A list of the page's could hold a `map` of its own, which would be handed what the app draws.
+  return Array.isArray(loop) ? [...loop] : undefined;
 }
 
 export function loopOf(

@@ -1,3 +1,4 @@
+import { reportError } from '@pelloq/error-report/report';
 import { originOf } from '@pelloq/webview/trusted-origins';
 import axios from 'axios';
 import { isRecord } from '../schema/records';
@@ -36,6 +37,19 @@ const settlingTime = 500;
 
 const client = axios.create({ timeout: 60_000, withCredentials: true });
 
+/** What an element does for its user may fail on what page code has put into the state, and the app is not to. */
+function contain(run: () => void) {
+  try {
+    run();
+  } catch (failure) {
+    try {
+      reportError(failure);
+    } catch {
+      // Page code throws what it likes, also what can't be read.
+    }
+  }
+}
+
 /** The runtime of one shown page: its state, its code and its data sources. */
 export class CodeConstructor extends ElementValues {
   axiosHeaders: Record<string, string> = {};
@@ -48,14 +62,14 @@ export class CodeConstructor extends ElementValues {
   }
 
   readonly _utils: RuntimeUtils = {
-    setState: (...args) => this.utilSetState(...args),
+    setState: (...args) => contain(() => this.utilSetState(...args)),
     getValue: (...args) => this.utilGetValue(...args),
     getSchemaValue: (...args) => this.utilGetSchemaValue(...args),
-    execEvents: (...args) => this._utilExecEvents(...args),
-    execData: node => this._utilExecData(node),
+    execEvents: (...args) => contain(() => this._utilExecEvents(...args)),
+    execData: node => contain(() => this._utilExecData(node)),
     mountEle: (...args) => this._utilMountEle(...args),
     unMountEle: node => this._utilUnmountEle(node),
-    execEle: (...args) => this._utilExecEle(...args),
+    execEle: (...args) => contain(() => this._utilExecEle(...args)),
     runCode: (...args) => this._utilRunCode(...args),
     http: this.context.http,
   };

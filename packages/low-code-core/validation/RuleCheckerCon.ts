@@ -56,7 +56,9 @@ export class RuleCheckerCon extends EventEmitter {
     if (notCheck) return { isPass: true };
     for (const entry of rules ?? []) {
       if (!entry.isChecked) continue;
-      const rule = this.getRuleInfo(type, entry.type);
+      let rule = this.getRuleInfo(type, entry.type);
+      // A number is typed as a text, and designers limit its length too.
+      if (type === FormItemType.InputNumber) rule ??= this.getRuleInfo(FormItemType.Input, entry.type);
       let result: CheckResult;
       try {
         result = entry.func

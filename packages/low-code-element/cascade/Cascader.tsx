@@ -1,22 +1,22 @@
 import { store, toText } from '../element';
 import { type FormElementProps, FormItem } from '../form/FormItem';
 import { PickerField } from '../form/PickerField';
-import { type CascadeOption, fromTree, mapOptions, type TreeOption, valuesOf } from './options';
+import { type CascadeOption, mapOptions, readOptions, valuesOf } from './options';
 import { useCascadePickerModal } from './useCascadePickerModal';
 
 type CascadeProps = FormElementProps & {
   value?: unknown;
-  placeholder?: string;
+  placeholder?: unknown;
   multiple?: boolean;
   canSelectNonLeaf?: boolean;
 };
 
-export const Cascader = ({ options, ...props }: CascadeProps & { options?: CascadeOption[] }) => (
-  <CascadeSelectField {...props} options={Array.isArray(options) ? options : []} />
+export const Cascader = ({ options, ...props }: CascadeProps & { options?: unknown }) => (
+  <CascadeSelectField {...props} options={readOptions(options, 'label')} />
 );
 
-export const TreeSelect = ({ treeData, ...props }: CascadeProps & { treeData?: TreeOption[] }) => (
-  <CascadeSelectField {...props} canSelectNonLeaf options={Array.isArray(treeData) ? fromTree(treeData) : []} />
+export const TreeSelect = ({ treeData, ...props }: CascadeProps & { treeData?: unknown }) => (
+  <CascadeSelectField {...props} canSelectNonLeaf options={readOptions(treeData, 'title')} />
 );
 
 function CascadeSelectField(props: CascadeProps & { options: CascadeOption[] }) {

@@ -1,8 +1,14 @@
-export type CascadeOption = { label: string; value: string | number; children?: CascadeOption[] };
-export type TreeOption = { title: string; value: string | number; children?: TreeOption[] };
+import { toRecords, toText } from '../element';
 
-export const fromTree = (tree: TreeOption[]): CascadeOption[] =>
-  tree.map(({ title, value, children }) => ({ label: title, value, children: children && fromTree(children) }));
+export type CascadeOption = { label: string; value: string | number; children?: CascadeOption[] };
+
+/** Reads a page's tree of options, whose texts stand in `label` or in `title`. */
+export const readOptions = (tree: unknown, label: 'label' | 'title'): CascadeOption[] =>
+  toRecords<CascadeOption & { title: string }>(tree).map(({ value = '', children, ...option }) => ({
+    label: toText(option[label]),
+    value,
+    children: children && readOptions(children, label),
+  }));
 
 /** All options of the tree by value; of equal values the deeper and later one counts. */
 export function mapOptions(options: CascadeOption[], map = new Map<string, CascadeOption>()) {

@@ -2,12 +2,12 @@ import { useDatePickerModal } from '@pelloq/ui-kit/picker';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet, View } from 'react-native';
-import { store } from '../element';
+import { store, toText } from '../element';
 import { type FormElementProps, FormItem } from '../form/FormItem';
 import { DateValueItem } from './DateValueItem';
 import { type DateSettings, enableSelect2MinMax, pattern2model, toShown, toStored } from './dates';
 
-type DatePickerProps = FormElementProps & DateSettings & { value?: unknown; placeholder?: string };
+type DatePickerProps = FormElementProps & DateSettings & { value?: unknown; placeholder?: unknown };
 
 export function DatePicker(props: DatePickerProps) {
   const { value, placeholder, status = 'normal', ...item } = props;
@@ -19,7 +19,7 @@ export function DatePicker(props: DatePickerProps) {
         <DateValueItem
           status={status}
           value={toShown(value, settings)}
-          placeholder={placeholder || '请选择日期'}
+          placeholder={toText(placeholder) || '请选择日期'}
           onPress={() => choose(date => store(props, date))}
         />
       </View>
@@ -28,7 +28,7 @@ export function DatePicker(props: DatePickerProps) {
   );
 }
 
-type DateRangePickerProps = FormElementProps & DateSettings & { value?: unknown; placeholder?: string[] };
+type DateRangePickerProps = FormElementProps & DateSettings & { value?: unknown; placeholder?: unknown };
 
 export function DateRangePicker(props: DateRangePickerProps) {
   const { value, placeholder, status, ...item } = props;
@@ -43,7 +43,7 @@ export function DateRangePicker(props: DateRangePickerProps) {
           status={status}
           value={toShown(start, settings)}
           style={styles.half}
-          placeholder={String(startHint || '开始日期')}
+          placeholder={toText(startHint) || '开始日期'}
           onPress={() => choose(date => store(props, [date, end]))}
         />
         <View style={styles.end}>
@@ -52,7 +52,7 @@ export function DateRangePicker(props: DateRangePickerProps) {
             status={status}
             value={toShown(end, settings)}
             style={styles.half}
-            placeholder={String(endHint || '结束日期')}
+            placeholder={toText(endHint) || '结束日期'}
             onPress={() => choose(date => store(props, [start, date]))}
           />
         </View>

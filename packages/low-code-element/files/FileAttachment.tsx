@@ -3,21 +3,27 @@ import { isUrl } from '@pelloq/low-code-core';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { galleryTypeFromFilename, type PickerFileItem } from '@pelloq/media/picked-file';
 import { useRef } from 'react';
-import type { ElementProps } from '../element';
+import { type ElementProps, toRecords, toText } from '../element';
+
+/** `key` is an address, or names a file of the file-storage service. */
+export type FileValueItem = { key: string; filename: string };
 
 export type FileAttachmentProps = ElementProps & {
-  dataSource?: { key: string; filename: string }[];
+  dataSource?: FileValueItem[];
   /** Stands before every key that is no address itself. */
-  baseUrl?: string;
+  baseUrl?: unknown;
 };
+
+export const readFiles = (files: unknown): FileValueItem[] =>
+  toRecords<FileValueItem>(files).map(({ key, filename }) => ({ key: toText(key), filename: toText(filename) }));
 
 export const endingOf = (filename = '') => filename.slice(filename.lastIndexOf('.') + 1).toLowerCase();
 
-export function FileAttachment({ dataSource, baseUrl = '' }: FileAttachmentProps) {
+export function FileAttachment({ dataSource, baseUrl }: FileAttachmentProps) {
   const preview = useRef<FilePreviewModalReference>(null);
-  const files = (Array.isArray(dataSource) ? dataSource : []).map(
+  const files = readFiles(dataSource).map(
     ({ key, filename }): PickerFileItem => ({
-      url: isUrl(key) ? key : baseUrl + key,
+      url: isUrl(key) ? key : toText(baseUrl) + key,
       filename,
       type: galleryTypeFromFilename(filename),
     }),

@@ -11,13 +11,10 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { store } from '../element';
+import { store, toRecords, toText } from '../element';
 import { type FormElementProps, FormItem } from '../form/FormItem';
-import { endingOf } from './FileAttachment';
+import { endingOf, type FileValueItem, readFiles } from './FileAttachment';
 import { usePictureAddresses } from './usePictureAddresses';
-
-/** `key` is an address, or names a file of the file-storage service. */
-export type FileValueItem = { key: string; filename: string };
 
 export type FileUploadProps = FormElementProps & {
   value?: FileValueItem[];
@@ -29,7 +26,7 @@ export type FileUploadProps = FormElementProps & {
   /** In bytes. */
   maxSize?: number;
   showDesc?: boolean;
-  uploadText?: string;
+  uploadText?: unknown;
 };
 
 const pictureEndings = ['.jpg', '.jpeg', '.png', '.gif'];
@@ -38,8 +35,8 @@ export function FileUpload(props: FileUploadProps) {
   const { value, status = 'normal', extension, max, maxSize, showDesc, uploadText, style, ...item } = props;
   const { config } = useApplicationContext();
   const preview = useRef<FilePreviewModalReference>(null);
-  const files = Array.isArray(value) ? value : [];
-  const formats = (extension || '.jpg,.jpeg,.png').split(',').map(format => format.trim());
+  const files = readFiles(value);
+  const formats = (toText(extension) || '.jpg,.jpeg,.png').split(',').map(format => format.trim());
   const pictureFormats = formats.filter(format => pictureEndings.includes(format.toLowerCase()));
 
   const { appName = '', appSecret = '' } = props;
@@ -49,10 +46,7 @@ export function FileUpload(props: FileUploadProps) {
   const addresses = usePictureAddresses(files, addressOf);
 
   /** What is stored by now: other uploads may have ended meanwhile. */
-  const readStored = () => {
-    const stored = props.util?.getValue(props.nodeData, 'value');
-    return Array.isArray(stored) ? (stored as FileValueItem[]) : [];
-  };
+  const readStored = () => toRecords<FileValueItem>(props.util?.getValue(props.nodeData, 'value'));
 
   const { picker, setDataSource } = useUploadList(async (file, transfer) => {
     const filename = file.originFileName || file.filename || '';
@@ -71,7 +65,7 @@ export function FileUpload(props: FileUploadProps) {
     else
       store(
         props,
-        readStored().filter(({ key }) => key !== files[index].key),
+        readStored().filter(({ key }) => toText(key) !== files[index].key),
       );
   }
 
@@ -100,7 +94,7 @@ export function FileUpload(props: FileUploadProps) {
         model={status === 'normal' ? 'add' : 'check'}
         dataSource={[...tiles, ...picker.dataSource]}
         maxUploadNum={Number(max) || undefined}
-        addTip={uploadText}
+        addTip={toText(uploadText)}
         fileMaxSize={Number(maxSize) ? Number(maxSize) / 1024 : undefined}
         addAction="album"
         withFile={withFile(pictureFormats.length, formats.length)}

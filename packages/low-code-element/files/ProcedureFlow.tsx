@@ -2,7 +2,8 @@ import { Steps, StepsStep, type StepsStepProps } from '@pelloq/ui-kit/steps';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet, View } from 'react-native';
-import { type ElementEnv, type ElementProps, toText } from '../element';
+import { type ElementEnv, type ElementProps, toRecords, toText } from '../element';
+import { toList } from '../form/choices';
 import { FileAttachment, type FileAttachmentProps } from './FileAttachment';
 import { FileUpload, type FileUploadProps } from './FileUpload';
 
@@ -12,11 +13,11 @@ type Extra =
 type Step = { title?: string; desc?: string; extra?: Extra[] };
 
 /** The way of a record through its process, with what each step has left behind. */
-export function ProcedureFlow({ value, current, style, env }: ElementProps & { value?: Step[]; current?: number }) {
+export function ProcedureFlow({ value, current, style, env }: ElementProps & { value?: unknown; current?: number }) {
   return (
     <Steps dir="vertical" current={Number(current) || 0} style={[styles.steps, style]}>
-      {(Array.isArray(value) ? value : []).map((step, index) => (
-        <FlowStep key={index} {...step} env={env} />
+      {toRecords<Step>(value).map(({ title, desc, extra }, index) => (
+        <FlowStep key={index} title={title} desc={desc} extra={extra} env={env} />
       ))}
     </Steps>
   );
@@ -25,12 +26,13 @@ export function ProcedureFlow({ value, current, style, env }: ElementProps & { v
 /** The kit tells each child how its step is doing. */
 function FlowStep({ title, desc, extra, env, ...look }: Omit<StepsStepProps, 'title'> & Step & { env?: ElementEnv }) {
   const texts = <StepsStep {...look} title={toText(title)} description={toText(desc)} />;
-  if (!extra?.length) return texts;
+  const parts = toList(extra) as Extra[];
+  if (!parts.length) return texts;
 
   return (
     <View style={styles.extras}>
       {desc ? texts : null}
-      {extra.map((part, index) => {
+      {parts.map((part, index) => {
         if (typeof part === 'string') {
           return (
             <Text key={index} style={styles.text}>
@@ -38,7 +40,7 @@ function FlowStep({ title, desc, extra, env, ...look }: Omit<StepsStepProps, 'ti
             </Text>
           );
         }
-        const { component, ...props } = part;
+        const { component, ...props } = { ...part };
         if (component === 'FileAttachment') return <FileAttachment key={index} env={env} {...props} />;
         return component === 'FileUpload' ? <FileUpload key={index} env={env} status="readonly" {...props} /> : null;
       })}

@@ -10,7 +10,7 @@ import { FormItemChecker } from './FormItemChecker';
 
 export type InputProps = FormElementProps & {
   value?: unknown;
-  placeholder?: string;
+  placeholder?: unknown;
   allowClear?: boolean;
   keyboardType?: KeyboardTypeOptions;
 };
@@ -40,7 +40,7 @@ function Field({ formItemType, ...props }: InputProps & { formItemType: FormItem
         {status === 'normal' ? (
           <TextInput
             value={text}
-            placeholder={placeholder || '请输入内容'}
+            placeholder={toText(placeholder) || '请输入内容'}
             aria-label={toText(item.label)}
             clearVisible={allowClear}
             keyboardType={keyboardType}

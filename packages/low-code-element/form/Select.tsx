@@ -4,22 +4,22 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
-import { raise, store, toText } from '../element';
-import { type ElementOption, toList, toOptions } from './choices';
+import { raise, store, toRecords, toText } from '../element';
+import { type ElementOption, toList } from './choices';
 import { type FormElementProps, FormItem } from './FormItem';
 import { PickerField } from './PickerField';
 
 type SelectProps = FormElementProps & {
   value?: unknown;
   options?: ElementOption[];
-  placeholder?: string;
+  placeholder?: unknown;
   isMultiple?: boolean;
 };
 
 export function Select(props: SelectProps) {
   const { value, options, placeholder, isMultiple = false, status = 'normal', ...item } = props;
   const sheet = useActionSheetModal();
-  const choices = toOptions(options);
+  const choices = toRecords<ElementOption>(options);
   const chosen = toList(value);
   const labelOf = (one: unknown) => toText(choices.find(option => option.value === one)?.label ?? one);
 
@@ -43,7 +43,7 @@ export function Select(props: SelectProps) {
     <FormItem {...item} status={status}>
       <PickerField
         text={chosen.length ? labelOf(chosen[0]) : ''}
-        placeholder={placeholder || '请选择'}
+        placeholder={toText(placeholder) || '请选择'}
         status={status}
         isBeside={item.labelPos === 'row'}
         onPress={open}

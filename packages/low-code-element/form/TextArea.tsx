@@ -2,7 +2,7 @@ import { TextArea as KitTextArea } from '@pelloq/ui-kit/input';
 import { store, toText } from '../element';
 import { type FormElementProps, FormItem } from './FormItem';
 
-type TextAreaProps = FormElementProps & { value?: unknown; placeholder?: string; maxLength?: number };
+type TextAreaProps = FormElementProps & { value?: unknown; placeholder?: unknown; maxLength?: number };
 
 export function TextArea(props: TextAreaProps) {
   const { value, placeholder, maxLength, status = 'normal', ...item } = props;
@@ -11,7 +11,7 @@ export function TextArea(props: TextAreaProps) {
     <FormItem {...item} status={status}>
       <KitTextArea
         value={toText(value)}
-        placeholder={placeholder}
+        placeholder={toText(placeholder)}
         maxLength={Number(maxLength) || undefined}
         disabled={isFixed}
         hideMaxLength={isFixed}

@@ -2,7 +2,7 @@ import { ButtonCheckBox, CheckBox } from '@pelloq/ui-kit/checkbox';
 import { Switch as KitSwitch } from '@pelloq/ui-kit/switch';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet, View } from 'react-native';
-import { raise, store, toText } from '../element';
+import { raise, store, toRecords, toText } from '../element';
 import { type FormElementProps, FormItem } from './FormItem';
 
 export type ElementOption = { label?: unknown; value?: unknown };
@@ -15,17 +15,14 @@ type ChoiceProps = FormElementProps & {
 };
 
 export const toList = (value: unknown): unknown[] => {
-  if (Array.isArray(value)) return value;
+  if (Array.isArray(value)) return [...value];
   return value === undefined || value === null || value === '' ? [] : [value];
 };
-
-/** The page's data may still be on its way. */
-export const toOptions = (options: unknown): ElementOption[] => (Array.isArray(options) ? options : []);
 
 export function Radio(props: ChoiceProps) {
   const { value, options, arrangeDirection = 'horizontal', status = 'normal', ...item } = props;
   const isNormal = status === 'normal';
-  const known = toOptions(options);
+  const known = toRecords<ElementOption>(options);
   return (
     <FormItem {...item} status={status}>
       <ButtonCheckBox
@@ -52,7 +49,7 @@ export function Checkbox(props: ChoiceProps) {
   return (
     <FormItem {...item} status={status}>
       <View style={arrangeDirection === 'horizontal' ? styles.boxes : styles.boxColumn}>
-        {toOptions(options).map((option, index) => (
+        {toRecords<ElementOption>(options).map((option, index) => (
           <CheckBox
             key={index}
             label={toText(option.label)}

@@ -30,7 +30,7 @@ export function useChecker({ ruler, value, formItemType, nodeData, status = 'nor
     const { isPass, tips } = ruler.doCheck(formItemType, rules, value);
     const label = toText(nodeData?.props?.label) || '当前项';
     // biome-ignore lint/suspicious/noTemplateCurlyInString: the rules' own placeholder
-    setResult({ isPass, tips: tips?.replace('${name}', () => label) });
+    setResult({ isPass, tips: toText(tips).replace('${name}', () => label) });
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other rules may judge the same value in another way
