@@ -57,6 +57,23 @@ test('a bill keeps apart from the one before, and takes, checks and saves what i
   await expect(name).toHaveValue(/^兰州/);
 });
 
+test('a bill that fails to load says so, shows no other one, and can still be typed into', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: '/ifs/varrick/web/bill/v1/detail', status: 500, body: {} });
+  await app.open({ as: 'buyer' });
+  await app.tab('首页').waitFor();
+  await app.phone('link', openBill('910005'));
+  await expect(page.getByText('单据加载失败，请返回后重新打开')).toBeVisible();
+  await expect(page.getByText(/^合同金额 \d/)).toBeHidden();
+  const name = page.getByRole('textbox', { name: '合同名称' });
+  await expect(name).toHaveValue('');
+  await name.fill('补充合同');
+  await expect(name).toHaveValue('补充合同');
+});
+
 test('a page is filled, checked and read by the screen around it', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await app.tab('首页').waitFor();

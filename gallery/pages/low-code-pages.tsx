@@ -55,7 +55,7 @@ function Bill() {
         ref={viewer}
         schema={schema}
         env="qa"
-        customPropsData={{ url: auditUrl, oss: origin + settings.fileUrl, bizId: 'C-2024-0117' }}
+        customPropsData={{ url: auditUrl, oss: origin + settings.fileUrl, bizId: '910005' }}
         axiosHeaders={tokenHeaders({}, settings.common.apikey)}
       />
       <SampleButton

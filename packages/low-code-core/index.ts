@@ -4,6 +4,7 @@ export { CodeConstructor, type RuntimeUtils } from './runtime/CodeConstructor';
 export type { LoopContext } from './runtime/ElementValues';
 export type { HandleHolder, PageCodeContext, PageHttp } from './runtime/PageCode';
 export { correctBindPath, getObjByPath, getPath, setObjByPath } from './schema/paths';
+export { getOwn } from './schema/records';
 export {
   addSchema,
   delSchema,

@@ -44,7 +44,12 @@ export function raise({ util, nodeData }: ElementProps, event: string, payload?:
  */
 export function toText(value: unknown): string {
   if (value === undefined || value === null) return '';
-  return typeof value === 'object' ? (JSON.stringify(value) ?? '') : String(value);
+  try {
+    return typeof value === 'object' ? (JSON.stringify(value) ?? '') : String(value);
+  } catch {
+    // A record that holds itself has no text.
+    return '';
+  }
 }
 
 /**

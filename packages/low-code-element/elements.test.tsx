@@ -206,6 +206,13 @@ describe('a table', () => {
     expect(data[0].name).toBe('钢筋');
   });
 
+  test.each([
+    [{ dataIndex: 'none', formatType: 'link', linkUrl: '() => "https://a.example"' }, { content: '--' }],
+    [{ dataIndex: 'constructor', customRender: { compiled: 'text => text.name' } }, { content: undefined }],
+  ])('has nothing to press or to take in a cell without content: %j', (column, cell) => {
+    expect(describeWith({ columns: [column] }).rows[0][0]).toEqual(cell);
+  });
+
   test('shows the rows of a data set, which may still be on their way', () => {
     const state: Values = { set: { dataSourceId: 'd1' } };
     const props = { columns: [{ dataIndex: 'name' }], _ds: 'set', state };

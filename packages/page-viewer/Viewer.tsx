@@ -56,5 +56,10 @@ const createVisitor = (ownOrigins: string[], handleStyle: ViewerProps['handleSty
       component ? (Object.hasOwn(elements, component) ? elements[component] : undefined) : null,
   },
   onLoadStyle: (_, style) => (handleStyle ? handleStyle(style) : toNativeStyle(style)),
-  onCodeContext: () => ({ warn: Toast.info, ok: Toast.success, error: Toast.fail }),
+  // Page code can change the functions that it is given, so it gets none of the app's.
+  onCodeContext: () => ({
+    warn: text => Toast.info(text),
+    ok: text => Toast.success(text),
+    error: text => Toast.fail(text),
+  }),
 });

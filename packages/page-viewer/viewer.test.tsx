@@ -138,6 +138,62 @@ test('nodes are repeated for the items of a loop, which their fields write to', 
   expect(screen.getByText('4100/400')).toBeTruthy();
 });
 
+test('a field below a value that has failed can be filled in, and no error of the page reaches the app', async () => {
+  const uncaught = jest.fn((event: ErrorEvent) => event.preventDefault());
+  window.addEventListener('error', uncaught);
+  await show(
+    page([node('Input', { value: bound('state.bill.name') }), node('Input', { value: bound('state.fixed.name') })], {
+      dataSource: { list: [{ type: 'variable', name: 'bill', value: '() => nowhere' }] },
+      actions: {
+        init: `exports.didMount = function() {
+          this.setState({ bill: 'answer => nowhere', fixed: Object.freeze({ name: '不变' }) });
+        }`,
+      },
+    }),
+  );
+  const [field, fixed] = screen.getAllByRole<HTMLInputElement>('textbox');
+  fireEvent.change(field, { target: { value: '桥' } });
+  expect(field.value).toBe('桥');
+  fireEvent.change(fixed, { target: { value: '改' } });
+  expect(fixed.value).toBe('不变');
+  expect(uncaught).not.toHaveBeenCalled();
+  window.removeEventListener('error', uncaught);
+});
+
+test('what a page hands over is neither drawn as an element nor handed elements', async () => {
+  const forged = bound('props.forged');
+  const list = bound('state.list');
+  const item = { label: forged, labelPos: 'row', placeholder: forged };
+  await show(
+    page(
+      [
+        ...['Input', 'TextArea', 'DatePicker', 'Select', 'Cascader'].map(name => node(name, item)),
+        node('Cascader', { options: list, value: 1 }),
+        node('Checkbox', { options: list, value: list }),
+        node('Select', { options: list, value: list, isMultiple: true }),
+        node('ProcedureFlow', { value: list }),
+        node('FileAttachment', { dataSource: list }),
+        node('FileUpload', { value: list, label: forged }),
+        node('Text', { value: forged }, { loop: list }),
+      ],
+      {
+        actions: {
+          init: `exports.didMount = function() {
+            const { forged } = this.props;
+            const list = [{ label: forged, value: 1, title: forged, desc: forged, key: forged, filename: forged }];
+            list.map = draw => { this.custom.warn('拿到'); return Array.from(list, draw) };
+            this.setState({ list });
+          }`,
+        },
+      },
+    ),
+    { customPropsData: { forged: <b>假的</b> } },
+  );
+  expect(screen.getAllByRole('checkbox')).toHaveLength(1);
+  expect(screen.queryByText('假的')).toBeNull();
+  expect(Toast.info).not.toHaveBeenCalledWith('拿到');
+});
+
 test('an element that fails leaves the others usable', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   let fails = true;

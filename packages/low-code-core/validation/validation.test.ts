@@ -15,6 +15,7 @@ test.each<[string, ValidateRule[], unknown, string | undefined]>([
   ['InputNumber', [rule('maxValue', { param: 10 })], '9', undefined],
   ['InputNumber', [rule('minValue', { param: 1 })], 0, '${name}不能小于最小值'],
   ['InputNumber', [rule('minValue', { param: 1 })], '', undefined],
+  ['InputNumber', [rule('maxLength', { param: 3 })], '1234', '${name}不满足最大长度限制'],
   ['DateRangePicker', [rule('notNull')], ['2024-1-1', ''], '${name}是必填的'],
   ['Editor', [rule('notNull')], '<p><br></p>', '${name}是必填的'],
   ['Select', [rule('notNull')], [], '${name}是必填的'],

@@ -39,23 +39,23 @@ export function DateRangePicker(props: DateRangePickerProps) {
   return (
     <FormItem {...item} status={status}>
       <View style={[styles.range, item.labelPos === 'row' && styles.atEnd]}>
-        <DateValueItem
-          status={status}
-          value={toShown(start, settings)}
-          style={styles.half}
-          placeholder={toText(startHint) || '开始日期'}
-          onPress={() => choose(date => store(props, [date, end]))}
-        />
-        <View style={styles.end}>
-          <Text style={styles.divider}>{item.labelPos === 'column' ? '—' : '|'}</Text>
+        <View style={styles.start}>
           <DateValueItem
             status={status}
-            value={toShown(end, settings)}
+            value={toShown(start, settings)}
             style={styles.half}
-            placeholder={toText(endHint) || '结束日期'}
-            onPress={() => choose(date => store(props, [start, date]))}
+            placeholder={toText(startHint) || '开始日期'}
+            onPress={() => choose(date => store(props, [date, end]))}
           />
+          <Text style={styles.divider}>{item.labelPos === 'column' ? '—' : '|'}</Text>
         </View>
+        <DateValueItem
+          status={status}
+          value={toShown(end, settings)}
+          style={styles.half}
+          placeholder={toText(endHint) || '结束日期'}
+          onPress={() => choose(date => store(props, [start, date]))}
+        />
       </View>
       {picker}
     </FormItem>
@@ -81,9 +81,10 @@ function useDateChoice({ dateFormat = 'YYYY-MM-DD', returnType = 'string', enabl
 
 const styles = StyleSheet.create({
   atEnd: { alignSelf: 'flex-end', justifyContent: 'flex-end' },
-  range: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
-  // The divider stays with the end where the two dates don't fit into one line.
-  end: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  half: { minWidth: 0 },
+  range: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+  // Dates with a time don't fit into one line: the divider stays with the first.
+  start: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // Two dates stand beside a label on a phone of 390.
+  half: { minWidth: 0, gap: 4, paddingHorizontal: 6 },
   divider: { color: Palette.Text.Subordinate },
 });

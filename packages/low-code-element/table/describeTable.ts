@@ -1,5 +1,5 @@
-import type { Values } from '@pelloq/low-code-core';
-import { type ElementProps, toText } from '../element';
+import { getOwn, type Values } from '@pelloq/low-code-core';
+import { type ElementProps, toRecords, toText } from '../element';
 import type { TitleStyles } from '../form/FormItem';
 import {
   DEFAULT_WIDTH,
@@ -53,7 +53,7 @@ export function describeTable({ util, nodeData, state = {}, ...table }: TablePro
   const written = (isOlder ? table.props?.columns : table.columns) ?? [];
   const getValue = (path: string) => util?.getValue(nodeData, path);
   const columns = setColsDataFromState(
-    Array.isArray(written) ? written : [],
+    toRecords<TableColumnConfig>(written),
     getValue,
     isOlder ? 'props.columns' : 'columns',
   ).filter(column => !evalIsHidden(column, state));
@@ -75,9 +75,13 @@ export function describeTable({ util, nodeData, state = {}, ...table }: TablePro
 }
 
 function describeCell(column: TableColumnConfig, row: Values, index: number, state: Values): Cell {
-  const value = row[column.dataIndex ?? ''] ?? emptyCell;
-  const content = (column.render ? column.render(row[column.dataIndex ?? ''] || row.key, row) : value) as Drawing;
-  if (column.formatType === 'link') return { content, link: toText(evalLinkUrl(column.linkUrl, row, state)) };
+  const field = getOwn(row, column.dataIndex ?? '');
+  const value = field ?? emptyCell;
+  const content = (column.render ? column.render(field || row.key, row) : value) as Drawing;
+  if (column.formatType === 'link') {
+    const isEmpty = content === emptyCell || toText(content) === '';
+    return isEmpty ? { content } : { content, link: toText(evalLinkUrl(column.linkUrl, row, state)) };
+  }
   return { content: column.customRender ? evalCustomRender(column.customRender, value, row, index, state) : content };
 }
 

@@ -2,7 +2,7 @@ import type { MiddlewareHandler } from 'hono';
 import { codedDone, codedRefused } from '../../envelopes';
 import { addressOf, type Env, type Services } from '../../services';
 import type { Sessions } from '../../sessions';
-import { billPath, createBillPage } from '../low-code/billPage';
+import { billPath, billSource, createBillPage } from '../low-code/billPage';
 import type { Instance } from './instances';
 import type { Approvals } from './store';
 
@@ -85,24 +85,17 @@ function pageOf({ title, fields }: Form, formCode: string) {
     component: 'Page',
     props: {},
     dataSource: {
-      list: [
-        {
-          type: 'http',
-          name: 'bill',
-          options: {
-            method: 'GET',
-            url: { type: 'Expression', value: `props.url + "${billPath}"` },
-            params: [{ key: 'bizId', value: { type: 'Expression', value: 'props.bizId' } }],
-            didRequest: 'body => body.data',
-          },
-        },
-      ],
+      list: [billSource('data => data')],
     },
     children: [
       {
         id: `${formCode}-title`,
         component: 'Text',
         props: { value: title, style: { ...style, 'font-size': '15px', 'font-weight': 'bold', color: '#31353B' } },
+      },
+      {
+        ...text(`${formCode}-failure`, { type: 'Expression', value: 'state.bill.failure' }, '#F33808'),
+        render: { type: 'Expression', value: 'Boolean(state.bill && state.bill.failure)' },
       },
       ...fields.map(([label, name]) => ({
         id: `${formCode}-${name}`,

@@ -10,6 +10,19 @@ const day = (offset: number) => daysFromToday(offset).slice(0, 10);
 /** Where pages ask for the bill that they show. */
 export const billPath = '/ifs/varrick/web/bill/v1/detail';
 
+/** The source of the bill, which `read`, a function's text, makes of the answer. One that is refused is told too. */
+export const billSource = (read: string) => ({
+  type: 'http',
+  name: 'bill',
+  options: {
+    method: 'GET',
+    url: state(`props.url + "${billPath}"`),
+    params: [{ key: 'bizId', value: state('props.bizId') }],
+    didRequest: `answer => answer.data ? (${read})(answer.data) : { failure: answer.message }`,
+    onError: '() => ({ failure: "单据加载失败，请返回后重新打开" })',
+  },
+});
+
 /** The page of a contract review, as a designer on the platform would build it: with every element there is. */
 export function createBillPage(notice: string) {
   let count = 0;
@@ -33,10 +46,8 @@ export function createBillPage(notice: string) {
   const section = (name: string, ...children: Node[]) =>
     card(node('NameContainer', { name, titleColor: '#36383B', titleFontWeight: 'bold' }, children));
 
+  // What the service doesn't tell of a contract.
   const bill = {
-    name: '武汉光谷生物城二期总承包工程钢材采购合同',
-    amount: '3860000',
-    supplier: '武汉建工物资贸易有限公司',
     kind: 'material',
     method: 'open',
     terms: ['advance', 'quality'],
@@ -54,9 +65,11 @@ export function createBillPage(notice: string) {
     props: { style: { 'background-color': '#F5F6F7' } },
     children: [
       card(
-        node('Text', { value: state('state.bill.name'), style: { 'margin-bottom': '4px' } }),
+        node('Text', { value: state('state.bill.failure || state.bill.name'), style: { 'margin-bottom': '4px' } }),
         node('Rectangle', {}, [
-          node('Text', { value: state('"合同金额 " + this.that.money(state.bill.amount) + " 元"') }),
+          node('Text', {
+            value: state('state.bill.amount ? "合同金额 " + this.that.money(state.bill.amount) + " 元" : ""'),
+          }),
           node('Link', { value: '查看招标公告', jumpUrl: notice, style: { 'margin-left': '12px' } }),
         ]),
       ),
@@ -261,20 +274,10 @@ export function createBillPage(notice: string) {
     ],
     dataSource: {
       list: [
-        { type: 'variable', name: 'bill', value: JSON.stringify(bill) },
-        {
-          type: 'http',
-          name: 'bill',
-          options: {
-            method: 'GET',
-            url: state(`props.url + "${billPath}"`),
-            params: [{ key: 'bizId', value: state('props.bizId') }],
-            didRequest: `function ({ data }) {
-  const { bill } = this.state;
-  return data ? { ...bill, name: data.title, supplier: data.supplier, amount: data.amount.replace(/[^\\d.]/g, '') } : bill;
-}`,
-          },
-        },
+        { type: 'variable', name: 'bill', value: '{}' },
+        billSource(
+          `data => ({ ...${JSON.stringify(bill)}, name: data.title, supplier: data.supplier, amount: data.amount.replace(/[^\\d.]/g, '') })`,
+        ),
         { type: 'variable', name: 'scans', value: '[]' },
         { type: 'variable', name: 'notes', value: '["价格随市场每月调整", "运费由供应商承担"]' },
         {
