@@ -102,7 +102,8 @@ test('a page change is told in its order', () => {
   running.core = { send: (event: TrackEvent) => sent.push(event), pageChange: jest.fn() } as never;
   const names = { OrderList: { zhName: '订单列表', business: '订单' }, contract: { zhName: '合同' } };
   const list = describePage({ name: 'OrderList' }, names);
-  const contract = describePage({ name: 'LudmerContainer', params: { moduleName: 'contract' } }, names);
+  const params = { moduleName: 'contract', realName: '陈立新', idCard: '420106199001011234' };
+  const contract = describePage({ name: 'LudmerContainer', params }, names);
   const onPageEnd = jest.fn();
 
   trackPageChange(undefined, list, onPageEnd);
@@ -118,6 +119,7 @@ test('a page change is told in its order', () => {
     ['event_page_change', 'contract'],
     ['event_page_resume', 'contract'],
   ]);
+  expect(JSON.stringify(sent)).not.toMatch(/陈立新|420106/);
   expect(sent[3]).toMatchObject({ sourcePage: '订单列表', targetPage: '合同', page: '合同' });
   expect(onPageEnd.mock.calls).toEqual([['订单列表']]);
 });

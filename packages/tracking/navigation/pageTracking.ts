@@ -11,12 +11,21 @@ export type Page = {
   business: string;
 };
 
+/** Parameters that tell which page it is. All others stay on the phone: among them are names, phones and ID numbers. */
+const counted = ['moduleName', 'screen', 'type', 'status', 'searchType', 'categoryId'];
+
 type Route = { name: string; params?: object };
 
 export function describePage(route: Route | undefined, names: PageNames = {}): Page {
   const { name: routeName, params = {} } = route ?? { name: 'unknownScreen' };
   const key = routeName === 'LudmerContainer' && 'moduleName' in params ? String(params.moduleName) : routeName;
-  return { routeName, params: { ...params }, title: names[key]?.zhName, business: names[key]?.business ?? key };
+  const told = Object.entries(params).filter(([param, value]) => counted.includes(param) && Object(value) !== value);
+  return {
+    routeName,
+    params: Object.fromEntries(told),
+    title: names[key]?.zhName,
+    business: names[key]?.business ?? key,
+  };
 }
 
 export function trackPageChange(previous: Page | undefined, current: Page, onPageEnd?: (title?: string) => void) {
