@@ -3,7 +3,7 @@ import type { priceTaxSepTypeEnum } from './codes';
 /** The order service's own codes. The app acts on "WAIT_CONFIRM", "WAIT_DELIVER" and "PROCESSING". */
 export type OrderStatus = string;
 
-export type StatusCount = { status: OrderStatus; statusMessage: string; count?: number };
+export type StatusCount = { status?: OrderStatus; statusMessage?: string; count?: number };
 
 /** What names an order to its reader. */
 export type OrderNaming = {

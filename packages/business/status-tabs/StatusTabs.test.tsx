@@ -15,6 +15,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const open = (props: Partial<StatusTabsProps<string>> = {}) =>
   render(
     <StatusTabs
+      query={{}}
       tabs={['全部', '待确认', '更多'].map(named)}
       others={['已完成', '已作废'].map(named)}
       renderPage={({ label }) => <p>{label}的合同</p>}

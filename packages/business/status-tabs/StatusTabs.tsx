@@ -1,13 +1,20 @@
+import { EmptyView } from '@pelloq/ui-kit/empty';
+import { Query, type QueryProps } from '@pelloq/ui-kit/query';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { useFocusEffect } from '@react-navigation/native';
 import { Fragment, type ReactElement, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DropDownPanel } from '../drop-down-panel';
+import { Colors } from '../look';
+import { QueryPagingList } from '../paged-list';
 import { StatusPicker } from './StatusPicker';
 import { BAR_HEIGHT, StatusTabBar } from './StatusTabBar';
 import type { Status } from './status';
 
 export type StatusTabsProps<Value extends string | number> = {
+  /** What brings the statuses. */
+  query: QueryProps<unknown>['queryResult'];
+  /** None until they have been loaded. */
   tabs: Status<Value>[];
   /** The statuses without a tab of their own, which one of the tabs offers in a picker. */
   others: Status<Value>[];
@@ -30,7 +37,26 @@ export type StatusTabsProps<Value extends string | number> = {
 };
 
 /** Lists of records by status, side by side. What is chosen in the picker takes the place of its tab. */
-export function StatusTabs<Value extends string | number>({
+export function StatusTabs<Value extends string | number>({ query, ...props }: StatusTabsProps<Value>) {
+  if (props.tabs.length > 0) return <LoadedTabs {...props} />;
+  return (
+    <View style={styles.fill}>
+      <Query queryResult={query} renderLoading={() => <TabsToCome />}>
+        <EmptyView title="暂无数据" />
+      </Query>
+    </View>
+  );
+}
+
+/** Looks like the first list while that loads, so that the user sees a single wait. */
+const TabsToCome = () => (
+  <>
+    <View style={styles.bar} />
+    <QueryPagingList data={[]} refreshing isRefreshError={null} isLoadError={null} renderItem={() => null} />
+  </>
+);
+
+function LoadedTabs<Value extends string | number>({
   tabs,
   others,
   renderPage,
@@ -42,20 +68,20 @@ export function StatusTabs<Value extends string | number>({
   staysOpen = false,
   closesUnchosen = false,
   activeColor,
-}: StatusTabsProps<Value>) {
+}: Omit<StatusTabsProps<Value>, 'query'>) {
   const [index, setIndex] = useState(() => {
     const named = tabs.findIndex(({ label }) => label === firstLabel);
     return firstLabel && named < 0 ? Math.min(pickerIndex, tabs.length - 1) : Math.max(named, 0);
   });
-  const [chosenValue, setChosenValue] = useState(() => others.find(({ label }) => label === firstLabel)?.value);
+  const [choice, setChoice] = useState(() => others.find(({ label }) => label === firstLabel));
   const [isOpen, setOpen] = useState(false);
   useFocusEffect(
     // By hand: the effect runs anew with each other function.
     useCallback(() => setOpen(false), []),
   );
 
-  // By value: new counts bring new records.
-  const chosen = others.find(({ value }) => value === chosenValue);
+  // New counts bring new records, and may leave out what nothing has any more.
+  const chosen = others.find(({ value }) => value === choice?.value) ?? (choice && { ...choice, count: 0 });
   const shownTabs = tabs.map((tab, position) => (position === pickerIndex && chosen) || tab);
 
   function press(position: number) {
@@ -66,7 +92,7 @@ export function StatusTabs<Value extends string | number>({
   }
 
   function choose(status: Status<Value>) {
-    setChosenValue(status.value);
+    setChoice(status);
     setOpen(false);
     onChoose?.(status);
   }
@@ -113,5 +139,6 @@ export function StatusTabs<Value extends string | number>({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  bar: { height: BAR_HEIGHT, backgroundColor: Colors.White },
   belowBar: { position: 'absolute', top: BAR_HEIGHT, right: 0, bottom: 0, left: 0, overflow: 'hidden' },
 });

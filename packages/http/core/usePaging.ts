@@ -69,7 +69,7 @@ export function usePaging<Row, Body, Source>(
     data: [],
     pageIndex: firstPage,
     pageSize,
-    refreshing: false,
+    refreshing: !options.lazy,
     isRefreshError: null,
     loading: false,
     isLoadError: null,

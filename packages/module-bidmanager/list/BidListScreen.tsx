@@ -3,7 +3,6 @@ import { StatusTabs } from '@pelloq/business/status-tabs';
 import { useStable } from '@pelloq/hooks';
 import { useBrowseDuration } from '@pelloq/tracking/usage';
 import { SearchBar } from '@pelloq/ui-kit/input';
-import { Query } from '@pelloq/ui-kit/query';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
@@ -34,17 +33,11 @@ export function BidListScreen({ navigation, route }: BidScreenProps<'BidListScre
     });
   });
 
-  if (tabs.length === 0) {
-    return (
-      <View style={styles.page}>
-        <Query queryResult={query} />
-      </View>
-    );
-  }
   return (
     <View style={styles.page}>
       <StatusTabs
         key={wanted}
+        query={query}
         tabs={tabs}
         others={others}
         pickerIndex={PICKER_TAB}

@@ -1,8 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
 import { StatusTabs } from '@pelloq/business/status-tabs';
 import { browseTrack, clickTrack } from '@pelloq/tracking/usage';
-import { EmptyView } from '@pelloq/ui-kit/empty';
-import { Query } from '@pelloq/ui-kit/query';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
@@ -10,9 +8,6 @@ import type { ContractScreenProps } from '../routes';
 import { ContractListPage } from './ContractListPage';
 import { filterOf } from './statuses';
 import { useContractTabs } from './useContractTabs';
-
-/** Statuses with a tab of their own, and the tab for all others. */
-const LEAST_TABS = 4;
 
 export function MConManagementScreen({ navigation, route }: ContractScreenProps<'MConManagementScreen'>) {
   const { userInfo } = useApplicationContext();
@@ -38,26 +33,21 @@ export function MConManagementScreen({ navigation, route }: ContractScreenProps<
 
   return (
     <View style={styles.page}>
-      <Query queryResult={query}>
-        {tabs.length < LEAST_TABS ? (
-          <EmptyView title="暂无数据" />
-        ) : (
-          <StatusTabs
-            key={firstLabel}
-            tabs={tabs}
-            others={others}
-            firstLabel={firstLabel}
-            onTabPress={({ value }) =>
-              clickTrack({
-                eventKey: 'Tandrel_TandrelApp_Contractmanagement_List_Tab_Click',
-                eventName: 'Tandrel_Tandrelapp_合同管理_列表页_标签栏_点击',
-                properties: { UserInformation: userInfo, TabCode: value },
-              })
-            }
-            renderPage={status => <ContractListPage status={filterOf(status)} onOpen={openContract} />}
-          />
-        )}
-      </Query>
+      <StatusTabs
+        key={firstLabel}
+        query={query}
+        tabs={tabs}
+        others={others}
+        firstLabel={firstLabel}
+        onTabPress={({ value }) =>
+          clickTrack({
+            eventKey: 'Tandrel_TandrelApp_Contractmanagement_List_Tab_Click',
+            eventName: 'Tandrel_Tandrelapp_合同管理_列表页_标签栏_点击',
+            properties: { UserInformation: userInfo, TabCode: value },
+          })
+        }
+        renderPage={status => <ContractListPage status={filterOf(status)} onOpen={openContract} />}
+      />
     </View>
   );
 }

@@ -11,17 +11,16 @@ const unfiltered = ['-1', OTHERS.value];
 
 export const filterOf = ({ value }: Status) => (unfiltered.includes(value) ? undefined : value);
 
-/** The tabs, the last of which offers the other statuses. */
+/** The tabs, the last of which offers the other statuses. Without a status for each word there are none. */
 export function tabsOf(counts: ContractStatusCount[]) {
-  const statuses = counts.map(({ status, statusMessage = '', count = 0 }) => ({
-    word: statusMessage,
-    // Also without any, which a separate count would leave out.
-    tab: { value: `${status}`, label: `${statusMessage}(${count})` },
-  }));
+  const statuses = counts.flatMap(({ status, statusMessage: word, count = 0 }) =>
+    // The count also when there are none, which a separate one would leave out.
+    word && status !== undefined ? [{ word, tab: { value: `${status}`, label: `${word}(${count})` } }] : [],
+  );
   const own = statuses.filter(({ word }) => initTabs.some(tabWord => word.includes(tabWord)));
   const others = statuses.filter(({ word }) => !initTabs.includes(word));
   return {
-    tabs: [...own.map(({ tab }) => tab), OTHERS],
+    tabs: own.length < initTabs.length ? [] : [...own.map(({ tab }) => tab), OTHERS],
     others: others.map(({ tab }) => tab),
     /** The label of a status that is given by its code or its word; nothing fits one that is unknown. */
     labelOf: (wanted: string) =>

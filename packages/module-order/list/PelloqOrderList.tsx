@@ -7,13 +7,12 @@ type PelloqOrderListProps = { keywords: string; onOpen: (orderNo: string) => voi
 
 /** The platform's own orders. */
 export function PelloqOrderList({ keywords, onOpen }: PelloqOrderListProps) {
-  const { statuses, query } = usePelloqOrderTabs(keywords);
-  useOrderRefresh({ callBack: query.refetch });
+  const statuses = usePelloqOrderTabs(keywords);
+  useOrderRefresh({ callBack: statuses.query.refetch });
 
   return (
     <OrderStatusTabs
-      statuses={statuses}
-      query={query}
+      {...statuses}
       renderPage={({ value }) => <PelloqOrderTabPage orderStatus={value} keywords={keywords} onOpen={onOpen} />}
     />
   );

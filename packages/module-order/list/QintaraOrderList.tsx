@@ -6,10 +6,12 @@ import type { QintaraOrderRecord, StatusCount } from '../records';
 import { OrderCard } from './OrderCard';
 import { OrderRows } from './OrderRows';
 import { OrderStatusTabs } from './OrderStatusTabs';
-import { ALL, toStatus } from './orderTabs';
+import { ALL, statusesOf, withPicker } from './orderTabs';
 import { useOrderPages } from './useOrderPages';
 
 type OrderPage = PageData<QintaraOrderRecord> & { summaries?: StatusCount[] };
+
+const OWN_TABS = 4;
 
 const source = { name: 'orderqa2', url: AppURL.MODULE_ORDER_QINTARA.LIST };
 
@@ -24,9 +26,11 @@ export function QintaraOrderList({ keywords }: { keywords: string }) {
     onCompleted: (_, answer) => answer && setSummaries(answer.data?.summaries),
   });
 
+  const statuses = statusesOf(summaries);
+
   return (
     <OrderStatusTabs
-      statuses={summaries?.map(toStatus)}
+      {...withPicker(statuses.slice(0, OWN_TABS), statuses)}
       query={query}
       renderPage={({ value }) => (
         <QintaraOrderTabPage orderStatus={value} keywords={keywords} onSummaries={setSummaries} />

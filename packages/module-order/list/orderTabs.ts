@@ -10,15 +10,14 @@ const more: Status = { value: OTHER, label: '更多' };
 
 export const statusToAskFor = (status: string) => (status === OTHER ? ALL : status);
 
-export const toStatus = ({ status: value, statusMessage: label, count }: StatusCount): Status => ({
-  value,
-  label,
-  count,
-});
+/** One without a code or a name can't be offered. */
+export const statusesOf = (counts: StatusCount[] = []) =>
+  counts.flatMap(({ status: value, statusMessage: label, count }): Status[] =>
+    value && label ? [{ value, label, count }] : [],
+  );
 
-const OWN_TABS = 4;
-
-export const splitStatuses = (statuses: Status[]) => ({
-  tabs: [...statuses.slice(0, OWN_TABS), more],
-  others: statuses.slice(OWN_TABS),
+/** The statuses with a tab of their own, and in the picker all others. */
+export const withPicker = (own: Status[], all: Status[]) => ({
+  tabs: own.length > 0 ? [...own, more] : [],
+  others: all.filter(({ value }) => !own.some(tab => tab.value === value)),
 });

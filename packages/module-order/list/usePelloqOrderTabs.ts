@@ -1,10 +1,11 @@
-import type { Status } from '@pelloq/business/status-tabs';
 import { errorBySuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { useSkipFirst } from '@pelloq/ui-kit/state';
 import { useState } from 'react';
 import { AppURL } from '../paths';
 import type { StatusCount } from '../records';
-import { ALL, toStatus } from './orderTabs';
+import { ALL, statusesOf, withPicker } from './orderTabs';
+
+const OWN_TABS = 3;
 
 /** The statuses with the number of orders that mention the keywords. A failed recount leaves them as they were. */
 export function usePelloqOrderTabs(keywords: string) {
@@ -19,22 +20,17 @@ export function usePelloqOrderTabs(keywords: string) {
 
   const [latest, setLatest] = useState(data);
   if (data && data !== latest) setLatest(data);
-  const counts = latest?.data?.statusInCount?.map(toStatus) ?? [];
+  const counts = statusesOf(latest?.data?.statusInCount);
 
   // The tabs stay as they first were, whichever statuses a search finds orders of.
-  const [first, setFirst] = useState(counts);
-  if (first.length === 0 && counts.length > 0) setFirst(counts);
+  const [own, setOwn] = useState(counts.slice(0, OWN_TABS));
+  if (own.length === 0 && counts.length > 0) setOwn(counts.slice(0, OWN_TABS));
 
-  return { statuses: withAll(first, counts), query: { loading, error, refetch: () => void refetch() } };
-}
-
-function withAll(first: Status[], counts: Status[]): Status[] {
-  if (first.length === 0) return [];
   const total = counts.reduce((sum, { count = 0 }) => sum + count, 0);
-  const known = first.map(({ value, label }) => ({
-    value,
-    label,
-    count: counts.find(status => status.value === value)?.count,
-  }));
-  return [{ value: ALL, label: '全部', count: total }, ...known];
+  const countOf = (wanted: string) => counts.find(({ value }) => value === wanted)?.count;
+  const tabs = own.map(tab => ({ ...tab, count: countOf(tab.value) }));
+  return {
+    ...withPicker(tabs.length > 0 ? [{ value: ALL, label: '全部', count: total }, ...tabs] : [], counts),
+    query: { loading, error, refetch: () => void refetch() },
+  };
 }

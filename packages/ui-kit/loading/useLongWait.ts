@@ -2,9 +2,15 @@ import { useEffect, useState } from 'react';
 
 const long = 200;
 
-/** Whether a wait has lasted long enough to be shown: a sign that flashes up makes a quick screen look slow. */
+let shownSigns = 0;
+
+/**
+ * Whether a wait has lasted long enough to be shown: a sign that flashes up makes a quick screen look slow. One that
+ * takes over from a wait whose sign is there goes on with it.
+ */
 export function useLongWait(waiting = true) {
-  const [isLong, setLong] = useState(false);
+  const [isLong, setLong] = useState(waiting && shownSigns > 0);
+  const isShown = waiting && isLong;
 
   useEffect(() => {
     if (!waiting) return;
@@ -15,5 +21,13 @@ export function useLongWait(waiting = true) {
     };
   }, [waiting]);
 
-  return waiting && isLong;
+  useEffect(() => {
+    if (!isShown) return;
+    shownSigns += 1;
+    return () => {
+      shownSigns -= 1;
+    };
+  }, [isShown]);
+
+  return isShown;
 }
