@@ -1,6 +1,7 @@
 import { useStable } from '@pelloq/hooks';
 import type { HttpClientRequest } from '@pelloq/http';
 import { messageOf, wasTold } from '@pelloq/http/core';
+import { watchScreen } from '@pelloq/navigation/container';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useId, useState, useSyncExternalStore } from 'react';
@@ -12,7 +13,7 @@ export const writing = (request: HttpClientRequest): HttpClientRequest => ({
   option: { ...request.option, allowCancel: false },
 });
 
-type WriteOptions = {
+type WriteOptions<Args extends unknown[]> = {
   /** Told to the user when a failure doesn't say why. */
   failed?: string;
   /** Makes a sentence of the reason that a failure gives. */
@@ -23,6 +24,8 @@ type WriteOptions = {
   plain?: boolean;
   /** Names what is changed: until that has ended nobody changes it a second time, not even by leaving and coming back. */
   subject?: string;
+  /** Opens the form again with what was entered: called after a failure, if the user is still on the screen. */
+  reopen?: (...entered: Args) => void;
 };
 
 /**
@@ -32,7 +35,7 @@ type WriteOptions = {
  */
 export function useWrite<Args extends unknown[]>(
   write: (...args: Args) => Promise<unknown>,
-  { failed = '操作失败', sentence = reason => reason, done, plain = false, subject }: WriteOptions = {},
+  { failed = '操作失败', sentence = reason => reason, done, plain = false, subject, reopen }: WriteOptions<Args> = {},
 ) {
   const own = useId();
   const key = subject ?? own;
@@ -41,12 +44,14 @@ export function useWrite<Args extends unknown[]>(
     // Two presses can come before the button has been drawn anew.
     if (underWay.has(key)) return false;
     mark(key, true);
+    const isStillThere = watchScreen();
     const failure = await write(...args).then(
       () => undefined,
       (error: Error) => error,
     );
     if (!failure) successes += 1;
     mark(key, false);
+    if (failure && isStillThere()) reopen?.(...args);
     if (failure && !wasTold(failure)) {
       const reason = messageOf(failure, '');
       (plain ? Toast.info : Toast.fail)(reason ? sentence(reason) : failed);

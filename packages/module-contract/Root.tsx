@@ -9,9 +9,9 @@ import type { ContractRoutes } from './routes';
 
 export const ContractModuleRouter: RouteTable<ContractRoutes> = {
   MConManagementScreen: { component: MConManagementScreen, options: { title: '合同管理' } },
-  MConDetailsScreen: { component: MConDetailsScreen, options: { title: '合同详情' } },
+  MConDetailsScreen: { component: MConDetailsScreen, needs: ['sysNo'], options: { title: '合同详情' } },
   PALVEXManagementScreen: { component: PALVEXManagementScreen, options: { title: '合同列表' } },
-  PALVEXDetailsScreen: { component: PALVEXDetailsScreen, options: { title: '合同详情' } },
+  PALVEXDetailsScreen: { component: PALVEXDetailsScreen, needs: ['sysNo'], options: { title: '合同详情' } },
 };
 
 export const { FeatureStack, generateRouter } = createFeatureStack(ContractModuleRouter);

@@ -34,32 +34,32 @@ export type BexmontAuthInfo = {
   havePermissionSign?: boolean;
 };
 
-type Moment = string | number | null;
+type Moment = string | number;
 
 export type ContractDetailRecord = {
-  name?: string | null;
-  customNo?: string | null;
-  partyAName?: string | null;
-  amount?: number | string | null;
-  contractCategoryName?: string | null;
-  tenderName?: string | null;
+  name?: string;
+  customNo?: string;
+  partyAName?: string;
+  amount?: number | string;
+  contractCategoryName?: string;
+  tenderName?: string;
   effectiveStartTime?: Moment;
   effectiveEndTime?: Moment;
   signTime?: Moment;
-  projectList?: { projectName?: string | null }[] | null;
-  pendingSignAttachmentList?: ContractAttachment[] | null;
-  signedAttachmentList?: ContractAttachment[] | null;
-  terminatedAttachmentList?: ContractAttachment[] | null;
-  otherAttachmentList?: ContractAttachment[] | null;
+  projectList?: { projectName?: string }[];
+  pendingSignAttachmentList?: ContractAttachment[];
+  signedAttachmentList?: ContractAttachment[];
+  terminatedAttachmentList?: ContractAttachment[];
+  otherAttachmentList?: ContractAttachment[];
   /** Null, unlike a missing one, means that there is none to show. */
   changelog?: string | null;
-  supplierStatus?: SupplierContractStatus | null;
-  status?: ContractStatusEnum | null;
-  signWay?: ContractSignWayEnum | null;
-  originalContractSignatureNo?: string | null;
-  terminatedContractSignatureNo?: string | null;
+  supplierStatus?: SupplierContractStatus;
+  status?: ContractStatusEnum;
+  signWay?: ContractSignWayEnum;
+  originalContractSignatureNo?: string;
+  terminatedContractSignatureNo?: string;
   source?: unknown;
-  bexmontAuthInfos?: BexmontAuthInfo[] | null;
+  bexmontAuthInfos?: BexmontAuthInfo[];
 };
 
 export type ContractProcessNode = {

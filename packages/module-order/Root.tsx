@@ -8,8 +8,8 @@ import type { OrderRoutes } from './routes';
 
 export const ContractModuleRouter: RouteTable<OrderRoutes> = {
   MOrderManagementScreen: { component: MOrderManagementScreen, options: { title: 'Pelloq订单' } },
-  MOrderDetailsScreen: { component: MOrderDetailsScreen, options: { title: '订单详情' } },
-  GoodsInfoScreen: { component: GoodsInfoScreen, options: { title: '商品列表' } },
+  MOrderDetailsScreen: { component: MOrderDetailsScreen, needs: ['id'], options: { title: '订单详情' } },
+  GoodsInfoScreen: { component: GoodsInfoScreen, needs: ['orderProductDetailList'], options: { title: '商品列表' } },
 };
 
 export const { FeatureStack, generateRouter } = createFeatureStack(ContractModuleRouter);

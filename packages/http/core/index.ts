@@ -14,3 +14,4 @@ export {
 } from './usePaging';
 export { type SelfRunningOptions, useSelfRunningQuery } from './useSelfRunningQuery';
 export { wasTold } from './wasTold';
+export { withoutNulls } from './withoutNulls';

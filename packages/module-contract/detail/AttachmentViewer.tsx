@@ -1,7 +1,6 @@
 import { getFileType } from '@pelloq/business/formats';
-import { PrimaryLoading } from '@pelloq/business/loading';
+import { useOpening } from '@pelloq/business/opening';
 import { FilePreviewModal, type FilePreviewModalReference } from '@pelloq/file-viewer/preview';
-import { messageOf, wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { PdfPreviewModal } from '../pdf-viewer/PdfPreviewModal';
@@ -19,30 +18,24 @@ type AttachmentViewerProps = {
 
 /** Shows a contract's files: PDFs on the platform's page for them, all others in the file viewer. */
 export function AttachmentViewer({ ref, getSignedOssUrl }: AttachmentViewerProps) {
-  const [isOpening, setOpening] = useState(false);
   const [pdf, setPdf] = useState({ url: '', isVisible: false });
   const preview = useRef<FilePreviewModalReference>(null);
 
-  async function open({ ossUrl = '' }: ContractAttachment, source: unknown) {
-    const type = getFileType(ossUrl);
-    if (!type) return Toast.fail('不支持该文件格式的预览！');
-    setOpening(true);
-    try {
-      const url = await getSignedOssUrl(ossUrl, source);
-      if (!url || typeof url !== 'string') throw new Error('文件地址错误');
-      if (type.includes('pdf')) setPdf({ url, isVisible: true });
-      else preview.current?.show({ uri: url, type });
-    } catch (failure) {
-      if (!wasTold(failure)) Toast.warning(messageOf(failure));
-    }
-    setOpening(false);
-  }
+  const open = useOpening(getSignedOssUrl, (url, path) => {
+    const type = getFileType(path) ?? '';
+    if (type.includes('pdf')) setPdf({ url, isVisible: true });
+    else preview.current?.show({ uri: url, type });
+  });
 
-  useImperativeHandle(ref, () => ({ open }));
+  useImperativeHandle(ref, () => ({
+    open({ ossUrl = '' }, source) {
+      if (getFileType(ossUrl)) open(ossUrl, source);
+      else Toast.fail('不支持该文件格式的预览！');
+    },
+  }));
 
   return (
     <>
-      {isOpening && <PrimaryLoading text="请稍后..." />}
       <PdfPreviewModal
         visible={pdf.isVisible}
         pdfUrl={pdf.url}

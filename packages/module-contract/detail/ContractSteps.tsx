@@ -1,38 +1,50 @@
 import { useApplicationContext } from '@pelloq/application';
+import { Query, type QueryProps } from '@pelloq/ui-kit/query';
 import { Steps, StepsDotIcon, StepsStep } from '@pelloq/ui-kit/steps';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
+import type { ContractProcessNode } from '../records';
 import { type ContractStepItem, currentStep, type StepAction } from './contractSteps';
 
-type ContractStepsProps = { dataSource: ContractStepItem[]; onAction: (action: StepAction) => void };
+type ContractStepsProps = {
+  /** What brings the steps. */
+  query: QueryProps<ContractProcessNode[]>['queryResult'];
+  dataSource: ContractStepItem[];
+  /** Whether something is under way that may change what can be done. */
+  isLocked: boolean;
+  onAction: (action: StepAction) => void;
+};
 
 /** What has become of a contract, and what its supplier can do about it now. */
-export function ContractSteps({ dataSource, onAction }: ContractStepsProps) {
+export function ContractSteps({ query, dataSource, isLocked, onAction }: ContractStepsProps) {
   const { primaryColor } = useApplicationContext();
+  if (query.data?.length === 0) return null;
   return (
     <View style={styles.card}>
-      <Steps
-        dir="vertical"
-        dotLine
-        current={currentStep(dataSource)}
-        primaryColor={primaryColor}
-        progressDot={({ index }) => {
-          const { nodeStatus } = dataSource[index];
-          return (
-            <StepsDotIcon status={nodeStatus} primaryColor={nodeStatus === 'wait' ? WAITING_COLOR : primaryColor} />
-          );
-        }}
-      >
-        {dataSource.map((item, index) => (
-          <StepsStep
-            key={`${index} ${item.nodeTitle}`}
-            title={<ContractStepTitle item={item} onAction={onAction} />}
-            description={<Description rows={item.description} />}
-          />
-        ))}
-      </Steps>
+      <Query queryResult={query}>
+        <Steps
+          dir="vertical"
+          dotLine
+          current={currentStep(dataSource)}
+          primaryColor={primaryColor}
+          progressDot={({ index }) => {
+            const { nodeStatus } = dataSource[index];
+            return (
+              <StepsDotIcon status={nodeStatus} primaryColor={nodeStatus === 'wait' ? WAITING_COLOR : primaryColor} />
+            );
+          }}
+        >
+          {dataSource.map((item, index) => (
+            <StepsStep
+              key={`${index} ${item.nodeTitle}`}
+              title={<ContractStepTitle item={item} isLocked={isLocked} onAction={onAction} />}
+              description={<Description rows={item.description} />}
+            />
+          ))}
+        </Steps>
+      </Query>
     </View>
   );
 }
@@ -40,25 +52,32 @@ export function ContractSteps({ dataSource, onAction }: ContractStepsProps) {
 const WAITING_COLOR = Colors.DisabledColor;
 const REJECT_COLOR = Colors.DangerColor;
 
-type ContractStepTitleProps = { item: ContractStepItem; onAction: (action: StepAction) => void };
+type ContractStepTitleProps = { item: ContractStepItem } & Pick<ContractStepsProps, 'isLocked' | 'onAction'>;
 
-const ContractStepTitle = ({ item, onAction }: ContractStepTitleProps) => (
+const ContractStepTitle = ({ item, isLocked, onAction }: ContractStepTitleProps) => (
   <View style={styles.titleRow}>
     <Text style={styles.title}>{item.nodeTitle}</Text>
     {item.actions.map(action => (
-      <StepActionButton key={action.kind} action={action} onPress={() => onAction(action)} />
+      <StepActionButton key={action.kind} action={action} isLocked={isLocked} onPress={() => onAction(action)} />
     ))}
   </View>
 );
 
-function StepActionButton({ action, onPress }: { action: StepAction; onPress: () => void }) {
+type StepActionButtonProps = { action: StepAction; isLocked: boolean; onPress: () => void };
+
+function StepActionButton({ action, isLocked, onPress }: StepActionButtonProps) {
   const { primaryColor } = useApplicationContext();
   if (action.kind === 'hint') return <Text style={styles.hint}>{action.title}</Text>;
 
   const color = action.kind === 'reject' ? REJECT_COLOR : primaryColor;
   return (
     <View style={styles.action}>
-      <Touchable hitSlop={{ top: 8, bottom: 8 }} onPress={onPress} style={[styles.button, { borderColor: color }]}>
+      <Touchable
+        hitSlop={{ top: 8, bottom: 8 }}
+        disabled={isLocked}
+        onPress={onPress}
+        style={[styles.button, { borderColor: color }, isLocked && styles.locked]}
+      >
         <Text style={[styles.label, { color }]}>{action.title}</Text>
       </Touchable>
       {'note' in action && <Text style={styles.note}>{action.note}</Text>}
@@ -83,6 +102,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: 14, fontWeight: '500', color: Colors.PrimaryFontColor },
   action: { alignItems: 'center', gap: 4 },
   button: { height: 28, justifyContent: 'center', paddingHorizontal: 16, borderWidth: 1, borderRadius: 14 },
+  locked: { opacity: 0.5 },
   label: { fontSize: 13, fontWeight: '500' },
   note: { fontSize: 11, color: Colors.PlaceholderTextColor },
   hint: { fontSize: 12, color: Colors.ErrorColor },

@@ -7,14 +7,24 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../colors';
-import { useContractRefresh } from '../contract-refresh';
 import type { ContractScreenProps } from '../routes';
 import { AttachmentViewer, type AttachmentViewerReference } from './AttachmentViewer';
 import { ContractInfoCard } from './ContractInfoCard';
 import { ContractSteps } from './ContractSteps';
 import { parseProcessData, type StepAction } from './contractSteps';
 import { RemarkSheet } from './RemarkSheet';
-import { useContractDetail } from './useContractDetail';
+import { type ContractAnswer, useContractDetail } from './useContractDetail';
+
+type Question = {
+  /** Each begins with a sheet of its own. */
+  number: number;
+  visible: boolean;
+  answer: ContractAnswer;
+  /** What the sheet begins with. */
+  remark: string;
+};
+
+const noQuestion: Question = { number: 0, visible: false, answer: 'confirm', remark: '' };
 
 /** A message can lead from one contract to another while the screen is open. */
 export const MConDetailsScreen = ({ route }: ContractScreenProps<'MConDetailsScreen'>) => (
@@ -24,9 +34,13 @@ export const MConDetailsScreen = ({ route }: ContractScreenProps<'MConDetailsScr
 function SupplierContract({ sysNo }: { sysNo: string | number }) {
   const { appName, userInfo, primaryColor, cmdNavigation } = useApplicationContext();
   const { bottom } = useSafeAreaInsets();
-  const { loader, process, confirm, reject, getSignedOssUrl } = useContractDetail({ sysNo });
-  const { emitContractRefresh } = useContractRefresh({ callBack: loader.refetch });
-  const [remark, setRemark] = useState<{ visible: boolean; answer: 'confirm' | 'reject' }>(noRemark);
+  const [question, setQuestion] = useState(noQuestion);
+  const ask = (answer: ContractAnswer, remark = '') =>
+    setQuestion(({ number }) => ({ number: number + 1, visible: true, answer, remark }));
+  const { contract, steps, reload, answer, isAnswering, emitContractRefresh, getSignedOssUrl } = useContractDetail({
+    sysNo,
+    askAgain: ask,
+  });
   const viewer = useRef<AttachmentViewerReference>(null);
   // The surroundings tell with it that something has changed outside of the app.
   useEmitter('system', () => emitContractRefresh());
@@ -35,11 +49,11 @@ function SupplierContract({ sysNo }: { sysNo: string | number }) {
   const trackVisit = useEffectEvent(() => browseTrack({ ...browsing, properties }));
   useEffect(() => trackVisit(), []);
 
-  function act(action: StepAction) {
+  function open(action: StepAction) {
     if (action.kind === 'hint') return;
     clickTrack({ ...clicks[action.kind], properties });
     if ('signatureNo' in action) openSignature(action.signatureNo);
-    else setRemark({ visible: true, answer: action.kind });
+    else ask(action.kind);
   }
 
   const openSignature = (id: string) =>
@@ -48,16 +62,17 @@ function SupplierContract({ sysNo }: { sysNo: string | number }) {
       data: { name: 'ESignMiniApp', params: { screen: 'BEXMONTContractTaskDetailScreen', params: { id } } },
     });
 
-  const contract = loader.data;
+  const { data } = contract;
+  const isReloading = contract.refreshing || steps.refreshing;
   return (
     <View style={styles.page}>
-      <Query queryResult={loader} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
-        {contract && (
+      <Query queryResult={contract} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
+        {data && (
           <ScrollView
             refreshControl={
               <RefreshControl
-                refreshing={loader.refreshing}
-                onRefresh={loader.refetch}
+                refreshing={isReloading}
+                onRefresh={reload}
                 colors={[primaryColor]}
                 tintColor={primaryColor}
               />
@@ -65,31 +80,31 @@ function SupplierContract({ sysNo }: { sysNo: string | number }) {
             contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
           >
             <ContractInfoCard
-              contract={contract}
-              onOpenAttachment={attachment => viewer.current?.open(attachment, contract.source)}
+              contract={data}
+              onOpenAttachment={attachment => viewer.current?.open(attachment, data.source)}
             />
-            {process.length > 0 && (
-              <ContractSteps
-                dataSource={parseProcessData(process, contract, { appName, companyId: userInfo.companyId })}
-                onAction={act}
-              />
-            )}
+            <ContractSteps
+              query={steps}
+              dataSource={parseProcessData(steps.data ?? [], data, { appName, companyId: userInfo.companyId })}
+              isLocked={isAnswering || isReloading}
+              onAction={open}
+            />
           </ScrollView>
         )}
       </Query>
-      {(confirm.running || reject.running) && <PrimaryLoading text="请稍后..." />}
+      {isAnswering && <PrimaryLoading atOnce text="请稍后..." />}
       <AttachmentViewer ref={viewer} getSignedOssUrl={getSignedOssUrl} />
       <RemarkSheet
-        visible={remark.visible}
-        isRequired={remark.answer === 'reject'}
-        onConfirm={remark.answer === 'reject' ? reject.run : confirm.run}
-        onClose={() => setRemark({ ...remark, visible: false })}
+        {...question}
+        // Others may have answered meanwhile.
+        visible={question.visible && data?.status === 'CONFIRMING'}
+        isRequired={question.answer === 'reject'}
+        onConfirm={remark => answer(question.answer, remark)}
+        onClose={() => setQuestion({ ...question, visible: false })}
       />
     </View>
   );
 }
-
-const noRemark = { visible: false, answer: 'confirm' } as const;
 
 const PREFIX = 'Tandrel_TandrelApp_Contractmanagement_Details';
 const browsing = { eventKey: `${PREFIX}_Browse`, eventName: 'Tandrel_Tandrelapp_合同管理_详情页_浏览' };

@@ -9,13 +9,16 @@ import { Colors } from '../colors';
 
 type RemarkSheetProps = {
   visible: boolean;
+  /** Of the question: another one begins with its own remark. */
+  number: number;
+  remark: string;
   isRequired: boolean;
   onConfirm: (remark: string) => void;
   onClose: () => void;
 };
 
-/** Asks for the remark that goes with an answer. It is empty each time it opens. */
-export function RemarkSheet({ visible, onClose, ...form }: RemarkSheetProps) {
+/** Asks for the remark that goes with an answer. */
+export function RemarkSheet({ visible, number, onClose, ...form }: RemarkSheetProps) {
   function close() {
     Keyboard.dismiss();
     onClose();
@@ -23,14 +26,14 @@ export function RemarkSheet({ visible, onClose, ...form }: RemarkSheetProps) {
 
   return (
     <Modal visible={visible} onRequestClose={close}>
-      <RemarkForm {...form} onClose={close} />
+      <RemarkForm key={number} {...form} onClose={close} />
     </Modal>
   );
 }
 
-function RemarkForm({ isRequired, onConfirm, onClose }: Omit<RemarkSheetProps, 'visible'>) {
+function RemarkForm({ remark: initial, isRequired, onConfirm, onClose }: Omit<RemarkSheetProps, 'visible' | 'number'>) {
   const isSibling = useApplicationContext().appName === 'tandrel';
-  const [remark, setRemark] = useState('');
+  const [remark, setRemark] = useState(initial);
 
   return (
     <View style={styles.form}>
@@ -44,7 +47,7 @@ function RemarkForm({ isRequired, onConfirm, onClose }: Omit<RemarkSheetProps, '
         <AppButton
           text="确认"
           shape="round"
-          disable={isRequired && remark === ''}
+          disable={isRequired && remark.trim() === ''}
           themeColor={isSibling ? Colors.AccentColor : Colors.InfoColor}
           disableBgColor={Colors.DisabledColor}
           // The sheet is still there while it slides away.

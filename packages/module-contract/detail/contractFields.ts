@@ -1,7 +1,7 @@
 import { formatMoment } from '@pelloq/business/date';
 import type { ContractAttachment, ContractDetailRecord } from '../records';
 
-export type DetailField = { title: string; value?: string | null };
+export type DetailField = { title: string; value?: string };
 export type AttachmentField = { title: string; attachments: ContractAttachment[] };
 
 /** What the detail tells about a contract, in the groups that stand together. */
@@ -18,7 +18,7 @@ export function parseContractDetailsData(contract: ContractDetailRecord) {
     { title: '合同开始日期', value: dayOf(contract.effectiveStartTime) },
     { title: '合同结束日期', value: dayOf(contract.effectiveEndTime) },
     { title: '合同签订日期', value: dayOf(contract.signTime) },
-    { title: '所属项目', value: contract.projectList?.map(({ projectName }) => projectName).join(', ') },
+    { title: '所属项目', value: contract.projectList?.flatMap(({ projectName }) => projectName || []).join(', ') },
   ];
   const attachments: AttachmentField[] = [
     { title: '待签章附件', attachments: contract.pendingSignAttachmentList ?? [] },

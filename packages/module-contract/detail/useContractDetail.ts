@@ -1,63 +1,66 @@
 import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { useWrite, writing } from '@pelloq/business/write';
-import { toError } from '@pelloq/hooks';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { wasTold } from '@pelloq/http/core';
-import { Toast } from '@pelloq/ui-kit/toast';
-import { useState } from 'react';
+import { withoutNulls } from '@pelloq/http/core';
 import { useContractRefresh } from '../contract-refresh';
 import { AppURL } from '../paths';
 import type { ContractDetailRecord, ContractProcessNode } from '../records';
 
 const { DETAIL, PROCESS, CONFIRM, REJECT, PREVIEW } = AppURL.MODULE_CONTRACT;
 
+export type ContractAnswer = 'confirm' | 'reject';
+
+type Options = {
+  sysNo: string | number;
+  /** Asks again for the remark of an answer that failed. */
+  askAgain: (answer: ContractAnswer, remark: string) => void;
+};
+
 /** A contract with its steps, the supplier's answer to it, and the way to its files. */
-export function useContractDetail({ sysNo }: { sysNo: string | number }) {
+export function useContractDetail({ sysNo, askAgain }: Options) {
   const parameters = { sysNo };
-  const [process, setProcess] = useState<ContractProcessNode[]>([]);
   const detailRequest = useHttpClient<ResponseEnvelope<ContractDetailRecord>>({
     url: DETAIL,
     method: 'GET',
-    // A change note that is null isn't shown, a missing one is.
     option: { keepNulls: true },
   });
   const processRequest = useHttpClient<ResponseEnvelope<ContractProcessNode[]>>({ url: PROCESS, method: 'GET' });
   const previewRequest = useHttpClient<ResponseEnvelope<string>>({ url: PREVIEW, method: 'POST' });
-  const confirmRequest = useHttpClient(writing({ url: CONFIRM }));
-  const rejectRequest = useHttpClient(writing({ url: REJECT }));
-  const { emitContractRefresh } = useContractRefresh();
-
-  async function fetchContractDetails() {
-    const contract = dataOf((await detailRequest({ parameters })).data);
-    if (!contract) throw new Error('合同不存在');
-    return contract;
-  }
-
-  const fetchContractSignProgress = async () => dataOf((await processRequest({ parameters })).data) ?? [];
-
-  const loader = useDetailLoader(async () => {
-    const steps = fetchContractSignProgress().then(setProcess, toError);
-    const contract = await fetchContractDetails();
-    // It can be read without its steps, or with those known before.
-    const failure = await steps;
-    if (failure && !wasTold(failure)) Toast.warning(failure.message);
-    return contract;
-  });
-
-  /** Whether it succeeds or not, the contract may have changed. */
-  const answerBy = (request: typeof confirmRequest) => async (comment: string) => {
-    try {
-      dataOf((await request({ parameters, data: { comment } })).data);
-    } finally {
-      emitContractRefresh();
-    }
+  const answerRequests = {
+    confirm: useHttpClient(writing({ url: CONFIRM })),
+    reject: useHttpClient(writing({ url: REJECT })),
   };
 
+  const contract = useDetailLoader(async () => {
+    const record = dataOf((await detailRequest({ parameters })).data);
+    // A change note that is null isn't shown, a missing one is. The source goes back as it came.
+    return record && { ...withoutNulls(record), changelog: record.changelog, source: record.source };
+  });
+  const steps = useDetailLoader(async () => dataOf((await processRequest({ parameters })).data) ?? []);
+  const reload = () => void Promise.all([contract.refetch(), steps.refetch()]);
+  const { emitContractRefresh } = useContractRefresh({ callBack: reload });
+
+  async function send(answer: ContractAnswer, comment: string) {
+    try {
+      dataOf((await answerRequests[answer]({ parameters, data: { comment } })).data);
+    } finally {
+      // Whether it succeeds or not, the contract may have changed.
+      emitContractRefresh();
+    }
+  }
+
+  const answering = useWrite(send, {
+    subject: `contract ${sysNo}`,
+    reopen: (answer, remark) => remark && askAgain(answer, remark),
+  });
+
   return {
-    loader,
-    process,
-    confirm: useWrite(answerBy(confirmRequest)),
-    reject: useWrite(answerBy(rejectRequest)),
+    contract,
+    steps,
+    reload,
+    answer: answering.run,
+    isAnswering: answering.running,
+    emitContractRefresh,
     getSignedOssUrl: async (filePath: string, source: unknown) =>
       dataOf((await previewRequest({ data: { filePath, source } })).data),
   };

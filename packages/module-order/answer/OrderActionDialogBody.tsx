@@ -10,17 +10,19 @@ import type { OrderNaming } from '../records';
 
 type OrderActionDialogBodyProps = {
   order: OrderNaming;
+  /** What the chooser begins with. */
+  reason?: string;
   /** Called with each change of the reason; without it none is asked for. */
   getSelectValue?: (reason: string) => void;
 };
 
 /** Names the order that a dialog is about. */
-export const OrderActionDialogBody = ({ order, getSelectValue }: OrderActionDialogBodyProps) => (
+export const OrderActionDialogBody = ({ order, reason, getSelectValue }: OrderActionDialogBodyProps) => (
   <ScrollView style={styles.scroll} contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
-    <Text style={styles.line}>订单编号：{order.orderNoView}</Text>
-    <Text style={styles.line}>订单名称：{order.orderName}</Text>
-    <Text style={styles.line}>采购商：{order.orgName}</Text>
-    {getSelectValue && <ReasonChooser onChange={getSelectValue} />}
+    <Text style={styles.line}>订单编号：{order.orderNoView || '-'}</Text>
+    <Text style={styles.line}>订单名称：{order.orderName || '-'}</Text>
+    <Text style={styles.line}>采购商：{order.orgName || '-'}</Text>
+    {getSelectValue && <ReasonChooser initial={reason} onChange={getSelectValue} />}
   </ScrollView>
 );
 
@@ -28,9 +30,12 @@ export const OrderActionDialogBody = ({ order, getSelectValue }: OrderActionDial
 const OTHER = '其它';
 const reasons = ['无法补齐货物', '不是有效订单', '采购商已协商', OTHER];
 
-function ReasonChooser({ onChange }: { onChange: (reason: string) => void }) {
-  const [chosen, setChosen] = useState<string>();
-  const [text, setText] = useState('');
+type ReasonChooserProps = { initial?: string; onChange: (reason: string) => void };
+
+function ReasonChooser({ initial = '', onChange }: ReasonChooserProps) {
+  const isOwn = !reasons.includes(initial);
+  const [chosen, setChosen] = useState(initial && isOwn ? OTHER : initial);
+  const [text, setText] = useState(isOwn ? initial : '');
 
   function choose(reason: string) {
     setChosen(reason);
@@ -45,7 +50,7 @@ function ReasonChooser({ onChange }: { onChange: (reason: string) => void }) {
           ActionSheet.show({ actions: reasons.map(reason => ({ children: reason, onPress: () => choose(reason) })) })
         }
       >
-        <Text style={[styles.reason, !chosen && styles.hint]}>{chosen ?? '请选择具体原因'}</Text>
+        <Text style={[styles.reason, !chosen && styles.hint]}>{chosen || '请选择具体原因'}</Text>
         <Icon name="icgeneral_arrow" size={14} color={Colors.PlaceholderTextColor} />
       </Touchable>
       {chosen === OTHER && (

@@ -9,9 +9,6 @@ import { useOrderRefresh } from './useOrderRefresh';
 
 const { CONFIRM, REJECT } = AppURL.MODULE_ORDER_PELLOQ;
 
-/** Orders whose answer is on its way: its screen may have been left, and the list still offers to answer. */
-const underWay = new Set<string>();
-
 /** Confirming and refusing an order, each after a question. */
 export function useOrderAnswers(orderNo: string, order: OrderNaming) {
   const { emitOrderRefresh } = useOrderRefresh();
@@ -27,33 +24,35 @@ export function useOrderAnswers(orderNo: string, order: OrderNaming) {
     emitOrderRefresh();
   }
 
-  const answering = useWrite(async (refuseReason?: string) => {
-    if (underWay.has(orderNo)) return;
-    underWay.add(orderNo);
-    await send(refuseReason).finally(() => underWay.delete(orderNo));
+  const { run, running } = useWrite(send, {
+    // The list still offers to answer when its detail has been left.
+    subject: `order ${orderNo}`,
+    reopen: (refuseReason?: string) => refuseReason && refuse(refuseReason),
   });
 
+  function refuse(reason = '') {
+    let latest = reason;
+    const keepReason = (text: string) => {
+      latest = text;
+    };
+    Dialog.show({
+      title: '确定拒绝此订单？',
+      message: <OrderActionDialogBody order={order} reason={reason} getSelectValue={keepReason} />,
+      actions: [{ title: '取消' }, { title: '确定', onPress: () => run(latest) }],
+    });
+  }
+
   return {
-    running: answering.running,
+    running,
 
     confirm() {
       Dialog.show({
         title: '确认收货',
         message: <OrderActionDialogBody order={order} />,
-        actions: [{ title: '取消' }, { title: '确定', onPress: () => answering.run() }],
+        actions: [{ title: '取消' }, { title: '确定', onPress: () => run() }],
       });
     },
 
-    refuse() {
-      let reason = '';
-      const keepReason = (text: string) => {
-        reason = text;
-      };
-      Dialog.show({
-        title: '确定拒绝此订单？',
-        message: <OrderActionDialogBody order={order} getSelectValue={keepReason} />,
-        actions: [{ title: '取消' }, { title: '确定', onPress: () => answering.run(reason) }],
-      });
-    },
+    refuse: () => refuse(),
   };
 }

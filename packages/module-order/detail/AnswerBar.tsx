@@ -11,16 +11,24 @@ import type { OrderDetail } from '../records';
 
 const RED = Colors.DangerColor;
 
+type AnswerBarProps = {
+  id: string;
+  order: OrderDetail;
+  /** Whether the order is being loaded anew. */
+  isReloading: boolean;
+};
+
 /** What the company of an order can do with it. */
-export function AnswerBar({ id, order }: { id: string; order: OrderDetail }) {
+export function AnswerBar({ id, order, isReloading }: AnswerBarProps) {
   const { orgCode } = useApplicationContext().userInfo;
   const { confirm, refuse, running } = useOrderAnswers(id, order);
+  const isLocked = running || isReloading;
 
   if (canAnswer(order, orgCode)) {
     return (
       <BottomBar>
-        <AppButton text="拒绝订单" plain themeColor={RED} disable={running} onPress={refuse} />
-        <AppButton text="确认订单" loading={running} onPress={confirm} />
+        <AppButton text="拒绝订单" plain themeColor={RED} disable={isLocked} onPress={refuse} />
+        <AppButton text="确认订单" loading={isLocked} onPress={confirm} />
       </BottomBar>
     );
   }

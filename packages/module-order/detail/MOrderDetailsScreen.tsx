@@ -40,7 +40,7 @@ function OrderPage({ id, onOpenGoods }: OrderPageProps) {
                 <GoodsListModule data={order.data} onOpenAll={onOpenGoods} />
               </View>
             </ScrollView>
-            <AnswerBar id={id} order={order.data} />
+            <AnswerBar id={id} order={order.data} isReloading={order.refreshing} />
           </>
         )}
       </Query>

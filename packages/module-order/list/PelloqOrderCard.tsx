@@ -7,9 +7,14 @@ import type { PelloqOrderRecord } from '../records';
 import { type OrderAction, OrderActionButtons } from './OrderActionButtons';
 import { OrderCard } from './OrderCard';
 
-type PelloqOrderCardProps = { order: PelloqOrderRecord; onPress: () => void };
+type PelloqOrderCardProps = {
+  order: PelloqOrderRecord;
+  /** Whether the orders are being loaded anew. */
+  isReloading: boolean;
+  onPress: () => void;
+};
 
-export function PelloqOrderCard({ order, onPress }: PelloqOrderCardProps) {
+export function PelloqOrderCard({ order, isReloading, onPress }: PelloqOrderCardProps) {
   const { userInfo } = useApplicationContext();
   const { confirm, refuse, running } = useOrderAnswers(order.orderNo, order);
 
@@ -36,7 +41,7 @@ export function PelloqOrderCard({ order, onPress }: PelloqOrderCardProps) {
       amount={order.orderTotalAmount}
       onPress={onPress}
     >
-      <OrderActionButtons buttonActions={actions()} disabled={running} />
+      <OrderActionButtons buttonActions={actions()} disabled={running || isReloading} />
     </OrderCard>
   );
 }

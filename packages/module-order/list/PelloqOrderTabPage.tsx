@@ -22,7 +22,9 @@ export function PelloqOrderTabPage({ orderStatus, keywords, onOpen }: PelloqOrde
       key={keywords}
       // The counts and the other tabs are as old as these rows.
       pager={{ ...pager, refresh: async () => emitOrderRefresh() }}
-      renderOrder={order => <PelloqOrderCard order={order} onPress={() => onOpen(order.orderNo)} />}
+      renderOrder={order => (
+        <PelloqOrderCard order={order} isReloading={pager.refreshing} onPress={() => onOpen(order.orderNo)} />
+      )}
     />
   );
 }
