@@ -26,7 +26,7 @@ export function ChooseContractScreen({ navigation, route }: CreditScreenProps<'C
         const selected = chosen !== undefined && keyOf(chosen) === keyOf(contract);
         return (
           <SupplierNameRow
-            name={`${contract.contractName}（${contract.projectName || '全部项目'}）`}
+            name={`${contract.contractName || '-'}（${contract.projectName || '全部项目'}）`}
             selected={selected}
             onPress={() => setChosen(selected ? undefined : contract)}
           />

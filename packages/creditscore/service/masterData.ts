@@ -66,7 +66,7 @@ export type SupplierRow = { supplierCode: string; supplierName: string };
 export type ContractRow = {
   id: string | number;
   contractCode?: string;
-  contractName: string;
+  contractName?: string;
   /** 0 or missing where a contract holds for all projects. */
   projectId?: string | number;
   projectCode?: string;

@@ -33,6 +33,7 @@ export function FilePreviewModal({ ref, canPreview = isPreviewed }: FilePreviewM
 
   useImperativeHandle(ref, () => ({
     show(next) {
+      if (!next.uri) return Toast.fail('文件地址错误');
       if (!canPreview(next)) return offerDownload(next.uri);
       setAttachment(next);
       setIsVisible(true);
