@@ -46,7 +46,7 @@ test('protected papers open with the right password only', async ({ app, page })
   await expect(page.getByText('请输入密码')).toBeVisible();
   await locked.first().click();
   await password.fill('2468');
-  await submit.click();
+  await password.press('Enter');
   await page.getByText(/双方盖章/).click();
   await expect(page.frameLocator('iframe').getByText('contract.pdf')).toBeVisible();
   await expect(locked).toHaveCount(0);

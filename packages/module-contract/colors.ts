@@ -1,3 +1,6 @@
 import { colorsWith } from '@pelloq/business/look';
 
 export const Colors = colorsWith('#FF7700');
+
+/** Of the tables in what purchasers write about a contract. */
+export const TableColors = { border: '#C6C6C6', head: '#DDEEFF', evenRow: '#F8F8F8' };

@@ -4,6 +4,7 @@ import { type DialogOptions, DialogView } from './DialogView';
 
 /** Opens a dialog above the app, from anywhere; it does not depend on the screen that opened it. */
 export const Dialog = {
+  /** Gives what closes it, for content that answers it by itself. */
   show(options: DialogOptions) {
     const { title, message, option } = options;
     if (!title && !message) return;
@@ -22,6 +23,7 @@ export const Dialog = {
         <DialogView {...options} option={{ ...option, onDismiss: dismiss }} />
       </Overlay.View>,
     );
+    return dismiss;
   },
 };
 

@@ -5,7 +5,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { HtmlView } from '@pelloq/webview/html-view';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors } from '../../colors';
+import { Colors, TableColors } from '../../colors';
 
 type PALVEXDisclosureHtmlModalProps = { isVisible: boolean; data: string; onClose: () => void };
 
@@ -20,11 +20,20 @@ export function PALVEXDisclosureHtmlModal({ isVisible, data, onClose }: PALVEXDi
         </Touchable>
       </View>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
-        <HtmlView html={data} />
+        <HtmlView html={`${tableLook}${data}`} />
       </ScrollView>
     </SheetWindow>
   );
 }
+
+const tableLook = `<style>
+  table { width: 100%; margin-bottom: 20px; }
+  th, td { border-color: ${TableColors.border}; font-weight: normal; text-align: center; }
+  th { background: ${TableColors.head}; font-size: 14px; }
+  td { font-size: 12px; word-break: break-word; }
+  tr { background: ${Colors.White}; }
+  tr:nth-child(even) { background: ${TableColors.evenRow}; }
+</style>`;
 
 const styles = StyleSheet.create({
   window: { top: 0, backgroundColor: Colors.White },

@@ -95,7 +95,7 @@ function askPassword(onSubmit: (password: string) => void) {
   const keep = (text: string) => {
     password = text;
   };
-  Dialog.show({
+  const close = Dialog.show({
     title: '请输入附件密码',
     message: (
       <TextInput
@@ -104,6 +104,10 @@ function askPassword(onSubmit: (password: string) => void) {
         aria-label="附件密码"
         autoCapitalize="none"
         onChangeText={keep}
+        onSubmitEditing={() => {
+          close?.();
+          onSubmit(password);
+        }}
         containerStyle={styles.password}
       />
     ),
