@@ -32,9 +32,12 @@ test('a contract is confirmed from its to-do: once, and every count follows', as
   const amount = Number.parseFloat(await page.getByText(/^[\d.]+万元$/).innerText());
 
   await sandbox.answer({ path: `${service}/confirmed/*`, times: 1, delay: 500 });
+  await sandbox.answer({ path: `${service}/detail/*`, times: 1, delay: 1000 });
   await step(page, '确认').click();
   await sheetButton(page).dblclick();
+  // Answered, and not yet loaded anew.
   await expect(page.getByText(/供应商已确认$/)).toBeVisible();
+  await expect(step(page, '驳回')).toBeDisabled();
   await expect(step(page, '驳回')).toHaveCount(0);
   const writes = (await sandbox.requests()).filter(({ path }) => path.startsWith(`${service}/confirmed/`));
   expect(writes.map(({ body }) => body)).toEqual([{ comment: '' }]);
@@ -64,6 +67,7 @@ test('a rejection needs a remark; cut off it says so, and the list follows the n
   await page.getByText(number).click();
 
   await step(page, '驳回').click();
+  await page.getByPlaceholder('请填写备注').fill('  ');
   await expect(sheetButton(page)).toBeDisabled();
   await page.getByPlaceholder('请填写备注').fill('单价与中标通知书不一致');
   await sandbox.answer({ path: `${service}/reject/*`, drop: true });
@@ -71,9 +75,7 @@ test('a rejection needs a remark; cut off it says so, and the list follows the n
   await expect(page.getByText('网络错误')).toBeVisible();
   await sandbox.answerAsUsual();
 
-  await step(page, '驳回').click();
-  await expect(page.getByPlaceholder('请填写备注')).toHaveValue('');
-  await page.getByPlaceholder('请填写备注').fill('单价与中标通知书不一致');
+  await expect(page.getByPlaceholder('请填写备注')).toHaveValue('单价与中标通知书不一致');
   await sheetButton(page).click();
   await expect(page.getByText('备注: 单价与中标通知书不一致')).toBeVisible();
   // On its way out the sheet still takes the back key.
@@ -121,6 +123,17 @@ test('what fails to load is tried again', async ({ app, page, sandbox }) => {
     .getByText(/^HT-\d+-\d+$/)
     .first()
     .click();
+  await sandbox.answer({ path: `${service}/progress/*`, times: 1, status: 500 });
   await retry.click();
   await expect(page.getByText('所属项目')).toBeVisible();
+  await retry.click();
+  await expect(step(page, '确认')).toBeVisible();
+});
+
+test('a contract is shown though parts of its lists are missing', async ({ app, page, sandbox }) => {
+  const data = { name: '钢材采购合同', projectList: [null, { projectName: '光谷' }], otherAttachmentList: [null] };
+  await sandbox.answer({ path: `${service}/detail/*`, body: { success: true, data: { ...data, changelog: null } } });
+  await app.phone('link', linkTo('MConDetailsScreen', { sysNo: 310001 }));
+  await expect(page.getByText('光谷', { exact: true })).toBeVisible();
+  await expect(page.getByText('变更说明')).toHaveCount(0);
 });

@@ -60,11 +60,14 @@ test('an order is refused with a reason, though its screen is left at once', asy
   await page.getByText('请选择具体原因').click();
   await page.getByText('其它', { exact: true }).click();
   await page.getByPlaceholder('请输入内容').fill('规格已停产');
+  await sandbox.answer({ path: `${orders}/refuse`, times: 1, body: { success: false, message: '系统繁忙' } });
+  await button(page, '确定').click();
+  await expect(page.getByText('系统繁忙')).toBeVisible();
+  await expect(page.getByPlaceholder('请输入内容')).toHaveValue('规格已停产');
   await sandbox.answer({ path: `${orders}/refuse`, times: 1, delay: 3000 });
   await button(page, '确定').click();
   await app.phone('back');
-  await button(page, '确认').nth(1).click();
-  await button(page, '确定').click();
+  await expect(button(page, '确认').nth(1)).toBeDisabled();
   await expect(page.getByText('订单已拒绝')).toBeVisible();
   await expect(page.getByRole('tab', { name: '待确认(5)' })).toBeVisible();
   const refused = cards(page).filter({ hasText: number });
@@ -74,9 +77,12 @@ test('an order is refused with a reason, though its screen is left at once', asy
   await page.getByRole('tab', { name: '更多' }).click();
   await page.getByRole('option', { name: '已拒绝(3)' }).click();
   await expect(refused).toBeVisible();
-  expect(await sandbox.requests(`${orders}/confirm`)).toHaveLength(0);
-  const [, refusal] = await sandbox.requests(`${orders}/refuse`);
-  expect(refusal.body).toMatchObject({ refuseReason: '规格已停产' });
+  const refusals = await sandbox.requests(`${orders}/refuse`);
+  expect(refusals.map(({ body }) => body)).toMatchObject([
+    { refuseReason: '' },
+    { refuseReason: '规格已停产' },
+    { refuseReason: '规格已停产' },
+  ]);
 });
 
 test('both sources are searched, and begin afresh when they are chosen', async ({ app, page, sandbox }) => {

@@ -6,6 +6,14 @@ import { useFollowWrites, useWrite } from './write';
 const mockFocus = jest.fn(() => true);
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocus() }));
 
+const mockScreen = { current: '合同' };
+jest.mock('@pelloq/navigation/container', () => ({
+  watchScreen: () => {
+    const atFirst = mockScreen.current;
+    return () => mockScreen.current === atFirst;
+  },
+}));
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   // Toasts stay until they have been read.
@@ -72,6 +80,22 @@ test.each([
   const { result } = renderHook(() => useWrite(() => Promise.reject(failure), options));
   await act(async () => void (await result.current.run()));
   expect(screen.queryByRole('alert')?.textContent).toBe(told);
+});
+
+test('what was entered is asked for again after a failure, unless the user has gone on', async () => {
+  const reopen = jest.fn();
+  const write = async (_remark: string, fails: boolean) => fails && Promise.reject(new Error('系统繁忙'));
+  const { result } = renderHook(() => useWrite(write, { reopen }));
+  await act(async () => void (await result.current.run('单价不一致', false)));
+  expect(reopen).not.toHaveBeenCalled();
+  await act(async () => void (await result.current.run('单价不一致', true)));
+  expect(reopen.mock.calls).toEqual([['单价不一致', true]]);
+  await act(async () => {
+    const run = result.current.run('单价不一致', true);
+    mockScreen.current = '列表';
+    await run;
+  });
+  expect(reopen).toHaveBeenCalledTimes(1);
 });
 
 test('a list follows what was written elsewhere, once and not before it is shown again', async () => {

@@ -63,7 +63,7 @@ const Fields = ({ fields }: { fields: DetailField[] }) =>
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 16, borderRadius: 8, backgroundColor: Colors.White },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, marginBottom: 2 },
-  name: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  name: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   label: { width: 84, marginRight: 12, fontSize: 13, lineHeight: 20, color: Colors.PlaceholderTextColor },
   value: { fontSize: 13, lineHeight: 20, color: Colors.PrimaryFontColor },
 });

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   card: { padding: 16, paddingTop: 20, borderRadius: 8, backgroundColor: Colors.White },
   // The dot stands beside the first line.
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 28, marginTop: -7 },
-  title: { flex: 1, fontSize: 14, fontWeight: '500', color: Colors.PrimaryFontColor },
+  title: { flex: 1, minWidth: 0, fontSize: 14, fontWeight: '500', color: Colors.PrimaryFontColor },
   action: { alignItems: 'center', gap: 4 },
   button: { height: 28, justifyContent: 'center', paddingHorizontal: 16, borderWidth: 1, borderRadius: 14 },
   locked: { opacity: 0.5 },
