@@ -119,11 +119,11 @@ test('what fails to load is tried again', async ({ app, page, sandbox }) => {
   await expect(page.getByText('维护中')).toBeVisible();
   await retry.click();
   await sandbox.answer({ path: `${service}/detail/*`, times: 1, status: 500 });
+  await sandbox.answer({ path: `${service}/progress/*`, times: 1, status: 500 });
   await page
     .getByText(/^HT-\d+-\d+$/)
     .first()
     .click();
-  await sandbox.answer({ path: `${service}/progress/*`, times: 1, status: 500 });
   await retry.click();
   await expect(page.getByText('所属项目')).toBeVisible();
   await retry.click();

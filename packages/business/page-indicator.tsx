@@ -1,10 +1,9 @@
-import { useMouseDrag } from '@pelloq/ui-kit/mouse-drag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors } from './look';
+import { useTabsInSight } from './tabs-in-sight';
 
 export type PageIndicatorProps<Item> = {
   data: readonly Item[];
@@ -30,8 +29,7 @@ export function PageIndicator2<Item>({
   titleStyle,
   activeTitleStyle,
 }: PageIndicatorProps<Item>) {
-  const scroller = useRef<ScrollView>(null);
-  useMouseDrag(scroller);
+  const { scroller, setCentre } = useTabsInSight(activeIndex);
 
   return (
     <View style={[styles.strip, style]}>
@@ -51,6 +49,7 @@ export function PageIndicator2<Item>({
               role="tab"
               aria-selected={active}
               onPress={() => onItemPress?.(item, index)}
+              onLayout={({ nativeEvent: { layout } }) => setCentre(index, layout.x + layout.width / 2)}
               style={styles.item}
             >
               <Text style={[styles.title, titleStyle, active && styles.activeTitle, active && activeTitleStyle]}>

@@ -1,11 +1,10 @@
 import { Icon } from '@pelloq/ui-kit/icon';
-import { useMouseDrag } from '@pelloq/ui-kit/mouse-drag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
+import { useTabsInSight } from '../tabs-in-sight';
 import { type Status, statusText } from './status';
 
 type StatusTabBarProps = {
@@ -31,16 +30,8 @@ export function StatusTabBar({
   onPress,
   activeColor = Palette.Text.Primary,
 }: StatusTabBarProps) {
-  const [centres, setCentres] = useState<Record<number, number>>({});
+  const { scroller, centres, setCentre } = useTabsInSight(index);
   const stops = tabs.map((_, tab) => centres[tab]).filter(centre => centre !== undefined);
-  const { width } = useWindowDimensions();
-  const scroller = useRef<ScrollView>(null);
-  useMouseDrag(scroller);
-
-  const centre = centres[index];
-  useEffect(() => {
-    if (centre !== undefined) scroller.current?.scrollTo({ x: centre - width / 2 });
-  }, [centre, width]);
 
   return (
     <ScrollView
@@ -62,10 +53,9 @@ export function StatusTabBar({
               aria-selected={isActive}
               aria-expanded={hasPicker ? picker.isOpen : undefined}
               onPress={() => onPress(tabIndex)}
-              onLayout={({ nativeEvent: { layout } }) => {
-                const centre = layout.x + (layout.width - (hasPicker ? ARROW_ROOM : 0)) / 2;
-                setCentres(known => ({ ...known, [tabIndex]: centre }));
-              }}
+              onLayout={({ nativeEvent: { layout } }) =>
+                setCentre(tabIndex, layout.x + (layout.width - (hasPicker ? ARROW_ROOM : 0)) / 2)
+              }
               style={styles.tab}
             >
               <Text numberOfLines={1} style={[styles.label, isActive && { color: activeColor, fontWeight: 'bold' }]}>

@@ -27,7 +27,7 @@ type PurchaserContractProps = ContractScreenProps<'PALVEXDetailsScreen'>['route'
 
 function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps) {
   const loader = usePALVEXDetail({ sysNo });
-  const confirming = usePALVEXConfirmDisclosure();
+  const confirming = usePALVEXConfirmDisclosure(sysNo);
   const { emitContractRefresh } = useContractRefresh();
   const contract = loader.data;
   const tabs = contract ? tabsOf(contract) : [];
@@ -36,7 +36,7 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
   async function confirmDisclosure() {
     const presentationId = contract?.purchaserAppPresentationVO?.presentationId;
     if (!presentationId) return Toast.fail('交底数据错误');
-    if (!(await confirming.run(presentationId, sysNo))) return;
+    if (!(await confirming.run(presentationId))) return;
     emitContractRefresh();
     const isNew = await loader.refetch();
     Toast.success(isNew ? '交底成功, 刷新页面成功' : '交底成功, 请退出页面刷新');

@@ -1,3 +1,4 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
 import type { FilePreviewModalReference } from '@pelloq/file-viewer/preview';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { EmptyView } from '@pelloq/ui-kit/empty';
@@ -39,7 +40,7 @@ const groups: Groups = [
 export function PALVEXSignAttachmentTab() {
   const { isV1, passwordRequired, purchaserAppContractBasicVO: contract = {} } = usePALVEXContract();
   const { signWay, changelog, displayAttachmentsTypeName: shownGroups } = contract;
-  const { contractAttachments, getAttchment } = usePALVEXContractAttachments();
+  const { loading, contractAttachments, getAttchment } = usePALVEXContractAttachments();
   const preview = useRef<FilePreviewModalReference>(null);
 
   if (shownGroups?.length === 0 && !signWay && !changelog) return <EmptyView title="暂无数据" />;
@@ -78,6 +79,7 @@ export function PALVEXSignAttachmentTab() {
           ...(changelog ? [{ title: '盖章附件变更说明', value: changelog }] : []),
         ]}
       />
+      {loading && <PrimaryLoading atOnce />}
       <PALVEXAttachmentPreview ref={preview} />
     </>
   );

@@ -13,10 +13,12 @@ export function usePALVEXContractAttachments() {
   });
   const [contractAttachments, setContractAttachments] = useState<AttachmentLists>();
 
-  const { run: getAttchment } = useWrite(async (sysNo: string | number | undefined, password: string) => {
-    const { data } = await request({ data: { sysNo, password } });
-    setContractAttachments(dataOf(data) ?? undefined);
-  });
+  const { run: getAttchment, running: loading } = useWrite(
+    async (sysNo: string | number | undefined, password: string) => {
+      const { data } = await request({ data: { sysNo, password } });
+      setContractAttachments(dataOf(data) ?? undefined);
+    },
+  );
 
-  return { contractAttachments, getAttchment };
+  return { loading, contractAttachments, getAttchment };
 }

@@ -23,14 +23,14 @@ export function usePALVEXDetail({ sysNo }: { sysNo: string | number }) {
 const DONE = 200;
 
 /** Confirms that the user knows a contract's terms. */
-export function usePALVEXConfirmDisclosure() {
+export function usePALVEXConfirmDisclosure(contractSysNo: string | number) {
   const request = useHttpClient(writing({ name: 'contract', url: AppURL.PURCHASER.CONFIRM_DISCLOSURE }));
 
   return useWrite(
-    async (presentationId: string | number, contractSysNo: string | number) => {
+    async (presentationId: string | number) => {
       const { data: answer } = await request({ data: { presentationId, contractSysNo } });
       if (answer.code !== DONE) throw new Error(answer.message);
     },
-    { failed: '交底失败' },
+    { failed: '交底失败', subject: `disclosure ${contractSysNo}` },
   );
 }
