@@ -1,5 +1,9 @@
-import { Viewer, type ViewerProps } from '@pelloq/page-viewer';
+import { lazyRoot } from '@pelloq/navigation';
+import type { ViewerProps } from '@pelloq/page-viewer';
 import { useAuditTokenHeaders } from '../session';
+
+/** Large, and needed by nobody who opens no bill. */
+const Viewer = lazyRoot<ViewerProps>(() => import('@pelloq/page-viewer').then(viewer => viewer.Viewer));
 
 /** A low-code page whose requests tell the platform's own services who is signed in. */
 export function ApprovalViewer(props: ViewerProps) {

@@ -4,7 +4,7 @@ import { Query } from '@pelloq/ui-kit/query';
 import { StyleSheet } from 'react-native';
 import { ApprovalViewer } from './ApprovalViewer';
 import { billProps, pageEnvironment } from './billProps';
-import { readSchema, useBillTemplate } from './useBillTemplate';
+import { isEmptyPage, readSchema, useBillTemplate } from './useBillTemplate';
 
 export type BillPageProps = {
   formCode: string;
@@ -30,7 +30,7 @@ export function BillPage({ formCode, orgCode, customProps }: BillPageProps) {
   const isFirstLoad = template.loading && !itemValue;
   return (
     <Query queryResult={{ ...template, loading: isFirstLoad }}>
-      {page ? (
+      {page && !isEmptyPage(page.schema) ? (
         <ApprovalViewer
           // A page keeps its state, which belongs to one bill.
           key={`${formCode} ${orgCode} ${customProps}`}
@@ -39,12 +39,16 @@ export function BillPage({ formCode, orgCode, customProps }: BillPageProps) {
           customPropsData={page.props}
         />
       ) : (
-        <EmptyView status="error" title="单据内容无法识别" style={styles.failure} />
+        <EmptyView
+          status={page ? 'normal' : 'error'}
+          title={page ? '暂无单据内容' : '单据内容无法识别'}
+          style={styles.notice}
+        />
       )}
     </Query>
   );
 }
 
 const styles = StyleSheet.create({
-  failure: { flex: undefined, paddingVertical: 24 },
+  notice: { flex: undefined, paddingVertical: 24 },
 });

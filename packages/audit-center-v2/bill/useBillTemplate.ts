@@ -16,3 +16,9 @@ export function useBillTemplate(formCode: string, orgCode?: string) {
 export function readSchema(itemValue?: string): PageSchema | undefined {
   return itemValue ? JSON.parse(itemValue)?.schema : undefined;
 }
+
+/** Whether there is nothing to draw: no page, or one without elements. */
+export function isEmptyPage(schema?: PageSchema | null) {
+  if (!schema) return true;
+  return schema.component === 'Page' ? !schema.children?.length : !Object.keys(schema).length;
+}

@@ -1,6 +1,7 @@
+import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Query, RefreshControl } from '@pelloq/ui-kit/query';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ApprovalListSearchType } from '../codes';
 import { useApprovalInstanceRecord } from '../instance/useApprovalInstanceRecord';
 import { useApprovalOperations } from '../instance/useApprovalOperations';
@@ -54,13 +55,15 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
   if (!searchType) return <View style={styles.embedded}>{page}</View>;
   return (
     <View style={styles.screen}>
-      <ScrollView
+      <KeyboardAwareScrollView
+        // A short page can be pulled down too.
+        alwaysBounceVertical
         style={styles.screen}
         contentContainerStyle={styles.content}
         refreshControl={<RefreshControl refreshing={query.loading && record !== undefined} onRefresh={refresh} />}
       >
         {page}
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <ApprovalActions
         processInstanceId={shownId}
         searchType={searchType}

@@ -2,7 +2,7 @@ import { AppButton } from '@pelloq/business/app-button';
 import type { PageSchema } from '@pelloq/low-code-core';
 import type { ViewerHandle } from '@pelloq/page-viewer';
 import { Text } from '@pelloq/ui-kit/text';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ApprovalViewer } from '../bill/ApprovalViewer';
 import { Colors } from '../colors';
@@ -32,15 +32,15 @@ const page: PageSchema = {
 
 /** Elements of a low-code page, which are filled, checked and read from outside. */
 export function LowCodeTest() {
-  const viewer = useRef<ViewerHandle>(null);
+  const [viewer, setViewer] = useState<ViewerHandle | null>(null);
   const [values, setValues] = useState<unknown>();
-  useEffect(() => viewer.current?.setFormData({ sample: { value: '武汉光谷科创中心项目螺纹钢采购合同' } }), []);
+  useEffect(() => viewer?.setFormData({ sample: { value: '武汉光谷科创中心项目螺纹钢采购合同' } }), [viewer]);
 
-  const read = () => setValues(viewer.current?.checker.fetchAllCheck() ? viewer.current.getFormData() : undefined);
+  const read = () => setValues(viewer?.checker.fetchAllCheck() ? viewer.getFormData() : undefined);
 
   return (
     <View style={styles.page}>
-      <ApprovalViewer ref={viewer} schema={page} />
+      <ApprovalViewer ref={setViewer} schema={page} />
       <View style={styles.button}>
         <AppButton text="校验并读取" onPress={read} />
       </View>

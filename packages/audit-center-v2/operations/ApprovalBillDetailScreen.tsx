@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { StyleSheet, View } from 'react-native';
 import { BillPage } from '../bill/BillPage';
 import { Colors } from '../colors';
 import { AuditHeader } from '../controls/AuditHeader';
@@ -7,9 +8,9 @@ import type { ApprovalScreenProps } from '../routes';
 export const ApprovalBillDetailScreen = ({ route }: ApprovalScreenProps<'ApprovalBillDetailScreen'>) => (
   <View style={styles.page}>
     <AuditHeader title="审批单据详情" />
-    <ScrollView contentContainerStyle={styles.content}>
+    <KeyboardAwareScrollView contentContainerStyle={styles.content}>
       <BillPage {...route.params} />
-    </ScrollView>
+    </KeyboardAwareScrollView>
   </View>
 );
 
