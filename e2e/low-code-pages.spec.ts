@@ -86,3 +86,25 @@ test('a page is filled, checked and read by the screen around it', async ({ app,
   await read.click();
   await expect(page.getByText('"value": "3860000"')).toBeVisible();
 });
+
+test('a bill fetches its viewer when it opens, again if need be, and says when there is nothing to show', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'buyer' });
+  await app.tab('首页').waitFor();
+  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
+  await expect(page.getByText('深圳前海国际会议中心项目').first()).toBeVisible();
+  await page.route('**/*.js', route => route.abort());
+  await app.phone('link', openBill('910005'));
+  await expect(page.getByText('网络错误')).toBeVisible();
+  await page.unroute('**/*.js');
+  await page.getByRole('button', { name: '重试一下' }).click();
+  await expect(page.getByRole('textbox', { name: '合同名称' })).toBeVisible();
+
+  const template = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
+  await sandbox.answer({ path: template, body: { success: true, data: { formCode: 'contract' } } });
+  await app.phone('link', openBill('910011'));
+  await expect(page.getByText('暂无单据内容')).toBeVisible();
+});

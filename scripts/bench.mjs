@@ -3,6 +3,8 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
+import { largeForms } from '../sandbox/areas/low-code/largePages';
+import { openScreen } from '../sandbox/commands';
 import { startSandbox } from '../sandbox/server';
 import { findBrowser } from './browser.mjs';
 import { bundle } from './bundle.mjs';
@@ -32,10 +34,10 @@ async function withPage(use) {
   }
 }
 
-/** Compressed size of the files that the page itself names. */
-function startSize(site) {
+/** Compressed size of the files that the page itself names in the way of the pattern. */
+function sizeOf(site, pattern) {
   const page = readFileSync(join(site, 'index.html'), 'utf8');
-  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => readFileSync(join(site, path)));
+  const scripts = [...page.matchAll(pattern)].map(([, path]) => readFileSync(join(site, path)));
   return scripts.reduce((sum, script) => sum + gzipSync(script).length, 0) / 1024;
 }
 
@@ -55,19 +57,41 @@ const timeToField = (origin, placeholder, stored = {}) =>
     return performance.now() - start;
   });
 
-/** Milliseconds from the stored sign-in to the tabs; the second that the login shows its success is not in it. */
-const timeToHome = origin =>
+/** Milliseconds from the press on the login to the tabs; the second that the login shows its success is not in it. */
+async function signIn(page, origin, account) {
+  await page.goto(origin);
+  await page.evaluate(() => localStorage.setItem('KEY_PRIVACY_AGREE', 'true'));
+  await page.reload();
+  await page.getByPlaceholder('请输入帐号/手机号').fill(account);
+  await page.getByPlaceholder('请输入密码').fill('Abc12345');
+  await page.getByRole('checkbox').click();
+  const start = performance.now();
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await page.getByRole('tab', { name: '首页' }).waitFor();
+  return performance.now() - start - 1000;
+}
+
+/** Milliseconds that a letter keeps a bill of 300 elements busy until it is laid out anew. */
+const timeOfLetter = (origin, formCode) =>
   withPage(async page => {
-    await page.goto(origin);
-    await page.evaluate(() => localStorage.setItem('KEY_PRIVACY_AGREE', 'true'));
-    await page.reload();
-    await page.getByPlaceholder('请输入帐号/手机号').fill('supplier');
-    await page.getByPlaceholder('请输入密码').fill('Abc12345');
-    await page.getByRole('checkbox').click();
-    const start = performance.now();
-    await page.getByRole('button', { name: '登录', exact: true }).click();
-    await page.getByRole('tab', { name: '首页' }).waitFor();
-    return performance.now() - start - 1000;
+    await signIn(page, origin, 'buyer');
+    const bill = { screen: 'ApprovalBillDetailScreen', params: { formCode, orgCode: '00010003' } };
+    await page.evaluate(link => window.phone.link(link), openScreen('AuditCenterMiniApp', bill));
+    const field = page.getByRole('textbox', { name: '输入' });
+    await field.focus();
+    const letters = await field.evaluate(async () => {
+      const times = [];
+      while (times.length < 100) {
+        await new Promise(requestAnimationFrame);
+        document.execCommand('selectAll');
+        const start = performance.now();
+        document.execCommand('insertText', false, String(times.length));
+        document.body.getBoundingClientRect();
+        times.push(performance.now() - start);
+      }
+      return times;
+    });
+    return median(letters);
   });
 
 /** The longest frame while a list of 2,000 rows is scrolled to its end. */
@@ -97,22 +121,30 @@ const longestFrame = origin =>
 const agreed = { KEY_PRIVACY_AGREE: 'true' };
 const servers = { app: await serve(app), floor: await serve(floor), gallery: await serve(gallery) };
 
-const sizes = { app: startSize(app), floor: startSize(floor) };
+const inStart = /<script src="([^"]+)"/g;
+const sizes = { app: sizeOf(app, inStart), floor: sizeOf(floor, inStart) };
+const shared = sizeOf(app, /data-code="([^"]+)"/g);
 const login = {
   app: await repeat(() => timeToField(servers.app.origin, '请输入帐号/手机号', agreed)),
   floor: await repeat(() => timeToField(servers.floor.origin, 'name')),
 };
-const home = await repeat(() => timeToHome(servers.app.origin));
+const home = await repeat(() => withPage(page => signIn(page, servers.app.origin, 'supplier')));
+const letters = [];
+for (const form of largeForms) letters.push(await timeOfLetter(servers.app.origin, form));
 const frame = await repeat(() => longestFrame(servers.gallery.origin));
 
 const ratio = ({ app: own, floor: bare }) => (own / bare).toFixed(2);
 console.log(
   `start file          ${sizes.app.toFixed(0)} KB, bare app ${sizes.floor.toFixed(0)} KB: ${ratio(sizes)} times`,
 );
+console.log(`shared by features  ${shared.toFixed(0)} KB`);
 console.log(
   `time to login       ${login.app.toFixed(0)} ms, bare app ${login.floor.toFixed(0)} ms: ${ratio(login)} times`,
 );
 console.log(`sign-in to home     ${home.toFixed(0)} ms`);
+console.log(
+  `letter in a bill    ${Math.max(...letters).toFixed(0)} ms, on the slowest of ${letters.length} large ones`,
+);
 console.log(`longest list frame  ${frame.toFixed(0)} ms`);
 
 await browser.close();

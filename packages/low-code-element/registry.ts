@@ -1,10 +1,8 @@
-import type { ComponentType } from 'react';
 import { Cascader, TreeSelect } from './cascade/Cascader';
 import { DatePicker, DateRangePicker } from './dates/DatePicker';
 import { Button } from './display/Button';
 import { Image } from './display/Image';
 import { HtmlBlock, Link, Text } from './display/texts';
-import type { ElementProps } from './element';
 import { FileAttachment } from './files/FileAttachment';
 import { FileUpload } from './files/FileUpload';
 import { ProcedureFlow } from './files/ProcedureFlow';
@@ -17,7 +15,7 @@ import { Container, Div, LinkBlock, NameContainer, Rectangle } from './layout/bo
 import { Page } from './layout/Page';
 import { TabsContainer } from './layout/TabsContainer';
 import { Table } from './table/Table';
-import { wrapElement } from './wrapElement';
+import { type PageElement, wrapElement } from './wrapElement';
 
 const field = ['value', 'label', ...titleStyles];
 const withPlaceholder = [...field, 'placeholder'];
@@ -25,14 +23,14 @@ const pagination = ['current', 'show', 'pageSize', 'total'].map(name => `paginat
 const tableTexts = ['titleText', 'subtitleText', ...titleStyles];
 
 /** The elements that a page can name, each with the properties that may be bound to the page's state. */
-export const elements: Record<string, ComponentType<ElementProps>> = {
+export const elements: Record<string, PageElement> = {
   Button: wrapElement(['value', 'hideBtn', 'danger', 'disabled', 'loading', 'shape', 'type'], Button),
   Cascader: wrapElement([...withPlaceholder, 'options'], Cascader),
   Checkbox: wrapElement([...field, 'options'], Checkbox),
-  Container,
+  Container: wrapElement([], Container),
   DatePicker: wrapElement(withPlaceholder, DatePicker),
   DateRangePicker: wrapElement(withPlaceholder, DateRangePicker),
-  Div,
+  Div: wrapElement([], Div),
   FileAttachment: wrapElement(['dataSource', 'baseUrl'], FileAttachment),
   FileUpload: wrapElement([...field, 'appName', 'appSecret'], FileUpload),
   HtmlBlock: wrapElement(['value'], HtmlBlock),
@@ -40,19 +38,19 @@ export const elements: Record<string, ComponentType<ElementProps>> = {
   Input: wrapElement(withPlaceholder, Input),
   InputNumber: wrapElement(withPlaceholder, InputNumber),
   Link: wrapElement(['value', 'jumpUrl'], Link),
-  LinkBlock,
+  LinkBlock: wrapElement([], LinkBlock),
   NameContainer: wrapElement(['name', ...titleStyles], NameContainer),
   NumberRangeInput: wrapElement(field, NumberRangeInput),
-  Page,
+  Page: wrapElement([], Page),
   ProcedureFlow: wrapElement(['value', 'current'], ProcedureFlow),
   Radio: wrapElement(field, Radio),
-  Rectangle,
+  Rectangle: wrapElement([], Rectangle),
   Select: wrapElement([...withPlaceholder, 'options'], Select),
   Switch: wrapElement(field, Switch),
   Table: wrapElement(['props.columns', 'columns', 'data', ...pagination, ...tableTexts], Table, {
     readsState: true,
   }),
-  TabsContainer,
+  TabsContainer: wrapElement([], TabsContainer),
   Text: wrapElement(['value', 'maxLines'], Text),
   TextArea: wrapElement(withPlaceholder, TextArea),
   TreeSelect: wrapElement([...withPlaceholder, 'treeData'], TreeSelect),

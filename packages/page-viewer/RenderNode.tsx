@@ -1,5 +1,6 @@
 import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
 import {
+  getObjByPath,
   guid,
   type HandleHolder,
   LoopPrefix,
@@ -9,14 +10,14 @@ import {
   type SchemaNode,
   type Values,
 } from '@pelloq/low-code-core';
-import type { ElementEnv, ElementStyle } from '@pelloq/low-code-element';
-import { type Context, Fragment, type ReactNode, use, useEffect, useMemo, useState } from 'react';
+import type { ElementEnv, ElementStyle, PageElement } from '@pelloq/low-code-element';
+import { Fragment, memo, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { getClassName, injectCss, replaceCss, unMountCss } from './css';
 import { ElementError } from './ElementError';
 import { itemsOf, loopOf, withLoop } from './loop';
-import type { GlobleStateContext } from './page-state';
+import { type GlobleStateContext, type OpenPageState, useRedraw } from './page-state';
 import { useElement } from './useElement';
-import { type ElementCache, execVisitor, type PageElement, type Visitor } from './visitor';
+import { type ElementCache, execVisitor, type Visitor } from './visitor';
 
 export type RenderNodeProps = {
   nodeData: SchemaNode;
@@ -33,12 +34,12 @@ export type RenderNodeProps = {
   customChild?: ReactNode;
 };
 
-/** One node of a page, and through its element all those below it. */
-export function RenderNode({ nodeData, ...page }: RenderNodeProps) {
+/** One node of a page, and through its element all those below it. It finds out itself when it has to be drawn again. */
+export const RenderNode = memo(function RenderNode({ nodeData, ...page }: RenderNodeProps) {
   // What the runtime reads changes while the properties stay.
   'use no memo';
   const { util, env, Visitor: visitor } = page;
-  use(page.GlobleStateContext as Context<unknown>);
+  useRedraw(page.GlobleStateContext, () => readPlace(nodeData, util), [nodeData, util]);
 
   const isHidden = util.getSchemaValue(nodeData, 'render') === false && env.source !== 'canvas';
   if (isHidden) return null;
@@ -49,6 +50,12 @@ export function RenderNode({ nodeData, ...page }: RenderNodeProps) {
       <ShownNode nodeData={nodeData} {...page} />
     </Wrapper>
   );
+});
+
+/** Whether the node shows, and the items that it is repeated for. */
+function readPlace(node: SchemaNode, util: RuntimeUtils) {
+  const loop = util.getSchemaValue(node, 'loop');
+  return [util.getSchemaValue(node, 'render') === false, ...(Array.isArray(loop) ? ['loop', ...loop] : [])];
 }
 
 function ShownNode({ nodeData, ...page }: RenderNodeProps) {
@@ -99,13 +106,17 @@ type NodeCopyProps = RenderNodeProps & {
 function NodeCopy({ Element, mountEle, place, nodeData, eleRef, customChild, ...page }: NodeCopyProps) {
   'use no memo';
   const { env, ruler, doc, Visitor: visitor } = page;
-  const { globleState } = use(page.GlobleStateContext);
   const item = place?.item;
   const index = place?.index;
   const util = useMemo(
     () => (index === undefined ? page.util : withLoop(page.util, loopOf(nodeData, item, index))),
     [page.util, nodeData, item, index],
   );
+  const globleState = useRedraw(page.GlobleStateContext, state => readValues(nodeData, util, state, Element.reads), [
+    nodeData,
+    util,
+    Element,
+  ]);
   const css = mergedStyle(nodeData, util);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record is made anew each time, its text tells it apart
   const style = useMemo(
@@ -140,6 +151,16 @@ function NodeCopy({ Element, mountEle, place, nodeData, eleRef, customChild, ...
 }
 
 const noState = {};
+
+/** What shows of the page's state in a node; without paths it may be anything. */
+function readValues(node: SchemaNode, util: RuntimeUtils, { textOf }: OpenPageState, paths?: readonly string[]) {
+  if (!paths) return [{}];
+  return ['_bindStyle', '_className', ...paths].map(path => {
+    const value = util.getValue(node, path);
+    const isRecord = typeof value === 'object' && value !== null;
+    return isRecord && value !== getObjByPath(node.props, path) ? textOf(value) : value;
+  });
+}
 
 function mergedStyle(node: SchemaNode, util: RuntimeUtils): Values {
   const { style, _customStyle } = node.props ?? {};

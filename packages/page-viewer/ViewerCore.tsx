@@ -7,7 +7,7 @@ import {
   RuleCheckerCon,
   type Values,
 } from '@pelloq/low-code-core';
-import type { ElementEnv, ElementStyle } from '@pelloq/low-code-element';
+import type { ElementEnv, ElementStyle, PageElement } from '@pelloq/low-code-element';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import type { StyleProp } from 'react-native';
 import {
@@ -19,7 +19,7 @@ import {
 } from './page-state';
 import { RenderNode } from './RenderNode';
 import { initApi, initFormId, type ViewerHandle } from './viewerHandle';
-import { type ElementCache, execVisitor, type PageElement, type Visitor } from './visitor';
+import { type ElementCache, execVisitor, type Visitor } from './visitor';
 
 export type ViewerCoreProps = {
   ref?: Ref<ViewerHandle>;
@@ -44,7 +44,8 @@ export type ViewerCoreProps = {
  */
 export function ViewerCore({ schema, state: initialState = {}, Visitor: visitor, ...host }: ViewerCoreProps) {
   const { code, ruler, cache } = useInitRef(visitor);
-  const [state, setGlobleState] = useGlobleState(initialState, code);
+  const pageState = useGlobleState(initialState, code);
+  const { setGlobleState } = pageState;
 
   const [handle] = useState(() => {
     code.setTransformer(host.transformer);
@@ -83,7 +84,7 @@ export function ViewerCore({ schema, state: initialState = {}, Visitor: visitor,
 
   return (
     <SchemaProvider value={{ schema }}>
-      <GlobleStateProvider value={{ globleState: state, setGlobleState }}>
+      <GlobleStateProvider value={pageState}>
         {Wrapper ? <Wrapper style={host.style}>{page}</Wrapper> : page}
       </GlobleStateProvider>
     </SchemaProvider>

@@ -1,37 +1,109 @@
 import type { CodeConstructor, PageSchema, PageState, Values } from '@pelloq/low-code-core';
-import { createContext, useState, useSyncExternalStore } from 'react';
+import { type Context, createContext, use, useLayoutEffect, useReducer, useState, useSyncExternalStore } from 'react';
 
 export type SetGlobleState = (target: { id: string }, values: unknown) => void;
 
 export const SchemaContext = createContext<{ schema?: PageSchema }>({});
 export const SchemaProvider = SchemaContext.Provider;
 
-export const GlobleStateContext = createContext<{ globleState: PageState; setGlobleState: SetGlobleState }>({
+/** Stays the same while the state changes: a new value would draw every node. */
+export type OpenPageState = {
+  readonly globleState: PageState;
+  setGlobleState: SetGlobleState;
+  /** Calls after each change, however many writes it is made of. */
+  follow: (listener: () => void) => () => void;
+  /** Page code changes records in place or makes them anew each time: their text tells whether they differ. */
+  textOf: (record: object) => unknown;
+};
+
+export const GlobleStateContext = createContext<OpenPageState>({
   globleState: {},
   setGlobleState: () => {},
+  follow: () => () => {},
+  textOf: record => record,
 });
 export const GlobleStateProvider = GlobleStateContext.Provider;
 
+function addTo<Item>(set: Set<Item>, item: Item) {
+  set.add(item);
+  return () => {
+    set.delete(item);
+  };
+}
+
+function toComparable(record: object) {
+  try {
+    return JSON.stringify(record);
+  } catch {
+    return {};
+  }
+}
+
 /** The state of a page. It changes at once, so that writes in a row build on each other, and the runtime follows. */
 function createStore(initial: PageState, code: CodeConstructor) {
-  const listeners = new Set<() => void>();
-  const reference = { current: initial };
+  const writeListeners = new Set<() => void>();
+  const followers = new Set<() => void>();
+  let current = initial;
+  // Many nodes can show one record, such as a list of areas.
+  let texts = new WeakMap<object, unknown>();
 
-  const setGlobleState: SetGlobleState = ({ id }, values) => {
-    if (!id || typeof values !== 'object' || values === null || Array.isArray(values)) return;
-    reference.current = { ...reference.current, [id]: { ...reference.current[id], ...(values as Values) } };
-    code.updateState(reference.current);
-    for (const listener of listeners) listener();
+  const page: OpenPageState = {
+    get globleState() {
+      return current;
+    },
+    setGlobleState({ id }, values) {
+      if (!id || typeof values !== 'object' || values === null || Array.isArray(values)) return;
+      current = { ...current, [id]: { ...current[id], ...(values as Values) } };
+      texts = new WeakMap();
+      code.updateState(current);
+      for (const listener of writeListeners) listener();
+    },
+    follow: listener => addTo(followers, listener),
+    textOf(record) {
+      if (!texts.has(record)) texts.set(record, toComparable(record));
+      return texts.get(record);
+    },
   };
-  const subscribe = (listener: () => void) => {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
+  return {
+    page,
+    subscribe: (listener: () => void) => addTo(writeListeners, listener),
+    tellFollowers: () => {
+      for (const listener of followers) listener();
+    },
   };
-  return { reference, setGlobleState, subscribe };
 }
 
 export function useGlobleState(initial: PageState, code: CodeConstructor) {
-  const [{ reference, setGlobleState, subscribe }] = useState(() => createStore(initial, code));
-  const state = useSyncExternalStore(subscribe, () => reference.current);
-  return [state, setGlobleState, reference] as const;
+  const [{ page, subscribe, tellFollowers }] = useState(() => createStore(initial, code));
+  const state = useSyncExternalStore(subscribe, () => page.globleState);
+  // React gathers the writes of an event, so that all nodes are asked once and drawn in one go.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new state
+  useLayoutEffect(tellFollowers, [state]);
+  return page;
+}
+
+/** Draws a node again when what it reads of the page differs from before; `sources` are what the function reads from. */
+export function useRedraw(
+  context: Context<OpenPageState>,
+  read: (page: OpenPageState) => unknown[],
+  sources: unknown[],
+) {
+  // What the page holds changes while it stays the same.
+  'use no memo';
+  const page = use(context);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const drawnState = page.globleState;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the function is made anew each time, and the drawn state matters at the beginning only
+  useLayoutEffect(() => {
+    let drawn = read(page);
+    if (page.globleState !== drawnState) redraw();
+    return page.follow(() => {
+      const values = read(page);
+      if (values.length === drawn.length && values.every((value, index) => Object.is(value, drawn[index]))) return;
+      drawn = values;
+      redraw();
+    });
+  }, [page, ...sources]);
+  return page.globleState;
 }

@@ -1,6 +1,7 @@
 import { countElementLoad, type SchemaNode } from '@pelloq/low-code-core';
+import type { PageElement } from '@pelloq/low-code-element';
 import { useEffect, useState } from 'react';
-import { type ElementCache, execLoadComp, type PageElement, type Visitor } from './visitor';
+import { type ElementCache, execLoadComp, type Visitor } from './visitor';
 
 /** The node's element: from the page's cache at once, or loaded after the node is on screen. */
 export function useElement({ id, component }: SchemaNode, cacheComponents: ElementCache, visitor?: Visitor) {

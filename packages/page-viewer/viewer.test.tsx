@@ -1,6 +1,7 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import type { PageSchema, SchemaNode } from '@pelloq/low-code-core';
-import { elements } from '@pelloq/low-code-element';
+import { type ElementProps, elements } from '@pelloq/low-code-element';
+import { wrapElement } from '@pelloq/low-code-element/wrapElement';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { type ComponentProps, createRef } from 'react';
 import settings from '../../settings/sandbox.json';
@@ -192,6 +193,40 @@ test('what a page hands over is neither drawn as an element nor handed elements'
   expect(screen.getAllByRole('checkbox')).toHaveLength(1);
   expect(screen.queryByText('假的')).toBeNull();
   expect(Toast.info).not.toHaveBeenCalledWith('拿到');
+});
+
+test('an element is drawn again only when it shows something else, and once for all writes of an event', async () => {
+  const drawn: string[] = [];
+  elements.Options = wrapElement(['options'], ({ options }: ElementProps & { options?: { label: string }[] }) => {
+    drawn.push((options ?? []).map(({ label }) => label).join());
+    return null;
+  });
+  const button = (name: string) => node('Button', { value: name, onClick: { events: [{ name }] } });
+  await show(
+    page(
+      [
+        node('Input', { labelPos: 'row', label: '名称', value: bound('state.name') }),
+        node('Options', { options: bound('state.kinds') }),
+        node('Options', { options: bound('state.kinds.filter(kind => kind.label !== "钢筋")') }),
+        button('rename'),
+        button('write'),
+      ],
+      {
+        dataSource: { list: [{ type: 'variable', name: 'kinds', value: '[{ label: "钢筋" }, { label: "水泥" }]' }] },
+        actions: {
+          init: `exports.rename = function() { this.state.kinds[1].label = '砂石'; this.setState({ seen: true }) };
+            exports.write = function() { for (const label of ['甲', '乙']) this.setState({ kinds: [{ label }] }) };`,
+        },
+      },
+    ),
+  );
+  expect(drawn.splice(0)).toEqual(['钢筋,水泥', '水泥']);
+  fireEvent.change(screen.getByRole('textbox', { name: '名称' }), { target: { value: '桥梁' } });
+  expect(drawn.splice(0)).toEqual([]);
+  fireEvent.click(screen.getByText('rename'));
+  expect(drawn.splice(0)).toEqual(['钢筋,砂石', '砂石']);
+  fireEvent.click(screen.getByText('write'));
+  expect(drawn).toEqual(['乙', '乙']);
 });
 
 test('an element that fails leaves the others usable', async () => {

@@ -5,11 +5,10 @@ import type {
   SchemaNode,
   Values,
 } from '@pelloq/low-code-core';
-import type { ElementProps, ElementStyle } from '@pelloq/low-code-element';
+import type { ElementStyle, PageElement } from '@pelloq/low-code-element';
 import type { ComponentType, ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 
-export type PageElement = ComponentType<ElementProps>;
 export type ElementCache = CacheCompsConstructor<PageElement>;
 
 export const LoadCompLife = { start: 'start', load: 'load', end: 'end', error: 'error' } as const;

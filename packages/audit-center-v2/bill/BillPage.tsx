@@ -1,8 +1,9 @@
 import { useApplicationContext } from '@pelloq/application';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { ApprovalViewer } from './ApprovalViewer';
+import { ApprovalViewer, fetchViewer } from './ApprovalViewer';
 import { billProps, pageEnvironment } from './billProps';
 import { isEmptyPage, readSchema, useBillTemplate } from './useBillTemplate';
 
@@ -18,6 +19,7 @@ export function BillPage({ formCode, orgCode, customProps }: BillPageProps) {
   const { config, environment } = useApplicationContext();
   const { itemValue, ...template } = useBillTemplate(formCode, orgCode);
   const page = readPage();
+  useEffect(fetchViewer, []);
 
   function readPage() {
     try {

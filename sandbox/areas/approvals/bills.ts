@@ -3,6 +3,7 @@ import { codedDone, codedRefused } from '../../envelopes';
 import { addressOf, type Env, type Services } from '../../services';
 import type { Sessions } from '../../sessions';
 import { billPath, billSource, createBillPage } from '../low-code/billPage';
+import { createLargePage } from '../low-code/largePages';
 import type { Instance } from './instances';
 import type { Approvals } from './store';
 
@@ -121,7 +122,9 @@ export function addBillTemplates({ audit }: Services) {
     const schema =
       formCode === 'contract'
         ? createBillPage(addressOf(c, 'pages', '/portal.html'))
-        : forms[formCode] && pageOf(forms[formCode], formCode);
+        : forms[formCode]
+          ? pageOf(forms[formCode], formCode)
+          : createLargePage(formCode);
     if (!schema || !orgCode) return c.json(codedRefused('未找到该单据的模板'));
     return c.json(codedDone({ formCode, orgCode, itemValue: JSON.stringify({ schema }) }));
   });
