@@ -10,7 +10,7 @@ import {
   type SchemaNode,
   type Values,
 } from '@pelloq/low-code-core';
-import type { ElementEnv, ElementStyle, PageElement } from '@pelloq/low-code-element';
+import type { ElementEnv, ElementProps, ElementStyle, PageElement } from '@pelloq/low-code-element';
 import { Fragment, memo, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { getClassName, injectCss, replaceCss, unMountCss } from './css';
 import { ElementError } from './ElementError';
@@ -102,7 +102,7 @@ type NodeCopyProps = RenderNodeProps & {
   place?: { item: unknown; index: number };
 };
 
-/** Hands the element what stays the same as the same thing, so that it can tell whether anything has changed. */
+/** A node with its look and its children; the values of its element change within. */
 function NodeCopy({ Element, mountEle, place, nodeData, eleRef, customChild, ...page }: NodeCopyProps) {
   'use no memo';
   const { env, ruler, doc, Visitor: visitor } = page;
@@ -112,11 +112,7 @@ function NodeCopy({ Element, mountEle, place, nodeData, eleRef, customChild, ...
     () => (index === undefined ? page.util : withLoop(page.util, loopOf(nodeData, item, index))),
     [page.util, nodeData, item, index],
   );
-  const globleState = useRedraw(page.GlobleStateContext, state => readValues(nodeData, util, state, Element.reads), [
-    nodeData,
-    util,
-    Element,
-  ]);
+  useRedraw(page.GlobleStateContext, state => readValues(nodeData, util, state, looks), [nodeData, util]);
   const css = mergedStyle(nodeData, util);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record is made anew each time, its text tells it apart
   const style = useMemo(
@@ -128,8 +124,6 @@ function NodeCopy({ Element, mountEle, place, nodeData, eleRef, customChild, ...
     eleRef,
     customChild,
     ...nodeData.props,
-    _data: globleState[nodeData.id],
-    state: globleState.common ?? noState,
     util,
     style,
     className: classNameOf(nodeData, util),
@@ -141,21 +135,44 @@ function NodeCopy({ Element, mountEle, place, nodeData, eleRef, customChild, ...
   };
   return (
     <ScreenBoundary renderError={retry => <ElementError onRetry={retry} />}>
-      <Element {...given}>
+      <DrawnElement Element={Element} given={given} GlobleStateContext={page.GlobleStateContext}>
         {nodeData.children?.map(child => (
           <RenderNode key={child.id} {...page} nodeData={child} util={util} />
         ))}
-      </Element>
+      </DrawnElement>
     </ScreenBoundary>
+  );
+}
+
+type DrawnElementProps = Pick<RenderNodeProps, 'GlobleStateContext'> & {
+  Element: PageElement;
+  given: ElementProps & Pick<RenderNodeProps, 'nodeData' | 'util'>;
+  children?: ReactNode;
+};
+
+/** The element with the page's state. Apart from its node, which needn't be drawn for each new value. */
+function DrawnElement({ Element, given, GlobleStateContext, children }: DrawnElementProps) {
+  'use no memo';
+  const { nodeData, util } = given;
+  const { common = noState, [nodeData.id]: local } = useRedraw(
+    GlobleStateContext,
+    state => (Element.reads ? readValues(nodeData, util, state, Element.reads) : [{}]),
+    [nodeData, util, Element],
+  );
+  const shared = { _data: local, state: common };
+  return (
+    <Element {...given} {...shared}>
+      {children}
+    </Element>
   );
 }
 
 const noState = {};
 
-/** What shows of the page's state in a node; without paths it may be anything. */
-function readValues(node: SchemaNode, util: RuntimeUtils, { textOf }: OpenPageState, paths?: readonly string[]) {
-  if (!paths) return [{}];
-  return ['_bindStyle', '_className', ...paths].map(path => {
+const looks = ['_bindStyle', '_className'];
+
+function readValues(node: SchemaNode, util: RuntimeUtils, { textOf }: OpenPageState, paths: readonly string[]) {
+  return paths.map(path => {
     const value = util.getValue(node, path);
     const isRecord = typeof value === 'object' && value !== null;
     return isRecord && value !== getObjByPath(node.props, path) ? textOf(value) : value;
