@@ -44,8 +44,7 @@ export type ViewerCoreProps = {
  */
 export function ViewerCore({ schema, state: initialState = {}, Visitor: visitor, ...host }: ViewerCoreProps) {
   const { code, ruler, cache } = useInitRef(visitor);
-  const pageState = useGlobleState(initialState, code);
-  const { setGlobleState } = pageState;
+  const [, setGlobleState, pageState] = useGlobleState(initialState, code);
 
   const [handle] = useState(() => {
     code.setTransformer(host.transformer);

@@ -79,7 +79,7 @@ export function useGlobleState(initial: PageState, code: CodeConstructor) {
   // React gathers the writes of an event, so that all nodes are asked once and drawn in one go.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new state
   useLayoutEffect(tellFollowers, [state]);
-  return page;
+  return [state, page.setGlobleState, page] as const;
 }
 
 /** Draws a node again when what it reads of the page differs from before; `sources` are what the function reads from. */
