@@ -334,6 +334,7 @@ test('a long page is read again in no time', () => {
     return performance.now() - start;
   };
   readAll();
-  const times = [readAll(), readAll(), readAll()];
+  // The quickest of many: other tests use the processor too.
+  const times = Array.from({ length: 20 }, readAll);
   expect(Math.min(...times)).toBeLessThan(20);
 });
