@@ -1,4 +1,6 @@
-import type { AssetType, GalleryFileType } from '../picked-file';
+import type { PickedDocument } from '@pelloq/platform/documents';
+import { mimeTypeOf } from '@pelloq/platform/files';
+import { type AssetType, type GalleryFileType, galleryTypeFromFilename } from '../picked-file';
 
 const office = 'application/vnd.openxmlformats-officedocument';
 
@@ -23,4 +25,18 @@ export function filterFileTypes2DocumentPickerType(filterFileTypes?: GalleryFile
     ([type]) => !filterFileTypes || filterFileTypes.includes(type as GalleryFileType),
   );
   return [...wanted.flatMap(([, mimeTypes]) => mimeTypes), ...(assetType ? mediaTypes[assetType] : [])];
+}
+
+const isLike = (offered: string, mimeType = '') =>
+  offered.endsWith('/*') ? mimeType.startsWith(offered.slice(0, -1)) : mimeType === offered;
+
+/** Whether a document is of a kind that was offered: where the picker shows all files, others can be chosen as well. */
+export function isOffered(
+  { filename, mime }: PickedDocument,
+  filterFileTypes?: GalleryFileType[],
+  assetType?: AssetType,
+) {
+  if (!filterFileTypes || filterFileTypes.includes(galleryTypeFromFilename(filename))) return true;
+  const offered = filterFileTypes2DocumentPickerType(filterFileTypes, assetType);
+  return offered.some(mimeType => isLike(mimeType, mime) || isLike(mimeType, mimeTypeOf(filename)));
 }

@@ -1,8 +1,21 @@
 import type { PickedDocument } from '@pelloq/platform/documents';
+import type { GalleryFileType } from '../picked-file';
 import { pickFile } from './pickFile';
 
 let mockChosen: PickedDocument;
 jest.mock('@pelloq/platform/documents', () => ({ pickDocument: async () => mockChosen }));
+
+test.each<[string, GalleryFileType[] | undefined, boolean]>([
+  ['setup.exe', ['doc', 'pdf'], false],
+  ['photos.zip', ['doc', 'pdf'], false],
+  ['photos.rar', ['zip'], true],
+  ['site.heic', ['pdf'], true],
+  ['plan.dwg', undefined, true],
+])('%s where %j and pictures are wanted: %s', async (filename, wanted, isTaken) => {
+  mockChosen = { path: `file:///cache/${filename}`, filename, size: 1 };
+  const picked = pickFile(wanted, 'photo');
+  await (isTaken ? expect(picked).resolves.toMatchObject({ filename }) : expect(picked).rejects.toThrow('不支持'));
+});
 
 const MB = 1024 * 1024;
 

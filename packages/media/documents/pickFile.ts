@@ -9,7 +9,7 @@ import {
   sizeLimitText,
   toNewFile,
 } from '../picked-file';
-import { filterFileTypes2DocumentPickerType } from './documentTypes';
+import { filterFileTypes2DocumentPickerType, isOffered } from './documentTypes';
 
 /** In KB. */
 const defaultMaxSize = 102400;
@@ -20,7 +20,7 @@ export async function pickFile(
   assetType?: AssetType,
   maxSize: number = defaultMaxSize,
 ) {
-  const document = await choose(filterFileTypes2DocumentPickerType(filterFileTypes, assetType), maxSize);
+  const document = await choose();
   if (!document) throw new Error('取消选取');
 
   const { path, filename, size, mime } = document;
@@ -34,15 +34,17 @@ export async function pickFile(
     type,
     mime,
   });
-}
 
-async function choose(mimeTypes: string[], maxSize: number) {
-  try {
-    const document = await pickDocument(mimeTypes);
-    if (document && document.size / 1024 > maxSize) throw new Error(`文件大于${sizeLimitText(maxSize)}`);
-    return document;
-  } catch (failure) {
-    if (failure instanceof Error) Toast.info(messageOf(failure));
-    throw failure;
+  async function choose() {
+    try {
+      const chosen = await pickDocument(filterFileTypes2DocumentPickerType(filterFileTypes, assetType));
+      if (!chosen) return undefined;
+      if (!isOffered(chosen, filterFileTypes, assetType)) throw new Error('不支持该类型的文件');
+      if (chosen.size / 1024 > maxSize) throw new Error(`文件大于${sizeLimitText(maxSize)}`);
+      return chosen;
+    } catch (failure) {
+      if (failure instanceof Error) Toast.info(messageOf(failure));
+      throw failure;
+    }
   }
 }

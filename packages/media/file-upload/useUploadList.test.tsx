@@ -6,6 +6,8 @@ import { ImageListPicker } from '../image-list-picker';
 import { toNewFile } from '../picked-file';
 import { useUploadList } from './useUploadList';
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
 type Upload = { signal?: AbortSignal; finish: (result: UploadResult) => void };
 
 const warning = jest.spyOn(Toast, 'warning').mockImplementation(() => {});

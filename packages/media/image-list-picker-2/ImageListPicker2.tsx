@@ -3,7 +3,7 @@ import { type Dispatch, type SetStateAction, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AddTile, FileTile, type TileState } from '../file-tile';
 import { type ImagePickerModel, isPictureOrVideo, keyOf, type PickerFileItem, type UploadStatus } from '../picked-file';
-import { type DownloadFile, galleryOf, openFile, useGallery } from '../preview';
+import { type DownloadFile, galleryOf, useDocumentOpening, useGallery } from '../preview';
 import { MediaActionSheet, type MediaActionSheetHandle, type MediaActionSheetProps } from './MediaActionSheet';
 
 export type ImageListPicker2Props = Omit<MediaActionSheetProps, 'ref' | 'compressSize' | 'onSelected'> &
@@ -54,11 +54,12 @@ export function ImageListPicker2({
 }: ImageListPicker2Props) {
   const sheet = useRef<MediaActionSheetHandle>(null);
   const { show, gallery } = useGallery({ onSaveImage, allowSaveImage });
+  const openDocument = useDocumentOpening(downloadFile);
   const canDelete = allowDelete && !dataSource.some(({ status }) => status === 'uploading');
 
   const press = (file: PickerFileItem, index: number) => {
     if (onListItemClick?.(file, index)) return;
-    if (!isPictureOrVideo(file.type)) return openFile(file, downloadFile);
+    if (!isPictureOrVideo(file.type)) return openDocument(file);
     const { items, index: first } = galleryOf(dataSource, file);
     show(items, first);
   };

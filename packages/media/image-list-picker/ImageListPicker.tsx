@@ -10,7 +10,7 @@ import {
   keyOf,
   type PickerFileItem,
 } from '../picked-file';
-import { type DownloadFile, galleryOf, openFile, useGallery } from '../preview';
+import { type DownloadFile, galleryOf, useDocumentOpening, useGallery } from '../preview';
 import { type Columns, fitColumns } from './fitColumns';
 import { InputImageView, type InputImageViewHandle, type InputImageViewProps } from './InputImageView';
 import { type CustomUpload, useAutoUpload } from './useAutoUpload';
@@ -91,9 +91,9 @@ export function ImageListPicker({
   const canAdd = model === 'add' || supportItemPressSwitch;
   const launcher = useRef<InputImageViewHandle>(null);
   const [columns, setColumns] = useState<Columns>({ count: 5, gap: 0 });
-  const [openingKey, setOpeningKey] = useState<string>();
   const shares = useAutoUpload({ dataSource, customUpload, onUpload });
   const gallery = useGallery({ onSaveImage, onClose: onModalHide });
+  const openDocument = useDocumentOpening(downloadFile);
 
   useEmitter(IMAGE_PICKER_HIDDEN_MODAL, () => {
     gallery.hide();
@@ -117,18 +117,16 @@ export function ImageListPicker({
     }
   };
 
-  const press = async (file: PickerFileItem, index: number) => {
+  const press = (file: PickerFileItem, index: number) => {
     if (onListItemClick?.(file, index)) return;
     if (supportItemPressSwitch) return add(false);
     if (isPictureOrVideo(file.type)) return showMedia(file);
-    setOpeningKey(keyOf(file));
-    await openFile(file, downloadFile);
-    setOpeningKey(undefined);
+    openDocument(file);
   };
 
   const stateOf = (file: PickerFileItem) => {
     if (file.status === 'error') return 'failed';
-    const isWaiting = file.status === 'start' || file.status === 'uploading' || keyOf(file) === openingKey;
+    const isWaiting = file.status === 'start' || file.status === 'uploading';
     return isWaiting ? 'waiting' : undefined;
   };
   const margin = (index: number) => ({ marginRight: (index + 1) % columns.count === 0 ? 0 : columns.gap });

@@ -1,2 +1,2 @@
-export { type DownloadFile, openFile } from './openFile';
+export { type DownloadFile, useDocumentOpening } from './useDocumentOpening';
 export { galleryOf, toGalleryItem, useGallery } from './useGallery';
