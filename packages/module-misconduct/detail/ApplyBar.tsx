@@ -4,10 +4,13 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { MisconductRoutes } from '../routes';
 import type { MisconductDetail } from './record';
+import { useRevertApply } from './useRevertApply';
 
 /** Leads to the application to revert a record, where the supplier may make one. */
 export function ApplyBar({ recordNo, detail }: { recordNo: string; detail?: MisconductDetail }) {
   const navigation = useNavigation<NativeStackNavigationProp<MisconductRoutes>>();
+  // Its user may have left an application while it was being sent.
+  const { running } = useRevertApply(recordNo);
   if (!detail?.supCanRevert) return null;
 
   const { orgName, revertStatus, badBehaviorSource } = detail;
@@ -15,6 +18,7 @@ export function ApplyBar({ recordNo, detail }: { recordNo: string; detail?: Misc
     <BottomBar>
       <AppButton
         text="申请解除"
+        loading={running}
         onPress={() =>
           navigation.navigate('MisconductApplyScreen', {
             supBadBehaviorNo: recordNo,

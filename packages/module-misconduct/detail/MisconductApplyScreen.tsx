@@ -1,20 +1,16 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { PrimaryLoading } from '@pelloq/business/loading';
-import { useWrite, writing } from '@pelloq/business/write';
-import { dataOf, useHttpClient } from '@pelloq/http';
 import { useFileDownload } from '@pelloq/media/download';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
-import { emitter } from '@pelloq/ui-kit/emitter';
 import { TextArea } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { KEY_REFRESH_MISCONDUCT_STATUS } from '../codes';
 import { Colors } from '../colors';
-import { AppURL } from '../paths';
 import type { MisconductScreenProps } from '../routes';
+import { useRevertApply } from './useRevertApply';
 import { useRevertFiles } from './useRevertFiles';
 
 const mostFiles = 5;
@@ -24,30 +20,14 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
   const [reason, setReason] = useState('');
   const { picker, attachments } = useRevertFiles();
   const { downloadFile } = useFileDownload();
-  const request = useHttpClient(writing({ name: 'dorvel', url: AppURL.MODULE_MISCONDUCT.APPLY }));
+  const { run, running } = useRevertApply(supBadBehaviorNo);
 
-  const application = useWrite(async () => {
-    const body = {
-      needAudit: false,
-      revertApplyAttachmentList: attachments,
-      revertApplyReason: reason,
-      supBadBehaviorNo,
-    };
-    try {
-      dataOf((await request({ data: body })).data);
-    } catch (failure) {
-      throw new Error(`提交失败：${(failure as Error).message}`);
-    }
-    Toast.info('提交成功');
-    emitter.emit(KEY_REFRESH_MISCONDUCT_STATUS);
-    navigation.goBack();
-  });
-
-  function submit() {
-    if (!reason.trim()) Toast.info('请输入申请解除说明');
-    else if (attachments.length === 0) Toast.info('请上传申请解除附件');
-    else if (attachments.length > mostFiles) Toast.warning(`附件上传个数不能超过${mostFiles}个`);
-    else application.run();
+  async function submit() {
+    if (!reason.trim()) return Toast.info('请输入申请解除说明');
+    if (attachments.length === 0) return Toast.info('请上传申请解除附件');
+    if (attachments.length > mostFiles) return Toast.warning(`附件上传个数不能超过${mostFiles}个`);
+    const isDone = await run({ revertApplyAttachmentList: attachments, revertApplyReason: reason });
+    if (isDone) navigation.goBack();
   }
 
   return (
@@ -84,7 +64,7 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
       <BottomBar>
         <AppButton text="提交" onPress={submit} />
       </BottomBar>
-      {application.running && <PrimaryLoading text="提交中..." />}
+      {running && <PrimaryLoading text="提交中..." />}
     </View>
   );
 }
@@ -102,5 +82,5 @@ const styles = StyleSheet.create({
   content: { padding: 16, paddingTop: 4 },
   label: { marginTop: 16, marginBottom: 10, fontSize: 14, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   star: { color: Colors.ErrorColor },
-  reason: { height: 200 },
+  reason: { height: 200, maxHeight: 200 },
 });

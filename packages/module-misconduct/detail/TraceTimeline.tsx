@@ -13,7 +13,7 @@ type TraceTimelineProps = { entries: TraceLogEntry[]; onOpen: (entry: TraceLogEn
 
 /** What led to an upgraded record, each step with the record behind it. */
 export const TraceTimeline = ({ entries, onOpen }: TraceTimelineProps) => (
-  <Steps dir="vertical" dotLine primaryColor={lineColor}>
+  <Steps dir="vertical" dotLine current={entries.length} primaryColor={lineColor}>
     {entries.map((entry, index) => (
       <StepsStep
         key={`${entry.supBadBehaviorNo}${index}`}

@@ -1,3 +1,4 @@
+import { useOpening } from '@pelloq/business/opening';
 import { FilePreviewModal, type FilePreviewModalReference, isPreviewedAsStored } from '@pelloq/file-viewer/preview';
 import { useRef } from 'react';
 import { useFileStorage } from '../useFileStorage';
@@ -8,11 +9,10 @@ export function useAttachmentPreview() {
   const { getFileFullUrl } = useFileStorage();
   const modal = useRef<FilePreviewModalReference>(null);
 
-  async function open({ key, filename }: MisconductAttachment) {
-    const uri = await getFileFullUrl(key).catch(() => undefined);
-    const type = filename.slice(filename.lastIndexOf('.') + 1);
-    if (uri) modal.current?.show({ uri, type });
-  }
+  const open = useOpening(
+    ({ key }: MisconductAttachment) => getFileFullUrl(key),
+    (uri, { filename }) => modal.current?.show({ uri, type: filename.slice(filename.lastIndexOf('.') + 1) }),
+  );
 
   return { open, preview: <FilePreviewModal ref={modal} canPreview={isPreviewedAsStored} /> };
 }

@@ -13,7 +13,7 @@ export type TextAreaProps = {
   disabled?: boolean;
   placeholder?: string;
   placeholderTextColor?: string;
-  /** Only its height counts. */
+  /** Only its height and its greatest height count: without the latter the area grows with its text. */
   textInputStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   onSubmitEditing?: (value?: string) => void;
@@ -43,7 +43,8 @@ export function TextArea({
     );
   }
 
-  const { height } = StyleSheet.flatten(textInputStyle) ?? {};
+  const { height, maxHeight } = StyleSheet.flatten(textInputStyle) ?? {};
+  const inField = (size: unknown) => (typeof size === 'number' ? size - 20 : undefined);
 
   return (
     <View style={[styles.area, styles.editable, style]}>
@@ -57,7 +58,7 @@ export function TextArea({
         onChangeText={text => onChangeValue(cutText(text, maxLength))}
         onSubmitEditing={() => onSubmitEditing?.(value)}
         onBlur={() => onBlur?.(value)}
-        style={[styles.text, styles.field, { minHeight: typeof height === 'number' ? height - 20 : 70 }]}
+        style={[styles.text, styles.field, { minHeight: inField(height) ?? 70, maxHeight: inField(maxHeight) }]}
       />
       {hideMaxLength ? null : (
         <Text style={[styles.counter, { color: colors.wordSizeColor }]}>

@@ -1,0 +1,27 @@
+import { useWrite, writing } from '@pelloq/business/write';
+import { dataOf, useHttpClient } from '@pelloq/http';
+import { emitter } from '@pelloq/ui-kit/emitter';
+import { KEY_REFRESH_MISCONDUCT_STATUS } from '../codes';
+import { AppURL } from '../paths';
+import type { MisconductAttachment } from './record';
+
+type RevertApplication = { revertApplyReason: string; revertApplyAttachmentList: MisconductAttachment[] };
+
+/** Applies for the revert of a record, once at a time. */
+export function useRevertApply(supBadBehaviorNo: string) {
+  const request = useHttpClient(writing({ name: 'dorvel', url: AppURL.MODULE_MISCONDUCT.APPLY }));
+
+  return useWrite(
+    async (application: RevertApplication) => {
+      dataOf((await request({ data: { needAudit: false, ...application, supBadBehaviorNo } })).data);
+      emitter.emit(KEY_REFRESH_MISCONDUCT_STATUS);
+    },
+    {
+      done: '提交成功',
+      failed: '提交失败',
+      sentence: reason => `提交失败：${reason}`,
+      plain: true,
+      subject: `misconduct ${supBadBehaviorNo}`,
+    },
+  );
+}
