@@ -1,3 +1,6 @@
 import { colorsWith } from '@pelloq/business/look';
 
-export const Colors = colorsWith('#1A72FF');
+export const Colors = {
+  ...colorsWith('#1A72FF'),
+  WaitingBoxColor: '#323232',
+} as const;

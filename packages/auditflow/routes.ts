@@ -20,7 +20,10 @@ export type AuditFlowScreenParams = {
   headerTitle?: string;
   /** Added to the request for the flows. */
   extraParams?: object;
-  /** Saves the caller's record, sends it into approval and leaves the screen. */
+  /**
+   * Called by "提交审批": saves the caller's record, sends it into approval and leaves the screen. Both senders settle also
+   * when the user has left, so the submission runs exactly as long as the promise of `handleOk`.
+   */
   handleOk: (senders: { sendCheckHttpRq: SendInstance; sendSubmitHttpRq: SendInstance }) => Promise<unknown>;
 };
 

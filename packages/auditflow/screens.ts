@@ -5,6 +5,6 @@ import type { AuditFlowRoutes } from './routes';
 
 /** For the stack of the screens that hand something over for approval. */
 export const auditFlowRouters: RouteTable<AuditFlowRoutes> = {
-  AuditFlowScreen: { component: AuditFlowScreen, options: { title: '供应审批' } },
+  AuditFlowScreen: { component: AuditFlowScreen, needs: ['nodeCode'], options: { title: '供应审批' } },
   SelectApproverScreen: { component: SelectApproverScreen, options: { title: '选择审批人' } },
 };

@@ -9,6 +9,7 @@ import { Colors } from '../colors';
 import type { AuditFlowProps, AuditUser } from '../routes';
 import { UserRow } from './UserRow';
 import { useApproverPager } from './useApproverPager';
+import { useKeyboardBelow } from './useKeyboardBelow';
 
 export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'SelectApproverScreen'>) {
   const { title = '选择审批人', selectedApprover = [], isCcUser = false, keyWords = '', callback } = route.params;
@@ -16,6 +17,7 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
   const [selected, setSelected] = useState(selectedApprover);
   const [text, setText] = useState(keyWords);
   const [searched, setSearched] = useState('');
+  const isTyping = useKeyboardBelow();
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
@@ -26,6 +28,11 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
     setSearched(keyWord);
     search(keyWord);
   };
+
+  function confirm() {
+    callback?.(selected, searched);
+    navigation.goBack();
+  }
 
   return (
     <View style={styles.page}>
@@ -63,17 +70,19 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
         renderEmpty={selected.length > 0 ? () => <View /> : undefined}
         style={styles.list}
       />
-      <BottomBar>
-        <CheckBox
-          checked={hasAll}
-          label="全选"
-          iconCheckedColor={Colors.PrimaryColor}
-          onChange={() => setSelected(hasAll ? [] : pager.data)}
-          style={styles.all}
-        />
-        <AppButton text="取消" plain onPress={navigation.goBack} style={styles.button} />
-        <AppButton text="确定" onPress={() => callback?.(selected, searched)} style={styles.button} />
-      </BottomBar>
+      {!isTyping && (
+        <BottomBar>
+          <CheckBox
+            checked={hasAll}
+            label="全选"
+            iconCheckedColor={Colors.PrimaryColor}
+            onChange={() => setSelected(hasAll ? [] : pager.data)}
+            style={styles.all}
+          />
+          <AppButton text="取消" plain onPress={navigation.goBack} style={styles.button} />
+          <AppButton text="确定" onPress={confirm} style={styles.button} />
+        </BottomBar>
+      )}
     </View>
   );
 }

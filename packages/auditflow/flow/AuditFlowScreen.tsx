@@ -1,9 +1,9 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
-import { PrimaryLoading } from '@pelloq/business/loading';
 import { useWrite } from '@pelloq/business/write';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { EmptyView } from '@pelloq/ui-kit/empty';
+import { Loading } from '@pelloq/ui-kit/loading';
 import { Query, QueryLoading } from '@pelloq/ui-kit/query';
 import { Switch } from '@pelloq/ui-kit/switch';
 import { Text } from '@pelloq/ui-kit/text';
@@ -50,10 +50,7 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
       title: `选择${levelStr}人`,
       RoleSysNos: systemUserSysNo,
       selectedApprover: approvers[sysNo] ?? [],
-      callback(users) {
-        setApprovers(current => ({ ...current, [sysNo]: users }));
-        navigation.goBack();
-      },
+      callback: users => setApprovers(current => ({ ...current, [sysNo]: users })),
     });
 
   const chooseCopies = () =>
@@ -62,10 +59,7 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
       isCcUser: true,
       keyWords: copies.keyWords,
       selectedApprover: copies.users,
-      callback(users, keyWords) {
-        setCopies({ users, keyWords });
-        navigation.goBack();
-      },
+      callback: (users, keyWords) => setCopies({ users, keyWords }),
     });
 
   if (!flows.isLoadingFlows && flows.flowList.length === 0) {
@@ -124,7 +118,7 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
         <AppButton text="取消" plain onPress={navigation.goBack} />
         <AppButton text="提交审批" onPress={submit} />
       </BottomBar>
-      {submission.running && <PrimaryLoading />}
+      {submission.running && <Loading type="spinner" size={32} color={Colors.White} backgroundStyle={styles.waiting} />}
     </View>
   );
 }
@@ -144,5 +138,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.White,
   },
+  waiting: { backgroundColor: Colors.WaitingBoxColor },
   noticeText: { fontSize: 14, color: Colors.PrimaryFontColor },
 });

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Image } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
 type Size = { width: number; height: number };
 
 type AutoSizeImageProps = { url: string } & Partial<Size>;
 
-/** A picture in its own proportions; as long as these are unknown it takes no room. */
+/** A picture in its own proportions, no wider than its place; as long as these are unknown it takes no room. */
 export function AutoSizeImage({ url, width, height }: AutoSizeImageProps) {
   const [natural, setNatural] = useState<Size & { url: string }>();
 
@@ -18,11 +18,15 @@ export function AutoSizeImage({ url, width, height }: AutoSizeImageProps) {
   }, [url]);
 
   if (natural?.url !== url) return null;
-  return <Image source={{ uri: url }} style={fit(natural, { width, height })} />;
+  return <Image source={{ uri: url }} style={[styles.picture, fit(natural, { width, height })]} />;
 }
 
 function fit(natural: Size, { width, height }: Partial<Size>) {
-  if (width !== undefined && height === undefined) return { width, height: (natural.height * width) / natural.width };
-  if (height !== undefined && width === undefined) return { width: (natural.width * height) / natural.height, height };
-  return { width: natural.width, height: natural.height };
+  const aspectRatio = natural.width / natural.height;
+  if (width === undefined && height !== undefined) return { height, aspectRatio };
+  return { width: height === undefined && width !== undefined ? width : natural.width, aspectRatio };
 }
+
+const styles = StyleSheet.create({
+  picture: { maxWidth: '100%' },
+});
