@@ -19,21 +19,26 @@ import {
 } from './operations/operationScreens';
 import type { ApprovalRoutes } from './routes';
 
+const ofInstance: 'processInstanceId'[] = ['processInstanceId'];
 const titled = (title: string) => ({ title, headerShown: false });
 
 export const routers: RouteTable<ApprovalRoutes> = {
   TestPage: { component: TestPage, options: {} },
   ApprovalListScreen: { component: ApprovalListScreen, options: titled('审批记录') },
-  ApprovalDetailScreen: { component: ApprovalDetailScreen, options: titled('审批详情') },
-  ApprovalCCScreen: { component: ApprovalCCScreen, options: titled('抄送审批') },
-  ApprovalAgreeScreen: { component: ApprovalAgreeScreen, options: titled('审批') },
-  ApprovalRejectScreen: { component: ApprovalRejectScreen, options: titled('审批驳回') },
-  ApprovalForwardScreen: { component: ApprovalForwardScreen, options: titled('转交审批') },
+  ApprovalDetailScreen: { component: ApprovalDetailScreen, needs: ofInstance, options: titled('审批详情') },
+  ApprovalCCScreen: { component: ApprovalCCScreen, needs: ofInstance, options: titled('抄送审批') },
+  ApprovalAgreeScreen: { component: ApprovalAgreeScreen, needs: ofInstance, options: titled('审批') },
+  ApprovalRejectScreen: { component: ApprovalRejectScreen, needs: ofInstance, options: titled('审批驳回') },
+  ApprovalForwardScreen: { component: ApprovalForwardScreen, needs: ofInstance, options: titled('转交审批') },
   ApprovalMemberSearchScreen: { component: ApprovalMemberSearchScreen, options: titled('成员搜索') },
   LowCodeTest: { component: LowCodeTest, options: {} },
-  ApprovalBillDetailScreen: { component: ApprovalBillDetailScreen, options: titled('审批单据详情') },
+  ApprovalBillDetailScreen: {
+    component: ApprovalBillDetailScreen,
+    needs: ['formCode'],
+    options: titled('审批单据详情'),
+  },
   ApprovalLaunchFlowScreen: { component: ApprovalLaunchFlowScreen, options: titled('提交审批') },
-  ApprovalCountersignScreen: { component: ApprovalCountersignScreen, options: titled('加签审批') },
+  ApprovalCountersignScreen: { component: ApprovalCountersignScreen, needs: ofInstance, options: titled('加签审批') },
 };
 
 export const { FeatureStack, generateRouter } = createFeatureStack(routers);

@@ -29,7 +29,7 @@ test('the answer to a question shows with that question only, and is kept while 
   expect(result.current).toMatchObject({ loading: true, data: 'B' });
   requests[2].answer({ success: false });
   await settle();
-  expect(result.current).toMatchObject({ loading: false, data: undefined, error: new Error('系统错误') });
+  expect(result.current).toMatchObject({ loading: false, data: 'B', error: null });
 
   rerender({ id: 'a' });
   await settle();

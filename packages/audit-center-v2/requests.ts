@@ -9,7 +9,8 @@ import {
   useHttpQuery,
   useQueryPaging,
 } from '@pelloq/http';
-import type { HttpCallOptions } from '@pelloq/http/core';
+import { type HttpCallOptions, messageOf } from '@pelloq/http/core';
+import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent } from 'react';
 
 type Answer = Parameters<typeof errorBySuccess>[0];
@@ -49,11 +50,20 @@ export const useQueryPagingWrap = <Row, Data = Page<Row>>(
     },
   );
 
+type AnswerOptions = {
+  /** Whether an answer without data is a failure. */
+  required?: boolean;
+};
+
 /**
  * The answer to one question, sent as soon as there is a question and whenever it changes; the answer to another one
- * never shows. While it is asked again, the answer before stays.
+ * never shows. While it is asked again, the answer before stays, also when that fails, which is told in passing.
  */
-export function useAnswerTo<Data>(request: HttpClientRequest, question: HttpCallOptions | undefined) {
+export function useAnswerTo<Data>(
+  request: HttpClientRequest,
+  question: HttpCallOptions | undefined,
+  { required = false }: AnswerOptions = {},
+) {
   const send = useHttpClientWrap<Data>(request);
   const { state, run } = useQueryState<{ to?: string; data?: Data }>(question !== undefined);
   const asked = question && JSON.stringify(question);
@@ -64,9 +74,17 @@ export function useAnswerTo<Data>(request: HttpClientRequest, question: HttpCall
       const answer = await send(question);
       const failure = defaultTranslateRespError(answer);
       if (failure) throw failure;
-      return { to: asked, data: answer.data.data ?? undefined };
+      const data = answer.data.data ?? undefined;
+      if (required && data === undefined) throw new Error('数据异常');
+      return { to: asked, data };
     };
-    await run(load).catch(() => undefined);
+    const loadOrKeep = () =>
+      load().catch(failure => {
+        if (!isAnswered || !state.data) throw failure;
+        Toast.warning(messageOf(failure));
+        return state.data;
+      });
+    await run(loadOrKeep).catch(() => undefined);
   });
 
   const ask = useEffectEvent(() => {

@@ -1,11 +1,13 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { useWrite } from '@pelloq/business/write';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import type { ApprovalListSearchType } from '../codes';
 import { emitDeviceEvent } from '../deviceEvents';
-import type { useApprovalOperations } from '../instance/useApprovalOperations';
-import { APPROVE_AGREE_CONFIRM_EVENT_NAME } from '../keys';
+import { operationOptions, type useApprovalOperations } from '../instance/useApprovalOperations';
+import { APPROVE_AGREE_CONFIRM_EVENT_NAME, EMITTER_APPROVAL_OP_CHANGE_STATUS } from '../keys';
 import {
   useAgreeSheet,
   useCarbonCopySheet,
@@ -23,40 +25,41 @@ type ApprovalActionsProps = {
   searchType: ApprovalListSearchType;
   record?: ApprovalInstanceRecord;
   operations: ReturnType<typeof useApprovalOperations>;
-  /** Called when an operation has moved the instance. */
-  onChanged: () => void;
+  refresh: () => Promise<unknown>;
 };
 
 /** What the user can do with an instance, at the foot of its page, and the sheets that this opens. */
-export function ApprovalActions({
-  processInstanceId,
-  searchType,
-  record,
-  operations,
-  onChanged,
-}: ApprovalActionsProps) {
+export function ApprovalActions({ processInstanceId, searchType, record, operations, refresh }: ApprovalActionsProps) {
   const navigation = useNavigation();
   const dialog = useDialogModal();
-  const { run, running } = useWrite((operate: () => Promise<unknown>) => operate(), { done: '操作成功', plain: true });
+  const { run, running } = useWrite(
+    (operate: () => Promise<unknown>) => operate(),
+    operationOptions(processInstanceId),
+  );
+  const [isOutdated, setOutdated] = useState(false);
   const { taskId = '' } = operations.hasTask;
   const { currentLevel, orSign } = levelOf(record?.nodeRecords);
 
-  const instance = { processInstanceId, onComplete: onChanged };
-  const task = { ...instance, taskId };
+  const task = { processInstanceId, taskId };
   const remind = useRemindSelector(processInstanceId);
   const forward = useForwardSheet(task);
-  const carbonCopy = useCarbonCopySheet(instance);
+  const carbonCopy = useCarbonCopySheet({ processInstanceId, onComplete: refresh });
   const countersign = useCountersignSheet({ ...task, orSign });
   const agree = useAgreeSheet({ ...task, isAgree: true, onComplete: () => navigation.goBack() });
   const { rollbackModifyEnable, source } = record ?? {};
   const rollback = useRollbackSheet({ ...task, rollbackModifyEnable, currentLevel, source });
+  const showsSheet = [forward, carbonCopy, countersign, agree, rollback].some(({ visible }) => visible);
+
+  // Also what the user began before coming back to this instance.
+  useEmitter(EMITTER_APPROVAL_OP_CHANGE_STATUS, async () => {
+    if (!running) return;
+    setOutdated(true);
+    await refresh();
+    setOutdated(false);
+  });
 
   const confirm = (message: string, onPress: () => void) =>
     dialog.show({ message, actions: [{ title: '取消' }, { title: '确定', onPress }] });
-
-  async function change(operate: () => Promise<unknown>) {
-    if (await run(operate)) onChanged();
-  }
 
   return (
     <>
@@ -74,8 +77,8 @@ export function ApprovalActions({
         onReminder={() =>
           remind.show({ onSelect: userIds => userIds.length > 0 && run(() => operations.remind(userIds)) })
         }
-        onRevoke={() => confirm('您确定要撤销申请么？', () => change(() => operations.revoke()))}
-        onResubmit={() => confirm('您确定要重新提交么？', () => change(() => operations.resubmit()))}
+        onRevoke={() => confirm('您确定要撤销申请么？', () => run(() => operations.revoke()))}
+        onResubmit={() => confirm('您确定要重新提交么？', () => run(() => operations.resubmit()))}
       />
       {forward.renderModal()}
       {carbonCopy.renderModal()}
@@ -84,7 +87,7 @@ export function ApprovalActions({
       {rollback.renderModal()}
       {remind.renderModal()}
       {dialog.renderDialogModal()}
-      {running && <PrimaryLoading />}
+      {(running || isOutdated) && !showsSheet && <PrimaryLoading />}
     </>
   );
 }

@@ -22,10 +22,7 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
   const { data: record, ...query } = useApprovalInstanceRecord(shownId);
   const operations = useApprovalOperations(shownId, { needCheckTask: true });
 
-  const refresh = () => {
-    query.refetch();
-    operations.refetch();
-  };
+  const refresh = () => Promise.all([query.refetch(), operations.refetch()]);
 
   const content = record && (
     <>
@@ -69,7 +66,7 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
         searchType={searchType}
         record={record}
         operations={operations}
-        onChanged={refresh}
+        refresh={refresh}
       />
     </View>
   );

@@ -28,6 +28,13 @@ type Wanted = { needCheckTask?: boolean; needApprovedNode?: boolean };
 const AGREED = 2;
 const REFUSED = 3;
 
+/** For `useWrite`: one operation at a time, also when its user has left the instance and comes back to it. */
+export const operationOptions = (processInstanceId: string) => ({
+  done: '操作成功',
+  plain: true,
+  subject: `approval ${processInstanceId}`,
+});
+
 /** What can be done with one instance. Each operation fails with the message that the user is to be told. */
 export function useApprovalOperations(
   processInstanceId: string,

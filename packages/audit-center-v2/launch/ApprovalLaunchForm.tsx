@@ -23,7 +23,6 @@ export function ApprovalLaunchForm({ form }: { form: LaunchForm }) {
               onSelect={({ id }) => form.chooseFlow(id)}
             />
             <Query queryResult={links}>
-              {links.called && !links.data && <Empty text="数据异常" />}
               <ApprovalLaunchNodes
                 nodes={links.data ?? []}
                 approvers={form.approvers}

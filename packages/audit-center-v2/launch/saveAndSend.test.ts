@@ -5,7 +5,7 @@ const request: ApprovalSubmitRequest = { instance: { requestType: 0 } };
 const later = () => new Promise(resolve => setTimeout(resolve, 5));
 
 const cases: { name: string; save: SubmitAction; sent: boolean }[] = [
-  { name: 'saves and goes on', save: async (body, next) => next({ ...body, businessSysNo: '7' }), sent: true },
+  { name: 'saves and goes on', save: async (body, next) => void next({ ...body, businessSysNo: '7' }), sent: true },
   { name: 'goes on by a callback', save: (body, next) => void later().then(() => next(body)), sent: true },
   { name: "can't save", save: async () => {}, sent: false },
   { name: 'fails', save: () => Promise.reject(new Error('已告知用户')), sent: false },
@@ -17,7 +17,10 @@ test.each(cases)('a caller that $name', async ({ save, sent }) => {
   expect(send).toHaveBeenCalledTimes(sent ? 1 : 0);
 });
 
-test('a refused submission is the failure that is told', async () => {
-  const send = () => Promise.reject(new Error('该业务已在审批中'));
-  await expect(saveAndSend(async (body, next) => next(body), request, send)).rejects.toThrow('该业务已在审批中');
+test('a refused submission is the failure that is told, and the caller learns of its end', async () => {
+  const send = () => later().then(() => Promise.reject(new Error('该业务已在审批中')));
+  const outcomes: boolean[] = [];
+  const save: SubmitAction = async (body, next) => void outcomes.push(await next(body));
+  await expect(saveAndSend(save, request, send)).rejects.toThrow('该业务已在审批中');
+  expect(outcomes).toEqual([false]);
 });

@@ -12,7 +12,12 @@ export function saveAndSend(
     let isSent = false;
     const saving = save(request, saved => {
       isSent = true;
-      send(saved).then(() => resolve(true), reject);
+      const sending = send(saved);
+      sending.then(() => resolve(true), reject);
+      return sending.then(
+        () => true,
+        () => false,
+      );
     });
     const settle = () => isSent || resolve(false);
     saving?.then(settle, settle);

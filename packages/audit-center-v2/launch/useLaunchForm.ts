@@ -61,10 +61,11 @@ export type LaunchForm = ReturnType<typeof useLaunchForm>;
 type FlowQuery = { organizationCode?: string; auditNodeCode?: string; formData?: Record<string, unknown> };
 
 const useApprovalFlowList = (data: FlowQuery) =>
-  useAnswerTo<ApprovalFlowItem[]>({ url: AppURL.FLOW.LIST, method: 'POST' }, { data });
+  useAnswerTo<ApprovalFlowItem[]>({ url: AppURL.FLOW.LIST, method: 'POST' }, { data }, { required: true });
 
 const useApprovalFlowLinks = (flow?: ApprovalFlowItem) =>
   useAnswerTo<ApprovalFlowLink[]>(
     { url: AppURL.FLOW.LINKS, method: 'POST' },
     flow && { data: { auditFlowId: flow.id, auditFlowNodeIds: flow.enableFlowNodeIds } },
+    { required: true },
   );

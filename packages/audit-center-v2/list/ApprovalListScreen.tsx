@@ -1,4 +1,5 @@
 import { Text } from '@pelloq/ui-kit/text';
+import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
@@ -27,6 +28,13 @@ export function ApprovalListScreen({ navigation, route }: ApprovalScreenProps<'A
   });
   const { tab, nodeCode, status, sort } = query;
 
+  function approveInBatch() {
+    // Only some of the apps that show approvals know that screen.
+    const isKnown = navigation.getParent()?.getState().routeNames.includes('ApprovalMiniApp');
+    if (!isKnown) return Toast.info('暂未开通');
+    navigation.dispatch(StackActions.push('ApprovalMiniApp', { screen: 'BatchApprovalScreen' }));
+  }
+
   return (
     <View style={styles.page}>
       <AuditHeader title="审批记录" />
@@ -46,11 +54,7 @@ export function ApprovalListScreen({ navigation, route }: ApprovalScreenProps<'A
       <View style={styles.list}>
         <ApprovalList queryOption={query} callback={setToDo} />
       </View>
-      <Touchable
-        // Only some of the apps that show approvals know that screen.
-        onPress={() => navigation.dispatch(StackActions.push('ApprovalMiniApp', { screen: 'BatchApprovalScreen' }))}
-        style={[styles.batch, { paddingBottom: 12 + bottom }]}
-      >
+      <Touchable onPress={approveInBatch} style={[styles.batch, { paddingBottom: 12 + bottom }]}>
         <ApprovalIcon name="approval-batch" size={18} color={Colors.PrimaryColor} />
         <Text style={styles.batchTitle}>批量审批</Text>
       </Touchable>

@@ -1,3 +1,4 @@
+import { useOpening } from '@pelloq/business/opening';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { ApprovalListSearchType } from '../codes';
@@ -10,14 +11,20 @@ type Options = { searchType?: ApprovalListSearchType; requestReadTag: (instanceI
 export function useOpenApproval({ searchType = ApprovalListSearchType.TO_BE_HAND, requestReadTag }: Options) {
   const navigation = useNavigation();
 
-  return async ({ instanceId, source, isCompatibleNode, businessMobilePageLink: url }: ApprovalListItem) => {
+  const openOldPage = useOpening(
+    async (instanceId: string, url: string) => {
+      await requestReadTag(instanceId);
+      return url;
+    },
+    url => navigation.dispatch(StackActions.push('WebViewScreen', { url })),
+  );
+
+  return ({ instanceId, source, isCompatibleNode, businessMobilePageLink: url }: ApprovalListItem) => {
     const isOld = source === APPROVAL_LIST_ITEM_SOURCE_OLD_DATA;
     if (source === APPROVAL_LIST_ITEM_SOURCE_NEW_DATA || (isOld && isCompatibleNode)) {
       const detail = { screen: 'ApprovalDetailScreen', params: { processInstanceId: instanceId, searchType } };
       navigation.dispatch(StackActions.push('AuditCenterMiniApp', detail));
-    } else if (isOld && url) {
-      await requestReadTag(instanceId);
-      navigation.dispatch(StackActions.push('WebViewScreen', { url }));
-    } else if (isOld) Toast.fail('审批单据页开发中，敬请期待~');
+    } else if (isOld && url) openOldPage(instanceId, url);
+    else if (isOld) Toast.fail('审批单据页开发中，敬请期待~');
   };
 }

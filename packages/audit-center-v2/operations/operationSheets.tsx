@@ -1,4 +1,5 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FooterOperate } from '../controls/FooterOperate';
 import { emitDeviceEvent, useDeviceEvent } from '../deviceEvents';
@@ -18,7 +19,7 @@ import { useOperationForm } from './useOperationForm';
 
 type SheetOptions = OperatedInstance & {
   /** Called after a success. */
-  onComplete: () => void;
+  onComplete?: () => void;
 };
 type TaskSheetOptions = SheetOptions & { taskId: string };
 
@@ -40,14 +41,20 @@ export function useAgreeSheet({ isAgree, ...options }: TaskSheetOptions & { isAg
 /** What is entered stays while the sheet is hidden, until the operation has succeeded. */
 function useOperationSheet(operation: Operation, { onComplete, ...instance }: SheetOptions, remarkTitle?: string) {
   const [visible, setVisible] = useState(false);
+  const navigation = useNavigation();
   const form = useOperationForm(operation, instance);
-  const close = () => emitDeviceEvent(operation.event);
+
+  function close() {
+    setVisible(false);
+    // Once the user has gone on, the event would mean the sheet of another instance.
+    if (navigation.isFocused()) emitDeviceEvent(operation.event);
+  }
 
   async function submit(agree?: boolean) {
     if (!(await form.submit(agree))) return;
     close();
     form.clear();
-    onComplete();
+    onComplete?.();
   }
 
   const footer = (
@@ -60,16 +67,14 @@ function useOperationSheet(operation: Operation, { onComplete, ...instance }: Sh
   );
 
   return {
+    visible,
     show: () => setVisible(true),
     submit,
     renderModal: () => (
-      <>
-        <ApprovalBottomSheet visibleEventKey={operation.event} visible={visible} setVisible={setVisible}>
-          <OperationFields form={form} place="sheet" remarkTitle={remarkTitle} footer={footer} />
-          {form.running && <PrimaryLoading />}
-        </ApprovalBottomSheet>
-        {form.running && !visible && <PrimaryLoading />}
-      </>
+      <ApprovalBottomSheet visibleEventKey={operation.event} visible={visible} setVisible={setVisible}>
+        <OperationFields form={form} place="sheet" remarkTitle={remarkTitle} footer={footer} />
+        {form.running && <PrimaryLoading />}
+      </ApprovalBottomSheet>
     ),
   };
 }

@@ -1,3 +1,4 @@
+import { dataOf } from '@pelloq/http';
 import { useHttpClientWrap } from '../requests';
 import { useAuditConfig } from '../session';
 
@@ -12,11 +13,7 @@ export function useApprovalFileUrls() {
     resolveFileUrl: (url: string) =>
       isAddress(url) ? url : `${auditFileUrl}/download?fileKey=${encodeURIComponent(url)}`,
     resolveUploadUrl: () => `${auditFileUrl}/upload`,
-    /** Empty when the file can't be shown. */
-    async resolvePreviewFileUrl(url: string) {
-      if (isAddress(url)) return url;
-      const answer = await readPreview({ params: { fileKey: url } }).catch(() => undefined);
-      return answer?.data?.data || '';
-    },
+    resolvePreviewFileUrl: async (url: string) =>
+      isAddress(url) ? url : dataOf((await readPreview({ params: { fileKey: url } })).data),
   };
 }

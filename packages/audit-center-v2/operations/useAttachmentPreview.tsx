@@ -1,3 +1,4 @@
+import { useOpening } from '@pelloq/business/opening';
 import { PreviewModal } from '@pelloq/file-viewer/preview';
 import { useState } from 'react';
 import { useAuditConfig } from '../session';
@@ -8,9 +9,10 @@ export function useAttachmentPreview() {
   const { prewFileHostNew } = useAuditConfig();
   const { resolvePreviewFileUrl } = useApprovalFileUrls();
   const [shown, setShown] = useState({ url: '', isVisible: false });
+  const preview = useOpening(resolvePreviewFileUrl, url => setShown({ url, isVisible: true }));
 
   return {
-    preview: async (key: string) => setShown({ url: await resolvePreviewFileUrl(key), isVisible: true }),
+    preview,
     renderPreview: () => (
       <PreviewModal
         fileUrl={shown.url}

@@ -3,7 +3,7 @@ import { checkUploadFiles } from '@pelloq/media/file-upload';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { AddSignType } from '../codes';
-import { useApprovalOperations } from '../instance/useApprovalOperations';
+import { operationOptions, useApprovalOperations } from '../instance/useApprovalOperations';
 import { firstTarget } from './fields/returnTarget';
 import { useApprovalAttachmentUpload } from './fields/useApprovalAttachmentUpload';
 import { noEntries, type OperatedInstance, type Operation, type OperationEntries } from './operations';
@@ -41,7 +41,7 @@ export function useOperationForm(operation: Operation, instance: OperatedInstanc
           instance,
         },
       ),
-    { done: '操作成功', plain: true },
+    operationOptions(processInstanceId),
   );
 
   return {

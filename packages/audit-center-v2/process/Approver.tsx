@@ -17,15 +17,17 @@ export function Approver({ names, status, date, content, operationContent, attac
     <View style={styles.approver}>
       <View style={styles.head}>
         <View style={[styles.dot, type !== undefined && { backgroundColor: dotColors[type] }]} />
-        <Text style={styles.names}>
-          {names.map((name, index) => (
-            <Text key={index}>
-              {index > 0 && <Text style={styles.separator}> 丨 </Text>}
-              {name}
-            </Text>
-          ))}
-        </Text>
-        <ApprovalOperationTag type={type} to={to} operationContent={operationContent} />
+        <View style={styles.outcome}>
+          <Text style={styles.names}>
+            {names.map((name, index) => (
+              <Text key={index}>
+                {index > 0 && <Text style={styles.separator}> 丨 </Text>}
+                {name}
+              </Text>
+            ))}
+          </Text>
+          <ApprovalOperationTag type={type} to={to} operationContent={operationContent} />
+        </View>
       </View>
       {operationContent && addsApprovers.includes(type) && (
         <Text style={styles.added}>添加审批人：{operationContent}</Text>
@@ -38,8 +40,9 @@ export function Approver({ names, status, date, content, operationContent, attac
 
 const styles = StyleSheet.create({
   approver: { gap: 6 },
-  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  dot: { width: 6, height: 6, borderRadius: 3 },
+  head: { flexDirection: 'row', gap: 8 },
+  dot: { width: 6, height: 6, marginTop: 7, borderRadius: 3 },
+  outcome: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   names: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.Text },
   separator: { color: Colors.Tip },
   added: { fontSize: 13, lineHeight: 18, color: Colors.Text },
