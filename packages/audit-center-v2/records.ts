@@ -13,7 +13,7 @@ export type ApprovalOperator = {
   operationTime?: Moment;
   comment?: string;
   operationContent?: string;
-  attachments?: { fileName: string; fileKey: string }[];
+  attachments?: { fileName?: string; fileKey: string }[];
 };
 
 export type ApprovalNodeRecord = {

@@ -43,8 +43,10 @@ export const useQueryPagingWrap = <Row, Data = Page<Row>>(
       translateRespError: defaultTranslateRespError,
       onRequestInterceptor: (pageNo, pageSize, option) => ({ data: { pageNo, pageSize, ...option.data } }),
       mapPagingResult({ data }) {
-        const { items, totalRows = 0 } = (data ?? {}) as Page<Row>;
-        return { list: Array.isArray(items) ? items : [], total: Number(totalRows) };
+        const { items, totalRows } = (data ?? {}) as Page<Row>;
+        // Empty lists may be left out, but then the answer counts nothing.
+        if (!items && Number(totalRows) !== 0) throw new Error('');
+        return { list: items, total: Number(totalRows ?? 0) };
       },
       ...options,
     },

@@ -28,7 +28,7 @@ export function MemberChips({ users, onChange, search }: MemberChipsProps) {
           onPress={() => onChange?.(users.filter(user => user.id !== id))}
           style={styles.chip}
         >
-          <Text style={styles.name}>{onChange ? `${name}   X` : name}</Text>
+          <Text style={styles.name}>{[name, onChange && 'X'].filter(Boolean).join('   ')}</Text>
         </Touchable>
       ))}
       {onChange && (

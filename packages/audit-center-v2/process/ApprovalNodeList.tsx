@@ -43,7 +43,7 @@ function Node({ isLast, ...node }: TimelineNode & { isLast: boolean }) {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  title: { flex: 1, fontSize: 15, lineHeight: 20, fontWeight: '500', color: Colors.Text },
+  title: { flex: 1, minWidth: 0, fontSize: 15, lineHeight: 20, fontWeight: '500', color: Colors.Text },
   tip: { fontSize: 12, fontWeight: 'normal', color: Colors.Tip },
   body: { minHeight: 20, paddingLeft: 26 },
   rail: {

@@ -45,7 +45,7 @@ function toApprover(operator: ApprovalOperator): TimelineApprover {
     date: operationTime ? formatMoment(Number(operationTime), 'MM/DD HH:mm') : undefined,
     content: comment,
     operationContent,
-    attachments: attachments.map(({ fileName, fileKey }) => ({ filename: fileName, url: fileKey })),
+    attachments: attachments.map(({ fileName = '附件', fileKey }) => ({ filename: fileName, url: fileKey })),
   };
 }
 

@@ -100,7 +100,7 @@ const timeText = (time?: Moment) => formatMoment(Number(time), 'YYYY.MM.DD HH:mm
 const styles = StyleSheet.create({
   card: { marginTop: 12, marginHorizontal: 12, padding: 16, borderRadius: 4, backgroundColor: Colors.White },
   head: { flexDirection: 'row', alignItems: 'flex-start' },
-  title: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: '500', color: Colors.Text },
+  title: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 22, fontWeight: '500', color: Colors.Text },
   besideSeal: { marginRight: 70 },
   number: { marginTop: 6, fontSize: 12, color: Colors.Tip },
   divider: { marginVertical: 16 },

@@ -92,13 +92,13 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
           ))}
         </Section>
         {flow && (
-          <Section title={`${flow.flowName}-审批人`}>
+          <Section title={`${flow.flowName ?? ''}-审批人`}>
             <Query queryResult={flows.slotsQuery}>
               {slots.map(slot => (
                 <ChoiceRow
                   key={slot.sysNo}
                   required
-                  title={`${slot.levelStr}：${slot.userFullName ?? ''}`}
+                  title={`${slot.levelStr}：${slot.userFullName}`}
                   users={approvers[slot.sysNo]}
                   onPress={() => chooseApprovers(slot)}
                 />

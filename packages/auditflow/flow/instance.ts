@@ -16,7 +16,12 @@ export type FlowSlot = Slot & { level: number; levelStr: string };
 /** The places of all levels, one after another. */
 export const slotsOf = ({ auditFlowNodeList = [] }: FlowDetail): FlowSlot[] =>
   auditFlowNodeList.flatMap(({ level, levelStr = '', auditFlowNodeSystemUserList = [] }) =>
-    auditFlowNodeSystemUserList.map(slot => ({ ...slot, level, levelStr: `${levelStr}级审批` })),
+    auditFlowNodeSystemUserList.map(slot => ({
+      ...slot,
+      userFullName: slot.userFullName ?? '',
+      level,
+      levelStr: `${levelStr}级审批`,
+    })),
   );
 
 /** By the slot's `sysNo`. */

@@ -43,7 +43,7 @@ const isOngoing = ({ list }: LevelGroup) => list.some(({ auditStatus }) => audit
 const styles = StyleSheet.create({
   flow: { gap: 10, paddingVertical: 6 },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  name: { flexShrink: 1, minWidth: 0, fontSize: 14, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   note: { fontSize: 13, lineHeight: 18, color: Colors.PlaceholderTextColor },
   level: { flexDirection: 'row', gap: 10 },
   side: { alignItems: 'center', width: 16, paddingTop: 1 },

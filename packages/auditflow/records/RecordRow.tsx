@@ -62,17 +62,18 @@ const statusColors = [Colors.InfoColor, Colors.SuccessColor, Colors.RejectedColo
 const styles = StyleSheet.create({
   record: { gap: 6, padding: 12, borderRadius: 6, backgroundColor: Colors.PrimaryBgColor },
   head: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
-  approver: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.PrimaryFontColor },
-  status: { paddingHorizontal: 8, borderRadius: 4, fontSize: 12, lineHeight: 20, color: Colors.White },
+  approver: { flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: Colors.PrimaryFontColor },
+  status: { flexShrink: 0, paddingHorizontal: 8, borderRadius: 4, fontSize: 12, lineHeight: 20, color: Colors.White },
   text: { fontSize: 13, lineHeight: 19, color: Colors.PrimaryFontColor },
   memo: { flexDirection: 'row', overflow: 'hidden', borderRadius: 4, backgroundColor: Colors.White },
   memoLabel: {
+    flexShrink: 0,
     padding: 8,
     fontSize: 12,
     lineHeight: 18,
     backgroundColor: Colors.DivideBorderColor,
     color: Colors.PrimaryFontColor,
   },
-  memoText: { flex: 1, padding: 8, fontSize: 13, lineHeight: 18, color: Colors.PrimaryFontColor },
+  memoText: { flex: 1, minWidth: 0, padding: 8, fontSize: 13, lineHeight: 18, color: Colors.PrimaryFontColor },
   date: { fontSize: 12, color: Colors.PlaceholderTextColor },
 });

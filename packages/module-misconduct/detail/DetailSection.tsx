@@ -26,7 +26,7 @@ export const DetailSection = ({ title, rows = [], onOpen, children }: DetailSect
           title={row.title}
           titleWidth={100}
           divided={false}
-          data={row.value.map(file => ({ ...file, name: file.filename, url: file.key }))}
+          data={row.value.map(file => ({ ...file, name: file.filename ?? '附件', url: file.key }))}
           onItemPress={file => onOpen?.(file)}
         />
       ) : (

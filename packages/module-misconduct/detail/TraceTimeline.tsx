@@ -42,7 +42,7 @@ function TraceTitle({ entry, onOpen }: { entry: TraceLogEntry; onOpen: () => voi
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 10 },
-  title: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  title: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   time: { marginTop: 3, marginBottom: 12, fontSize: 13, color: Colors.PlaceholderTextColor },
   button: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 22 },
   buttonText: { fontSize: 12 },

@@ -1,7 +1,7 @@
 import type { BadBehaviorSource, BadBehaviorType, RevertStatus } from '../codes';
 
 /** `key` is its path in the file storage. */
-export type MisconductAttachment = { key: string; filename: string };
+export type MisconductAttachment = { key: string; filename?: string };
 
 export type TraceLogEntry = {
   createTime?: string;

@@ -11,7 +11,7 @@ export function useAttachmentPreview() {
 
   const open = useOpening(
     ({ key }: MisconductAttachment) => getFileFullUrl(key),
-    (uri, { filename }) => modal.current?.show({ uri, type: filename.slice(filename.lastIndexOf('.') + 1) }),
+    (uri, { filename = '' }) => modal.current?.show({ uri, type: filename.slice(filename.lastIndexOf('.') + 1) }),
   );
 
   return { open, preview: <FilePreviewModal ref={modal} canPreview={isPreviewedAsStored} /> };

@@ -152,13 +152,13 @@ export function decide(instance: Instance, task: Operation, agrees: boolean, rem
 }
 
 /** Lets everybody agree whom no account stands for, until it is the turn of somebody with one. */
-export function carryOn(instance: Instance) {
+export function carryOn(instance: Instance, time = Date.now()) {
   for (let node = currentNode(instance); node; node = currentNode(instance)) {
     const waiting = node.operations.filter(({ action }) => action === Action.IN_PROGRESS);
     const task = waiting.find(({ user }) => !hasAccount(user));
     const needsAccount = node.signing === Signing.ANY && waiting.some(({ user }) => hasAccount(user));
     if (!task || needsAccount) return;
-    decide(instance, task, true, { comment: '同意。' });
+    decide(instance, task, true, { comment: '同意。' }, time);
   }
 }
 

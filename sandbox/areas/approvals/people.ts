@@ -32,20 +32,23 @@ export const roles = [
 /** The company that the purchasing accounts belong to. */
 export const HOME = '00010003';
 
-const staff = createAccounts()
-  .filter(({ loginName }) => loginName.startsWith('buyer'))
-  .map(
-    ({ loginName, merridanOrgCode, user }): Person => ({
-      id: user.userId,
-      name: user.name,
-      orgCode: merridanOrgCode,
-      orgName: findOrganization(merridanOrgCode)?.name ?? '',
-      position: user.position,
-      roleId: 'R03',
-      loginName,
-      mobile: user.mobile,
-    }),
-  );
+const accounts = createAccounts().map(
+  ({ loginName, merridanOrgCode, user }): Person => ({
+    id: user.userId,
+    name: user.name,
+    orgCode: merridanOrgCode,
+    orgName: loginName.startsWith('buyer') ? (findOrganization(merridanOrgCode)?.name ?? '') : user.companyName,
+    position: user.position,
+    roleId: 'R03',
+    loginName,
+    mobile: user.mobile,
+  }),
+);
+
+const staff = accounts.filter(({ loginName }) => loginName.startsWith('buyer'));
+
+/** Approves what concerns the own company, but is nobody whom the purchasing group could choose. */
+export const [supplier] = accounts;
 
 function createPeople() {
   const { pick } = createRandom('approval people');
@@ -79,4 +82,4 @@ export const inRole = (roleId: string) =>
 export const [buyer, secondBuyer] = staff;
 
 /** Whether somebody can sign in as this person. */
-export const hasAccount = ({ id }: Person) => staff.some(person => person.id === id);
+export const hasAccount = ({ id }: Person) => accounts.some(person => person.id === id);

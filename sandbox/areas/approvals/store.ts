@@ -1,5 +1,6 @@
 import { Action, type Instance, Status, taskOf } from './instances';
 import { createSamples } from './samples';
+import { createSupplierSamples } from './supplierSamples';
 
 /** Which instances a user looks at. */
 export const Search = { TO_DO: 1, HANDLED: 2, OWN: 3, COPIED: 4 } as const;
@@ -14,7 +15,7 @@ const notDecided: number[] = [
 ];
 
 export function createApprovals() {
-  const instances = createSamples();
+  const instances = [...createSamples(), ...createSupplierSamples()];
 
   const historyOf = (kindCode: string, bizId: string) =>
     instances
