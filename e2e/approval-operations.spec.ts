@@ -98,6 +98,38 @@ test('a refusal is confirmed first; one that the service turns down leaves the a
   await expect(card(page, title)).toContainText('已拒绝');
 });
 
+test('an answer that comes late moves its own approval only, also where that is open anew', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [late, other] = [
+    '北京城市副中心交通枢纽配套工程消防管材采购计划',
+    '上海临港新片区人才公寓项目消防管材采购计划',
+  ];
+  await openList(app);
+  await sandbox.answer({ path: `${FLOW}/audit`, delay: 4000 });
+  await card(page, late).click();
+  await press(page, '同意');
+  await press(page, '确定');
+  await goBack(app);
+  await card(page, other).click();
+  await press(page, '输入审批意见');
+  await page.getByPlaceholder('请填写审批意见').fill('价格偏高');
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await expect(page.getByPlaceholder('请填写审批意见')).toHaveValue('价格偏高');
+
+  await page.getByRole('dialog').getByText('拒绝', { exact: true }).click();
+  await app.phone('back');
+  await goBack(app);
+  await expect(app.tab('待审批')).toContainText('24');
+  await expect(card(page, late)).toHaveCount(0);
+  await card(page, other).click();
+  await expect(page.getByText('拒绝', { exact: true })).toBeVisible();
+  await expect(page.getByText('已拒绝').first()).toBeVisible();
+  await expect(page.getByText('拒绝', { exact: true })).toHaveCount(0);
+});
+
 type Step = (page: Page) => Promise<void>;
 
 /** What moves an approval on from its sheet, and what its timeline says afterwards. */

@@ -86,6 +86,45 @@ test('what comes from the older system opens as far as it can be shown', async (
   await expect(page.getByText('审批流程', { exact: true })).toBeVisible();
 });
 
+test('a file whose address is asked for opens once, on its own page, or says why not', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const address = '/getPreviewUrl';
+  await sandbox.answer({ path: address, delay: 1500 });
+  await sandbox.answer({ path: address, times: 1, body: { success: false, message: '文件已过期' } });
+  await app.open({ as: 'buyer' });
+  await app.tab('首页').waitFor();
+  await app.phone('link', openList);
+  await page.getByText(LONG).click();
+  const file = page.getByText('比价表.xlsx').first();
+  await file.click();
+  await expect(page.getByText('文件已过期')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await file.click();
+  await file.click();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await page.getByRole('button', { name: '关闭' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await sandbox.requests(address)).toHaveLength(2);
+});
+
+test('a supplier confirms what concerns its company', async ({ app, page }) => {
+  const cards = page.getByRole('button', { name: /发起人/ });
+  await app.open({ as: 'supplier' });
+  await app.tab('首页').waitFor();
+  await app.phone('link', openList);
+  const title = '武汉光谷科创中心项目螺纹钢采购合同签订确认';
+  await cards.filter({ hasText: title }).click();
+  await page.getByText('同意', { exact: true }).click();
+  await page.getByText('确定', { exact: true }).click();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await app.tab('已审批').click();
+  await expect(cards.filter({ hasText: title })).toContainText('已通过');
+});
+
 test('what a service refuses or garbles is told and can be asked for again', async ({ app, page, sandbox }) => {
   const refusal = { success: false, message: '审批服务繁忙' };
   await sandbox.answer({ path: LIST, body: refusal, times: 1 });

@@ -62,7 +62,10 @@ test('an application with two files is sent once and shows everywhere', async ({
   await submit.click();
   await expect(page.getByText('提交失败：网络错误')).toBeVisible();
   await app.sandbox.answerAsUsual();
+  await app.sandbox.answer({ path: APPLY, delay: 2000 });
   await submit.click();
+  await app.phone('back');
+  await expect(page.getByRole('button', { name: '申请解除' })).toBeDisabled();
   await expect(page.getByText('提交成功')).toBeVisible();
 
   const sent = (await app.sandbox.requests(APPLY)).at(-1)?.body as {

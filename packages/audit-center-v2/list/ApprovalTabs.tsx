@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 14, color: Colors.Label },
   activeTitle: { fontWeight: 'bold', color: Colors.Text },
-  badge: { position: 'absolute', bottom: '100%', left: '100%', marginBottom: -7, marginLeft: -4 },
+  badge: { position: 'absolute', bottom: '100%', left: '100%', marginBottom: -8, marginLeft: 1 },
   line: {
     position: 'absolute',
     bottom: 4,

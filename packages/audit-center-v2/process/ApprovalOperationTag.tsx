@@ -37,6 +37,6 @@ export function ApprovalOperationTag({ type, to, operationContent, style }: Appr
 const styles = StyleSheet.create({
   tag: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 10 },
   text: { fontSize: 12, fontWeight: '600' },
-  suffix: { fontSize: 12, color: Colors.Label },
+  suffix: { flexShrink: 1, minWidth: 0, fontSize: 12, color: Colors.Label },
   name: { fontSize: 12, fontWeight: '600', color: Colors.Text },
 });

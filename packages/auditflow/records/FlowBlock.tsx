@@ -16,7 +16,7 @@ export const FlowBlock = ({ cycle, date, copyUsers = [], isLatest = false }: Flo
   <View style={styles.flow}>
     <View style={styles.head}>
       <Text style={styles.name}>{cycle.flowName || '无'}</Text>
-      <Text style={styles.note}>{date || '无'}</Text>
+      <Text style={[styles.note, styles.date]}>{date || '无'}</Text>
     </View>
     {copyUsers.length > 0 && (
       <Text style={styles.note}>抄送人：{copyUsers.map(({ userFullName }) => userFullName).join(',')}</Text>
@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   name: { flexShrink: 1, minWidth: 0, fontSize: 14, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   note: { fontSize: 13, lineHeight: 18, color: Colors.PlaceholderTextColor },
+  date: { flexShrink: 0 },
   level: { flexDirection: 'row', gap: 10 },
   side: { alignItems: 'center', width: 16, paddingTop: 1 },
   dot: { width: 8, height: 8, marginVertical: 4, borderRadius: 4, backgroundColor: Colors.PlaceholderTextColor },
