@@ -41,16 +41,12 @@ export type ApprovalLaunchFlowParams = {
   /** The business record's id, unless `submitAction` brings it. */
   businessSysNo?: string;
   orgFormData?: Record<string, unknown>;
-  /** Called once an approval has begun, when the launch screen has closed; never after a failure. */
+  /** Called after a successful submission, when the launch screen has closed. */
   submitCallback?: (success: boolean) => void;
-  /**
-   * Called by "提交审批": saves the business record and hands on the request with its id. `next` gives whether the
-   * approval has begun, as soon as that is known and also when the user has left; the user has been told why not. So the
-   * launch runs exactly as long as a `submitAction` that awaits `next`.
-   */
+  /** Saves the business record first and hands on the request with its id. `next` ends once that was sent, or failed. */
   submitAction?: (
     request: ApprovalSubmitRequest,
-    next: (request: ApprovalSubmitRequest) => Promise<boolean>,
+    next: (request: ApprovalSubmitRequest) => Promise<void>,
   ) => void | Promise<void>;
 };
 

@@ -19,8 +19,8 @@ test.each(cases)('a caller that $name', async ({ save, sent }) => {
 
 test('a refused submission is the failure that is told, and the caller learns of its end', async () => {
   const send = () => later().then(() => Promise.reject(new Error('该业务已在审批中')));
-  const outcomes: boolean[] = [];
-  const save: SubmitAction = async (body, next) => void outcomes.push(await next(body));
+  const ended = jest.fn();
+  const save: SubmitAction = (body, next) => next(body).then(ended);
   await expect(saveAndSend(save, request, send)).rejects.toThrow('该业务已在审批中');
-  expect(outcomes).toEqual([false]);
+  expect(ended).toHaveBeenCalled();
 });

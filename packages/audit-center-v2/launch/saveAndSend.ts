@@ -2,7 +2,10 @@ import type { ApprovalLaunchFlowParams, ApprovalSubmitRequest } from '../routes'
 
 export type SubmitAction = NonNullable<ApprovalLaunchFlowParams['submitAction']>;
 
-/** Gives whether it was sent: who can't save the record says so, and doesn't ask for more. */
+/**
+ * Gives whether it was sent: who can't save the record says so, and doesn't ask for more. The launch runs as long as a
+ * `save` that awaits its `next`, which ends also when the launch screen has been left.
+ */
 export function saveAndSend(
   save: SubmitAction,
   request: ApprovalSubmitRequest,
@@ -12,12 +15,7 @@ export function saveAndSend(
     let isSent = false;
     const saving = save(request, saved => {
       isSent = true;
-      const sending = send(saved);
-      sending.then(() => resolve(true), reject);
-      return sending.then(
-        () => true,
-        () => false,
-      );
+      return send(saved).then(() => resolve(true), reject);
     });
     const settle = () => isSent || resolve(false);
     saving?.then(settle, settle);
