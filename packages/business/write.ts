@@ -30,8 +30,8 @@ type WriteOptions<Args extends unknown[]> = {
 
 /**
  * What a button changes: presses while it runs do nothing, and it tells how it went, wherever the user is by then. The
- * requests in `write` are made by way of `writing` and `dataOf`; a `write` that also waits for the changed record keeps
- * its buttons locked until that is shown. `run` gives whether it succeeded.
+ * requests in `write` are made by way of `writing` and `dataOf`, and it waits for no others: a request that ends with its
+ * screen would keep it running for ever. `run` gives whether it succeeded.
  */
 export function useWrite<Args extends unknown[]>(
   write: (...args: Args) => Promise<unknown>,
