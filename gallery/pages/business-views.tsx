@@ -2,8 +2,10 @@ import { DropDownPanel } from '@pelloq/business/drop-down-panel';
 import { FileIcon, getFileImage } from '@pelloq/business/file-kind';
 import { LeaseIcon, leaseGlyphMap, PictureIcon, TandrelIcon, tandrelIconGlyphMap } from '@pelloq/business/icons';
 import { PageIndicator, PageIndicator2 } from '@pelloq/business/page-indicator';
+import { CardLink, RecordCard } from '@pelloq/business/record-card';
 import { ShadowDefault } from '@pelloq/business/shadow';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -50,6 +52,20 @@ export function Page() {
           />
           <TitleValueRow direction="vertical" title="开户银行" value="中国建设银行股份有限公司武汉洪山支行" />
           <TitleValueRow title="附件" value={<FileIcon name="ic_pdf" />} />
+        </Sample>
+        <Sample name="RecordCard">
+          <RecordCard
+            title="武汉光谷科创中心项目钢材采购订单（第1批），含运输、装卸与现场验收"
+            tag={<LightBgTag title="待确认" />}
+            rows={[
+              ['订单编号', 'DD-20270101001'.repeat(4)],
+              ['所属组织', undefined],
+              ['合同签订类型', '主合同'],
+            ]}
+            onPress={() => {}}
+          >
+            <CardLink title="查看详情" onPress={() => {}} />
+          </RecordCard>
         </Sample>
         <Sample name="ShadowDefault">
           <ShadowDefault contentContainerStyle={styles.card}>

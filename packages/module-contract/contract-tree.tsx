@@ -1,16 +1,18 @@
 import { useApplicationContext } from '@pelloq/application';
+import { DivideBorderStyles } from '@pelloq/business/look';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type ReactNode, useState } from 'react';
-import { LayoutAnimation, StyleSheet } from 'react-native';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { Colors } from './colors';
 
 type Correlated<Contract> = { sysNo?: string | number; correlatedList?: Contract[] };
 
 type ContractTreeProps<Contract> = {
   contract: Contract;
-  /** `toggle` shows and hides the correlated contracts; `depth` counts from the contract of the list. */
-  renderCard: (contract: Contract, toggle: ReactNode, depth: number) => ReactNode;
+  /** `toggle` shows and hides the correlated contracts, each of which is drawn the same way. */
+  renderCard: (contract: Contract, toggle: ReactNode, isCorrelated: boolean) => ReactNode;
   depth?: number;
 };
 
@@ -22,6 +24,7 @@ export function ContractTree<Contract extends Correlated<Contract>>({
 }: ContractTreeProps<Contract>) {
   const [isExpanded, setExpanded] = useState(false);
   const correlated = contract.correlatedList ?? [];
+  const isCorrelated = depth > 0;
 
   function toggle() {
     LayoutAnimation.configureNext(layoutAnimConfig);
@@ -29,13 +32,14 @@ export function ContractTree<Contract extends Correlated<Contract>>({
   }
 
   return (
-    <>
-      {renderCard(contract, correlated.length > 0 && <Toggle isExpanded={isExpanded} onPress={toggle} />, depth)}
+    <View style={!isCorrelated && styles.frame}>
+      {isCorrelated && <View style={[styles.divider, DivideBorderStyles.top]} />}
+      {renderCard(contract, correlated.length > 0 && <Toggle isExpanded={isExpanded} onPress={toggle} />, isCorrelated)}
       {isExpanded &&
         correlated.map((each, index) => (
           <ContractTree key={each.sysNo ?? index} contract={each} renderCard={renderCard} depth={depth + 1} />
         ))}
-    </>
+    </View>
   );
 }
 
@@ -58,6 +62,8 @@ function Toggle({ isExpanded, onPress }: { isExpanded: boolean; onPress: () => v
 }
 
 const styles = StyleSheet.create({
+  frame: { borderRadius: 8, backgroundColor: Colors.White },
+  divider: { marginHorizontal: 14 },
   toggle: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   label: { fontSize: 12 },
   up: { transform: [{ rotate: '-90deg' }] },

@@ -1,5 +1,5 @@
+import { CardList } from '@pelloq/business/card-list';
 import { Colors } from '@pelloq/business/look';
-import { QueryPagingList } from '@pelloq/business/paged-list';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -32,14 +32,12 @@ export function EvaluationListScreen({ navigation }: RootScreenProps<'Evaluation
         <SearchBar placeholder="请输入合同名称/合同编号" />
       </View>
       <ListBaseStatusFilter onChange={setTab} />
-      <QueryPagingList
+      <CardList
         data={sampleEvaluations}
         isNoMore
         enablePullToRefresh={false}
         extraData={tab}
-        style={styles.list}
-        contentContainerStyle={styles.content}
-        keyExtractor={evaluation => `${evaluation.sysNo}`}
+        idOf={({ sysNo }) => sysNo}
         renderItem={({ item }) => <Card data={item} />}
       />
     </View>
@@ -51,6 +49,4 @@ const styles = StyleSheet.create({
   apply: { marginRight: 16 },
   applyText: { fontSize: 14, color: Colors.PrimaryColor },
   search: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: Colors.White },
-  list: { flex: 1 },
-  content: { gap: 12, padding: 12 },
 });

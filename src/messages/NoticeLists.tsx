@@ -1,10 +1,9 @@
 import { CONTRACT_DATA_REFRESH, ORDER_DATA_REFRESH } from '@pelloq/application/events';
-import { QueryPagingList } from '@pelloq/business/paged-list';
+import { CardList } from '@pelloq/business/card-list';
 import { wasTold } from '@pelloq/http/core';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useThirdJump } from '../partner-apps';
 import { MessageCard, type MessageCardData } from './MessageCard';
 import { useMessageContext } from './MessageContext';
@@ -45,11 +44,10 @@ export function MessageList({ appCode, counts }: NoticeListProps) {
   }
 
   return (
-    <QueryPagingList
+    <CardList
       {...pager}
-      {...listLook}
       ref={list}
-      keyExtractor={message => `${message.id}`}
+      idOf={({ id }) => id}
       renderItem={({ item }) => (
         <MessageCard data={toCard(item)} isUnread={isUnread(item)} onPress={() => open(item)} />
       )}
@@ -66,11 +64,10 @@ export function TodoList({ appCode, counts, status }: NoticeListProps & { status
   const openRecord = useOpenRecord();
 
   return (
-    <QueryPagingList
+    <CardList
       {...pager}
-      {...listLook}
       ref={list}
-      keyExtractor={(todo, index) => `${todo.date} ${index}`}
+      idOf={({ date }) => date}
       renderItem={({ item }) => <MessageCard data={toCard(item)} onPress={() => openRecord(item)} />}
     />
   );
@@ -90,15 +87,3 @@ const toCard = ({ title, date, content, buttonTips, appUrl }: TodoRecord): Messa
   actionText: buttonTips,
   appUrl,
 });
-
-const styles = StyleSheet.create({
-  list: { flex: 1 },
-  content: { padding: 12 },
-  gap: { height: 12 },
-});
-
-const listLook = {
-  style: styles.list,
-  contentContainerStyle: styles.content,
-  ItemSeparatorComponent: () => <View style={styles.gap} />,
-};

@@ -1,7 +1,7 @@
 import { BackSearchBar } from '@pelloq/business/back-search-bar';
+import { CardList } from '@pelloq/business/card-list';
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
-import { QueryPagingList } from '@pelloq/business/paged-list';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { StyleSheet, View } from 'react-native';
 import { type CollectPlanRecord, PlanLevelTag } from './plan';
@@ -17,13 +17,7 @@ export function GroupProcurementPlanListScreen() {
       {!pager.called && !pager.isRefreshError ? (
         <PrimaryLoading />
       ) : (
-        <QueryPagingList
-          {...pager}
-          style={styles.list}
-          contentContainerStyle={styles.content}
-          keyExtractor={(_, index) => `${index}`}
-          renderItem={({ item }) => <PlanRow plan={item} />}
-        />
+        <CardList {...pager} renderItem={({ item }) => <PlanRow plan={item} />} />
       )}
     </View>
   );
@@ -42,7 +36,5 @@ const tagColor = 'rgb(74,164,234)';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
-  list: { flex: 1 },
-  content: { padding: 12, gap: 8 },
   row: { flexDirection: 'row', gap: 8, padding: 14, borderRadius: 8, backgroundColor: Colors.White },
 });

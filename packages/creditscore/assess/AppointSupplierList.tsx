@@ -1,8 +1,8 @@
+import { CardList } from '@pelloq/business/card-list';
 import { PrimaryLoading } from '@pelloq/business/loading';
-import { QueryPagingList } from '@pelloq/business/paged-list';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { StyleSheet, View } from 'react-native';
-import { Colors, CommonStyles } from '../look';
+import { View } from 'react-native';
+import { CommonStyles } from '../look';
 import { RuleSubtypeEnum } from '../service/codes';
 import type { OrganizationChoice } from '../service/masterData';
 import { useCreditNavigation } from '../useCreditNavigation';
@@ -39,13 +39,11 @@ function Suppliers({ ruleType, initialOrganization, isSearching }: SuppliersProp
   return (
     <View style={CommonStyles.container}>
       <SupplierFilters filter={filter} changeOptions={changeOptions} isPerformance={isPerformance} />
-      <QueryPagingList
+      <CardList
         key={listKey}
         {...pager}
         {...(!filter.organizationCode && { ListEmptyComponent: isSearching ? PrimaryLoading : NoOrganization })}
-        keyExtractor={({ id }, index) => `${id}_${index}`}
-        style={styles.list}
-        contentContainerStyle={styles.cards}
+        idOf={({ id }) => id}
         renderItem={({ item }) => (
           <Card
             data={item}
@@ -58,8 +56,3 @@ function Suppliers({ ruleType, initialOrganization, isSearching }: SuppliersProp
 }
 
 const NoOrganization = () => <EmptyView title="请先选择所属组织" />;
-
-const styles = StyleSheet.create({
-  list: { backgroundColor: Colors.PrimaryBgColor },
-  cards: { flexGrow: 1, paddingBottom: 12 },
-});

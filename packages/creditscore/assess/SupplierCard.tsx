@@ -1,8 +1,8 @@
+import { RecordCard, type RecordRow } from '@pelloq/business/record-card';
 import { Text } from '@pelloq/ui-kit/text';
-import { Touchable } from '@pelloq/ui-kit/touchable';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Colors } from '../look';
-import { CardButton, RecordCard } from '../look/RecordCard';
+import { CardButton } from '../look/CardButton';
 import type { AssessableSupplier } from '../service/assessments';
 
 type CardProps = { data: AssessableSupplier; onPress: () => void };
@@ -12,12 +12,12 @@ export const AppointSupplierCard = ({ data, onPress }: CardProps) => (
   <SupplierCard
     name={data.pjSupplierName}
     level={data.levelDesc}
-    lines={[
-      `所属组织： ${shown(data.organizationName)}`,
-      `项目：${shown(data.pjProjectName)}`,
-      `品类：${shown(data.categoryName)}`,
-      `累计月履约评价得分： ${shown(data.avgMonthScore)}`,
-      `本月履约得分：${shown(data.monthScore)}`,
+    rows={[
+      ['所属组织：', data.organizationName],
+      ['项目：', data.pjProjectName],
+      ['品类：', data.categoryName],
+      ['累计月履约评价得分：', data.avgMonthScore],
+      ['本月履约得分：', data.monthScore],
     ]}
     onPress={onPress}
   />
@@ -27,44 +27,23 @@ export const AppointSupplierCard = ({ data, onPress }: CardProps) => (
 export const CreditSupplierCard = ({ data, onPress }: CardProps) => (
   <SupplierCard
     name={data.pjSupplierName}
-    lines={[
-      `所属组织： ${shown(data.organizationName)}`,
-      `来源: ${shown(data.srcFrom)}`,
-      `当前信用得分：${shown(data.resultScore)}`,
+    rows={[
+      ['所属组织：', data.organizationName],
+      ['来源:', data.srcFrom],
+      ['当前信用得分：', data.resultScore],
     ]}
     onPress={onPress}
   />
 );
 
-const shown = (value?: string | number | null) => (value === undefined || value === null || value === '' ? '-' : value);
+type SupplierCardProps = { name: string; level?: string; rows: RecordRow[]; onPress: () => void };
 
-type SupplierCardProps = { name: string; level?: string; lines: string[]; onPress: () => void };
-
-const SupplierCard = ({ name, level, lines, onPress }: SupplierCardProps) => (
-  <RecordCard>
-    <Touchable role="button" onPress={onPress}>
-      <View style={styles.top}>
-        <Text numberOfLines={1} style={styles.name}>
-          {name || '-'}
-        </Text>
-        {level && <Text style={styles.level}>{level}</Text>}
-      </View>
-      {lines.map(line => (
-        <Text key={line} style={styles.line}>
-          {line}
-        </Text>
-      ))}
-    </Touchable>
-    <View style={styles.mark}>
-      <CardButton title="评分" onPress={onPress} />
-    </View>
+const SupplierCard = ({ name, level, rows, onPress }: SupplierCardProps) => (
+  <RecordCard title={name} tag={level && <Text style={styles.level}>{level}</Text>} rows={rows} onPress={onPress}>
+    <CardButton title="评分" onPress={onPress} />
   </RecordCard>
 );
 
 const styles = StyleSheet.create({
-  top: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4 },
-  name: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   level: { fontSize: 14, color: Colors.Orange },
-  line: { marginTop: 4, fontSize: 14, lineHeight: 20, color: Colors.SecondaryFontColor },
-  mark: { position: 'absolute', right: 14, bottom: 14 },
 });

@@ -1,9 +1,8 @@
+import { RecordCard } from '@pelloq/business/record-card';
 import { Text } from '@pelloq/ui-kit/text';
-import { Touchable } from '@pelloq/ui-kit/touchable';
-import type { ReactElement } from 'react';
+import { Fragment, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors } from '../look';
-import { AssessInfoRow, RecordCard } from '../look/RecordCard';
 import { RuleDefinitionTip } from '../rules/RuleDefinitionTip';
 import type { AssessSimpleDetail } from '../service/assessments';
 import { AssessStatusEnum } from '../service/codes';
@@ -29,32 +28,40 @@ export const AppealedAssessCard = (props: AssessCardProps) => (
 );
 
 function Card({ data, updateList, appealTag }: AssessCardProps & { appealTag?: ReactElement }) {
+  const firstAction = useFirstAction(data);
+  const hasButtons = Object.values(useAssessButtonVisibility(data)).some(Boolean);
+
   return (
-    <RecordCard>
-      <Touchable role="link" onPress={useFirstAction(data)}>
-        <View style={styles.header}>
-          <Text numberOfLines={2} style={styles.supplier}>
-            {data.supplierName || '--'}
-          </Text>
+    <RecordCard
+      title={data.supplierName}
+      titleLines={1}
+      tag={
+        <>
           <StatusTag data={data} text={data.statusDesc} color={AssessStatusEnumColor[data.status]} />
           {appealTag}
-        </View>
-        <View style={styles.rule}>
-          <AssessInfoRow
-            title="评价规则"
-            value={data.ruleName}
-            info={<RuleDefinitionTip title={data.ruleName} message={data.ruleComment} />}
-          />
-          {data.cycleDesc && (
-            <AssessTag textValue={data.cycleDesc} textStyle={styles.cycle} containerStyle={styles.cycleTag} />
-          )}
-        </View>
-        <AssessInfoRow title="所属项目" value={data.projectName} />
-        <AssessInfoRow title="数据类型" value={data.businessTypeDesc} />
-        <AssessInfoRow title="评价结果" value={data.score} />
-        <AssessInfoRow title="创建人" value={data.createUserName} />
-      </Touchable>
-      <AssessCardButtons data={data} updateList={updateList} />
+        </>
+      }
+      rows={[
+        [
+          '评价规则',
+          data.ruleName,
+          <Fragment key="rule">
+            <RuleDefinitionTip title={data.ruleName} message={data.ruleComment} />
+            {data.cycleDesc && (
+              <AssessTag textValue={data.cycleDesc} textStyle={styles.cycle} containerStyle={styles.cycleTag} />
+            )}
+          </Fragment>,
+        ],
+        ['所属项目', data.projectName],
+        ['数据类型', data.businessTypeDesc],
+        ['评价结果', data.score],
+        ['创建人', data.createUserName],
+      ]}
+      valueLines={1}
+      empty="--"
+      onPress={firstAction}
+    >
+      {hasButtons && <AssessCardButtons data={data} updateList={updateList} />}
     </RecordCard>
   );
 }
@@ -90,12 +97,9 @@ const AssessTag = ({ textValue, textStyle, containerStyle }: AssessTagProps) => 
 );
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  supplier: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   tag: { paddingHorizontal: 6, borderRadius: 4 },
   tagText: { fontSize: 12, lineHeight: 20, color: Colors.White },
   draft: { color: Colors.LinkColor },
-  rule: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
   cycle: { color: Colors.LinkColor },
-  cycleTag: { marginTop: 8, backgroundColor: LIGHT_BLUE },
+  cycleTag: { marginLeft: 'auto', backgroundColor: LIGHT_BLUE },
 });

@@ -1,7 +1,7 @@
 import { useWrite } from '@pelloq/business/write';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { StyleSheet, View } from 'react-native';
-import { CardButton } from '../look/RecordCard';
+import { CardButton } from '../look/CardButton';
 import type { AssessSimpleDetail } from '../service/assessments';
 import { useAssessActions } from './useAssessActions';
 import { useAssessButtonVisibility } from './useAssessButtonVisibility';
@@ -41,7 +41,6 @@ export function AssessCardButtons({ data, updateList }: AssessCardProps) {
     visible.detailVisible && { title: '详情', onPress: routing.detailPressed },
     visible.historyVisible && { title: '历史数据', onPress: routing.historyPressed },
   ].filter(button => button !== false);
-  if (buttons.length === 0) return null;
 
   return (
     <View style={styles.row}>
@@ -53,5 +52,5 @@ export function AssessCardButtons({ data, updateList }: AssessCardProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, marginTop: 14 },
+  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, width: '100%' },
 });

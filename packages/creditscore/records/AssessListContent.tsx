@@ -1,5 +1,5 @@
+import { CardList } from '@pelloq/business/card-list';
 import { Filter, FilterView } from '@pelloq/business/filter';
-import { QueryPagingList } from '@pelloq/business/paged-list';
 import { clickTrack } from '@pelloq/tracking/usage';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { SearchBar } from '@pelloq/ui-kit/input';
@@ -120,13 +120,11 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
           ),
         }}
       >
-        <QueryPagingList
+        <CardList
           key={list.listKey}
           {...pager}
-          keyExtractor={({ uniqueId }, index) => `${uniqueId}_${index}`}
+          idOf={({ uniqueId }) => uniqueId}
           renderItem={({ item }) => <Card data={item} updateList={list.refreshList} />}
-          style={styles.list}
-          contentContainerStyle={styles.rows}
         />
       </FilterView>
     </View>
@@ -146,6 +144,4 @@ const styles = StyleSheet.create({
   searchBar: { height: 36 },
   cell: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 40 },
   cellText: { fontSize: 14 },
-  list: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
-  rows: { flexGrow: 1, paddingBottom: 12 },
 });

@@ -1,4 +1,4 @@
-import { QueryPagingList } from '@pelloq/business/paged-list';
+import { CardList } from '@pelloq/business/card-list';
 import type { QueryPagingResult } from '@pelloq/http';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { type ReactElement, useLayoutEffect, useState } from 'react';
@@ -82,16 +82,9 @@ type ResultListProps<Row> = {
 };
 
 const ResultList = <Row extends { id: number }>({ pager, listKey, renderCard }: ResultListProps<Row>) => (
-  <QueryPagingList
-    key={listKey}
-    {...pager}
-    keyExtractor={({ id }) => String(id)}
-    renderItem={({ item }) => renderCard(item)}
-    contentContainerStyle={styles.list}
-  />
+  <CardList key={listKey} {...pager} idOf={({ id }) => id} renderItem={({ item }) => renderCard(item)} />
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
-  list: { paddingBottom: 12 },
 });

@@ -49,7 +49,7 @@ test('the sibling app lists tenders by the older services', async () => {
   expect(requests.at(-1)?.body).toMatchObject({ param: {}, pageNum: 1 });
   expect(screen.getByText('报名截止：')).toBeTruthy();
   expect(screen.queryByText('发布时间：')).toBeNull();
-  expect(screen.getByRole('button', { name: /钢材采购/ }).textContent).toMatch(/项目状态：报名中.*剩余1天/);
+  expect(document.body.textContent).toMatch(/项目状态：报名中.*剩余1天/);
 
   fireEvent.click(screen.getByText('钢材采购'));
   expect(await screen.findByText(/"bizTenderCode":"T-1","dataSource":1,"tenderId":66/)).toBeTruthy();

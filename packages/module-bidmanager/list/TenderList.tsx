@@ -1,8 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
-import { QueryPagingList } from '@pelloq/business/paged-list';
+import { CardList } from '@pelloq/business/card-list';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BidDetailScreenParams, BidStatus } from '../routes';
 import { TenderListCard } from './TenderListCard';
 import { detailParamsOf, opensOnPhone } from './tenderRow';
@@ -19,7 +17,6 @@ type TenderListProps = {
 
 export function TenderList({ list, statuses = [], ofSibling = false, onOpen, onRefresh }: TenderListProps) {
   const { primaryColor } = useApplicationContext();
-  const { bottom } = useSafeAreaInsets();
   const { pager, listKey } = list;
   const { data: tenders } = pager;
 
@@ -29,15 +26,13 @@ export function TenderList({ list, statuses = [], ofSibling = false, onOpen, onR
   }
 
   return (
-    <QueryPagingList
+    <CardList
       {...pager}
       key={listKey}
       refresh={() => {
         onRefresh?.();
         return pager.refresh();
       }}
-      // Without a tender's own number: while one reads on, new tenders move the others onto the next page.
-      keyExtractor={(_, index) => `${index}`}
       extraData={statuses}
       renderItem={({ item, index }) => (
         <TenderListCard
@@ -52,13 +47,6 @@ export function TenderList({ list, statuses = [], ofSibling = false, onOpen, onR
           onPress={() => open(index)}
         />
       )}
-      ItemSeparatorComponent={() => <View style={styles.gap} />}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + 12 }]}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  content: { padding: 12 },
-  gap: { height: 10 },
-});

@@ -1,10 +1,9 @@
 import { formatMoment } from '@pelloq/business/date';
 import { TandrelIcon } from '@pelloq/business/icons';
+import { RecordCard } from '@pelloq/business/record-card';
 import { RemainingTimeText } from '@pelloq/business/remaining-time';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
-import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import { areaText, deadlineOf, type TenderRow } from './tenderRow';
@@ -24,21 +23,21 @@ export function TenderListCard({ tender, status, ofSibling, color, onPress }: Te
   const company = tender.purchaserUserName || tender.tenderCompanyName || tender.orgName;
 
   return (
-    <Touchable onPress={onPress} style={styles.card}>
-      <Text numberOfLines={2} style={styles.title}>
-        {tender.tenderName || tender.title || '-'}
-      </Text>
-      <TitleValueRow {...line} title="招标单位：" value={company} />
-      <TitleValueRow {...line} title="招标编号：" value={tender.bizTenderCode || tender.bidBasicInfoNo} />
-      <TitleValueRow {...line} title="项目状态：" value={status} />
-      {deadline && <TitleValueRow {...line} title={`${deadline.label}：`} value={formatMoment(deadline.time)} />}
-      {!ofSibling && (
-        <TitleValueRow {...line} title="发布时间：" value={formatMoment(tender.publishTime, undefined, '-')} />
-      )}
+    <RecordCard
+      title={tender.tenderName || tender.title}
+      rows={[
+        ['招标单位：', company],
+        ['招标编号：', tender.bizTenderCode || tender.bidBasicInfoNo],
+        ['项目状态：', status],
+        deadline !== undefined && [`${deadline.label}：`, formatMoment(deadline.time)],
+        !ofSibling && ['发布时间：', formatMoment(tender.publishTime, undefined, '-')],
+      ]}
+      onPress={onPress}
+    >
       <View style={styles.tags}>
         {ofSibling ? <SiblingTags tender={tender} color={color} /> : <Tags tender={tender} color={color} />}
       </View>
-    </Touchable>
+    </RecordCard>
   );
 }
 
@@ -78,13 +77,7 @@ function SiblingTags({ tender, color }: TagsProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 7, padding: 14, borderRadius: 8, backgroundColor: Colors.White },
-  title: { marginBottom: 2, fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
-  label: { width: 'auto', marginRight: 0, fontSize: 13, lineHeight: 19, color: Colors.PlaceholderTextColor },
-  value: { fontSize: 13, lineHeight: 19, color: Colors.PrimaryFontColor },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginTop: 2 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, width: '100%' },
   more: { fontSize: 12, color: Colors.PlaceholderTextColor },
   timeLeft: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
 });
-
-const line = { empty: '-', titleStyle: styles.label, valueStyle: styles.value };

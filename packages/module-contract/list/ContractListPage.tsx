@@ -1,9 +1,6 @@
-import { QueryPagingList } from '@pelloq/business/paged-list';
+import { CardList } from '@pelloq/business/card-list';
 import { emptyWhenRefused } from '@pelloq/business/refused-page';
 import { useRecordList } from '@pelloq/http';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors } from '../colors';
 import { useContractRefresh } from '../contract-refresh';
 import { ContractTree } from '../contract-tree';
 import { AppURL } from '../paths';
@@ -17,7 +14,6 @@ type ContractListPageProps = {
 };
 
 export function ContractListPage({ status, onOpen }: ContractListPageProps) {
-  const { bottom } = useSafeAreaInsets();
   const { pager } = useRecordList<ContractListRecord>({
     name: 'default',
     url: AppURL.MODULE_CONTRACT.LIST,
@@ -27,33 +23,19 @@ export function ContractListPage({ status, onOpen }: ContractListPageProps) {
   useContractRefresh({ callBack: pager.refresh });
 
   return (
-    <QueryPagingList
+    <CardList
       {...pager}
-      // By place as well: while one reads on, new contracts move the others onto the next page.
-      keyExtractor={({ sysNo }, index) => `${sysNo} ${index}`}
+      idOf={({ sysNo }) => sysNo}
       renderItem={({ item }) => (
-        <View style={styles.item}>
-          <ContractTree
-            contract={item}
-            renderCard={(contract, toggle, depth) => (
-              <ContractCard
-                contract={contract}
-                isCorrelated={depth > 0}
-                extra={toggle}
-                onPress={() => onOpen(contract.sysNo)}
-              />
-            )}
-          />
-        </View>
+        <ContractTree
+          contract={item}
+          renderCard={(contract, toggle, isCorrelated) => (
+            <ContractCard contract={contract} isCorrelated={isCorrelated} onPress={() => onOpen(contract.sysNo)}>
+              {toggle}
+            </ContractCard>
+          )}
+        />
       )}
-      ItemSeparatorComponent={() => <View style={styles.gap} />}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + 12 }]}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  content: { padding: 12 },
-  item: { borderRadius: 8, backgroundColor: Colors.White },
-  gap: { height: 10 },
-});

@@ -1,5 +1,5 @@
+import { CardList } from '@pelloq/business/card-list';
 import { ORGANIZATION_MERRIDAN_CODE } from '@pelloq/business/menus';
-import { QueryPagingList } from '@pelloq/business/paged-list';
 import { useRecordList } from '@pelloq/http';
 import { useKeyValue } from '@pelloq/platform/storage';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
@@ -41,11 +41,11 @@ export function MisconductListScreen({ navigation }: MisconductScreenProps<'Misc
         }
         onFilterPress={() => navigation.navigate('FilterScreen', { orgCode, condition, updateCondition })}
       />
-      <QueryPagingList
+      <CardList
         {...pager}
         // Rows of another query begin at their top.
         key={JSON.stringify([orgCode, condition])}
-        keyExtractor={({ supBadBehaviorNo }, index) => `${supBadBehaviorNo}${index}`}
+        idOf={({ supBadBehaviorNo }) => supBadBehaviorNo}
         renderItem={({ item }) => (
           <MisconductCard
             {...item}
@@ -57,8 +57,6 @@ export function MisconductListScreen({ navigation }: MisconductScreenProps<'Misc
             }
           />
         )}
-        style={styles.list}
-        contentContainerStyle={styles.content}
       />
     </View>
   );
@@ -66,6 +64,4 @@ export function MisconductListScreen({ navigation }: MisconductScreenProps<'Misc
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
-  list: { flex: 1 },
-  content: { flexGrow: 1, gap: 12, padding: 12 },
 });

@@ -1,12 +1,62 @@
 import { useApplicationContext } from '@pelloq/application';
 import { Colors } from '@pelloq/business/look';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { RecordCard } from '@pelloq/business/record-card';
+import { Dialog } from '@pelloq/ui-kit/dialog';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { canAnswer } from '../answer/canAnswer';
+import { DELIVERY_NOTICE } from '../answer/deliveryNotice';
+import { useOrderAnswers } from '../answer/useOrderAnswers';
+import type { PelloqOrderRecord, QintaraOrderRecord } from '../records';
 import { orderAmount } from './orderAmount';
+
+type CardProps<Order> = { order: Order; onPress: () => void };
+
+export function PelloqOrderCard({ order, onPress }: CardProps<PelloqOrderRecord>) {
+  const { userInfo } = useApplicationContext();
+  const { confirm, refuse, running } = useOrderAnswers(order.orderNo, order);
+  const status = order.orderStatus;
+
+  return (
+    <OrderCard
+      name={order.orderName}
+      status={order.orderStatusMessage}
+      number={order.orderNoView}
+      purchaser={order.orgName}
+      project={order.projectName}
+      time={order.orderTime}
+      amount={order.orderTotalAmount}
+      onPress={onPress}
+    >
+      {canAnswer(order, userInfo.orgCode) && (
+        <>
+          <ActionButton title="确认" disabled={running} onPress={confirm} />
+          <ActionButton title="拒绝" disabled={running} onPress={refuse} color={Colors.DangerColor} />
+        </>
+      )}
+      {status === 'WAIT_DELIVER' && <ActionButton title="发货" onPress={tellDelivery} />}
+      {status === 'PROCESSING' && <ActionButton title="再次发货" onPress={tellDelivery} />}
+    </OrderCard>
+  );
+}
+
+const tellDelivery = () => Dialog.show({ title: '提示', message: DELIVERY_NOTICE, actions: [{ title: '确定' }] });
+
+export const QintaraOrderCard = ({ order, onPress }: CardProps<QintaraOrderRecord>) => (
+  <OrderCard
+    name={order.orderName}
+    status={order.orderStateMessage}
+    number={order.orderNo}
+    purchaser={order.buyerName}
+    project={order.deliveryProject}
+    time={order.orderDateTime}
+    amount={order.orderAmount}
+    onPress={onPress}
+  />
+);
 
 type OrderCardProps = {
   name?: string;
@@ -22,56 +72,44 @@ type OrderCardProps = {
   children?: ReactNode;
 };
 
-export function OrderCard({
-  name,
-  status,
-  number,
-  purchaser,
-  project,
-  time,
-  amount,
-  onPress,
-  children,
-}: OrderCardProps) {
+function OrderCard({ name, status, number, purchaser, project, time, amount, onPress, children }: OrderCardProps) {
   const { primaryColor } = useApplicationContext();
   return (
-    <View style={styles.card}>
-      <Touchable onPress={onPress} style={styles.order}>
-        <View style={styles.heading}>
-          <Text numberOfLines={1} style={styles.name}>
-            {name || '-'}
-          </Text>
-          {status && <LightBgTag title={status} color={primaryColor} />}
-        </View>
-        <TitleValueRow {...line} title="订单编号" value={number} />
-        <TitleValueRow {...line} title="所属组织" value={purchaser} />
-        <TitleValueRow {...line} title="收货项目" value={project} />
-        <TitleValueRow {...line} title="下单日期" value={time} />
-      </Touchable>
-      <View style={styles.footer}>
-        <Pressable accessible={false} onPress={onPress} style={styles.rest}>
-          <Text style={styles.amount}>{orderAmount(amount)}</Text>
-        </Pressable>
-        {children}
-      </View>
-    </View>
+    <RecordCard
+      title={name}
+      titleLines={1}
+      tag={status && <LightBgTag title={status} color={primaryColor} />}
+      rows={[
+        ['订单编号', number],
+        ['所属组织', purchaser],
+        ['收货项目', project],
+        ['下单日期', time],
+      ]}
+      onPress={onPress}
+    >
+      <Text style={styles.amount}>{orderAmount(amount)}</Text>
+      {children}
+    </RecordCard>
   );
 }
 
-const styles = StyleSheet.create({
-  card: { borderRadius: 8, backgroundColor: Colors.White },
-  order: { gap: 7, paddingHorizontal: 14, paddingTop: 14 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 2 },
-  name: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
-  label: { width: 56, marginRight: 12, fontSize: 13, lineHeight: 19, color: Colors.PlaceholderTextColor },
-  value: { fontSize: 13, lineHeight: 19, color: Colors.PrimaryFontColor },
-  footer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingRight: 14,
-  },
-  rest: { flex: 1, justifyContent: 'center', minHeight: 50, paddingHorizontal: 14 },
-  amount: { fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
-});
+type ActionButtonProps = { title: string; color?: string; disabled?: boolean; onPress: () => void };
 
-const line = { empty: '-', titleStyle: styles.label, valueStyle: styles.value };
+const ActionButton = ({ title, color = Colors.PrimaryColor, disabled, onPress }: ActionButtonProps) => (
+  <Touchable
+    hitSlop={6}
+    aria-disabled={disabled}
+    // A press on a disabled one would open the order below it.
+    onPress={disabled ? undefined : onPress}
+    style={[styles.button, { borderColor: color }, disabled && styles.disabled]}
+  >
+    <Text style={[styles.buttonText, { color }]}>{title}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  amount: { marginRight: 'auto', fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  button: { marginLeft: 4, paddingHorizontal: 14, paddingVertical: 4, borderWidth: 1, borderRadius: 4 },
+  disabled: { opacity: 0.5 },
+  buttonText: { fontSize: 13, lineHeight: 19 },
+});

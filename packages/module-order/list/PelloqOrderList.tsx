@@ -1,6 +1,10 @@
+import { CardList } from '@pelloq/business/card-list';
 import { useOrderRefresh } from '../answer/useOrderRefresh';
+import { AppURL } from '../paths';
+import type { PelloqOrderRecord } from '../records';
+import { PelloqOrderCard } from './OrderCard';
 import { OrderStatusTabs } from './OrderStatusTabs';
-import { PelloqOrderTabPage } from './PelloqOrderTabPage';
+import { useOrderPages } from './useOrderPages';
 import { usePelloqOrderTabs } from './usePelloqOrderTabs';
 
 type PelloqOrderListProps = { keywords: string; onOpen: (orderNo: string) => void };
@@ -14,6 +18,28 @@ export function PelloqOrderList({ keywords, onOpen }: PelloqOrderListProps) {
     <OrderStatusTabs
       {...statuses}
       renderPage={({ value }) => <PelloqOrderTabPage orderStatus={value} keywords={keywords} onOpen={onOpen} />}
+    />
+  );
+}
+
+function PelloqOrderTabPage({ orderStatus, keywords, onOpen }: PelloqOrderListProps & { orderStatus: string }) {
+  const pager = useOrderPages<PelloqOrderRecord>({
+    name: 'hovane',
+    url: AppURL.MODULE_ORDER_PELLOQ.LIST,
+    status: orderStatus,
+    keywords,
+  });
+  const { emitOrderRefresh } = useOrderRefresh({ callBack: pager.refresh });
+
+  return (
+    <CardList
+      {...pager}
+      // The rows of another search begin at their top.
+      key={keywords}
+      // The counts and the other tabs are as old as these rows.
+      refresh={async () => emitOrderRefresh()}
+      idOf={({ orderNo }) => orderNo}
+      renderItem={({ item }) => <PelloqOrderCard order={item} onPress={() => onOpen(item.orderNo)} />}
     />
   );
 }

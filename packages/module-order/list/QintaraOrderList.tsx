@@ -1,10 +1,10 @@
 import { useApplicationContext } from '@pelloq/application';
+import { CardList } from '@pelloq/business/card-list';
 import { errorBySuccess, type PageData, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { useState } from 'react';
 import { AppURL } from '../paths';
 import type { QintaraOrderRecord, StatusCount } from '../records';
-import { OrderCard } from './OrderCard';
-import { OrderRows } from './OrderRows';
+import { QintaraOrderCard } from './OrderCard';
 import { OrderStatusTabs } from './OrderStatusTabs';
 import { ALL, statusesOf, withPicker } from './orderTabs';
 import { useOrderPages } from './useOrderPages';
@@ -54,34 +54,20 @@ function QintaraOrderTabPage({ orderStatus, keywords, onSummaries }: QintaraOrde
   );
 
   return (
-    <OrderRows
+    <CardList
+      {...pager}
       // The rows of another search begin at their top.
       key={keywords}
-      pager={pager}
-      renderOrder={order => (
+      idOf={({ orderNo }) => orderNo}
+      renderItem={({ item }) => (
         <QintaraOrderCard
-          order={order}
-          onPress={() => handleThirdJump({ innerAppKey: order.appKey, jumpUrl: order.detailLinkUrl, type: 'H5' })}
+          order={item}
+          onPress={() => handleThirdJump({ innerAppKey: item.appKey, jumpUrl: item.detailLinkUrl, type: 'H5' })}
         />
       )}
     />
   );
 }
-
-type QintaraOrderCardProps = { order: QintaraOrderRecord; onPress: () => void };
-
-const QintaraOrderCard = ({ order, onPress }: QintaraOrderCardProps) => (
-  <OrderCard
-    name={order.orderName}
-    status={order.orderStateMessage}
-    number={order.orderNo}
-    purchaser={order.buyerName}
-    project={order.deliveryProject}
-    time={order.orderDateTime}
-    amount={order.orderAmount}
-    onPress={onPress}
-  />
-);
 
 const FAILED = '数据加载失败，请重试';
 

@@ -1,5 +1,5 @@
+import { CardList } from '@pelloq/business/card-list';
 import { Colors } from '@pelloq/business/look';
-import { QueryPagingList } from '@pelloq/business/paged-list';
 import { useWrite } from '@pelloq/business/write';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
@@ -8,7 +8,6 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootScreenProps } from '../../routes/types';
 import { emitCollect, TENDER_COLLECT_CHANGE } from '../collect';
 import { useTenderService } from '../useTenderService';
@@ -17,7 +16,6 @@ import { ManageBar } from './ManageBar';
 import { type CollectedTender, useCollectedTenderPaging } from './useCollectedTenderPaging';
 
 export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
-  const { bottom } = useSafeAreaInsets();
   const pager = useCollectedTenderPaging();
   const { data: tenders, refresh } = pager;
   const { toBatchDelCollect } = useTenderService();
@@ -72,9 +70,9 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
 
   return (
     <View style={styles.page}>
-      <QueryPagingList
+      <CardList
         {...pager}
-        keyExtractor={tender => tender.tenderCode}
+        idOf={({ tenderCode }) => tenderCode}
         extraData={[managing, chosenCodes]}
         renderItem={({ item }) =>
           managing ? (
@@ -95,9 +93,7 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
             />
           )
         }
-        ItemSeparatorComponent={() => <View style={styles.gap} />}
-        style={styles.list}
-        contentContainerStyle={[styles.content, !managing && { paddingBottom: bottom + 12 }]}
+        hasBarBelow={managing}
       />
       {managing && (
         <ManageBar
@@ -119,9 +115,6 @@ const HeaderButton = ({ title, onPress }: { title: string; onPress: () => void }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
-  list: { flex: 1 },
-  content: { padding: 12 },
-  gap: { height: 10 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   headerButton: { paddingHorizontal: 14 },
   headerButtonText: { fontSize: 14, color: Colors.PrimaryColor },

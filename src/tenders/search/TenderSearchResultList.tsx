@@ -1,9 +1,9 @@
+import { CardList } from '@pelloq/business/card-list';
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
-import { QueryPagingList } from '@pelloq/business/paged-list';
 import type { QueryPagingResult } from '@pelloq/http';
 import { Text } from '@pelloq/ui-kit/text';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useCollectedNow } from '../collect';
 import { TenderCard } from '../TenderCard';
 import type { TenderRecord } from '../tender';
@@ -17,17 +17,14 @@ export function TenderSearchResultList({ pager, keyWords }: TenderSearchResultLi
   if (!pager.called && !pager.isRefreshError) return <PrimaryLoading />;
 
   return (
-    <QueryPagingList
+    <CardList
       {...pager}
       data={tenders}
-      keyExtractor={tender => tender.tenderCode}
+      idOf={({ tenderCode }) => tenderCode}
       renderItem={({ item }) => (
         <TenderCard data={item} onPressItem={() => openTender(item)} needCollect needFullTime lightWords={keyWords} />
       )}
       ListHeaderComponent={pager.total && !pager.isRefreshError ? <SearchCountHeader count={pager.total} /> : null}
-      ItemSeparatorComponent={() => <View style={styles.gap} />}
-      style={styles.list}
-      contentContainerStyle={styles.content}
     />
   );
 }
@@ -39,9 +36,6 @@ const SearchCountHeader = ({ count }: { count: number }) => (
 );
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
-  content: { paddingHorizontal: 12, paddingBottom: 12 },
-  gap: { height: 10 },
-  count: { paddingVertical: 10, fontSize: 12, textAlign: 'center', color: Colors.PlaceholderTextColor },
+  count: { marginTop: -2, paddingBottom: 10, fontSize: 12, textAlign: 'center', color: Colors.PlaceholderTextColor },
   number: { color: Colors.PrimaryColor },
 });

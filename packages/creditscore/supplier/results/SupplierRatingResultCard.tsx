@@ -1,32 +1,35 @@
 import { formatMoment } from '@pelloq/business/date';
+import { RecordCard } from '@pelloq/business/record-card';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../look';
-import { ResultCard } from './ResultCard';
 import type { SupplierRatingResult } from './resultLists';
 
 const IN_FORCE = '已生效';
 
 export const SupplierRatingResultCard = ({ result }: { result: SupplierRatingResult }) => (
-  <ResultCard
+  <RecordCard
     title={result.taskCycleName}
-    mark={<Text style={styles.level}>{result.levelName}</Text>}
-    state={
-      result.appealStatusName === IN_FORCE ? (
-        <LightBgTag title={IN_FORCE} color={Colors.Green} />
-      ) : (
-        <LightBgTag title="已失效" color={Colors.Red} />
-      )
+    tag={
+      <>
+        <Text style={styles.level}>{result.levelName}</Text>
+        {result.appealStatusName === IN_FORCE ? (
+          <LightBgTag title={IN_FORCE} color={Colors.Green} />
+        ) : (
+          <LightBgTag title="已失效" color={Colors.Red} />
+        )}
+      </>
     }
     rows={[
       ['评级单位', result.organizationName],
       ['评级品类', result.categoryName],
       ['生效时间', formatMoment(result.effectiveDate, 'yyyy-MM-dd')],
     ]}
+    empty="--"
   />
 );
 
 const styles = StyleSheet.create({
-  level: { flexShrink: 0, marginLeft: 20, fontSize: 18, color: Colors.Red },
+  level: { marginLeft: 12, marginRight: 'auto', fontSize: 18, color: Colors.Red },
 });

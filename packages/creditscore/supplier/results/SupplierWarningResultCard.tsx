@@ -1,9 +1,9 @@
+import { RecordCard } from '@pelloq/business/record-card';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { Colors } from '../../look';
 import { CreditscoreIconFont, type CreditscoreIconName } from '../../look/icons';
 import { RuleSubtypeEnum } from '../../service/codes';
-import { ResultCard } from './ResultCard';
 import type { SupplierWarningResult } from './resultLists';
 
 const yellow = Colors.CautionColor;
@@ -21,15 +21,16 @@ const levelColors: { [Name in CreditscoreIconName]?: string } = {
 const LOWEST_LEVEL = 10;
 
 export const SupplierWarningResultCard = ({ result }: { result: SupplierWarningResult }) => (
-  <ResultCard
+  <RecordCard
     title={result.warningLevelDesc}
-    state={<WarningSign {...result} />}
+    tag={<WarningSign {...result} />}
     rows={[
       ['评价项目', result.projectName],
       ['评价单位', result.organizationName],
       ['所属品类', result.categoryName],
       ['预警时间', result.triggerDateDesc],
     ]}
+    empty="--"
   />
 );
 

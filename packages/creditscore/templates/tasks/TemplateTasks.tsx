@@ -1,7 +1,6 @@
-import { QueryPagingList } from '@pelloq/business/paged-list';
+import { CardList } from '@pelloq/business/card-list';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../../look';
 import type { CreditScreenProps } from '../../routes';
 import { FunctionKeys } from '../../service/keys';
@@ -24,7 +23,6 @@ const scoreKeys = { company: FunctionKeys.companyScore, project: FunctionKeys.pr
 
 /** The user's periodic evaluations: searched, filtered, and opened to score or to view. */
 export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
-  const { bottom } = useSafeAreaInsets();
   const { user } = useUser();
   const { pager, listKey, changeParam, refreshList } = useTemplateTaskPager(kind, {
     sourceType: user.sourceType === 20 ? 20 : 10,
@@ -98,11 +96,10 @@ export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
           drawer.current?.show();
         }}
       />
-      <QueryPagingList
+      <CardList
         key={listKey}
         {...pager}
-        keyExtractor={({ uniqueId }, index) => `${uniqueId}_${index}`}
-        contentContainerStyle={{ paddingBottom: bottom }}
+        idOf={({ uniqueId }) => uniqueId}
         renderItem={({ item }) => (
           <EvaluationTaskCard data={item} onPress={() => open(item)} onCheckDetail={() => open(item, true)} />
         )}

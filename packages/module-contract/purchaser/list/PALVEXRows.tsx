@@ -1,9 +1,6 @@
-import { QueryPagingList } from '@pelloq/business/paged-list';
+import { CardList } from '@pelloq/business/card-list';
 import type { QueryPagingResult } from '@pelloq/http';
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors } from '../../colors';
 import { ContractTree } from '../../contract-tree';
 import type { ContractScreenProps } from '../../routes';
 import type { PALVEXContractListItem } from '../records';
@@ -13,36 +10,24 @@ type PALVEXRowsProps = { pager: QueryPagingResult<PALVEXContractListItem>; type:
 
 export function PALVEXRows({ pager, type }: PALVEXRowsProps) {
   const navigation = useNavigation<ContractScreenProps<'PALVEXManagementScreen'>['navigation']>();
-  const { bottom } = useSafeAreaInsets();
 
   return (
-    <QueryPagingList
+    <CardList
       {...pager}
-      keyExtractor={({ sysNo }, index) => `${sysNo} ${index}`}
+      idOf={({ sysNo }) => sysNo}
       renderItem={({ item }) => (
-        <View style={styles.item}>
-          <ContractTree
-            contract={item}
-            renderCard={(contract, toggle, depth) => (
-              <PALVEXContractCard
-                item={contract}
-                type={type}
-                isCorrelated={depth > 0}
-                extra={toggle}
-                onOpen={options => navigation.navigate('PALVEXDetailsScreen', { sysNo: contract.sysNo, ...options })}
-              />
-            )}
-          />
-        </View>
+        <ContractTree
+          contract={item}
+          renderCard={(contract, toggle) => (
+            <PALVEXContractCard
+              item={contract}
+              type={type}
+              extra={toggle}
+              onOpen={options => navigation.navigate('PALVEXDetailsScreen', { sysNo: contract.sysNo, ...options })}
+            />
+          )}
+        />
       )}
-      ItemSeparatorComponent={() => <View style={styles.gap} />}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + 12 }]}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  content: { padding: 12 },
-  item: { borderRadius: 8, backgroundColor: Colors.White },
-  gap: { height: 10 },
-});

@@ -1,0 +1,135 @@
+import { Icon } from '@pelloq/ui-kit/icon';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Colors, DivideBorderStyles } from './look';
+
+export type RecordRow = [label: string, value?: string | number | null, behind?: ReactNode];
+
+type RecordCardProps = {
+  /** Null for a record whose name stands in one of its rows. */
+  title: string | null | undefined;
+  titleLines?: number;
+  /** At the right of the title. */
+  tag?: ReactNode;
+  /** Those that are false are left out. */
+  rows: (RecordRow | false)[];
+  /** As many as they need without it. */
+  valueLines?: number;
+  /** Stands for a missing title or value. */
+  empty?: string;
+  /** Runs wherever the card is pressed, except on what `children` do with a press themselves. */
+  onPress?: () => void;
+  /** Side by side below the rows, from the right. */
+  children?: ReactNode;
+};
+
+/** A record in a list. */
+export function RecordCard({
+  title,
+  titleLines = 2,
+  tag,
+  rows,
+  valueLines,
+  empty = '-',
+  onPress,
+  children,
+}: RecordCardProps) {
+  // Values stand below each other. A label of more characters pushes its own value alone.
+  const shown = rows.filter(row => row !== false);
+  const column = Math.min(Math.max(...shown.map(([label]) => label.length)), 7) * rowSize;
+  const summary = (
+    <>
+      {title !== null && (
+        <View style={styles.heading}>
+          <Text numberOfLines={titleLines} style={styles.title}>
+            {title || empty}
+          </Text>
+          <View style={styles.tag}>{tag}</View>
+        </View>
+      )}
+      {shown.map(([label, value, behind]) => (
+        <View key={label} style={styles.row}>
+          <Text style={[styles.label, { minWidth: column }]}>{label}</Text>
+          <Text numberOfLines={valueLines} style={[styles.value, !behind && styles.fill]}>
+            {value === undefined || value === null || value === '' ? empty : value}
+          </Text>
+          {behind}
+        </View>
+      ))}
+    </>
+  );
+  const footer = children ? <View style={styles.footer}>{children}</View> : null;
+
+  if (!onPress) {
+    return (
+      <View style={styles.card}>
+        <View style={styles.summary}>{summary}</View>
+        {footer}
+      </View>
+    );
+  }
+  return (
+    // A screen reader finds what is inside of it: the record as one button, and those below it.
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.card}>
+      <Touchable
+        // A browser has no button within a button.
+        role={shown.some(([, , behind]) => behind) ? 'link' : 'button'}
+        onPress={onPress}
+        style={styles.summary}
+      >
+        {summary}
+      </Touchable>
+      {footer}
+    </Pressable>
+  );
+}
+
+/** The foot of a card that leads to the whole record. */
+export const CardLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Touchable onPress={onPress} style={[styles.link, DivideBorderStyles.top]}>
+    <Text style={styles.linkText}>{title}</Text>
+    <Icon name="icnavigation_arrow_right" size={12} color={Colors.PlaceholderTextColor} />
+  </Touchable>
+);
+
+const rowSize = 13;
+const padding = 14;
+
+// Without a least width of nothing, a browser makes a text as wide as its longest word.
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, flexShrink: 1, minWidth: 0, padding, borderRadius: 8, backgroundColor: Colors.White },
+  summary: { gap: 7 },
+  heading: { flexDirection: 'row', gap: 8, marginBottom: 2 },
+  title: {
+    flexShrink: 1,
+    minWidth: 0,
+    fontSize: 15,
+    lineHeight: 22,
+    fontWeight: 'bold',
+    color: Colors.PrimaryFontColor,
+  },
+  tag: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4, height: 22 },
+  row: { flexDirection: 'row', gap: 10 },
+  label: { fontSize: rowSize, lineHeight: 19, color: Colors.PlaceholderTextColor },
+  value: { flexShrink: 1, minWidth: 0, fontSize: rowSize, lineHeight: 19, color: Colors.PrimaryFontColor },
+  fill: { flex: 1 },
+  footer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    marginTop: 10,
+  },
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: '100%',
+    height: 44,
+    marginBottom: -padding,
+  },
+  linkText: { fontSize: rowSize, color: Colors.PrimaryFontColor },
+});
