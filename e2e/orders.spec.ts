@@ -85,6 +85,19 @@ test('an order is refused with a reason, though its screen is left at once', asy
   ]);
 });
 
+test('a number without a blank breaks within its card', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await expect(app.tab('首页')).toBeVisible();
+  const orderNoView = 'DD20270101'.repeat(8);
+  const records = [{ orderNo: '1', orderNoView, orderStatus: 'WAIT_DELIVER' }];
+  await sandbox.answer({ path: `${orders}/list`, body: { success: true, data: { records, totalCount: 1 } } });
+  await app.phone('link', toOrders);
+  await expect(page.getByText(orderNoView)).toBeInViewport({ ratio: 1 });
+
+  await button(page, '发货').click();
+  await expect(page.getByText('请到PC端进行订单发货')).toBeVisible();
+});
+
 test('both sources are searched, and begin afresh when they are chosen', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await expect(app.tab('首页')).toBeVisible();

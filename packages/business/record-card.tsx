@@ -36,8 +36,8 @@ export function RecordCard({
   onPress,
   children,
 }: RecordCardProps) {
-  // Values stand below each other. A label of more characters pushes its own value alone.
   const shown = rows.filter(row => row !== false);
+  // Values stand below each other. A label of more characters pushes its own value alone.
   const column = Math.min(Math.max(...shown.map(([label]) => label.length)), 7) * rowSize;
   const summary = (
     <>
@@ -72,7 +72,7 @@ export function RecordCard({
   }
   return (
     // A screen reader finds what is inside of it: the record as one button, and those below it.
-    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.card}>
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.card, styles.pressable]}>
       <Touchable
         // A browser has no button within a button.
         role={shown.some(([, , behind]) => behind) ? 'link' : 'button'}
@@ -100,6 +100,8 @@ const padding = 14;
 // Without a least width of nothing, a browser makes a text as wide as its longest word.
 const styles = StyleSheet.create({
   card: { flexGrow: 1, flexShrink: 1, minWidth: 0, padding, borderRadius: 8, backgroundColor: Colors.White },
+  // A mouse that drags the page would mark texts instead.
+  pressable: { userSelect: 'none' } as object,
   summary: { gap: 7 },
   heading: { flexDirection: 'row', gap: 8, marginBottom: 2 },
   title: {

@@ -108,7 +108,14 @@ const ActionButton = ({ title, color = Colors.PrimaryColor, disabled, onPress }:
 );
 
 const styles = StyleSheet.create({
-  amount: { marginRight: 'auto', fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  amount: {
+    flexShrink: 1,
+    minWidth: 0,
+    marginRight: 'auto',
+    fontSize: 16,
+    fontWeight: 'bold',
+    color: Colors.PrimaryFontColor,
+  },
   button: { marginLeft: 4, paddingHorizontal: 14, paddingVertical: 4, borderWidth: 1, borderRadius: 4 },
   disabled: { opacity: 0.5 },
   buttonText: { fontSize: 13, lineHeight: 19 },
