@@ -15,10 +15,16 @@ import { orderAmount } from './orderAmount';
 
 type CardProps<Order> = { order: Order; onPress: () => void };
 
-export function PelloqOrderCard({ order, onPress }: CardProps<PelloqOrderRecord>) {
+type PelloqOrderCardProps = CardProps<PelloqOrderRecord> & {
+  /** Whether the orders are being loaded anew. */
+  isReloading: boolean;
+};
+
+export function PelloqOrderCard({ order, isReloading, onPress }: PelloqOrderCardProps) {
   const { userInfo } = useApplicationContext();
   const { confirm, refuse, running } = useOrderAnswers(order.orderNo, order);
   const status = order.orderStatus;
+  const isLocked = running || isReloading;
 
   return (
     <OrderCard
@@ -33,12 +39,12 @@ export function PelloqOrderCard({ order, onPress }: CardProps<PelloqOrderRecord>
     >
       {canAnswer(order, userInfo.orgCode) && (
         <>
-          <ActionButton title="确认" disabled={running} onPress={confirm} />
-          <ActionButton title="拒绝" disabled={running} onPress={refuse} color={Colors.DangerColor} />
+          <ActionButton title="确认" disabled={isLocked} onPress={confirm} />
+          <ActionButton title="拒绝" disabled={isLocked} onPress={refuse} color={Colors.DangerColor} />
         </>
       )}
-      {status === 'WAIT_DELIVER' && <ActionButton title="发货" onPress={tellDelivery} />}
-      {status === 'PROCESSING' && <ActionButton title="再次发货" onPress={tellDelivery} />}
+      {status === 'WAIT_DELIVER' && <ActionButton title="发货" disabled={isLocked} onPress={tellDelivery} />}
+      {status === 'PROCESSING' && <ActionButton title="再次发货" disabled={isLocked} onPress={tellDelivery} />}
     </OrderCard>
   );
 }

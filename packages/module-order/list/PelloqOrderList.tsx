@@ -39,7 +39,9 @@ function PelloqOrderTabPage({ orderStatus, keywords, onOpen }: PelloqOrderListPr
       // The counts and the other tabs are as old as these rows.
       refresh={async () => emitOrderRefresh()}
       idOf={({ orderNo }) => orderNo}
-      renderItem={({ item }) => <PelloqOrderCard order={item} onPress={() => onOpen(item.orderNo)} />}
+      renderItem={({ item }) => (
+        <PelloqOrderCard order={item} isReloading={pager.refreshing} onPress={() => onOpen(item.orderNo)} />
+      )}
     />
   );
 }
