@@ -86,6 +86,13 @@ export function RecordCard({
   );
 }
 
+/** Stands around a button of a card that can be disabled: a press on that one would open the record. */
+export const CardAction = ({ children }: { children: ReactNode }) => (
+  <Pressable accessible={false} tabIndex={-1} style={styles.action}>
+    {children}
+  </Pressable>
+);
+
 /** The foot of a card that leads to the whole record. */
 export const CardLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Touchable onPress={onPress} style={[styles.link, DivideBorderStyles.top]}>
@@ -125,6 +132,7 @@ const styles = StyleSheet.create({
     gap: 8,
     marginTop: 10,
   },
+  action: { flexShrink: 1 },
   link: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
 import { Colors } from '@pelloq/business/look';
-import { RecordCard } from '@pelloq/business/record-card';
+import { CardAction, RecordCard } from '@pelloq/business/record-card';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
@@ -102,15 +102,16 @@ function OrderCard({ name, status, number, purchaser, project, time, amount, onP
 type ActionButtonProps = { title: string; color?: string; disabled?: boolean; onPress: () => void };
 
 const ActionButton = ({ title, color = Colors.PrimaryColor, disabled, onPress }: ActionButtonProps) => (
-  <Touchable
-    hitSlop={6}
-    aria-disabled={disabled}
-    // A press on a disabled one would open the order below it.
-    onPress={disabled ? undefined : onPress}
-    style={[styles.button, { borderColor: color }, disabled && styles.disabled]}
-  >
-    <Text style={[styles.buttonText, { color }]}>{title}</Text>
-  </Touchable>
+  <CardAction>
+    <Touchable
+      hitSlop={6}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.button, { borderColor: color }, disabled && styles.disabled]}
+    >
+      <Text style={[styles.buttonText, { color }]}>{title}</Text>
+    </Touchable>
+  </CardAction>
 );
 
 const styles = StyleSheet.create({
