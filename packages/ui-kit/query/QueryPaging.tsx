@@ -76,8 +76,8 @@ export function QueryPaging<Row>({
   }
 
   const rows = data?.length ?? 0;
-  // After a failure the footer asks for another try.
-  const end = useEndOfList(rows, () => !isLoadError && load?.());
+  // After a failure the footer asks for another try. One that is yet to be drawn still shows as loading here.
+  const end = useEndOfList(rows, () => !isLoadError && !loading && load?.());
   const moreState = loadMoreState({ data, loading, isNoMore, isLoadError });
 
   return (
