@@ -28,6 +28,10 @@ test.each([
   ['-5至-30', '-31', undefined],
   ['-5至-30', '3', undefined],
   ['60至84', '59', undefined],
+  ['1.5至5', '1', '1'],
+  ['1.5至5', '0', undefined],
+  ['1.5至4.5', '1.4', undefined],
+  ['-5至-1.5', '-1', '-1'],
 ])('a score within %s takes "%s" as %s', (range, typed, kept) => {
   expect(verificationRange(typed, range)).toBe(kept);
 });

@@ -34,7 +34,7 @@ export function verificationValue(text: string, attrType: number) {
 
 /**
  * The same for a score within bounds such as "60至100". The beginning of a number passes, though it is still too small:
- * it is judged once it is as long as the bound.
+ * it is judged once it is as long as the bound, and then by what its decimals can still make of it.
  */
 export function verificationRange(text: string, range: string | number) {
   const { min, max } = calcRuleSocreRange(range);
@@ -42,7 +42,8 @@ export function verificationRange(text: string, range: string | number) {
   const isNegative = text.startsWith('-') && min < 0;
   const typed = isNegative ? `-${cleaned}` : cleaned;
   const score = Number(typed);
+  const furthest = Number(typed.includes('.') ? typed.padEnd(typed.indexOf('.') + 3, '9') : `${typed}.99`);
   const isLong = typed.length === String(isNegative ? min : max).length;
-  const isRefused = isNegative ? score < min || (isLong && score > max) : score > max || (isLong && score < min);
+  const isRefused = isNegative ? score < min || (isLong && furthest > max) : score > max || (isLong && furthest < min);
   return isRefused ? undefined : typed;
 }
