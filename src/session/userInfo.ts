@@ -35,4 +35,8 @@ export function useUserInfo() {
 export function clearUserInfo() {
   KeyValueStorage.setItem(KEYS_USER_INFO, '{}');
   KeyValueStorage.removeItem(KEYS_MERCHANT_PORTAL_CATEGORY);
+  for (const key of keptByFeatures) KeyValueStorage.removeItem(key);
 }
+
+/** The same user as the evaluation and the approval center know them, with name and phone. */
+const keptByFeatures = ['CREDIT_SCORE_KEYS_USER_INFO', 'KV_KEY_USER_INFO_CENTER_V2'];
