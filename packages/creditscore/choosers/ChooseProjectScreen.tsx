@@ -1,8 +1,5 @@
-import { ProjectListItem } from '@pelloq/business/project-select';
-import { View } from 'react-native';
-import { DivideBorderStyles } from '../look';
+import { ProjectSelectView } from '@pelloq/business/project-select';
 import type { CreditScreenProps } from '../routes';
-import { SearchChooser } from './SearchChooser';
 import { useProjectSearch } from './searches';
 
 export function ChooseProjectScreen({ navigation, route }: CreditScreenProps<'ChooseProjectScreen'>) {
@@ -15,22 +12,16 @@ export function ChooseProjectScreen({ navigation, route }: CreditScreenProps<'Ch
   const { pager, changeParams } = useProjectSearch({ organizationCode, evaluationManageEdit, dataPermissionAuthKey });
 
   return (
-    <SearchChooser
-      placeholder="请输入项目名字"
+    <ProjectSelectView
+      refusedTitle="暂未开通此功能"
       onSearch={changeParams}
       pager={pager}
-      keyOf={({ projectSysNo }) => String(projectSysNo)}
-      renderRow={project => (
-        <View style={DivideBorderStyles.bottom}>
-          <ProjectListItem
-            data={project}
-            onPress={() => {
-              callback?.(project);
-              navigation.goBack();
-            }}
-          />
-        </View>
-      )}
+      keyExtractor={({ projectSysNo }) => String(projectSysNo)}
+      textExtractor={project => project}
+      onProjectPressed={project => {
+        callback?.(project);
+        navigation.goBack();
+      }}
     />
   );
 }
