@@ -1,13 +1,15 @@
+import { useStable } from '@pelloq/hooks';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 import { isUploading, useAttachmentUpload } from '../rules/attachments';
 import { FormItemList } from '../rules/FormItemList';
 import { RuleForm } from '../rules/RuleForm';
 import { RuleNameWithTip, SectionTitle } from '../rules/rows';
+import type { Judgement } from '../rules/useRuleScoring';
 import type { AssessDetail } from '../service/assessments';
 import { BusinessTypeEnum } from '../service/codes';
 import { approvalNodes } from '../service/keys';
@@ -51,6 +53,7 @@ export function AssessEntryForm({ draft }: AssessEntryFormProps) {
   const submission = useSubmission({
     url: '/assess/v1/assessResult/edit',
     recordId: id,
+    files,
     bodyOf: (type, recordId) => ({
       type,
       id: recordId,
@@ -84,14 +87,17 @@ export function AssessEntryForm({ draft }: AssessEntryFormProps) {
   });
 
   const hasAssessed = useHasAssessed();
-  const latestRule = useRef<RuleRow>(undefined);
   async function takeRule(chosen: RuleRow) {
-    latestRule.current = chosen;
-    const isRepeated = await hasAssessed(chosen, submitData).catch(() => false);
-    if (latestRule.current !== chosen) return;
+    entry.proposeRule(chosen);
+    decide(chosen, await hasAssessed(chosen, submitData).catch(() => false));
+  }
+  const decide = useStable((chosen: RuleRow, isRepeated: boolean) => {
+    // It was checked for a subject that may have changed since.
+    if (submitData.proposed !== chosen) return;
+    entry.proposeRule();
     if (isRepeated) askToRepeat(chosen, () => entry.onChangeRule(chosen));
     else entry.onChangeRule(chosen);
-  }
+  });
 
   function chooseRule() {
     if (!supplier) return Toast.warning('请先选择考核分供方');
@@ -105,6 +111,9 @@ export function AssessEntryForm({ draft }: AssessEntryFormProps) {
     });
   }
 
+  // The rule before stays, should the proposed one not be taken.
+  const judgement: Judgement = submitData.proposed ? { isScoring: true } : submitData;
+
   return (
     <View style={styles.page}>
       <KeyboardAwareScrollView contentContainerStyle={styles.content}>
@@ -114,19 +123,24 @@ export function AssessEntryForm({ draft }: AssessEntryFormProps) {
         </View>
         <View style={styles.card}>
           <SectionTitle title="评价数据录入" rightText={rule ? '替换' : '新增'} rightOnPress={chooseRule} />
-          {ruleDetail && (
+          {judgement.ruleDetail && (
             <FormItemList
               items={[
                 {
                   title: '规则名称',
-                  value: <RuleNameWithTip ruleName={ruleDetail.ruleName} ruleComment={ruleDetail.comment} />,
+                  value: (
+                    <RuleNameWithTip
+                      ruleName={judgement.ruleDetail.ruleName}
+                      ruleComment={judgement.ruleDetail.comment}
+                    />
+                  ),
                 },
-                { title: '评价维度', value: ruleDetail.rateDimensionName },
+                { title: '评价维度', value: judgement.ruleDetail.rateDimensionName },
               ]}
             />
           )}
           <RuleForm
-            judgement={submitData}
+            judgement={judgement}
             explain={explain}
             uploads={uploads}
             attachmentTitle="上传凭证"

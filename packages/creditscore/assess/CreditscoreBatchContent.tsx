@@ -43,6 +43,7 @@ export function CreditscoreBatchContent({
 
   const submission = useSubmission({
     url: '/assess/v1/assessResult/insertBatch',
+    files: ticked?.files ?? [],
     bodyOf: (type, id) => ({
       type,
       id,

@@ -42,6 +42,7 @@ export function ReratingForm({ detail, isAppeal = false }: ReratingFormProps) {
   const submission = useSubmission({
     url: rerating.url,
     recordId: detail.id,
+    files,
     bodyOf: type => rerating.bodyOf(type, detail, judgementBody({ ...submitData, files })),
     onWritten: () => navigation.goBack(),
   });

@@ -1,3 +1,4 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
 import { TwoBottomActionBtn } from '../look/bottom-buttons';
 import { AssessOperateEnum } from '../service/codes';
 import type { Submission } from './useSubmission';
@@ -21,20 +22,22 @@ export function SubmissionButtons({
   onPublish = publish,
   onSubmit,
 }: SubmissionButtonsProps) {
+  const isSaving = loading === AssessOperateEnum.save;
+  const isPublishing = loading === AssessOperateEnum.publish;
+
   return (
-    <TwoBottomActionBtn
-      leftBtn={{
-        title: saveTitle,
-        disabled: disabled || isBusy,
-        loading: loading === AssessOperateEnum.save,
-        onPress: save,
-      }}
-      rightBtn={{
-        title: needsApproval ? '提交审批' : '发布',
-        disabled: disabled || isBusy || needsApproval === undefined,
-        loading: loading === AssessOperateEnum.publish,
-        onPress: needsApproval ? onSubmit : onPublish,
-      }}
-    />
+    <>
+      <TwoBottomActionBtn
+        leftBtn={{ title: saveTitle, disabled: disabled || isBusy, loading: isSaving, onPress: save }}
+        rightBtn={{
+          title: needsApproval ? '提交审批' : '发布',
+          disabled: disabled || isBusy || needsApproval === undefined,
+          loading: isPublishing,
+          onPress: needsApproval ? onSubmit : onPublish,
+        }}
+      />
+      {/* Covers the form, to which the user may have come back from the approval's own screen. */}
+      {isBusy && !isSaving && !isPublishing && <PrimaryLoading text="提交中" />}
+    </>
   );
 }

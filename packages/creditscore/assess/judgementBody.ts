@@ -16,7 +16,6 @@ export function useJudgementBody() {
     creditResultVo: ruleSocre2submitCreditResultVo(ruleScore),
     ruleAttrs: ruleAttr2ruleParamDto(ruleDetail?.attrs),
     explain,
-    // One whose upload failed has no address.
-    attachments: imagelist2attachmentDto(files.filter(({ url }) => url)),
+    attachments: imagelist2attachmentDto(files),
   });
 }

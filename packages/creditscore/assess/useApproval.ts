@@ -2,12 +2,12 @@ import { useAuditFlag } from '@pelloq/auditflow';
 import { wasTold } from '@pelloq/http/core';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AssessOperateEnum } from '../service/codes';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
 import { useUser } from '../service/useUser';
-import { SUBMIT_FAILED, type Submission } from './useSubmission';
+import type { Submission } from './useSubmission';
 
 type ApprovalOptions = {
   submission: Submission;
@@ -31,67 +31,66 @@ type ApprovalOptions = {
 type Senders = Record<'sendCheckHttpRq' | 'sendSubmitHttpRq', (fields?: object) => Promise<boolean | null>>;
 type CenterRequest = { businessSysNo?: string };
 
-/** Hands an assessment over to those who approve it: by the approval center, or by the older flow for its users. */
+/**
+ * Hands an assessment over to those who approve it: by the approval center, or by the older flow for its users. The form
+ * stays locked until the approval has begun or failed, wherever the user is by then.
+ */
 export function useApproval({ submission, center, flow, onStay }: ApprovalOptions) {
   const navigation = useNavigation();
   const { user } = useUser();
   const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST);
-  const write = () => submission.write(AssessOperateEnum.submit);
 
-  async function submitAction(request: CenterRequest, next: (request: CenterRequest) => void) {
-    try {
-      const id = await write();
-      if (id === undefined) throw new Error();
-      next({ ...request, businessSysNo: String(id) });
-    } catch (failure) {
-      const reason = (failure as Error).message;
-      if (!wasTold(failure)) Toast.fail(reason ? `获取业务数据失败\n${reason}` : '获取业务数据失败');
-    }
+  async function write() {
+    const id = await submission.write(AssessOperateEnum.submit);
+    if (id === undefined) throw new Error();
+    return id;
+  }
+
+  async function submitAction(request: CenterRequest, next: (request: CenterRequest) => Promise<void>) {
+    await submission.runLocked(async () => {
+      const id = await write().catch(failure => {
+        const reason = (failure as Error).message;
+        if (!wasTold(failure)) Toast.fail(reason ? `获取业务数据失败\n${reason}` : '获取业务数据失败');
+      });
+      if (id !== undefined) await next({ ...request, businessSysNo: String(id) });
+    });
   }
 
   function submitCallback(isSubmitted: boolean) {
     if (!isSubmitted) return;
     emit();
-    if (navigation.canGoBack()) navigation.goBack();
+    navigation.goBack();
   }
 
   const ruleKey = `RuleCode[${flow.ruleCode}]`;
 
-  async function handleOk({ sendCheckHttpRq, sendSubmitHttpRq }: Senders) {
+  async function launchByFlow({ sendCheckHttpRq, sendSubmitHttpRq }: Senders) {
+    // The flow's screen, which has just been pressed on, leaves its closing to the caller.
+    const source = navigation.getState()?.routes.at(-1)?.key;
     if (!(await sendCheckHttpRq())) return;
-    try {
-      const id = await write();
-      if (id === undefined) throw new Error();
-      const rule = flow.repeatsRule ? { ParamKey: ruleKey, ParamValue: '1' } : {};
-      if (!(await sendSubmitHttpRq({ BusinessSysNo: id, ...rule }))) return;
-      Toast.success('提交审批成功');
-      emit();
-      submission.startAnew();
-      onStay?.();
-      if (onStay) navigation.dispatch(StackActions.pop());
-      else leaveBoth();
-    } catch (failure) {
-      if (!wasTold(failure)) Toast.fail((failure as Error).message || SUBMIT_FAILED);
-    }
-  }
-
-  /** The form, and above it the flow's own screen; a command may have opened the form as the first of its stack. */
-  function leaveBoth() {
-    const isFirst = navigation.getState()?.routes.length === 2;
-    if (isFirst) navigation.getParent()?.goBack();
-    else navigation.dispatch(StackActions.pop(2));
+    const id = await write();
+    const rule = flow.repeatsRule ? { ParamKey: ruleKey, ParamValue: '1' } : {};
+    if (!(await sendSubmitHttpRq({ BusinessSysNo: id, ...rule }))) return;
+    Toast.success('提交审批成功');
+    emit();
+    submission.startAnew();
+    navigation.dispatch({ ...CommonActions.goBack(), source });
+    if (onStay) onStay();
+    else navigation.goBack();
   }
 
   /** The screens of approvals belong to other packages. */
   const open = (name: string, params: object) => navigation.dispatch(CommonActions.navigate(name, params));
 
   function launch() {
+    if (!submission.hasAllFiles()) return;
     if (!user.palvexOld) {
       const params = { ...center, submitAction, submitCallback };
       return open('AuditCenterMiniApp', { screen: 'ApprovalLaunchFlowScreen', params });
     }
     const { nodeCode, headerTitle, title, organizationCode = '' } = flow;
     const extraParams = { auditNodeParameters: [{ paramKey: ruleKey, paramValue: '1' }] };
+    const handleOk = (senders: Senders) => submission.runLocked(() => launchByFlow(senders));
     open('AuditFlowScreen', { extraParams, nodeCode, headerTitle, organizationCode, title, handleOk });
   }
 

@@ -16,13 +16,12 @@ export function useAssessEdit(detail: AssessDetail) {
   const { changeRuleDetail } = useRuleScoring((_ruleId, changes) => change(changes));
 
   async function backfill() {
-    change({ warning: undefined, retry: undefined });
-    change(
-      await assessDetail2RuleDetailAndRuleScore(detail).catch(() => ({
-        warning: '评价规则加载失败',
-        retry: () => void backfill(),
-      })),
-    );
+    change({ warning: undefined, retry: undefined, isScoring: true });
+    const judgement = await assessDetail2RuleDetailAndRuleScore(detail).catch(() => ({
+      warning: '评价规则加载失败',
+      retry: () => void backfill(),
+    }));
+    change({ ...judgement, isScoring: false });
   }
 
   const start = useEffectEvent(() => {

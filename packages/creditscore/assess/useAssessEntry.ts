@@ -8,10 +8,13 @@ export type AssessEntryData = Selection &
     /** The draft that is edited. */
     id?: number;
     rule?: RuleRow;
+    /** A rule to follow in place of `rule`, if a check lets it pass. */
+    proposed?: RuleRow;
     explain: string;
   };
 
 const noJudgement = {
+  proposed: undefined,
   ruleDetail: undefined,
   ruleScore: undefined,
   warning: undefined,
@@ -40,7 +43,7 @@ export function useAssessEntry(start: AssessEntryData = { explain: '' }) {
 
   const { organization, project, category, supplier, rule } = submitData;
   const projectMust = isPerformance(submitData);
-  const isChosen = Boolean(submitData.ruleType && organization && category && supplier && rule);
+  const isChosen = Boolean(submitData.ruleType && organization && category && supplier && rule && !submitData.proposed);
 
   return {
     submitData,
@@ -48,6 +51,7 @@ export function useAssessEntry(start: AssessEntryData = { explain: '' }) {
     buttonDisable: !isChosen || (projectMust && !project) || !isJudged(submitData),
     /** For every choice but the rule. */
     choose,
+    proposeRule: (proposed?: RuleRow) => change({ proposed }),
     onChangeRule(chosen: RuleRow) {
       choose('rule', chosen);
       void loadRule(chosen.ruleId);

@@ -1,6 +1,8 @@
 import { useWrite, writing } from '@pelloq/business/write';
 import { useStable } from '@pelloq/hooks';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { checkUploadFiles } from '@pelloq/media/file-upload';
+import type { PickerFileItem } from '@pelloq/media/picked-file';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
@@ -13,6 +15,8 @@ type SubmissionOptions = {
   url: string;
   /** The record that is edited. */
   recordId?: number;
+  /** What is attached. */
+  files: PickerFileItem[];
   /** The body; `id` is that of the record if there is one already. */
   bodyOf: (type: AssessOperate, id?: number) => object;
   /** Called after `save`, `publish` and `submit`. */
@@ -25,13 +29,11 @@ const outcomes: Partial<Record<AssessOperate, string>> = {
   [AssessOperateEnum.publish]: '发布成功',
 };
 
-export const SUBMIT_FAILED = '提交失败，请稍后重试';
-
 /**
  * Writes an assessment: as a draft, for all to see, or on its way to an approval. One form makes one record, however
  * often its approval fails and the user tries again.
  */
-export function useSubmission({ url, recordId, bodyOf, onWritten }: SubmissionOptions) {
+export function useSubmission({ url, recordId, files, bodyOf, onWritten }: SubmissionOptions) {
   const request = useHttpClient<ResponseEnvelope<number | number[]>>(writing({ name: 'creditscore', url }));
   const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST);
   const written = useRef<{ id?: number; submitted?: string }>({});
@@ -55,25 +57,40 @@ export function useSubmission({ url, recordId, bodyOf, onWritten }: SubmissionOp
     }
   });
 
-  const { run, running } = useWrite(
-    async (type: AssessOperate) => {
+  const { run, running } = useWrite((work: () => Promise<unknown>) => work(), {
+    failed: '提交失败，请稍后重试',
+    subject: recordId === undefined ? undefined : `assessment ${recordId}`,
+  });
+
+  /** Tells the user what is missing, if a file is. */
+  function hasAllFiles() {
+    const obstacle = checkUploadFiles(files);
+    if (obstacle) Toast.info(obstacle);
+    return !obstacle;
+  }
+
+  const finish = async (type: AssessOperate) =>
+    hasAllFiles() &&
+    run(async () => {
       await write(type);
       const outcome = outcomes[type];
       if (outcome) Toast.success(outcome);
       onWritten?.(type);
-    },
-    { failed: SUBMIT_FAILED },
-  );
+    });
 
   return {
     write,
-    save: () => run(AssessOperateEnum.save),
-    publish: () => run(AssessOperateEnum.publish),
+    hasAllFiles,
+    save: () => finish(AssessOperateEnum.save),
+    publish: () => finish(AssessOperateEnum.publish),
     /** For what needs nobody to be named who approves it. */
-    submit: () => run(AssessOperateEnum.submit),
-    /** What is being written; nothing can be changed or pressed meanwhile. */
+    submit: () => finish(AssessOperateEnum.submit),
+    /** Keeps the form locked while it runs, for what takes more than writing the record. */
+    runLocked: run,
+    /** What is being written. */
     loading,
-    isBusy: running || loading !== undefined,
+    /** Nothing can be pressed meanwhile. */
+    isBusy: running,
     /** After a form that stays open has done its work: the next one is another record. */
     startAnew() {
       written.current = {};

@@ -1,10 +1,12 @@
+import { ActivityIndicator, useLongWait } from '@pelloq/ui-kit/loading';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 import type { RuleDetail, RuleScore } from '../service/ruleRecords';
 import { RuleAttachmentPicker, type Uploads } from './attachments';
 import { ExplainSection } from './ExplainSection';
+import { FormItemList } from './FormItemList';
 import { RuleAttrInputList } from './RuleAttrInputList';
 import { RuleScoreBlock } from './RuleScoreBlock';
 import type { Judgement } from './useRuleScoring';
@@ -22,7 +24,7 @@ type RuleFormProps = {
 
 /** Judges by one rule: the values it asks for, the score, the evidence and the reasons. */
 export const RuleForm = ({
-  judgement: { ruleDetail, ruleScore, warning, retry },
+  judgement: { ruleDetail, ruleScore, warning, retry, isScoring },
   explain,
   uploads,
   onChangeRuleDetail,
@@ -33,7 +35,7 @@ export const RuleForm = ({
 }: RuleFormProps) => (
   <>
     <RuleAttrInputList ruleDetail={ruleDetail} onChangeRuleDetail={onChangeRuleDetail} />
-    {warning && (
+    {warning && !isScoring && (
       <Touchable disabled={!retry} onPress={retry} style={styles.warning}>
         <Text style={styles.warningText}>
           {warning}
@@ -41,7 +43,12 @@ export const RuleForm = ({
         </Text>
       </Touchable>
     )}
-    <RuleScoreBlock ruleScore={ruleScore} onChangeRuleScore={onChangeRuleScore} />
+    {isScoring ? (
+      // The last score isn't that of the new values.
+      <FormItemList items={[{ title: ruleDetail ? '规则得分' : '评价规则', value: <Waiting /> }]} />
+    ) : (
+      <RuleScoreBlock ruleScore={ruleScore} onChangeRuleScore={onChangeRuleScore} />
+    )}
     {ruleDetail && (
       <>
         <RuleAttachmentPicker title={attachmentTitle} uploads={uploads} />
@@ -51,7 +58,12 @@ export const RuleForm = ({
   </>
 );
 
+const Waiting = () => (
+  <View style={styles.waiting}>{useLongWait() && <ActivityIndicator color={Colors.PrimaryColor} />}</View>
+);
+
 const styles = StyleSheet.create({
+  waiting: { alignItems: 'flex-end', height: 36, paddingTop: 15 },
   warning: { marginHorizontal: 15, paddingVertical: 12 },
   warningText: { fontSize: 14, lineHeight: 20, color: Colors.WarningColor },
   retry: { color: Colors.LinkColor },

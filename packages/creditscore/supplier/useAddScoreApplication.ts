@@ -38,6 +38,7 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
 
   const { submit, isBusy } = useSubmission({
     url: '/supplier/wb/assessResult/extraPoints',
+    files: cards.ticked?.files ?? [],
     bodyOf: (type, id) => ({
       type,
       id,
