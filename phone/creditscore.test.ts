@@ -45,7 +45,7 @@ testScreens<CreditRoutes>('CreditScoreMiniApp', {
   ChooseSupplierScreen: { params: organization, as: 'buyer', shows: '有限公司' },
   ChooseRuleScreen: { params: organization, as: 'buyer', shows: '分' },
   OMBRISKHomeScreen: { as: 'buyer', shows: '待确认 (' },
-  VideoScreen: { params: { filePath: '', fileNmae: '操作教程' }, shows: '操作教程' },
+  VideoScreen: { params: { filePath: 'video.mp4', fileNmae: '操作教程' }, shows: '操作教程' },
   FilterAssessSupplierScreen: { params: { condition: emptyCondition, updateCondition() {} }, shows: '供货及时性' },
   FilterWarningSupplierScreen: { params: { condition: emptyCondition, updateCondition() {} }, shows: '信用红色预警' },
   CreditscoreSupplierDetailScreen: { params: { data: row(76037, true) }, shows: '申诉理由' },

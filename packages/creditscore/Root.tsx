@@ -1,5 +1,6 @@
 import type { AuditFlowRoutes } from '@pelloq/auditflow';
 import { auditFlowRouters } from '@pelloq/auditflow/screens';
+import { PrimaryLoading } from '@pelloq/business/loading';
 import { PrimaryColor } from '@pelloq/business/primary-color';
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
 import { BusinessEvent } from '@pelloq/tracking/events';
@@ -53,11 +54,27 @@ export const CSRouter: RouteTable<CreditRoutes> = {
   CreditscoreSearchScreen: { component: CreditscoreSearchScreen, options: hidden },
   CreditscoreAddScreenV2: { component: CreditscoreAddScreenV2, options: titled('新增评价') },
   CreditscoreAddScreen: { component: CreditscoreAddScreen, options: titled('采购方录入') },
-  CreditscoreDetailScreen: { component: CreditscoreDetailScreen, options: titled('评价详情') },
-  CreditscorePlusscoreConfirmScreen: { component: CreditscorePlusscoreConfirmScreen, options: titled('评价详情') },
-  CreditscorePlusscoreSubmitScreen: { component: CreditscorePlusscoreSubmitScreen, options: titled('评价详情') },
-  CreditscoreAppealConfirmScreen: { component: CreditscoreAppealConfirmScreen, options: titled('评价详情') },
-  CreditscoreAppealSubmitScreen: { component: CreditscoreAppealSubmitScreen, options: titled('评价详情') },
+  CreditscoreDetailScreen: { component: CreditscoreDetailScreen, needs: ['data'], options: titled('评价详情') },
+  CreditscorePlusscoreConfirmScreen: {
+    component: CreditscorePlusscoreConfirmScreen,
+    needs: ['data'],
+    options: titled('评价详情'),
+  },
+  CreditscorePlusscoreSubmitScreen: {
+    component: CreditscorePlusscoreSubmitScreen,
+    needs: ['id'],
+    options: titled('评价详情'),
+  },
+  CreditscoreAppealConfirmScreen: {
+    component: CreditscoreAppealConfirmScreen,
+    needs: ['data'],
+    options: titled('评价详情'),
+  },
+  CreditscoreAppealSubmitScreen: {
+    component: CreditscoreAppealSubmitScreen,
+    needs: ['id'],
+    options: titled('评价详情'),
+  },
   ChooseCategoryScreen: { component: ChooseCategoryScreen, options: titled('选择品类') },
   ChooseCategoryScreenV2: { component: ChooseCategoryScreenV2, options: titled('选择品类') },
   ChooseCategorySuppilerScreen: { component: ChooseCategorySuppilerScreen, options: titled('选择品类') },
@@ -73,17 +90,25 @@ export const CSRouter: RouteTable<CreditRoutes> = {
   AppointAddScreen: { component: AppointAddScreen, options: titled('新增履约') },
   CreditSupplierList: { component: CreditSupplierList, options: titled('新增信用') },
   CreditAddScreen: { component: CreditAddScreen, options: titled('新增信用') },
-  VideoScreen: { component: VideoScreen, options: titled('') },
+  VideoScreen: { component: VideoScreen, needs: ['filePath'], options: titled('') },
   EvaluationCompanyScreen: { component: EvaluationCompanyScreen, options: hidden },
   EvaluationProjectScreen: { component: EvaluationProjectScreen, options: hidden },
-  EvaluationSearchScreen: { component: EvaluationSearchScreen, options: hidden },
-  EvaluationEditScreen: { component: EvaluationEditScreen, options: titled('企业评分') },
+  EvaluationSearchScreen: { component: EvaluationSearchScreen, needs: ['searchType'], options: hidden },
+  EvaluationEditScreen: {
+    component: EvaluationEditScreen,
+    needs: ['type', 'id', 'ratingTemplataId'],
+    options: titled('企业评分'),
+  },
   EvaluationMerridanScreen: { component: EvaluationMerridanScreen, options: titled('') },
   AddScoreApplicationScreen: { component: AddScoreApplicationScreen, options: titled('加分申请') },
-  InitiateComplaintScreen: { component: InitiateComplaintScreen, options: titled('发起申诉') },
+  InitiateComplaintScreen: { component: InitiateComplaintScreen, needs: ['id'], options: titled('发起申诉') },
   FilterWarningSupplierScreen: { component: FilterWarningSupplierScreen, options: titled('预警筛选') },
   FilterAssessSupplierScreen: { component: FilterAssessSupplierScreen, options: titled('评价筛选') },
-  CreditscoreSupplierDetailScreen: { component: CreditscoreSupplierDetailScreen, options: titled('评价详情') },
+  CreditscoreSupplierDetailScreen: {
+    component: CreditscoreSupplierDetailScreen,
+    needs: ['data'],
+    options: titled('评价详情'),
+  },
   SeacrhOrganizationScreen: { component: SeacrhOrganizationScreen, options: titled('所属组织') },
   // They know their own routes only.
   ...(auditFlowRouters as object as Pick<RouteTable<CreditRoutes>, keyof AuditFlowRoutes>),
@@ -92,10 +117,10 @@ export const CSRouter: RouteTable<CreditRoutes> = {
 export const { FeatureStack, generateRouter } = createFeatureStack(CSRouter);
 
 export function CreditScoreMiniApp(props: FeatureRootProps) {
-  // Most screens read what is stored, and the one that opens first does.
+  // The screens read what is stored, also the one that a command opens first.
   const { user } = useUser();
   const [isFirstUse] = useState(user.sysNo === initUserInfo.sysNo);
-  useUser(isFirstUse);
+  const { isLoading } = useUser(isFirstUse);
   useDictionary(isFirstUse);
 
   useEffect(() => {
@@ -104,7 +129,7 @@ export function CreditScoreMiniApp(props: FeatureRootProps) {
 
   return (
     <PrimaryColor color={Colors.PrimaryColor}>
-      <FeatureStack {...props} />
+      {isLoading ? <PrimaryLoading /> : <FeatureStack {...props} />}
     </PrimaryColor>
   );
 }

@@ -1,3 +1,4 @@
+import { useFollowWrites } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { refusalOf } from '../service/requests';
 import type { BannerItem } from './PALVEXGallery';
@@ -44,8 +45,10 @@ export function useHomeAssessData() {
     url: '/home/v1.1/helpCenterDocument',
     translateRespError: refusalOf,
   });
+  useFollowWrites(counts.refetch);
+
   return {
-    loading: counts.loading || documents.loading,
+    loading: !(counts.called && documents.called),
     assess: counts.data?.data?.realtimeAssessCount ?? [],
     help: documents.data?.data ?? [],
   };

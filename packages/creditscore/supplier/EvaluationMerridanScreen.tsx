@@ -42,9 +42,9 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
     <View style={styles.page}>
       <ListBaseStatusFilter
         tabs={[
-          { name: '评价结果', key: 'evaluation', count: assessments.pager.total ?? 0 },
-          { name: '预警结果', key: 'warning', count: warnings.pager.total ?? 0 },
-          { name: '评级结果', key: 'level', count: ratings.pager.total ?? 0 },
+          { name: '评价结果', key: 'evaluation', count: assessments.pager.total },
+          { name: '预警结果', key: 'warning', count: warnings.pager.total },
+          { name: '评级结果', key: 'level', count: ratings.pager.total },
         ]}
         tabKey={tabKey}
         onChange={setTabKey}

@@ -6,13 +6,14 @@ import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { useRuleEngine } from '../rules/useRuleEngine';
-import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
+import { KEY_REFRESH_APPEAL_LIST, KEY_REFRESH_ASSESS_LIST } from '../service/keys';
 
 /** What a supplier says against a result. `submit` gives whether the appeal was made. */
 export function useResultAppeal() {
   const [explainReason, setExplainReason] = useState('');
   const { imagelist2attachmentDto } = useRuleEngine();
-  const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST);
+  const { emit: refreshAppeals } = useEmitter(KEY_REFRESH_APPEAL_LIST);
+  const { emit: refreshResults } = useEmitter(KEY_REFRESH_ASSESS_LIST);
   const request = useHttpClient<ResponseEnvelope>(
     writing({ name: 'creditscore', url: '/supplier/wb/assessResult/resultAppeal' }),
   );
@@ -21,7 +22,8 @@ export function useResultAppeal() {
     async (oldResultId: number, files: PickerFileItem[]) => {
       const data = { explainReason, attachments: imagelist2attachmentDto(files), oldResultId };
       dataOf((await request({ data })).data);
-      emit();
+      refreshAppeals();
+      refreshResults();
     },
     { done: '申诉成功', failed: '申诉失败' },
   );

@@ -10,7 +10,8 @@ import { assessParamOf, isFiltered, type ResultKind, warningParamOf } from './re
 import type { SupplierAssessResultParam, SupplierRatingResultParam, SupplierWarningResultParam } from './resultLists';
 
 type ListBaseStatusFilterProps = {
-  tabs: { name: string; key: ResultKind; count: number }[];
+  /** A count is missing until it is known. */
+  tabs: { name: string; key: ResultKind; count?: number | null }[];
   tabKey: ResultKind;
   onChange: (key: ResultKind) => void;
   /** Receives the name of the organisation that was chosen, or nothing. */
@@ -46,7 +47,10 @@ export function ListBaseStatusFilter({ tabs, tabKey, onChange, ...lists }: ListB
   return (
     <View style={styles.bar}>
       <UnderlinedTabs
-        tabs={tabs.map(({ name, key, count }) => ({ key, title: `${name}(${count})` }))}
+        tabs={tabs.map(({ name, key, count }) => ({
+          key,
+          title: name + (typeof count === 'number' ? `(${count})` : ''),
+        }))}
         activeKey={tabKey}
         onChange={onChange}
         style={styles.tabs}
