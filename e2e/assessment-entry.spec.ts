@@ -95,6 +95,40 @@ test('a supplier is assessed with evidence, kept as a draft, and published later
   expect(last).toMatchObject({ type: 2, id: expect.any(Number), score: 100 });
 });
 
+test('a rule holds for the supplier that it was checked for, and a score for the values beside it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.phone('link', screen('CreditscoreAddScreen'));
+  await sandbox.answer({ path: '/assess/v1/assessResult/hasAssessed', delay: 1500, times: 1 });
+  await choose(page, '月度供货及时率');
+  await press(page, '考核分供方 湖北恒泽建材有限公司');
+  const answer = page.waitForResponse(/hasAssessed/);
+  await page.getByText('四川瑞岭机电设备有限公司').last().click();
+  await answer;
+  await press(page, '新增');
+  await page.getByRole('option', { name: '月度供货及时率' }).click();
+
+  await page.getByLabel('应到场批次').fill('20');
+  await page.getByLabel('按时到场批次').fill('10');
+  await expect(page.getByText('50', { exact: true })).toBeVisible();
+  await sandbox.answer({ path: '/rule/v1/calculateRule', delay: 1500 });
+  await page.getByLabel('按时到场批次').fill('5');
+  await expect(page.getByText('50', { exact: true })).toBeHidden();
+  await expect(page.getByText('25', { exact: true })).toBeVisible();
+
+  await sandbox.answer({ path: '/UploadHandler.ashx', drop: true });
+  await page.getByRole('button', { name: '添加文件' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('选择文件').click();
+  await (await chooser).setFiles(join(__dirname, '../sandbox/files/documents/prices.xlsx'));
+  await expect(page.getByRole('button', { name: '发布' })).toBeEnabled();
+  await press(page, '发布');
+  await expect(page.getByText('附件上传失败，请确认附件。')).toBeVisible();
+  expect(await sandbox.requests(EDIT)).toHaveLength(0);
+});
+
 test('an approval that fails at first makes no second record', async ({ app, page, sandbox }) => {
   await app.phone('link', screen('AppointAddScreen', supplier));
   const card = page.getByRole('group', { name: '进场材料抽检合格率' });

@@ -101,6 +101,33 @@ test('a returned assessment is scored anew and shows its approval', async ({ app
   await expect(page.getByText('项目经理审批')).toBeVisible();
 });
 
+test('an assessment stays locked while its approval begins, whose end takes no other screen away', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'buyer' });
+  await app.tab('首页').waitFor();
+  await app.phone('link', records({ statusStr: '待提交' }));
+  await card(page, '围标串标行为').click();
+  await press(page, '提交审批');
+  await expect(page.getByText('发起申请')).toBeVisible();
+  await sandbox.answer({ path: '/api/uac/v1/admin/audit/flow/instance/submit/once', delay: 3000 });
+  await page.getByRole('button', { name: '提交审批' }).last().click();
+  await app.phone('back');
+  await expect(page.getByText('发起申请')).toBeHidden();
+  await expect(page.getByRole('button', { name: '保存' })).toBeDisabled();
+  await app.phone('back');
+  await expect(page.getByText('提交成功')).toBeVisible();
+  await expect(card(page, '围标串标行为')).toBeHidden();
+  await expect(page.getByRole('tab', { name: '未申诉' })).toBeVisible();
+
+  await sandbox.expireTokens();
+  await press(page, '新增履约');
+  await expect(page.getByText('手机号登录')).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('CREDIT_SCORE_KEYS_USER_INFO');
+});
+
 test('users of the older approvals choose who approves on each level', async ({ app, page }) => {
   await app.open({ as: 'buyer2' });
   await app.tab('首页').waitFor();

@@ -79,7 +79,7 @@ export function AssessEntryForm({ draft }: AssessEntryFormProps) {
     flow: {
       nodeCode: flow,
       headerTitle: '评价审批',
-      title: `评价结果审批：${ruleDetail?.ruleName}-${supplier?.supplierName}`,
+      title: `评价结果审批：${ruleDetail?.ruleName ?? ''}-${supplier?.supplierName ?? ''}`,
       organizationCode: subject.organizationCode,
       ruleCode: ruleDetail?.ruleCode,
       repeatsRule: true,

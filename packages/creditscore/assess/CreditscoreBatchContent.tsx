@@ -63,7 +63,7 @@ export function CreditscoreBatchContent({
     flow: {
       nodeCode: approvalNodes.assessment.flow,
       headerTitle: '评价审批',
-      title: `评价结果审批：${ticked?.rule.ruleName}-${selection.supplier?.supplierName}`,
+      title: `评价结果审批：${ticked?.rule.ruleName ?? ''}-${selection.supplier?.supplierName ?? ''}`,
       organizationCode,
       ruleCode: ticked?.ruleDetail?.ruleCode,
     },

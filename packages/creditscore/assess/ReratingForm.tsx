@@ -59,7 +59,7 @@ export function ReratingForm({ detail, isAppeal = false }: ReratingFormProps) {
     flow: {
       nodeCode: nodes.flow,
       headerTitle: rerating.approvalTitle,
-      title: `${rerating.approvalSubject}${ruleDetail?.ruleName}-${detail.supplierName}`,
+      title: `${rerating.approvalSubject}${ruleDetail?.ruleName ?? ''}-${detail.supplierName ?? ''}`,
       organizationCode: detail.organizationCode,
       ruleCode: ruleDetail?.ruleCode,
       repeatsRule: true,

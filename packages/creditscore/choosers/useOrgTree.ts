@@ -10,8 +10,6 @@ type OrgTreeQuery = {
   dataPermissionAuthKey?: string;
 };
 
-const none: OrganizationChoice[] = [];
-
 /** The organisations within the user's rights; the first is the one to start with. */
 export function useOrgTree({ initialOrgNode, dataPermissionAuthKey = FunctionKeys.list }: OrgTreeQuery = {}) {
   const [loading, setLoading] = useState(false);
@@ -33,5 +31,6 @@ export function useOrgTree({ initialOrgNode, dataPermissionAuthKey = FunctionKey
   }
 
   const answered = queryResult.data?.data;
-  return { queryResult, orgTreeList: Array.isArray(answered) ? answered : none, refetch, loading };
+  const orgTreeList = Array.isArray(answered) ? answered.filter(({ entity }) => entity) : [];
+  return { queryResult, orgTreeList, refetch, loading };
 }
