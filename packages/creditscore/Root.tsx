@@ -1,9 +1,9 @@
 import type { AuditFlowRoutes } from '@pelloq/auditflow';
 import { auditFlowRouters } from '@pelloq/auditflow/screens';
-import { PrimaryLoading } from '@pelloq/business/loading';
 import { PrimaryColor } from '@pelloq/business/primary-color';
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
 import { BusinessEvent } from '@pelloq/tracking/events';
+import { QueryLoading } from '@pelloq/ui-kit/query';
 import { useEffect, useState } from 'react';
 import { AppointAddScreen } from './assess/AppointAddScreen';
 import { AppointSupplierList } from './assess/AppointSupplierList';
@@ -129,7 +129,7 @@ export function CreditScoreMiniApp(props: FeatureRootProps) {
 
   return (
     <PrimaryColor color={Colors.PrimaryColor}>
-      {isLoading ? <PrimaryLoading /> : <FeatureStack {...props} />}
+      {isLoading ? <QueryLoading /> : <FeatureStack {...props} />}
     </PrimaryColor>
   );
 }

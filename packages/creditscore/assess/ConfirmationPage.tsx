@@ -1,3 +1,4 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
 import { useWrite } from '@pelloq/business/write';
 import { VoviClickEvent } from '@pelloq/tracking/events';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
@@ -38,17 +39,17 @@ function Confirmation({ row, detail, isAppeal }: ConfirmationProps) {
   const [dealComments, setDealComments] = useState('');
   const isInCenter = isAppeal ? detail.palvexV2Audit !== false : !user.palvexOld;
 
-  const { run: confirm } = useWrite(
+  const { run: confirm, running } = useWrite(
     async (operateType: AssessConfirmRequest['operateType']) => {
       // An appeal has made an assessment of its own.
       const id = isAppeal ? detail.id : row.id;
-      const answer = await confirmAssess({ id, operateType, dealComments }).catch(() => undefined);
+      const answer = await confirmAssess({ id, operateType, dealComments });
       if (answer && !isAppeal) new VoviClickEvent('ev_palvexapp_rate_confirmfinish', '确认评价统计').send();
       if (answer?.code !== 200) throw new Error(answer?.message || answer?.desc);
       emit();
       navigation.goBack();
     },
-    { done: '操作成功', failed: '操作失败' },
+    { done: '操作成功', failed: '操作失败', subject: `assessment ${detail.id}` },
   );
 
   return (
@@ -65,6 +66,7 @@ function Confirmation({ row, detail, isAppeal }: ConfirmationProps) {
         leftBtn={{ title: '驳回', onPress: () => confirm(ConfirmOperation.reject) }}
         rightBtn={{ title: '通过', onPress: () => confirm(ConfirmOperation.pass) }}
       />
+      {running && <PrimaryLoading />}
     </View>
   );
 }

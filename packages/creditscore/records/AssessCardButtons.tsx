@@ -1,3 +1,4 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
 import { useWrite } from '@pelloq/business/write';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { StyleSheet, View } from 'react-native';
@@ -18,9 +19,9 @@ export function AssessCardButtons({ data, updateList }: AssessCardProps) {
   const routing = useAssessRouting(data);
   const { deleteAccess } = useAssessActions();
 
-  const { run: remove } = useWrite(
+  const { run: remove, running: isRemoving } = useWrite(
     async () => {
-      const answer = await deleteAccess(data.id).catch(() => undefined);
+      const answer = await deleteAccess(data.id);
       if (answer?.code !== 200) throw new Error('删除失败');
       updateList();
     },
@@ -43,11 +44,14 @@ export function AssessCardButtons({ data, updateList }: AssessCardProps) {
   ].filter(button => button !== false);
 
   return (
-    <View style={styles.row}>
-      {buttons.map(({ title, onPress }) => (
-        <CardButton key={title} title={title} onPress={onPress} />
-      ))}
-    </View>
+    <>
+      <View style={styles.row}>
+        {buttons.map(({ title, onPress }) => (
+          <CardButton key={title} title={title} onPress={onPress} />
+        ))}
+      </View>
+      {isRemoving && <PrimaryLoading />}
+    </>
   );
 }
 

@@ -1,5 +1,6 @@
 import { writing } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { wasTold } from '@pelloq/http/core';
 
 /** Passes or rejects a bonus or an appeal. */
 export const ConfirmOperation = { pass: 4, reject: 5 } as const;
@@ -10,7 +11,7 @@ export type AssessConfirmRequest = {
   dealComments: string;
 };
 
-/** Both give the service's answer, whatever it says. */
+/** Both give the service's answer, whatever it says; nothing when none came. */
 export function useAssessActions() {
   const requestConfirm = useHttpClient<ResponseEnvelope>(
     writing({ name: 'creditscore', url: '/assess/v1/assessResult/confirm' }),
@@ -20,7 +21,15 @@ export function useAssessActions() {
   );
 
   return {
-    confirmAssess: async (data: AssessConfirmRequest) => (await requestConfirm({ data })).data,
-    deleteAccess: async (id: number) => (await requestDelete({ params: { id } })).data,
+    confirmAssess: (data: AssessConfirmRequest) => answerTo(requestConfirm({ data })),
+    deleteAccess: (id: number) => answerTo(requestDelete({ params: { id } })),
   };
 }
+
+const answerTo = (sent: Promise<{ data: ResponseEnvelope }>) =>
+  sent.then(
+    ({ data }) => data,
+    failure => {
+      if (wasTold(failure)) throw failure;
+    },
+  );

@@ -38,7 +38,7 @@ export function useAssessList({ appealFlag, status }: AssessListOptions) {
   return {
     pager,
     listKey,
-    refreshList: () => search({}),
+    refreshList: pager.refresh,
     changeKeywords: (name: string) => search({ supplierName: name || undefined }),
     changeAssessStatuses: (value?: number) => search(statusParam(value)),
     changeParam: search,
