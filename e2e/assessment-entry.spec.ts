@@ -162,3 +162,24 @@ test('what is typed quickly is all written, with the score that belongs to it', 
   const [{ body }] = await sandbox.requests(BATCH);
   expect(body).toMatchObject({ type: 2, subVos: [{ ruleId: 6001, score: 100, explain: '全部按时' }] });
 });
+
+test('what a command opens first knows its user, and bears missing records and rights', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const user = { sysNo: 200_118, sourceType: 20 };
+  await sandbox.answer({ path: '/base/v1/authUser/loadAuthUser', delay: 700, body: { code: 200, data: user } });
+  await app.phone('link', screen('EvaluationCompanyScreen'));
+  await expect(page.getByText('抱歉，暂未找到相关数据!')).toBeVisible();
+  const [{ body }] = await sandbox.requests('/result/v1/template/org/pageList');
+  expect(body).toMatchObject({ param: { sourceType: 20 } });
+
+  await sandbox.answer({ path: '/mdm/v1/organization/direct', body: { code: 200, data: [{ title: '北京分公司' }] } });
+  await app.phone('link', screen('CreditscoreAddScreenV2'));
+  await expect(page.getByRole('button', { name: '所属组织 请选择' })).toBeVisible();
+
+  await sandbox.answer({ path: '/mdm/v1/project/search', status: 403, body: { message: '您没有权限访问此资源' } });
+  await app.phone('link', screen('ChooseProjectScreen'));
+  await expect(page.getByText('暂未开通此功能')).toBeVisible();
+});

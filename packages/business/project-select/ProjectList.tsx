@@ -1,4 +1,5 @@
 import type { QueryPagingResult } from '@pelloq/http';
+import { wasTold } from '@pelloq/http/core';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { SearchBar, type SearchBarProps } from '@pelloq/ui-kit/input';
@@ -31,7 +32,8 @@ export function ProjectList<Project>({
   searchBar,
   refusal,
 }: Props<Project>) {
-  const isRefused = pager.isRefreshError?.message.includes(refusal.error);
+  // Of some refusals the app's "no permission" page has told already, so that they come without a text.
+  const isRefused = wasTold(pager.isRefreshError) || pager.isRefreshError?.message.includes(refusal.error);
 
   return (
     <View style={[styles.fill, style]}>
