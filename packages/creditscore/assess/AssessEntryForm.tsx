@@ -113,6 +113,7 @@ export function AssessEntryForm({ draft }: AssessEntryFormProps) {
 
   // The rule before stays, should the proposed one not be taken.
   const judgement: Judgement = submitData.proposed ? { isScoring: true } : submitData;
+  const shownRule = judgement.ruleDetail;
 
   return (
     <View style={styles.page}>
@@ -123,19 +124,14 @@ export function AssessEntryForm({ draft }: AssessEntryFormProps) {
         </View>
         <View style={styles.card}>
           <SectionTitle title="评价数据录入" rightText={rule ? '替换' : '新增'} rightOnPress={chooseRule} />
-          {judgement.ruleDetail && (
+          {shownRule && (
             <FormItemList
               items={[
                 {
                   title: '规则名称',
-                  value: (
-                    <RuleNameWithTip
-                      ruleName={judgement.ruleDetail.ruleName}
-                      ruleComment={judgement.ruleDetail.comment}
-                    />
-                  ),
+                  value: <RuleNameWithTip ruleName={shownRule.ruleName} ruleComment={shownRule.comment} />,
                 },
-                { title: '评价维度', value: judgement.ruleDetail.rateDimensionName },
+                { title: '评价维度', value: shownRule.rateDimensionName },
               ]}
             />
           )}
