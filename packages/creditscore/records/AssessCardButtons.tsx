@@ -1,7 +1,8 @@
-import { PrimaryLoading } from '@pelloq/business/loading';
 import { useWrite } from '@pelloq/business/write';
 import { Dialog } from '@pelloq/ui-kit/dialog';
+import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '../look';
 import { CardButton } from '../look/CardButton';
 import type { AssessSimpleDetail } from '../service/assessments';
 import { useAssessActions } from './useAssessActions';
@@ -44,17 +45,23 @@ export function AssessCardButtons({ data, updateList }: AssessCardProps) {
   ].filter(button => button !== false);
 
   return (
-    <>
-      <View style={styles.row}>
-        {buttons.map(({ title, onPress }) => (
-          <CardButton key={title} title={title} onPress={onPress} />
-        ))}
-      </View>
-      {isRemoving && <PrimaryLoading />}
-    </>
+    <View style={styles.row}>
+      {isRemoving ? (
+        <ActivityIndicator color={Colors.PrimaryColor} />
+      ) : (
+        buttons.map(({ title, onPress }) => <CardButton key={title} title={title} onPress={onPress} />)
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, width: '100%' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    width: '100%',
+    minHeight: 30,
+  },
 });
