@@ -47,7 +47,7 @@ export function AssessCardButtons({ data, updateList }: AssessCardProps) {
   return (
     <View style={styles.row}>
       {isRemoving ? (
-        <ActivityIndicator color={Colors.PrimaryColor} />
+        <ActivityIndicator color={Colors.PrimaryColor} style={styles.waiting} />
       ) : (
         buttons.map(({ title, onPress }) => <CardButton key={title} title={title} onPress={onPress} />)
       )}
@@ -56,12 +56,7 @@ export function AssessCardButtons({ data, updateList }: AssessCardProps) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 8,
-    width: '100%',
-    minHeight: 30,
-  },
+  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, width: '100%' },
+  // As high as the buttons.
+  waiting: { marginVertical: 5 },
 });
