@@ -67,11 +67,9 @@ test('tasks are filtered by organisation and category until these are taken off 
   await page.getByText('被评组织', { exact: true }).first().click();
   await page.getByRole('checkbox', { name: /北京分公司/ }).click();
   await page.getByRole('button', { name: '确认' }).click();
-  await expect
-    .poll(lastBody)
-    .toMatchObject({
-      param: { ratingOrganizationCode: '000100030001', categoryCodelist: expect.arrayContaining(['02']) },
-    });
+  await expect.poll(lastBody).toMatchObject({
+    param: { ratingOrganizationCode: '000100030001', categoryCodelist: expect.arrayContaining(['02']) },
+  });
 
   await page.getByLabel('清除品类').click();
   await page.getByLabel('清除被评组织').click();

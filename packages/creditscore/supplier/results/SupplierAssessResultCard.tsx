@@ -24,7 +24,9 @@ export function SupplierAssessResultCard({ result, onPress }: SupplierAssessResu
           <Text style={styles.unit}>
             <Text style={styles.score}>{score}</Text>分
           </Text>
-          {statusDesc !== '' && <LightBgTag title={statusDesc} color={statusColors[statusDesc] ?? Colors.AccentColor} />}
+          {statusDesc !== '' && (
+            <LightBgTag title={statusDesc} color={statusColors[statusDesc] ?? Colors.AccentColor} />
+          )}
         </>
       }
       rows={[
