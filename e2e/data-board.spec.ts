@@ -15,6 +15,19 @@ test('the board follows its month, organisation, projects and categories', async
   await app.phone('link', board);
   await expect(page.getByText('履约得分top10')).toBeVisible();
 
+  // All names begin alike, and there is no room for a whole one.
+  const place = page.getByRole('button', { name: 'Merridan建设集团华中公司' });
+  const endOfName = await place
+    .getByText(/华中公司$/)
+    .last()
+    .evaluate(({ lastChild: name }) => {
+      const range = document.createRange();
+      if (name) range.selectNodeContents(name);
+      return range.getBoundingClientRect().right;
+    });
+  const button = await place.boundingBox();
+  expect(endOfName).toBeLessThan((button?.x ?? 0) + (button?.width ?? 0));
+
   await page.getByRole('button', { name: /^\d+年\d+月$/ }).click();
   await page.getByRole('spinbutton').last().press('Home');
   await page.getByText('确定', { exact: true }).click();
@@ -35,7 +48,7 @@ test('the board follows its month, organisation, projects and categories', async
     .toContainEqual(expect.objectContaining({ ...chosen, projectCodeList: [81001] }));
 
   // Another organisation has other projects, even when it is the same.
-  await page.getByRole('button', { name: /^Merridan建设集团华中公司$/ }).click();
+  await place.click();
   await page.getByText('确认').click();
   await expect.poll(async () => (await bodies(summary)).at(-1)).toMatchObject({ ...chosen, projectCodeList: [] });
   expect(await bodies(categories)).toHaveLength(2);

@@ -5,6 +5,9 @@ const tasks = (() => {
   return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
 })();
 
+const RATING = '/result/v1/template/rating';
+const TEMPLATE = '/assess/v1/template/detail/noAuth/*';
+
 test('a task is found, scored by the rules of its items and sent; its list and its record tell of it', async ({
   app,
   page,
@@ -34,9 +37,9 @@ test('a task is found, scored by the rules of its items and sent; its list and i
   await page.getByRole('spinbutton').press('ArrowDown');
   await page.getByText('确定', { exact: true }).click();
 
-  await sandbox.answer({ path: '/result/v1/template/rating', body: { code: 500, data: null }, times: 1 });
+  await sandbox.answer({ path: RATING, body: { code: 500, desc: '评价已结束', data: null }, times: 1 });
   await confirm.click();
-  await expect(page.getByText('评分失败')).toBeVisible();
+  await expect(page.getByText('评分失败：评价已结束')).toBeVisible();
   await expect(quality).toHaveValue('12.34');
   await confirm.click();
   await expect(page.getByText('评价成功')).toBeVisible();
@@ -46,6 +49,32 @@ test('a task is found, scored by the rules of its items and sent; its list and i
   await expect(
     page.getByText('产品质量稳定性：0分 → 12.34分；合同履约情况：0分 → 30分；服务响应与配合：0分 → 5分'),
   ).toBeVisible();
+});
+
+test('tasks are filtered by organisation and category until these are taken off again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const lastBody = async () => (await sandbox.requests('/result/v1/template/org/pageList')).at(-1)?.body;
+  await app.open({ as: 'buyer' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', tasks);
+
+  await page.getByText('品类', { exact: true }).first().click();
+  await page.getByRole('checkbox', { name: '设备' }).click();
+  await page.getByText('确定').click();
+  await page.getByText('被评组织', { exact: true }).first().click();
+  await page.getByRole('checkbox', { name: /北京分公司/ }).click();
+  await page.getByRole('button', { name: '确认' }).click();
+  await expect.poll(lastBody).toMatchObject({
+    param: { ratingOrganizationCode: '000100030001', categoryCodelist: expect.arrayContaining(['02']) },
+  });
+
+  await page.getByLabel('清除品类').click();
+  await page.getByLabel('清除被评组织').click();
+  await expect.poll(lastBody).toMatchObject({ param: { ratingOrganizationCode: '', categoryCodelist: [] } });
+  await expect(page.getByText('查看详情').first()).toBeVisible();
 });
 
 test('tasks are filtered by status, and a search is offered again until it is cleared', async ({
@@ -74,4 +103,41 @@ test('tasks are filtered by status, and a search is offered again until it is cl
   await expect(page.getByText('历史搜索记录')).toHaveCount(0);
   await page.getByText('搜索', { exact: true }).click();
   await expect(page.getByRole('button', { name: '请输入任务名称/分供方进行搜索' })).toBeVisible();
+});
+
+test('scoring waits for the template; scores sent on a slow line arrive once, also when the user has left', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'buyer' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', tasks);
+  await sandbox.answer({ path: TEMPLATE, status: 500, times: 1 });
+  await page.getByText('评价', { exact: true }).first().click();
+  await expect(page.getByLabel('评分项01得分')).toHaveCount(0);
+  await page.getByText('重试一下').click();
+  await page.getByLabel('评分项01得分').fill('28');
+
+  await sandbox.answer({ path: RATING, delay: 1500 });
+  await page.getByRole('button', { name: '确认' }).dblclick();
+  await page.getByLabel('返回').last().click();
+  const status = page.getByText(/^(待|已)评价$/).first();
+  await expect(status).toHaveText('待评价');
+  await expect(page.getByText('评价成功')).toBeVisible();
+  await expect(status).toHaveText('已评价');
+  expect(await sandbox.requests(RATING)).toHaveLength(1);
+});
+
+test('what an answer leaves open costs neither the page nor the other items', async ({ app, page, sandbox }) => {
+  const item = { assessItemId: 4011, weight: null, score: null, canEvaluate: true };
+  const data = { id: 7100, templateRatingResultItemResultVos: [null, item], templateRatingResultLogResultVos: [null] };
+  await sandbox.answer({ path: '/result/v1/template/org/detail/*', body: { code: 200, data } });
+  await app.open({ as: 'buyer' });
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', tasks);
+  await page.getByText('评价', { exact: true }).first().click();
+  await page.getByLabel('评分项01得分').fill('28');
+  await expect(page.getByText('总分28分')).toBeVisible();
+  await expect(page.getByText(/null|undefined/)).toHaveCount(0);
 });

@@ -74,12 +74,35 @@ test('organisation and categories filter all results, the rest only its own list
   expect((await bodyOf('assess')).param).toEqual({});
 });
 
+test('the tabs count nothing before their answers, and a reset on one list frees the others too', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: '/supplier/wb/warningResult/resultList', delay: 1500, times: 1 });
+  await openResults({ app, page });
+  await expect(app.tab('预警结果')).toHaveText('预警结果');
+  await app.tab('预警结果(10)').click();
+  await press(page, '筛选');
+  await app.tab('类型与等级').click();
+  await page.getByRole('option', { name: '信用', exact: true }).click();
+  await press(page, '确认');
+  await expect(app.tab('预警结果(2)')).toBeVisible();
+
+  await app.tab('评价结果').click();
+  await press(page, '筛选');
+  await press(page, '重置');
+  await expect(app.tab('预警结果(10)')).toBeVisible();
+});
+
 test('an appeal with a photo is refused by the purchaser, and the supplier reads why', async ({
   app,
   page,
   sandbox,
 }) => {
   await openResults({ app, page });
+  const undecided = page.getByText('待确认');
+  await expect(undecided).toHaveCount(3);
   await page.getByRole('button', { name: '查看详情' }).nth(2).click();
   await press(page, '申诉');
   await press(page, '提交');
@@ -100,6 +123,7 @@ test('an appeal with a photo is refused by the purchaser, and the supplier reads
   await press(page, '提交');
   await expect(page.getByText('申诉成功')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Merridan' })).toBeVisible();
+  await expect(undecided).toHaveCount(4);
 
   await decide({ app, page }, '已申诉', '驳回');
   await openResults({ app, page });

@@ -7,7 +7,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOrgTree } from '../choosers/useOrgTree';
-import { Colors, CommonStyles } from '../look';
+import { Colors, CommonStyles, Strings } from '../look';
 import { FunctionKeys } from '../service/keys';
 import type { BoardFilter } from './boardRecords';
 import { BoardMonthPicker } from './filters/BoardMonthPicker';
@@ -27,7 +27,7 @@ export function DataBoardScreen() {
   const { queryResult: organizations, orgTreeList } = useOrgTree({ dataPermissionAuthKey: FunctionKeys.dataBoard });
   const [chosen, setChosen] = useState(currentMonth);
   const { date, path, projects, headerIndex, nodeMap } = chosen;
-  const organization = chosen.organization ?? orgTreeList[0];
+  const organization = chosen.organization ?? orgTreeList.find(({ entity }) => entity);
   const board = useDataBoard({ organization, date, projects, nodeMap });
   const isOutdated = useLongWait(board.loading);
   const change = (changes: Partial<BoardFilter>) => setChosen({ ...chosen, ...changes });
@@ -52,7 +52,10 @@ export function DataBoardScreen() {
         </View>
       </View>
       <SectionGap />
-      <Query queryResult={{ ...organizations, loading: organizations.loading || board.isFirst }}>
+      <Query
+        queryResult={{ ...organizations, loading: organizations.loading || board.isFirst }}
+        translateBusinessError={answer => (answer?.data ? null : new Error(Strings.netError))}
+      >
         <ScrollView style={isOutdated && styles.outdated} contentContainerStyle={{ paddingBottom: bottom }}>
           {board.hasFailed && (
             <Touchable onPress={board.retry} style={styles.failure}>

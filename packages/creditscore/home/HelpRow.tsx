@@ -2,6 +2,7 @@ import { open } from '@pelloq/file-viewer';
 import { getFileName, useFileDownload } from '@pelloq/media/download';
 import { galleryTypeFromFilename } from '@pelloq/media/picked-file';
 import { useResourceUrl as useResolveUrl } from '@pelloq/media/resources';
+import { watchScreen } from '@pelloq/navigation/container';
 import { useState } from 'react';
 import { Colors } from '../look';
 import { HomeCardRow } from './HomeCardRow';
@@ -23,7 +24,9 @@ export function HelpRow({ document: { name, url }, isLast, onPlay }: HelpRowProp
   const isVideo = galleryTypeFromFilename(getFileName(fileUrl)) === 'video';
 
   async function show() {
+    const isStillThere = watchScreen();
     const path = await downloadFile({ fileUrl });
+    if (!isStillThere()) return;
     if (isVideo) onPlay(path);
     else await open({ path, title: name });
   }
@@ -31,7 +34,7 @@ export function HelpRow({ document: { name, url }, isLast, onPlay }: HelpRowProp
   return (
     <HomeCardRow
       icon={isVideo ? 'creditscore-jiaoxueshipin' : 'creditscore-shiyongshouce'}
-      color={isVideo ? Colors.Green : Colors.PrimaryColor}
+      color={isVideo ? Colors.SuccessColor : Colors.PrimaryColor}
       text={name}
       isLast={isLast}
       busy={busy}

@@ -31,7 +31,7 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
   return (
     <View style={CommonStyles.container}>
       <Query queryResult={{ loading: banners.loading || loading || (isUnknown && isLoading) }}>
-        <ScrollView contentContainerStyle={{ paddingBottom: bottom + 24 }}>
+        <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}>
           <PALVEXGallery bannerList={banners.bannerList} business="Ombrisk" style={styles.banner} />
           <HomeEntries entries={entries} onOpen={routeName => navigation.navigate(routeName)} />
           {isUnknown && (
@@ -47,14 +47,14 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
           )}
           {counts.length > 0 && (
             <HomeCard title="实时评价数据">
-              {counts.map(({ code, desc, count }, index) => {
+              {counts.map(({ code, desc, count = 0 }, index) => {
                 const { icon, color, statusStr } = lookOf(code);
                 return (
                   <HomeCardRow
                     key={code}
                     icon={icon}
                     color={color}
-                    text={`${desc} (${count})`}
+                    text={`${desc ?? statusStr} (${count})`}
                     isLast={index === counts.length - 1}
                     onPress={() => navigation.navigate('CreditscoreListScreen', { statusStr })}
                   />
@@ -81,6 +81,7 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
 }
 
 const styles = StyleSheet.create({
-  banner: { marginTop: 12, marginBottom: 20 },
+  page: { paddingTop: 12 },
+  banner: { marginBottom: 20 },
   notice: { paddingVertical: 40 },
 });

@@ -80,7 +80,7 @@ type CountLook = {
 
 const looks: Record<number, CountLook> = {
   [OMBRISKAssessEnum.draft]: { icon: 'creditscore-caogao', color: Colors.PrimaryColor, statusStr: '草稿' },
-  [OMBRISKAssessEnum.unConfirm]: { icon: 'creditscore-daiqueren', color: Colors.Green, statusStr: '待确认' },
+  [OMBRISKAssessEnum.unConfirm]: { icon: 'creditscore-daiqueren', color: Colors.SuccessColor, statusStr: '待确认' },
 };
 const unsubmitted: CountLook = { icon: 'creditscore-daitijiao', color: Colors.CautionColor, statusStr: '待提交' };
 

@@ -3,7 +3,7 @@ import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { refusalOf } from '../service/requests';
 import type { BannerItem } from './PALVEXGallery';
 
-export type AssessCount = { code: number; desc: string; count: number };
+export type AssessCount = { code: number; desc?: string; count?: number };
 export type HelpDocument = { name: string; url: string };
 
 type Content = {

@@ -1,6 +1,6 @@
 /** Assessments or appeals have changed: the lists of records load anew. */
 export const KEY_REFRESH_APPEAL_LIST = 'KEY_REFRESH_APPEAL_LIST';
-/** The supplier has applied for bonus points: its own results load anew. */
+/** The supplier has applied for bonus points or appealed: its own results load anew. */
 export const KEY_REFRESH_ASSESS_LIST = 'KEY_REFRESH_ASSESS_LIST';
 export const KEYS_REFRESH_CREDIT_SCORE_LIST = 'KEYS_REFRESH_CREDIT_SCORE_LIST';
 export const KEY_ORG_CHANGE = 'KEY_ORG_CHANGE';

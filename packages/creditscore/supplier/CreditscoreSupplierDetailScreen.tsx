@@ -1,8 +1,10 @@
-import { useLayoutEffect } from 'react';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { useLayoutEffect, useState } from 'react';
 import { HeaderLink } from '../look/HeaderLink';
 import { AssessmentReport } from '../records/AssessmentReport';
 import { LoadedAssessment } from '../records/LoadedAssessment';
 import type { CreditScreenProps } from '../routes';
+import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
 
 /** Place among the characters of `button` that tells whether the supplier may appeal. */
 const APPEAL = 2;
@@ -12,7 +14,12 @@ export function CreditscoreSupplierDetailScreen({
   route,
 }: CreditScreenProps<'CreditscoreSupplierDetailScreen'>) {
   const { data: row, history } = route.params;
-  const id = row?.button?.[APPEAL] === '1' ? row.id : undefined;
+  const [isAppealed, setAppealed] = useState(false);
+  const id = row?.button?.[APPEAL] === '1' && !isAppealed ? row.id : undefined;
+  // Its answer may come when the user is back here.
+  useEmitter(KEY_REFRESH_APPEAL_LIST, (resultId?: number) => {
+    if (resultId === row?.id) setAppealed(true);
+  });
 
   useLayoutEffect(() => {
     navigation.setOptions({

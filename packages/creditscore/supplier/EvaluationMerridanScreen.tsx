@@ -42,9 +42,9 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
     <View style={styles.page}>
       <ListBaseStatusFilter
         tabs={[
-          { name: '评价结果', key: 'evaluation', count: assessments.pager.total },
-          { name: '预警结果', key: 'warning', count: warnings.pager.total },
-          { name: '评级结果', key: 'level', count: ratings.pager.total },
+          { name: '评价结果', key: 'evaluation', count: countOf(assessments) },
+          { name: '预警结果', key: 'warning', count: countOf(warnings) },
+          { name: '评级结果', key: 'level', count: countOf(ratings) },
         ]}
         tabKey={tabKey}
         onChange={setTabKey}
@@ -74,6 +74,10 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
     </View>
   );
 }
+
+/** Nothing until it is known. */
+const countOf = ({ pager }: { pager: Pick<QueryPagingResult<unknown>, 'total' | 'isRefreshError'> }) =>
+  pager.isRefreshError ? undefined : (pager.total ?? undefined);
 
 type ResultListProps<Row> = {
   pager: QueryPagingResult<Row>;

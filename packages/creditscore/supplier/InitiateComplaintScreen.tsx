@@ -14,11 +14,11 @@ import { useResultAppeal } from './useResultAppeal';
 export function InitiateComplaintScreen({ navigation, route }: CreditScreenProps<'InitiateComplaintScreen'>) {
   const uploads = useAttachmentUpload();
   const files = uploads.dataSource;
-  const { explainReason, setExplainReason, submit, running } = useResultAppeal();
+  const { explainReason, setExplainReason, submit, running } = useResultAppeal(route.params.id);
 
   async function submitAndLeave() {
     // The result as it was lies below.
-    if (await submit(route.params.id, files)) navigation.pop(2);
+    if (await submit(files)) navigation.pop(2);
   }
 
   return (

@@ -2,30 +2,28 @@ import { useWrite, writing } from '@pelloq/business/write';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { checkUploadFiles } from '@pelloq/media/file-upload';
 import type { PickerFileItem } from '@pelloq/media/picked-file';
-import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { emitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { useRuleEngine } from '../rules/useRuleEngine';
 import { KEY_REFRESH_APPEAL_LIST, KEY_REFRESH_ASSESS_LIST } from '../service/keys';
 
 /** What a supplier says against a result. `submit` gives whether the appeal was made. */
-export function useResultAppeal() {
+export function useResultAppeal(oldResultId: number) {
   const [explainReason, setExplainReason] = useState('');
   const { imagelist2attachmentDto } = useRuleEngine();
-  const { emit: refreshAppeals } = useEmitter(KEY_REFRESH_APPEAL_LIST);
-  const { emit: refreshResults } = useEmitter(KEY_REFRESH_ASSESS_LIST);
   const request = useHttpClient<ResponseEnvelope>(
     writing({ name: 'creditscore', url: '/supplier/wb/assessResult/resultAppeal' }),
   );
 
   const { run, running } = useWrite(
-    async (oldResultId: number, files: PickerFileItem[]) => {
+    async (files: PickerFileItem[]) => {
       const data = { explainReason, attachments: imagelist2attachmentDto(files), oldResultId };
       dataOf((await request({ data })).data);
-      refreshAppeals();
-      refreshResults();
+      emitter.emit(KEY_REFRESH_APPEAL_LIST, oldResultId);
+      emitter.emit(KEY_REFRESH_ASSESS_LIST);
     },
-    { done: '申诉成功', failed: '申诉失败' },
+    { subject: `appeal ${oldResultId}`, done: '申诉成功', failed: '申诉失败' },
   );
 
   function obstacleIn(files: PickerFileItem[]) {
@@ -38,9 +36,9 @@ export function useResultAppeal() {
     explainReason,
     setExplainReason,
     running,
-    async submit(resultId: number, files: PickerFileItem[]) {
+    async submit(files: PickerFileItem[]) {
       const obstacle = obstacleIn(files);
-      if (!obstacle) return run(resultId, files);
+      if (!obstacle) return run(files);
       Toast.info(obstacle);
       return false;
     },

@@ -1,4 +1,5 @@
 import { useDetailLoader } from '@pelloq/business/detail-loader';
+import { useFollowWrites, useWrite } from '@pelloq/business/write';
 import { Query } from '@pelloq/ui-kit/query';
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,16 +8,30 @@ import { HeaderLink } from '../look/HeaderLink';
 import type { CreditScreenProps } from '../routes';
 import { Evaluation } from './score/Evaluation';
 import { type ModifyRecordHandle, ModifyRecordModel } from './score/ModifyRecordModel';
+import type { TemplateRatingRequest } from './score/scoreRecords';
 import { useTemplateRatingApi } from './score/useTemplateRatingApi';
 
 /** One supplier's evaluation by a template: read, scored item by item and sent. */
 export function EvaluationEditScreen({ navigation, route }: CreditScreenProps<'EvaluationEditScreen'>) {
   const { type, id, ratingTemplataId, callBack, isOnlyView = false } = route.params;
   const api = useTemplateRatingApi(type, id, ratingTemplataId);
-  const result = useDetailLoader(api.result);
-  const template = useDetailLoader(api.templateQuery);
+  // Which scores an item takes is in its template alone.
+  const record = useDetailLoader(async () => {
+    const [detail, template] = await Promise.all([api.result(), api.templateQuery()]);
+    return { detail, definitions: template.itemVosList ?? [] };
+  });
+  const rating = useWrite(api.rating, {
+    subject: `evaluation ${type} ${id}`,
+    done: '评价成功',
+    failed: '评分失败',
+    sentence: reason => `评分失败：${reason}`,
+    plain: true,
+  });
+  // Scores sent on an earlier visit may arrive during this one.
+  useFollowWrites(record.refetch);
+
   const records = useRef<ModifyRecordHandle>(null);
-  const logs = result.data?.templateRatingResultLogResultVos;
+  const logs = record.data?.detail.templateRatingResultLogResultVos;
   const hasLogs = logs?.length !== 0;
 
   useLayoutEffect(() => {
@@ -26,19 +41,22 @@ export function EvaluationEditScreen({ navigation, route }: CreditScreenProps<'E
     });
   }, [navigation, type, hasLogs]);
 
+  async function send(scores: TemplateRatingRequest) {
+    if (!(await rating.run(scores))) return;
+    callBack?.();
+    navigation.goBack();
+  }
+
   return (
     <View style={styles.screen}>
-      <Query queryResult={result}>
-        {result.data && (
+      <Query queryResult={record}>
+        {record.data && (
           <Evaluation
-            detail={result.data}
-            definitions={template.data?.itemVosList ?? []}
+            key={JSON.stringify(record.data.detail.templateRatingResultItemResultVos)}
+            {...record.data}
             isOnlyView={isOnlyView}
-            send={api.rating}
-            onSent={() => {
-              callBack?.();
-              navigation.goBack();
-            }}
+            isSending={rating.running}
+            onSend={send}
           />
         )}
       </Query>

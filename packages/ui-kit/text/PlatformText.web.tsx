@@ -1,36 +1,68 @@
+import { useState } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
+
+/**
+ * Beside others a browser leaves a text as wide as its longest word, unless told that it may be narrower. And it shortens
+ * texts at their end only; the other ways are made of that.
+ */
+export function PlatformText({ ellipsizeMode, children, style, ...others }: TextProps) {
+  const props = { ...others, style: [styles.narrow, style] };
+  const isLine = typeof children === 'string';
+  if (isLine && ellipsizeMode === 'head') return <TextWithEnd {...props}>{children}</TextWithEnd>;
+  if (isLine && ellipsizeMode === 'middle' && children.length >= 2 * tailLength) {
+    return <TextWithBothEnds {...props}>{children}</TextWithBothEnds>;
+  }
+  return <Text {...props}>{children}</Text>;
+}
+
+type LineProps = TextProps & { children: string };
+
+/** Runs to the left, and so out of its line on that side. */
+const TextWithEnd = ({ children, style, ...props }: LineProps) => (
+  <Text {...props} style={[style, styles.leftwards]}>
+    <Text style={styles.asWritten}>{children}</Text>
+  </Text>
+);
 
 /** Characters that stay at the end: those that tell versions of a document apart, and its ending. */
 const tailLength = 10;
 
-/**
- * Beside others a browser leaves a text as wide as its longest word, unless told that it may be narrower. And it shortens
- * texts at their end only: for the middle, the start of the text is shortened before its tail.
- */
-export function PlatformText({ ellipsizeMode, children, style, ...props }: TextProps) {
-  if (ellipsizeMode !== 'middle' || typeof children !== 'string' || children.length < 2 * tailLength) {
-    return (
-      <Text {...props} style={[styles.narrow, style]}>
-        {children}
-      </Text>
-    );
-  }
+/** The start is shortened before the tail; where that would leave hardly any of it, the end goes instead. */
+function TextWithBothEnds({ children, style, ...props }: LineProps) {
+  const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
+  const { textAlign, fontSize = 14 } = StyleSheet.flatten(style) ?? {};
+  const tail = children.slice(-tailLength);
+  const hasRoom = widthOf(tail) * fontSize < width / 2;
 
-  const isRight = StyleSheet.flatten(style)?.textAlign === 'right';
   return (
-    <Text {...props} style={[styles.narrow, style, styles.line, isRight && styles.right]}>
-      <Text numberOfLines={1} style={[styles.narrow, styles.start]}>
-        {children.slice(0, -tailLength)}
-      </Text>
-      <Text style={styles.tail}>{children.slice(-tailLength)}</Text>
+    <Text
+      {...props}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[style, hasRoom && styles.line, hasRoom && textAlign === 'right' && styles.right]}
+    >
+      {hasRoom ? (
+        <>
+          <Text numberOfLines={1} style={styles.start}>
+            {children.slice(0, -tailLength)}
+          </Text>
+          <Text style={styles.tail}>{tail}</Text>
+        </>
+      ) : (
+        children
+      )}
     </Text>
   );
 }
 
+/** About how wide a text is, in multiples of its font size. */
+const widthOf = (text: string) => [...text].reduce((sum, sign) => sum + (sign < '\u2e80' ? 0.6 : 1), 0);
+
 const styles = StyleSheet.create({
   narrow: { minWidth: 0 },
+  leftwards: { textAlign: 'left', writingDirection: 'rtl' },
+  asWritten: { writingDirection: 'ltr', unicodeBidi: 'isolate' } as object,
   line: { display: 'flex', flexDirection: 'row' },
   right: { justifyContent: 'flex-end' } as object,
-  start: { flexShrink: 1, whiteSpace: 'pre' } as object,
+  start: { flexShrink: 1, minWidth: 0, whiteSpace: 'pre' } as object,
   tail: { flexShrink: 0, whiteSpace: 'pre' } as object,
 });

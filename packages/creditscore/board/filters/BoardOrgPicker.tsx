@@ -21,7 +21,8 @@ export function BoardOrgPicker({ value, onChange }: BoardOrgPickerProps) {
 
   return (
     <>
-      <HeaderButton text={value.organization?.title ?? '选择组织'} onPress={() => setOpen(true)} />
+      {/* The names of a group's organisations all begin alike. */}
+      <HeaderButton text={value.organization?.title ?? '选择组织'} ellipsizeMode="head" onPress={() => setOpen(true)} />
       <FilterPanel visible={isOpen} dismiss={dismiss}>
         <BoardOrgFilterPanel value={value} onChange={onChange} dismiss={dismiss} />
       </FilterPanel>

@@ -1,10 +1,10 @@
-import { Text } from '@pelloq/ui-kit/text';
+import { Text, type TextProps } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../look';
 import { CreditscoreIconFont, type CreditscoreIconName } from '../../look/icons';
 
-type HeaderButtonProps = {
+type HeaderButtonProps = Pick<TextProps, 'ellipsizeMode'> & {
   text: string;
   icon?: CreditscoreIconName;
   /** Whether something has been chosen that the text doesn't tell. */
@@ -17,10 +17,11 @@ export const HeaderButton = ({
   text,
   icon = 'creditscore-arrow-down',
   isNarrowed = false,
+  ellipsizeMode,
   onPress,
 }: HeaderButtonProps) => (
   <Touchable onPress={onPress} style={styles.button}>
-    <Text numberOfLines={1} style={[styles.text, isNarrowed && styles.narrowed]}>
+    <Text numberOfLines={1} ellipsizeMode={ellipsizeMode} style={[styles.text, isNarrowed && styles.narrowed]}>
       {text}
     </Text>
     <CreditscoreIconFont name={icon} size={12} color={isNarrowed ? Colors.PrimaryColor : Colors.SecondaryFontColor} />

@@ -10,8 +10,7 @@ import { assessParamOf, isFiltered, type ResultKind, warningParamOf } from './re
 import type { SupplierAssessResultParam, SupplierRatingResultParam, SupplierWarningResultParam } from './resultLists';
 
 type ListBaseStatusFilterProps = {
-  /** A count is missing until it is known. */
-  tabs: { name: string; key: ResultKind; count?: number | null }[];
+  tabs: { name: string; key: ResultKind; count?: number }[];
   tabKey: ResultKind;
   onChange: (key: ResultKind) => void;
   /** Receives the name of the organisation that was chosen, or nothing. */
@@ -39,18 +38,16 @@ export function ListBaseStatusFilter({ tabs, tabKey, onChange, ...lists }: ListB
       categoryCodeList: lists.nodeMapToParam(next.nodeCategoryMap),
     };
     lists.setName(organization?.organizationName);
-    lists.changeAssess(tabKey === 'evaluation' ? { ...shared, ...assessParamOf(next) } : shared);
-    lists.changeWarging(tabKey === 'warning' ? { ...shared, ...warningParamOf(next) } : shared);
+    // A reset also empties what the other list alone was searched by.
+    lists.changeAssess({ ...shared, ...assessParamOf(next) });
+    lists.changeWarging({ ...shared, ...warningParamOf(next) });
     lists.changeRating(shared);
   });
 
   return (
     <View style={styles.bar}>
       <UnderlinedTabs
-        tabs={tabs.map(({ name, key, count }) => ({
-          key,
-          title: name + (typeof count === 'number' ? `(${count})` : ''),
-        }))}
+        tabs={tabs.map(({ name, key, count }) => ({ key, title: count === undefined ? name : `${name}(${count})` }))}
         activeKey={tabKey}
         onChange={onChange}
         style={styles.tabs}

@@ -6,10 +6,10 @@ import { Colors } from '../../look';
 import type { SupplierAssessResult } from '../../service/assessments';
 
 const statusColors: Record<string, string> = {
-  已生效: Colors.Green,
-  申诉成功: Colors.Green,
-  已驳回: Colors.Red,
-  已拒绝: Colors.Red,
+  已生效: Colors.SuccessColor,
+  申诉成功: Colors.SuccessColor,
+  已驳回: Colors.DangerColor,
+  已拒绝: Colors.DangerColor,
 };
 
 type SupplierAssessResultCardProps = { result: SupplierAssessResult; onPress: () => void };
@@ -24,7 +24,9 @@ export function SupplierAssessResultCard({ result, onPress }: SupplierAssessResu
           <Text style={styles.unit}>
             <Text style={styles.score}>{score}</Text>分
           </Text>
-          {statusDesc !== '' && <LightBgTag title={statusDesc} color={statusColors[statusDesc] ?? Colors.Orange} />}
+          {statusDesc !== '' && (
+            <LightBgTag title={statusDesc} color={statusColors[statusDesc] ?? Colors.AccentColor} />
+          )}
         </>
       }
       rows={[
@@ -42,5 +44,5 @@ export function SupplierAssessResultCard({ result, onPress }: SupplierAssessResu
 
 const styles = StyleSheet.create({
   unit: { marginLeft: 4, marginRight: 'auto', fontSize: 13, color: Colors.PrimaryFontColor },
-  score: { fontSize: 18, fontWeight: '600', color: Colors.Red },
+  score: { fontSize: 18, fontWeight: '600', color: Colors.DangerColor },
 });

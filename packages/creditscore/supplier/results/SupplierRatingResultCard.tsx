@@ -13,11 +13,13 @@ export const SupplierRatingResultCard = ({ result }: { result: SupplierRatingRes
     title={result.taskCycleName}
     tag={
       <>
-        <Text style={styles.level}>{result.levelName}</Text>
+        <Text numberOfLines={1} style={styles.level}>
+          {result.levelName}
+        </Text>
         {result.appealStatusName === IN_FORCE ? (
-          <LightBgTag title={IN_FORCE} color={Colors.Green} />
+          <LightBgTag title={IN_FORCE} color={Colors.SuccessColor} />
         ) : (
-          <LightBgTag title="已失效" color={Colors.Red} />
+          <LightBgTag title="已失效" color={Colors.DangerColor} />
         )}
       </>
     }
@@ -31,5 +33,5 @@ export const SupplierRatingResultCard = ({ result }: { result: SupplierRatingRes
 );
 
 const styles = StyleSheet.create({
-  level: { marginLeft: 12, marginRight: 'auto', fontSize: 18, color: Colors.Red },
+  level: { maxWidth: 120, marginLeft: 12, marginRight: 'auto', fontSize: 18, color: Colors.DangerColor },
 });

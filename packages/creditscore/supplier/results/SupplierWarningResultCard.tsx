@@ -11,11 +11,11 @@ const yellow = Colors.CautionColor;
 /** The signs of the levels, by kind of warning and level. */
 const levelColors: { [Name in CreditscoreIconName]?: string } = {
   ic_2240: yellow,
-  ic_2250: Colors.Orange,
-  ic_2260: Colors.Red,
+  ic_2250: Colors.AccentColor,
+  ic_2260: Colors.DangerColor,
   ic_2310: yellow,
-  ic_2320: Colors.Orange,
-  ic_2330: Colors.Red,
+  ic_2320: Colors.AccentColor,
+  ic_2330: Colors.DangerColor,
 };
 
 const LOWEST_LEVEL = 10;

@@ -1,6 +1,4 @@
 import { BottomBar } from '@pelloq/business/bottom-bar';
-import { useWrite } from '@pelloq/business/write';
-import { wasTold } from '@pelloq/http/core';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -20,29 +18,20 @@ type EvaluationProps = {
   detail: TemplateRatingResult;
   definitions: TemplateItemDefinition[];
   isOnlyView: boolean;
-  send: (rating: TemplateRatingRequest) => Promise<unknown>;
-  onSent: () => void;
+  isSending: boolean;
+  onSend: (scores: TemplateRatingRequest) => void;
 };
 
 /** What is known of an evaluation, and its items with the scores that the user gives before sending them. */
-export function Evaluation({ detail, definitions, isOnlyView, send, onSent }: EvaluationProps) {
+export function Evaluation({ detail, definitions, isOnlyView, isSending, onSend }: EvaluationProps) {
   const [items, setItems] = useState<TemplateRatingItem[]>(detail.templateRatingResultItemResultVos ?? []);
   const [shownType, setShownType] = useState<ShownItems>(OWN_ITEMS);
   const [canSubmit, setCanSubmit] = useState(false);
   const own = items.filter(({ canEvaluate }) => canEvaluate);
 
-  const rating = useWrite(
-    async () => {
-      const { auditFlag, id, status } = detail;
-      await send({ auditFlag, id, status, templateRatingResultItemVos: own }).catch(failure => {
-        throw wasTold(failure) ? failure : new Error('评分失败');
-      });
-    },
-    { done: '评价成功', plain: true },
-  );
-
-  async function submit() {
-    if (await rating.run()) onSent();
+  function submit() {
+    const { auditFlag, id, status } = detail;
+    onSend({ auditFlag, id, status, templateRatingResultItemVos: own });
   }
 
   return (
@@ -72,7 +61,7 @@ export function Evaluation({ detail, definitions, isOnlyView, send, onSent }: Ev
         </View>
       </KeyboardAwareScrollView>
       <BottomBar>
-        <SingleBottomActionBtn title="确认" disabled={!canSubmit} loading={rating.running} onPress={submit} />
+        <SingleBottomActionBtn title="确认" disabled={!canSubmit} loading={isSending} onPress={submit} />
       </BottomBar>
     </EvaluationEditContext>
   );

@@ -33,4 +33,4 @@ export function useEvaluationEditPage() {
   };
 }
 
-const sumOf = (marks: (number | undefined)[]) => marks.reduce<number>((sum, mark) => sum + (mark ?? 0), 0);
+const sumOf = (marks: TemplateRatingItem['score'][]) => marks.reduce<number>((sum, mark) => sum + (mark ?? 0), 0);

@@ -32,7 +32,7 @@ export function ScoreEditListItem({ data: item, index }: ScoreEditListItemProps)
   }
 
   function type(typed: string) {
-    const accepted = typedScore(typed, text, item.weight);
+    const accepted = typedScore(typed, text, item.weight ?? Number.POSITIVE_INFINITY);
     if (accepted === undefined) Toast.info(`请${hint}`);
     enter(accepted ?? '');
   }
@@ -41,7 +41,7 @@ export function ScoreEditListItem({ data: item, index }: ScoreEditListItemProps)
     <View style={styles.item}>
       <View style={styles.heading}>
         <Text style={styles.label}>评分项0{index}</Text>
-        <LightBgTag title={`满分${item.weight}分`} color={Colors.AccentColor} />
+        {typeof item.weight === 'number' && <LightBgTag title={`满分${item.weight}分`} color={Colors.AccentColor} />}
       </View>
       <Text style={styles.value}>{definition?.assessTemplateItemName}</Text>
       <Text style={styles.label}>说明</Text>

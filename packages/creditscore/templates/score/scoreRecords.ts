@@ -1,8 +1,8 @@
 export type TemplateRatingItem = {
   assessItemId: string | number;
-  /** The full mark. */
-  weight: number;
-  score?: number;
+  /** The full mark, where there is one. */
+  weight?: number | null;
+  score?: number | null;
   /** Whether it is the user's to score. */
   canEvaluate?: boolean;
 };

@@ -22,14 +22,23 @@ export function useTemplateRatingApi(kind: TemplateKind, id: string | number, te
   const sendRating = useHttpClient(writing({ name, url: '/result/v1/template/rating' }));
 
   return {
-    result: () => contentOf(requestResult({ parameters: { id } })),
-    templateQuery: () => contentOf(requestTemplate({ parameters: { id: templateId } })),
+    async result(): Promise<TemplateRatingResult> {
+      const found = await contentOf(requestResult({ parameters: { id } }), Strings.netError);
+      return {
+        ...found,
+        templateRatingResultItemResultVos: recordsIn(found.templateRatingResultItemResultVos),
+        templateRatingResultLogResultVos: recordsIn(found.templateRatingResultLogResultVos),
+      };
+    },
+    templateQuery: () => contentOf(requestTemplate({ parameters: { id: templateId } }), Strings.netError),
     rating: (data: TemplateRatingRequest) => contentOf(sendRating({ data })),
   };
 }
 
-async function contentOf<Data>(answer: Answer<Data>) {
+async function contentOf<Data>(answer: Answer<Data>, otherwise = '') {
   const { data: body } = await answer;
-  if (body?.data === undefined || body.data === null) throw new Error(body?.message || body?.desc || Strings.netError);
+  if (body?.data === undefined || body.data === null) throw new Error(body?.message || body?.desc || otherwise);
   return body.data;
 }
+
+const recordsIn = <Row>(rows?: (Row | null)[] | null) => rows?.filter(row => row !== null);

@@ -10,9 +10,11 @@ type EvaluationFilterBarProps = {
   /** Names of the chosen categories. */
   classData?: string[];
   onOrganizationPress: () => void;
+  onOrganizationClear: () => void;
   /** Whether only tasks of one status show. */
   isFiltered?: boolean;
   onClassPress: () => void;
+  onClassClear: () => void;
   onFilterPress: () => void;
 };
 
@@ -21,12 +23,14 @@ export const EvaluationFilterBar = ({
   classData = [],
   isFiltered = false,
   onOrganizationPress,
+  onOrganizationClear,
   onClassPress,
+  onClassClear,
   onFilterPress,
 }: EvaluationFilterBarProps) => (
   <View style={styles.bar}>
-    <Chooser title="被评组织" chosen={organizationData} onPress={onOrganizationPress} />
-    <Chooser title="品类" chosen={classData.join('/')} onPress={onClassPress} />
+    <Chooser title="被评组织" chosen={organizationData} onPress={onOrganizationPress} onClear={onOrganizationClear} />
+    <Chooser title="品类" chosen={classData.join('/')} onPress={onClassPress} onClear={onClassClear} />
     <Touchable hitSlop={8} onPress={onFilterPress} style={styles.filter}>
       <Text style={[styles.text, isFiltered && styles.chosen]}>筛选</Text>
       <CreditscoreIconFont
@@ -41,13 +45,20 @@ export const EvaluationFilterBar = ({
 /** Two of them share a row with the filter, whatever was chosen. */
 const shortened = (text: string) => (text.length > 3 ? `${text.slice(0, 3)}...` : text);
 
-type ChooserProps = { title: string; chosen?: string; onPress: () => void };
+type ChooserProps = { title: string; chosen?: string; onPress: () => void; onClear: () => void };
 
-const Chooser = ({ title, chosen, onPress }: ChooserProps) => (
-  <Touchable hitSlop={{ top: 12, bottom: 12 }} onPress={onPress} style={styles.chooser}>
-    <Text style={[styles.text, chosen && styles.chosen]}>{chosen ? shortened(chosen) : title}</Text>
-    <CreditscoreIconFont name="creditscore-arrow-down" size={12} color={Colors.SecondaryFontColor} />
-  </Touchable>
+const Chooser = ({ title, chosen, onPress, onClear }: ChooserProps) => (
+  <View style={styles.chooser}>
+    <Touchable hitSlop={{ top: 12, bottom: 12 }} onPress={onPress} style={styles.chooser}>
+      <Text style={[styles.text, chosen && styles.chosen]}>{chosen ? shortened(chosen) : title}</Text>
+      {!chosen && <CreditscoreIconFont name="creditscore-arrow-down" size={12} color={Colors.SecondaryFontColor} />}
+    </Touchable>
+    {chosen && (
+      <Touchable aria-label={`清除${title}`} hitSlop={{ top: 14, right: 14, bottom: 14 }} onPress={onClear}>
+        <CreditscoreIconFont name="creditscore-general_clear_fill" size={16} color={Colors.PlaceholderTextColor} />
+      </Touchable>
+    )}
+  </View>
 );
 
 const styles = StyleSheet.create({

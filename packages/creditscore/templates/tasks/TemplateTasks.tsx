@@ -1,4 +1,5 @@
 import { CardList } from '@pelloq/business/card-list';
+import { useFollowWrites } from '@pelloq/business/write';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';
@@ -33,6 +34,7 @@ export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
   const [categories, setCategories] = useState<CategoryNode[]>([]);
   const [status, setStatus] = useState<number>();
   const drawer = useRef<EvaluationStateHandle>(null);
+  useFollowWrites(refreshList);
 
   const openSearch = () =>
     navigation.navigate('EvaluationSearchScreen', {
@@ -43,18 +45,25 @@ export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
       },
     });
 
+  function filterByOrganization({ entity, ...chosen }: Partial<OrganizationChoice>) {
+    setOrganization(entity && { ...chosen, entity });
+    changeParam({
+      ratingOrganizationCode: entity?.organizationCode ?? '',
+      includeRatingChildrenOrg: chosen.isLeaf ?? false,
+    });
+  }
+
+  function filterByCategories(chosen: CategoryNode[]) {
+    setCategories(chosen);
+    changeParam({ categoryCodelist: chosen.map(({ entity }) => entity.categoryCode) });
+  }
+
   const chooseOrganization = () =>
     navigation.navigate('ChooseOrganizationScreen', {
       dataPermissionAuthKey: scoreKeys[kind],
       isCanEmpty: true,
       value: organization,
-      callback(chosen) {
-        setOrganization(chosen.entity && { ...chosen, entity: chosen.entity });
-        changeParam({
-          ratingOrganizationCode: chosen.entity?.organizationCode ?? '',
-          includeRatingChildrenOrg: chosen.isLeaf ?? false,
-        });
-      },
+      callback: filterByOrganization,
     });
 
   const chooseCategories = () =>
@@ -62,10 +71,7 @@ export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
       multiDefaultData: categories,
       isNotPrams: true,
       isMultiSelect: true,
-      multiCallBack(chosen) {
-        setCategories(chosen);
-        changeParam({ categoryCodelist: chosen.map(({ entity }) => entity.categoryCode) });
-      },
+      multiCallBack: filterByCategories,
     });
 
   const open = ({ id, ratingTemplataId }: TemplateTaskItem, isOnlyView?: boolean) =>
@@ -74,7 +80,6 @@ export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
       id,
       ratingTemplataId,
       isOnlyView,
-      callBack: refreshList,
     });
 
   return (
@@ -90,7 +95,9 @@ export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
         classData={categories.map(({ entity }) => entity.categoryName)}
         isFiltered={Boolean(status)}
         onOrganizationPress={chooseOrganization}
+        onOrganizationClear={() => filterByOrganization({})}
         onClassPress={chooseCategories}
+        onClassClear={() => filterByCategories([])}
         onFilterPress={() => {
           if (statusList.length === 0) reloadStatuses();
           drawer.current?.show();

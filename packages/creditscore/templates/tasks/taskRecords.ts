@@ -51,8 +51,8 @@ const looks: Record<number, TaskLook> = {
   [AWAITS_RATING]: { color: Colors.PrimaryColor, action: '评价', hasDetail: true, opensFor: 'scoring' },
   10: { color: Colors.AccentColor, action: '已超时', hasDetail: false, opensFor: 'viewing' },
   20: { color: Colors.InfoColor, action: '再次评价', hasDetail: true, opensFor: 'scoring' },
-  30: { color: Colors.Green, hasDetail: true, opensFor: 'viewing' },
+  30: { color: Colors.SuccessColor, hasDetail: true, opensFor: 'viewing' },
 };
-const otherLook: TaskLook = { color: Colors.Green, hasDetail: true, opensFor: 'scoring' };
+const otherLook: TaskLook = { color: Colors.SuccessColor, hasDetail: true, opensFor: 'scoring' };
 
 export const taskLook = (status: number) => looks[status] ?? otherLook;
