@@ -101,5 +101,11 @@ export function CreditscoreBatchContent({
 }
 
 const styles = StyleSheet.create({
-  hint: { paddingHorizontal: 15, paddingVertical: 24, fontSize: 14, textAlign: 'center', color: Colors.Subordinate },
+  hint: {
+    paddingHorizontal: 15,
+    paddingVertical: 24,
+    fontSize: 14,
+    textAlign: 'center',
+    color: Colors.PlaceholderTextColor,
+  },
 });

@@ -22,7 +22,12 @@ export const FilterDropField = ({
 }: FilterDropFieldProps) => (
   <View style={fieldStyle}>
     <Touchable role="button" onPress={onPress} style={styles.press}>
-      <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.text, !value && styles.placeholder]}>
+      {/* Names of organisations and projects begin alike. */}
+      <Text
+        numberOfLines={1}
+        ellipsizeMode={value ? 'head' : 'tail'}
+        style={[styles.text, !value && styles.placeholder]}
+      >
         {value || palceholder}
       </Text>
     </Touchable>

@@ -45,5 +45,5 @@ const SupplierCard = ({ name, level, rows, onPress }: SupplierCardProps) => (
 );
 
 const styles = StyleSheet.create({
-  level: { fontSize: 14, color: Colors.Orange },
+  level: { fontSize: 14, color: Colors.AccentColor },
 });

@@ -8,7 +8,7 @@ export const LIGHT_BLUE = 'rgba(26,114,255,0.1)';
 export const AssessStatusEnumColor: Record<number, string | undefined> = {
   [AssessStatusEnum.Draft]: LIGHT_BLUE,
   [AssessStatusEnum.AwatiConfirm]: Colors.PrimaryColor,
-  [AssessStatusEnum.Effectived]: Colors.Green,
+  [AssessStatusEnum.Effectived]: Colors.SuccessColor,
   [AssessStatusEnum.Rejected]: RED,
   [AssessStatusEnum.AwaitSubmit]: Colors.PrimaryColor,
   [AssessStatusEnum.Approvaling]: Colors.PrimaryColor,
@@ -17,11 +17,11 @@ export const AssessStatusEnumColor: Record<number, string | undefined> = {
 };
 
 export const AppealStatusEnumColor: Record<number, string | undefined> = {
-  [AppealStatusEnum.Effectived]: Colors.Green,
+  [AppealStatusEnum.Effectived]: Colors.SuccessColor,
   [AppealStatusEnum.AwaitSubmit]: Colors.PrimaryColor,
   [AppealStatusEnum.AwatiConfirm]: Colors.PrimaryColor,
   [AppealStatusEnum.Rejected]: RED,
   [AppealStatusEnum.Processing]: Colors.PrimaryColor,
   [AppealStatusEnum.Dismissed]: RED,
-  [AppealStatusEnum.AppealSuccess]: Colors.Green,
+  [AppealStatusEnum.AppealSuccess]: Colors.SuccessColor,
 };

@@ -21,7 +21,7 @@ export function RuleListItem({ detail, callback }: RuleListItemProps) {
           <RuleDefinitionTip title={ruleName} message={ruleComment} />
         </View>
         {ruleTypeDesc && (
-          <Text style={[styles.type, { backgroundColor: isCredit ? Colors.Green : Colors.PrimaryColor }]}>
+          <Text style={[styles.type, { backgroundColor: isCredit ? Colors.SuccessColor : Colors.PrimaryColor }]}>
             {ruleTypeDesc}
           </Text>
         )}
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     color: Colors.White,
   },
-  dimension: { flexShrink: 1, fontSize: 13, color: Colors.Subordinate },
+  dimension: { flexShrink: 1, fontSize: 13, color: Colors.PlaceholderTextColor },
 });
