@@ -2,9 +2,11 @@ import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { Colors } from '@pelloq/business/look';
 import { useWrite, writing } from '@pelloq/business/write';
-import { dataOf, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
+import { dataOf, errorBySuccess, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
+import { messageOf, wasTold } from '@pelloq/http/core';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { Text } from '@pelloq/ui-kit/text';
+import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AppURL } from '../constants';
@@ -19,6 +21,8 @@ export function PermissionScreen() {
     name: 'ucenter',
     url: AppURL.Permission.roleList,
     method: 'POST',
+    translateRespError: errorBySuccess,
+    onCompleted: error => error && !wasTold(error) && Toast.fail(messageOf(error)),
   });
   const submitRole = useHttpClient<ResponseEnvelope<unknown>>(
     writing({ name: 'ucenter', url: AppURL.Permission.submitRole }),
@@ -55,6 +59,7 @@ export function PermissionScreen() {
           roleList={roles.data?.data ?? []}
           selectRole={selectRole}
           onChange={setSelectRole}
+          onMissing={() => roles.error && roles.refetch()}
           readOnly={isSubmit}
         />
       </ScrollView>
