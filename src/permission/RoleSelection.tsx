@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.PrimaryBgColor,
   },
-  chipText: { flexShrink: 1, fontSize: 13, color: Colors.PrimaryFontColor },
+  chipText: { flexShrink: 1, minWidth: 0, fontSize: 13, color: Colors.PrimaryFontColor },
 });

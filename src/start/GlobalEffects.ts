@@ -31,6 +31,7 @@ export function GlobalEffects() {
     clearUserInfo();
     // They hold the token, which would go out with the next user's pages.
     clearCookies();
+    import('@pelloq/transfer/cached-download').then(({ forgetDownloads }) => forgetDownloads()).catch(ignore);
   }, [token]);
 
   const appStateChanged = useEffectEvent((state: string) => {
