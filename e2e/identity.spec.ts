@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { type App, expect, test } from './app';
 
 const person = '/ifs/ostrel/web/client/v1/identity/person';
 const upload = '/ifs/ostrel/web/common/v1/attachment/fileUpload';
@@ -58,6 +58,8 @@ test('a face that the phone refuses is tried again, and the service has the last
   await expect(basicInformation(page)).toContainText('已实名');
 });
 
+const keptPhotos = async (app: App) => (await app.files()).filter(path => path.endsWith('.jpg'));
+
 async function enterPerson(page: Page) {
   await press(page, '手机认证');
   await page.getByLabel('姓名').fill('周晓岚');
@@ -93,11 +95,11 @@ test('by phone, with both sides of the card, none of which stays on the phone', 
   await expect(page.getByText('七、法律适用、管辖与签订地')).toBeVisible();
   await app.phone('back');
   await page.getByRole('checkbox').click();
-  expect(await keptPhotos(page)).not.toEqual([]);
+  expect(await keptPhotos(app)).not.toEqual([]);
   await press(page, '提交');
   await expect(page.getByText('认证成功', { exact: true })).toBeVisible();
   await expect(basicInformation(page)).toContainText('已实名');
-  await expect.poll(() => keptPhotos(page)).toEqual([]);
+  await expect.poll(() => keptPhotos(app)).toEqual([]);
 });
 
 test('a submission arrives and is told, also when the user has given up waiting', async ({ app, page, sandbox }) => {
@@ -115,17 +117,3 @@ test('a submission arrives and is told, also when the user has given up waiting'
   await expect(page.getByText('认证成功', { exact: true })).toBeVisible();
   await expect(basicInformation(page)).toContainText('已实名');
 });
-
-/** What a browser keeps in place of the phone's files. */
-const keptPhotos = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise<string[]>((resolve, reject) => {
-        const opening = indexedDB.open('phone-files');
-        opening.onerror = () => reject(opening.error);
-        opening.onsuccess = () => {
-          const reading = opening.result.transaction('files').objectStore('files').getAllKeys();
-          reading.onsuccess = () => resolve((reading.result as string[]).filter(path => path.endsWith('.jpg')));
-        };
-      }),
-  );

@@ -4,6 +4,7 @@ import { Colors } from '@pelloq/business/look';
 import { useWrite, writing } from '@pelloq/business/write';
 import { dataOf, errorBySuccess, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
 import { messageOf, wasTold } from '@pelloq/http/core';
+import { watchScreen } from '@pelloq/navigation/container';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -14,6 +15,8 @@ import { Images } from '../images';
 import { RoleSelection } from './RoleSelection';
 import type { RoleOption } from './role';
 import { SubmittedMessage } from './SubmittedMessage';
+
+const submitted = '您的申请已提交成功';
 
 /** Says that the platform refuses the user, who may ask the company's administrator for roles. */
 export function PermissionScreen() {
@@ -32,8 +35,10 @@ export function PermissionScreen() {
   const dialog = useDialogModal();
 
   const application = useWrite(async () => {
+    const isStillThere = watchScreen();
     const { data } = await submitRole({ data: { roleIds: selectRole.map(({ roleId }) => roleId) } });
     if (!dataOf(data)) return;
+    if (!isStillThere()) return Toast.success(submitted);
     dialog.show({
       title: '提示',
       message: <SubmittedMessage roles={selectRole} />,
@@ -47,7 +52,7 @@ export function PermissionScreen() {
       <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
         <Image source={Images.no_role} style={styles.picture} />
         <Text role="heading" style={styles.title}>
-          {isSubmit ? '您的申请已提交成功' : '对不起，您暂无权限'}
+          {isSubmit ? submitted : '对不起，您暂无权限'}
         </Text>
         <Text style={styles.note}>
           {isSubmit

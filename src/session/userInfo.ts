@@ -1,7 +1,7 @@
 import type { UserInfo } from '@pelloq/application';
 import { Strings } from '@pelloq/business/look';
 import { useHttpClient } from '@pelloq/http';
-import { watchSignIn } from '@pelloq/http/session';
+import { readToken, watchSignIn } from '@pelloq/http/session';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { AppURL, KEYS_MERCHANT_PORTAL_CATEGORY, KEYS_USER_INFO } from '../constants';
 import { rememberNames } from './previousUser';
@@ -38,6 +38,8 @@ export function useUserInfo() {
 
   /** Asks for the record anew. A `change` that was accepted, with the user's id, shows at once and whatever comes of it. */
   async function refreshUserInfo(change?: UserInfo) {
+    // Also called once something that takes long has ended, whoever is signed in by then.
+    if (!readToken()) throw new Error(Strings.operationError);
     if (change) showChange(change);
     const step = beginStep();
     const isSameSignIn = watchSignIn();

@@ -18,8 +18,8 @@ export function MineScreen() {
   const navigation = useNavigation();
   const { user } = useUserInfo();
   const record = useUserRecord();
-  const menus = useRights();
   const isKnown = Boolean(user.id);
+  const menus = useRights(isKnown);
 
   return (
     <View style={styles.page}>
@@ -83,7 +83,7 @@ export function MineScreen() {
 }
 
 /** They come with the sign-in; when they didn't, the tab asks for them again. */
-function useRights() {
+function useRights(isKnown: boolean) {
   const { menus, getMenus } = useUserMenus();
   const isFocused = useIsFocused();
 
@@ -91,8 +91,8 @@ function useRights() {
     if (KeyValueStorage.getItem(KEYS_USSER_MENU) === undefined) getMenus().catch(ignore);
   });
   useEffect(() => {
-    if (isFocused) ask();
-  }, [isFocused]);
+    if (isFocused && isKnown) ask();
+  }, [isFocused, isKnown]);
 
   return menus;
 }
