@@ -4,8 +4,26 @@ import { expect, test } from './app';
 const user = '/ifs/ostrel/app/client/v1/user';
 const company = '/ifs/ostrel/app/client/v1/company';
 
+const linkTo = (name: string, params = {}) =>
+  `vantrelo://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify({ name, params }))}`;
+
 const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const confirm = (page: Page) => page.getByRole('button', { name: '确定' });
+
+test('what a sign-in could not load is asked for again on the tab that shows it', async ({ app, page, sandbox }) => {
+  const rights = '/ifs/ostrel/app/client/v1/resource/getUserReskeyList';
+  for (const path of [`${user}/currentUser`, rights]) await sandbox.answer({ path, status: 500 });
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  const retry = page.getByRole('button', { name: '重试一下' }).last();
+  await expect(retry).toBeVisible();
+  await expect(page.getByText('暂未设置')).toBeHidden();
+
+  await sandbox.answerAsUsual();
+  await retry.click();
+  await expect(row(page, /^手机号/)).toBeVisible();
+  await expect(row(page, /^成员管理/)).toBeVisible();
+});
 
 test('a nickname is saved once and seen at once, also when the user leaves right after', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
@@ -81,13 +99,21 @@ test('a verification can be left, and counts when only the reload fails', async 
   await expect(app.tab('我的')).toBeVisible();
 });
 
-test('signing out leaves nothing to go back to', async ({ app, page }) => {
+test('signing out leaves nothing to go back to, and no paper on the phone', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
+  await expect(app.tab('我的')).toBeVisible();
+  const papers = async () => (await app.files()).filter(path => path.endsWith('.pdf'));
+  await app.phone('link', linkTo('CreditScoreMiniApp', { screen: 'OMBRISKHomeScreen' }));
+  await page.getByText('分供方评价操作手册（采购方）').click();
+  await expect.poll(papers).toHaveLength(1);
+  await app.phone('back');
+  await app.phone('back');
   await app.tab('我的').click();
   await page.getByText('退出登录').dblclick();
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
   await app.phone('back');
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
+  await expect.poll(papers).toEqual([]);
   await page.reload();
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
 });

@@ -79,6 +79,20 @@ export class App {
     return this.page.evaluate(([name, given]) => (window as Phone).phone[name](...given), [operation, args] as const);
   }
 
+  /** The paths of what a browser keeps in place of the phone's files. */
+  files = () =>
+    this.page.evaluate(
+      () =>
+        new Promise<string[]>((resolve, reject) => {
+          const opening = indexedDB.open('phone-files');
+          opening.onerror = () => reject(opening.error);
+          opening.onsuccess = () => {
+            const reading = opening.result.transaction('files').objectStore('files').getAllKeys();
+            reading.onsuccess = () => resolve(reading.result as string[]);
+          };
+        }),
+    );
+
   phoneCalls = () => this.page.evaluate(() => (window as Phone).phone.calls);
 
   tab = (name: string) => this.page.getByRole('tab', { name });

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
 const user = '/ifs/ostrel/app/client/v1/user';
+const unbinding = '/ifs/ostrel/app/client/v1/oauth/unBindByAppId';
 const smsCode = '/ifs/ostrel/app/common/v1/smsCode';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -32,6 +33,10 @@ test('a new phone number is checked, changed, and signs in from then on', async 
 
   await number.fill('13800000003');
   await expect(page.getByText('手机号已存在')).toBeVisible();
+  // Nobody can say anything of the next one.
+  await sandbox.answer({ path: `${user}/checkMobile/exist`, times: 1, status: 500 });
+  await number.fill('13900000007');
+  await expect(page.getByText('手机号已存在')).toBeHidden();
   await number.fill('12800000009');
   await expect(page.getByText('请输入正确的手机号码')).toBeVisible();
   await expect(button(page, '获取验证码')).toBeDisabled();
@@ -169,7 +174,7 @@ test('a partner’s application is unbound with a code, and bound again on its p
   await expect(page.getByText('请先填写图形验证码')).toBeVisible();
   await button(page, '确定').click();
   await expect(page.getByText('解绑账号')).toBeHidden();
-  expect(await sandbox.requests('/ifs/ostrel/app/client/v1/oauth/unBindByAppId')).toEqual([]);
+  expect(await sandbox.requests(unbinding)).toEqual([]);
 
   await row.last().click();
   await enterCode(page);
@@ -180,8 +185,11 @@ test('a partner’s application is unbound with a code, and bound again on its p
   await row.last().click();
   await expect(captcha(page)).toHaveValue('');
   await enterCode(page);
+  await sandbox.answer({ path: unbinding, times: 1, delay: 1000 });
   await button(page, '确定').click();
+  await expect(button(page, '确定')).toBeDisabled();
   await expect(page.getByText('解绑成功！')).toBeVisible();
+  await expect(page.getByText('解绑账号')).toBeHidden();
   await expect(row.last()).toContainText('待绑定');
 
   await row.last().click();
@@ -217,8 +225,14 @@ test('qualifications are filtered by type and validity, and show their certifica
     { qualifyType: '', permanent: true },
   ]);
 
+  await sandbox.answer({ path: '/certificates/*', status: 500 });
   await page.getByText('91420100MA4KX58001').click();
   await expect(page.getByText('证书有效期')).toBeVisible();
+  const failure = page.getByText('图片加载失败，点击重试');
+  await expect(failure).toBeVisible();
+  await sandbox.answerAsUsual();
+  await failure.click();
+  await expect(failure).toBeHidden();
   await button(page, '证书1').click();
   const picture = page.getByRole('dialog').locator('img').first();
   await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);

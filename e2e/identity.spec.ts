@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { type App, expect, test } from './app';
 
 const person = '/ifs/ostrel/web/client/v1/identity/person';
 const upload = '/ifs/ostrel/web/common/v1/attachment/fileUpload';
@@ -58,7 +58,9 @@ test('a face that the phone refuses is tried again, and the service has the last
   await expect(basicInformation(page)).toContainText('已实名');
 });
 
-test('by phone, with both sides of the card, none of which stays on the phone', async ({ app, page, sandbox }) => {
+const keptPhotos = async (app: App) => (await app.files()).filter(path => path.endsWith('.jpg'));
+
+async function enterPerson(page: Page) {
   await press(page, '手机认证');
   await page.getByLabel('姓名').fill('周晓岚');
   await page.getByLabel('身份证号').fill('51010419920317452X');
@@ -68,44 +70,50 @@ test('by phone, with both sides of the card, none of which stays on the phone', 
   await press(page, '获取验证码');
   await expect(page.getByText(/秒后重新发送/)).toBeVisible();
   await page.getByLabel('验证码', { exact: true }).fill('1234');
+}
 
-  const shoot = async (hint: string) => {
-    await page.getByLabel('点击拍摄或上传').first().click();
-    await press(page, '拍摄');
-    await expect(page.getByText(hint)).toBeVisible();
-    await page.getByLabel('拍照').click();
-    await expect(page.getByText(hint)).toHaveCount(0);
-  };
+async function shoot(page: Page, hint: string) {
+  await page.getByLabel('点击拍摄或上传').first().click();
+  await press(page, '拍摄');
+  await expect(page.getByText(hint)).toBeVisible();
+  await page.getByLabel('拍照').click();
+  await expect(page.getByText(hint)).toHaveCount(0);
+}
+
+test('by phone, with both sides of the card, none of which stays on the phone', async ({ app, page, sandbox }) => {
+  await enterPerson(page);
   await sandbox.answer({ path: upload, times: 1, body: { success: false } });
-  await shoot('请将身份证人像面放入框内');
+  await shoot(page, '请将身份证人像面放入框内');
   await expect(page.getByText('图片上传失败,请重试')).toBeVisible();
   await press(page, '提交');
   await expect(page.getByText('请上传身份证正面照')).toBeVisible();
   await page.getByLabel('删除').click();
-  await shoot('请将身份证人像面放入框内');
-  await shoot('请将身份证国徽面放入框内');
+  await shoot(page, '请将身份证人像面放入框内');
+  await shoot(page, '请将身份证国徽面放入框内');
 
   await press(page, '《实名认证服务》');
   await expect(page.getByText('七、法律适用、管辖与签订地')).toBeVisible();
   await app.phone('back');
   await page.getByRole('checkbox').click();
-  expect(await keptPhotos(page)).not.toEqual([]);
+  expect(await keptPhotos(app)).not.toEqual([]);
   await press(page, '提交');
   await expect(page.getByText('认证成功', { exact: true })).toBeVisible();
   await expect(basicInformation(page)).toContainText('已实名');
-  await expect.poll(() => keptPhotos(page)).toEqual([]);
+  await expect.poll(() => keptPhotos(app)).toEqual([]);
 });
 
-/** What a browser keeps in place of the phone's files. */
-const keptPhotos = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise<string[]>((resolve, reject) => {
-        const opening = indexedDB.open('phone-files');
-        opening.onerror = () => reject(opening.error);
-        opening.onsuccess = () => {
-          const reading = opening.result.transaction('files').objectStore('files').getAllKeys();
-          reading.onsuccess = () => resolve((reading.result as string[]).filter(path => path.endsWith('.jpg')));
-        };
-      }),
-  );
+test('a submission arrives and is told, also when the user has given up waiting', async ({ app, page, sandbox }) => {
+  await enterPerson(page);
+  await shoot(page, '请将身份证人像面放入框内');
+  await shoot(page, '请将身份证国徽面放入框内');
+  await page.getByRole('checkbox').click();
+  await sandbox.answer({ path: `${person}/submit`, delay: 2000 });
+  await press(page, '提交');
+  await app.phone('back');
+  await expect(page.getByText('仅支持大陆人士')).toBeVisible();
+  await app.phone('back');
+  await expect(page.getByText('仅支持大陆人士')).toBeHidden();
+  await expect(basicInformation(page)).toContainText('未实名');
+  await expect(page.getByText('认证成功', { exact: true })).toBeVisible();
+  await expect(basicInformation(page)).toContainText('已实名');
+});

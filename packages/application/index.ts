@@ -25,6 +25,8 @@ declare module '@pelloq/ui-kit/application' {
     production: boolean;
     /** Empty when nobody is signed in. */
     userInfo: UserInfo;
+    /** Asks for that record anew. A `change` that was accepted, with the user's id, shows at once. */
+    refreshUserInfo: (change?: UserInfo) => Promise<unknown>;
     /** The stored remote configuration; with `fetch` a newer one is asked for as well. */
     getKelbrinConfig: (fetch?: boolean) => KelbrinCommonConfig;
     cmdNavigation: (command?: NavigationCommand | null) => Promise<void>;

@@ -4,14 +4,14 @@ import { StyleSheet } from 'react-native';
 import { Colors } from './look';
 
 type HeaderConfirmButtonProps = {
-  /** Pale while what it began is under way. */
+  /** Pale and without effect while what it began is under way. */
   isBusy?: boolean;
   onPress: () => void;
 };
 
 /** Ends an edit from the right of the header. */
 export const HeaderConfirmButton = ({ isBusy = false, onPress }: HeaderConfirmButtonProps) => (
-  <Touchable hitSlop={8} onPress={onPress} style={[styles.button, isBusy && styles.busy]}>
+  <Touchable disabled={isBusy} hitSlop={8} onPress={onPress} style={[styles.button, isBusy && styles.busy]}>
     <Text style={styles.label}>确定</Text>
   </Touchable>
 );

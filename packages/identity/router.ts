@@ -7,18 +7,22 @@ const hidden = { headerShown: false };
 export const AuthRouter: RouteTable<AuthRoutes> = {
   AuthenticationScreen: {
     component: lazyRoot(() => import('./screens').then(screens => screens.AuthenticationScreen)),
+    needs: ['authType'],
     options: { ...hidden, gestureEnabled: false },
   },
   AuthFaceScreen: {
     component: lazyRoot(() => import('./screens').then(screens => screens.AuthFaceScreen)),
+    needs: ['authType'],
     options: { title: '人脸认证' },
   },
   WillPhoneScreen: {
     component: lazyRoot(() => import('./screens').then(screens => screens.WillPhoneScreen)),
+    needs: ['authType'],
     options: { title: '意愿认证' },
   },
   RealNameFaceCardScreen: {
     component: lazyRoot(() => import('./screens').then(screens => screens.RealNameFaceCardScreen)),
+    needs: ['authType'],
     options: { title: '实名认证服务' },
   },
   FacePrivacyScreen: {
@@ -27,10 +31,12 @@ export const AuthRouter: RouteTable<AuthRoutes> = {
   },
   AuthenticationResultScreen: {
     component: lazyRoot(() => import('./screens').then(screens => screens.AuthenticationResultScreen)),
+    needs: ['authType', 'authMethod'],
     options: hidden,
   },
   RealNamePhoneScreen: {
     component: lazyRoot(() => import('./screens').then(screens => screens.RealNamePhoneScreen)),
+    needs: ['authType'],
     options: { title: '实名认证' },
   },
   PhonePrivacyScreen: {

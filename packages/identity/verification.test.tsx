@@ -135,6 +135,20 @@ test('a face check that is never decided fails with the sixth request', async ()
   expect(results).toEqual([]);
 });
 
+test('slow answers about a face are not waited for, and one that comes too late still counts', async () => {
+  await open(startWill);
+  await answer('currentUserIdentifyInfo', { idCardType: 0 });
+  await checkFace();
+  await pass(21_000);
+  expect(screen.getByText('认证结果查询中...')).toBeTruthy();
+  await pass(1000);
+  expect(screen.getByText('认证失败')).toBeTruthy();
+  await pass(20_000);
+  expect(sentTo('getWBFaceResult')).toBe(11);
+  await answer('getWBFaceResult', { success: true });
+  expect(screen.getByText('认证成功')).toBeTruthy();
+});
+
 test.each([
   ['the back button', () => fireEvent.click(screen.getAllByLabelText('返回').slice(-1)[0])],
   ['the back key', () => act(() => container.goBack())],

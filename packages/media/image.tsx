@@ -6,10 +6,13 @@ export type ImageProps = {
   source: ImageSourcePropType;
   style?: StyleProp<ImageStyle>;
   resizeMode?: 'cover' | 'contain';
+  onError?: () => void;
 };
 
-export function Image({ source, style, resizeMode = 'cover' }: ImageProps) {
+export function Image({ source, style, resizeMode = 'cover', onError }: ImageProps) {
   const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
   const address = useLoadable(uri);
-  return <PlatformImage source={uri ? { uri: address } : source} style={style} resizeMode={resizeMode} />;
+  return (
+    <PlatformImage source={uri ? { uri: address } : source} style={style} resizeMode={resizeMode} onError={onError} />
+  );
 }

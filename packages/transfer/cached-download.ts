@@ -1,4 +1,4 @@
-import { cacheDirectory, type DownloadOptions, downloadFile, exists } from '@pelloq/platform/files';
+import { cacheDirectory, type DownloadOptions, deleteFile, downloadFile, exists } from '@pelloq/platform/files';
 import { md5 } from 'js-md5';
 import { safeFileName } from './file-path';
 
@@ -6,11 +6,18 @@ export type CachedDownload = DownloadOptions & {
   url: string;
   /** The name that the copy gets. */
   name: string;
-  /** Below the cache directory. */
+  /** Below the cache directory. A user's file lies in one of the `userFolders`. */
   folder?: string;
   /** Keeps an earlier copy instead of fetching the file again. */
   reuse?: boolean;
 };
+
+const userFolders = ['files', 'file_viewer', 'fss', 'gallery'];
+
+/** Removes what a user has downloaded. */
+export async function forgetDownloads() {
+  await Promise.all(userFolders.map(folder => deleteFile(`${cacheDirectory()}/${folder}`)));
+}
 
 /**
  * Fetches a file into the cache and gives its path. Each address has a folder of its own there, so that two files of

@@ -3,6 +3,7 @@ import { type ReadCaptcha, useCodeFields } from '@pelloq/business/code-fields';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { phoneDesensitization } from '@pelloq/ui-kit/validation';
 import { useConfig } from '../config';
 
 const common = '/ifs/ostrel/app/common/v1';
@@ -17,6 +18,10 @@ type AccountCodeOptions = {
   /** Gives the beginning of a picture's key. */
   captchaPrefix?: () => string;
 };
+
+/** Tells where the code for a change of the own account goes. */
+export const codeNotice = (mobile?: string) =>
+  mobile ? `请输入 ${phoneDesensitization(mobile)} 收到的短信验证码` : '请先绑定手机号';
 
 /** The code by which the owner of a phone agrees to a change of the account. */
 export function useAccountCode({

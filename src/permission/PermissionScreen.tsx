@@ -2,9 +2,12 @@ import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { Colors } from '@pelloq/business/look';
 import { useWrite, writing } from '@pelloq/business/write';
-import { dataOf, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
+import { dataOf, errorBySuccess, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
+import { messageOf, wasTold } from '@pelloq/http/core';
+import { watchScreen } from '@pelloq/navigation/container';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { Text } from '@pelloq/ui-kit/text';
+import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AppURL } from '../constants';
@@ -13,12 +16,16 @@ import { RoleSelection } from './RoleSelection';
 import type { RoleOption } from './role';
 import { SubmittedMessage } from './SubmittedMessage';
 
+const submitted = '您的申请已提交成功';
+
 /** Says that the platform refuses the user, who may ask the company's administrator for roles. */
 export function PermissionScreen() {
   const roles = useHttpQuery<ResponseEnvelope<RoleOption[]>>({
     name: 'ucenter',
     url: AppURL.Permission.roleList,
     method: 'POST',
+    translateRespError: errorBySuccess,
+    onCompleted: error => error && !wasTold(error) && Toast.fail(messageOf(error)),
   });
   const submitRole = useHttpClient<ResponseEnvelope<unknown>>(
     writing({ name: 'ucenter', url: AppURL.Permission.submitRole }),
@@ -28,8 +35,10 @@ export function PermissionScreen() {
   const dialog = useDialogModal();
 
   const application = useWrite(async () => {
+    const isStillThere = watchScreen();
     const { data } = await submitRole({ data: { roleIds: selectRole.map(({ roleId }) => roleId) } });
     if (!dataOf(data)) return;
+    if (!isStillThere()) return Toast.success(submitted);
     dialog.show({
       title: '提示',
       message: <SubmittedMessage roles={selectRole} />,
@@ -43,7 +52,7 @@ export function PermissionScreen() {
       <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
         <Image source={Images.no_role} style={styles.picture} />
         <Text role="heading" style={styles.title}>
-          {isSubmit ? '您的申请已提交成功' : '对不起，您暂无权限'}
+          {isSubmit ? submitted : '对不起，您暂无权限'}
         </Text>
         <Text style={styles.note}>
           {isSubmit
@@ -55,6 +64,7 @@ export function PermissionScreen() {
           roleList={roles.data?.data ?? []}
           selectRole={selectRole}
           onChange={setSelectRole}
+          onMissing={() => roles.error && roles.refetch()}
           readOnly={isSubmit}
         />
       </ScrollView>

@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
   cancel: { fontSize: 15, color: Colors.PlaceholderTextColor },
   confirm: { fontSize: 15, color: Colors.PrimaryColor },
   list: { height: 200, marginHorizontal: 16 },
-  row: { height: 44 },
+  row: { minHeight: 44, paddingVertical: 4 },
 });

@@ -13,10 +13,12 @@ type RoleSelectionProps = {
   roleList: RoleOption[];
   selectRole: RoleOption[];
   onChange: (roles: RoleOption[]) => void;
+  /** Called when the user asks for the roles and there are none. */
+  onMissing: () => void;
   readOnly: boolean;
 };
 
-export function RoleSelection({ roleList, selectRole, onChange, readOnly }: RoleSelectionProps) {
+export function RoleSelection({ roleList, selectRole, onChange, onMissing, readOnly }: RoleSelectionProps) {
   const [picking, setPicking] = useState(false);
   const clearing = useDialogModal({
     title: '提示',
@@ -24,15 +26,18 @@ export function RoleSelection({ roleList, selectRole, onChange, readOnly }: Role
     actions: [{ title: '取消' }, { title: '确定', onPress: () => onChange([]) }],
   });
 
+  function choose() {
+    if (roleList.length > 0) return setPicking(true);
+    Toast.fail('暂无可选角色');
+    onMissing();
+  }
+
   return (
     <View style={styles.selection}>
       {!readOnly && (
         <>
           <Text style={styles.heading}>您也可以通过选择角色申请开通权限</Text>
-          <Touchable
-            onPress={() => (roleList.length === 0 ? Toast.fail('暂无可选角色') : setPicking(true))}
-            style={styles.choose}
-          >
+          <Touchable onPress={choose} style={styles.choose}>
             <Icon name="icic_jiahao" size={16} color={Colors.PrimaryColor} />
             <Text style={styles.chooseText}>选择角色</Text>
           </Touchable>
@@ -97,11 +102,12 @@ const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
+    maxWidth: '100%',
     gap: 8,
     paddingHorizontal: 12,
     paddingVertical: 7,
     borderRadius: 4,
     backgroundColor: Colors.PrimaryBgColor,
   },
-  chipText: { fontSize: 13, color: Colors.PrimaryFontColor },
+  chipText: { flexShrink: 1, minWidth: 0, fontSize: 13, color: Colors.PrimaryFontColor },
 });

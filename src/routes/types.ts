@@ -32,7 +32,7 @@ export type RootRoutes = AuthRoutes & {
   ModifyAccontBaseInfoScreen: NoParams;
   SystemSettingsScreen: NoParams;
   AboutUsScreen: NoParams;
-  ModifyTelScreen: { phone?: string; callBack?: () => void } | undefined;
+  ModifyTelScreen: { phone?: string; callBack?: (phone: string) => void } | undefined;
   InvoicingInfoScreen: NoParams;
   ModifyAccontNickNameScreen: NoParams;
   ModifyAccontQQScreen: NoParams;

@@ -47,6 +47,20 @@ test('an answer that arrives after another sign-in is dropped', async () => {
   expect(result.current.user).toEqual({});
 });
 
+test('neither a late answer nor a failed reload takes back what the service has accepted since', async () => {
+  const old = { id: 1, nickname: '旧昵称' };
+  KeyValueStorage.setItem('KEYS_USER_INFO', JSON.stringify(old));
+  const { result, network } = openUser();
+  const refresh = (change?: object) => act(async () => void result.current.refreshUserInfo(change).catch(() => {}));
+  await refresh();
+  await refresh({ id: 1, nickname: '新昵称' });
+  expect(result.current.user.nickname).toBe('新昵称');
+  await act(async () => network.requests[0].answer({ success: true, data: old }));
+  await act(async () => network.requests[1].answer({}, 500));
+  await refresh({ id: 2, nickname: '别人' });
+  expect(result.current.user).toEqual({ id: 1, nickname: '新昵称' });
+});
+
 test('another account starts without the data of the last one; the same user keeps it, by whichever name', async () => {
   rememberUser('supplier');
   const { result, network } = openUser();

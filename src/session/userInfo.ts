@@ -1,7 +1,7 @@
 import type { UserInfo } from '@pelloq/application';
 import { Strings } from '@pelloq/business/look';
 import { useHttpClient } from '@pelloq/http';
-import { watchSignIn } from '@pelloq/http/session';
+import { readToken, watchSignIn } from '@pelloq/http/session';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { AppURL, KEYS_MERCHANT_PORTAL_CATEGORY, KEYS_USER_INFO } from '../constants';
 import { rememberNames } from './previousUser';
@@ -12,19 +12,42 @@ const nobody: UserInfo = {};
 
 const readUser = (text: string): UserInfo => JSON.parse(text) ?? nobody;
 
+/** Requests for the record and changes of it are numbered as they begin: what an earlier one brings is out of date. */
+const steps = { begun: 0, shown: 0 };
+
+function beginStep() {
+  steps.begun += 1;
+  return steps.begun;
+}
+
+function setUserInfo(record: UserInfo, step = beginStep()) {
+  if (step < steps.shown) return;
+  steps.shown = step;
+  KeyValueStorage.setItem(KEYS_USER_INFO, JSON.stringify(record));
+}
+
+/** Shows what the service has taken over, unless somebody else is signed in by now. */
+function showChange(change: UserInfo) {
+  const known = readUser(KeyValueStorage.getItem(KEYS_USER_INFO) ?? '{}');
+  if (known.id !== undefined && known.id === change.id) setUserInfo({ ...known, ...change });
+}
+
 export function useUserInfo() {
-  const [user, storeUser] = useKeyValue(KEYS_USER_INFO, '{}', readUser);
+  const [user] = useKeyValue(KEYS_USER_INFO, '{}', readUser);
   const request = useHttpClient<UserAnswer>({ name: 'ucenter', url: AppURL.AUTH.AUTHINFO });
 
-  const setUserInfo = (record: UserInfo) => storeUser(JSON.stringify(record));
-
-  async function refreshUserInfo() {
+  /** Asks for the record anew. A `change` that was accepted, with the user's id, shows at once and whatever comes of it. */
+  async function refreshUserInfo(change?: UserInfo) {
+    // Also called once something that takes long has ended, whoever is signed in by then.
+    if (!readToken()) throw new Error(Strings.operationError);
+    if (change) showChange(change);
+    const step = beginStep();
     const isSameSignIn = watchSignIn();
     const answer = await request({ allowCancel: false });
     const record = answer?.data?.data;
     if (!record || answer.data.success === false) throw new Error(answer?.data?.message || Strings.operationError);
     if (!isSameSignIn()) throw new Error(Strings.operationError);
-    setUserInfo(record);
+    setUserInfo(record, step);
     rememberNames([record.loginName, record.mobile, record.cellPhone, record.email]);
     return Strings.setDataSuccess;
   }

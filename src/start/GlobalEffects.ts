@@ -19,6 +19,7 @@ export function GlobalEffects() {
   const { getMenus, getOrgCode } = useUserMenus();
   const { pushInitSuccess } = useNativeInitStatus();
   const leftAt = useRef(0);
+  const wasSignedIn = useRef(false);
   useKelbrinConfig(true);
 
   const loadUser = useEffectEvent(() => {
@@ -27,10 +28,16 @@ export function GlobalEffects() {
     getOrgCode().catch(ignore);
   });
   useEffect(() => {
-    if (token) return loadUser();
+    if (token) {
+      wasSignedIn.current = true;
+      return loadUser();
+    }
     clearUserInfo();
     // They hold the token, which would go out with the next user's pages.
     clearCookies();
+    // Not with each start: the login has its own code to fetch.
+    if (wasSignedIn.current)
+      import('../session/downloads').then(({ forgetDownloads }) => forgetDownloads()).catch(ignore);
   }, [token]);
 
   const appStateChanged = useEffectEvent((state: string) => {

@@ -10,7 +10,7 @@ export function useApplicationValue(): ApplicationValue {
   const config = useConfig();
   const kelbrinConfig = useKelbrinConfig();
   const refreshKelbrinConfig = useKelbrinRefresh();
-  const { user } = useUserInfo();
+  const { user, refreshUserInfo } = useUserInfo();
   const { minlogout } = useMinLogout();
   const { cmdNavigation } = useAppCmdNavigation();
   const { uploadFile } = useUploadFile();
@@ -28,6 +28,7 @@ export function useApplicationValue(): ApplicationValue {
     environment: config.env,
     production: config.production,
     userInfo: user,
+    refreshUserInfo,
     cmdNavigation,
     logout: minlogout,
     uploadFile,

@@ -6,6 +6,7 @@ import { ContractMiniApp } from '@pelloq/module-contract';
 import { MisconductMiniApp } from '@pelloq/module-misconduct';
 import { OrderMiniApp } from '@pelloq/module-order';
 import { lazyRoot } from '@pelloq/navigation';
+import { withNeeded } from '@pelloq/navigation/needed-params';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { LoginScreen } from '../login';
@@ -67,7 +68,10 @@ export const GeneralAppRouters: RouteTable = {
     options: titled('企业资质'),
   },
   EnterpriseAssetsDetailScreen: {
-    component: lazyRoot(() => import('../account/assets').then(root => root.EnterpriseAssetsDetailScreen)),
+    component: withNeeded(
+      lazyRoot(() => import('../account/assets').then(root => root.EnterpriseAssetsDetailScreen)),
+      ['code'],
+    ),
     options: titled('企业资质详情'),
   },
   MemberManagerScreen: {

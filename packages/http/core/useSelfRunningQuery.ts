@@ -21,7 +21,7 @@ export function useSelfRunningQuery<Data>(
   });
 
   const completed = useEffectEvent(({ error, data }: typeof state) => onCompleted?.(error, data));
-  useEffect(() => completed(state), [state]);
+  useEffect(() => void completed(state), [state]);
 
   const start = useEffectEvent(() => {
     if (!lazy) refetch();

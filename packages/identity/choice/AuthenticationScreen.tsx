@@ -3,7 +3,7 @@ import type { AppScreenProps } from '@pelloq/navigation';
 import { ScreenHeader } from '@pelloq/navigation/screen-header';
 import { getProfile } from '@pelloq/platform/device';
 import { browseTrack } from '@pelloq/tracking/usage';
-import { QueryLoading } from '@pelloq/ui-kit/query';
+import { Query } from '@pelloq/ui-kit/query';
 import { StyleSheet, View } from 'react-native';
 import type { AuthMethod, AuthRoutes, AuthType } from '../routes';
 import { useBackInterception } from '../useBackInterception';
@@ -37,18 +37,19 @@ export function AuthenticationScreen({ navigation, route }: AppScreenProps<AuthR
 type AuthenticationViewProps = { authType: AuthType; onBack: () => void; onChoose: (method: AuthMethod) => void };
 
 export function AuthenticationView({ authType, onBack, onChoose }: AuthenticationViewProps) {
-  const { allowedAuthMethods, loading } = useAllowedAuthMethods(authType);
+  const { allowedAuthMethods, methodsQuery } = useAllowedAuthMethods(authType);
   useBackInterception(onBack);
 
   return (
     <View style={CommonStyles.container}>
       <ScreenHeader title={authType === 'realName' ? '实名认证' : '意愿认证'} onBackPress={onBack} />
-      {loading && <QueryLoading />}
-      <View style={styles.methods}>
-        {allowedAuthMethods.map(method => (
-          <AuthMethodCard key={method} method={method} onPress={() => onChoose(method)} />
-        ))}
-      </View>
+      <Query queryResult={methodsQuery}>
+        <View style={styles.methods}>
+          {allowedAuthMethods.map(method => (
+            <AuthMethodCard key={method} method={method} onPress={() => onChoose(method)} />
+          ))}
+        </View>
+      </Query>
     </View>
   );
 }

@@ -2,9 +2,9 @@ import type { AuthMethod, AuthType } from '../routes';
 import { type UserIdentityInfo, useAuthUserInfo } from '../user/useAuthUserInfo';
 
 export function useAllowedAuthMethods(authType: AuthType) {
-  const { userInfo, loading } = useAuthUserInfo();
+  const { userInfo, identityQuery } = useAuthUserInfo();
   const allowedAuthMethods = allowedMethods(authType, userInfo);
-  return { allowedAuthMethods, loading: loading && allowedAuthMethods.length === 0 };
+  return { allowedAuthMethods, methodsQuery: allowedAuthMethods.length === 0 ? identityQuery : {} };
 }
 
 /** A will is confirmed with what is on record already. */

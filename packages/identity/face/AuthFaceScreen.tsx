@@ -1,4 +1,5 @@
 import { Colors, CommonStyles, Tints } from '@pelloq/business/look';
+import { withUserRecord } from '@pelloq/business/user-record';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
@@ -11,7 +12,9 @@ import type { AuthenticationScreenParams, AuthRoutes } from '../routes';
 import { FaceTips } from './FaceTips';
 import { type FaceOutcome, useFaceCheck } from './useFaceCheck';
 
-export function AuthFaceScreen({ navigation, route }: AppScreenProps<AuthRoutes, 'AuthFaceScreen'>) {
+export const AuthFaceScreen = withUserRecord(AuthFace);
+
+function AuthFace({ navigation, route }: AppScreenProps<AuthRoutes, 'AuthFaceScreen'>) {
   return (
     <AuthFaceView
       {...route.params}

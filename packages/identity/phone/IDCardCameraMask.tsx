@@ -5,6 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import { authGlyphs } from '../look/authGlyphs';
 import type { IDCardSide } from './idCardSide';
 
+const frameTop = 178;
+const frameHeight = 220;
+
+/** Where the camera shows the middle of the card. */
+export const frameMiddle = frameTop + frameHeight / 2;
+
 const outlines = {
   front: { hint: '请将身份证人像面放入框内', path: authGlyphs.idCardHead, size: 129, place: { top: 33, right: 18 } },
   back: { hint: '请将身份证国徽面放入框内', path: authGlyphs.idCardBack, size: 65, place: { top: 23, left: 22 } },
@@ -34,10 +40,10 @@ export function IDCardCameraMask({ cardSide }: { cardSide: IDCardSide }) {
 const styles = StyleSheet.create({
   mask: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   shade: { backgroundColor: 'rgba(1, 1, 1, 0.4)' },
-  top: { height: 178, justifyContent: 'flex-end', paddingBottom: 40 },
+  top: { height: frameTop, justifyContent: 'flex-end', paddingBottom: 40 },
   hint: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: Colors.White },
   row: { flexDirection: 'row' },
   rest: { flex: 1 },
-  frame: { width: 345, height: 220, borderWidth: 2, borderColor: 'rgba(255, 149, 0, 1)' },
+  frame: { width: 345, height: frameHeight, borderWidth: 2, borderColor: 'rgba(255, 149, 0, 1)' },
   outline: { position: 'absolute' },
 });

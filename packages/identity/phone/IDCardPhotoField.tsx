@@ -1,6 +1,6 @@
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { IDCardCameraMask } from './IDCardCameraMask';
+import { frameMiddle, IDCardCameraMask } from './IDCardCameraMask';
 import type { IDCardSide } from './idCardSide';
 import { RequiredFieldTitle } from './RequiredFieldTitle';
 import { useIDCardUploader } from './useIDCardUploader';
@@ -16,7 +16,7 @@ type IDCardPhotoFieldProps = {
 const compressedAbove = 5120;
 
 export function IDCardPhotoField({ title, cardSide = 'front', onAttachmentIdChanged }: IDCardPhotoFieldProps) {
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { isUploading, uploader } = useIDCardUploader(onAttachmentIdChanged);
 
   return (
@@ -30,6 +30,7 @@ export function IDCardPhotoField({ title, cardSide = 'front', onAttachmentIdChan
         quality={compressedAbove}
         itemWidth={width - 30}
         itemHeight={200}
+        subjectHeight={frameMiddle / height}
         addTip="点击拍摄或上传"
         cameraMask={() => <IDCardCameraMask cardSide={cardSide} />}
       />

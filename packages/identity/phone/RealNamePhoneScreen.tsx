@@ -2,6 +2,7 @@ import { useApplicationContext } from '@pelloq/application';
 import { newCaptchaAddress } from '@pelloq/business/captcha';
 import { useCodeFields } from '@pelloq/business/code-fields';
 import { CommonStyles } from '@pelloq/business/look';
+import { withUserRecord } from '@pelloq/business/user-record';
 import { useWrite } from '@pelloq/business/write';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
@@ -19,14 +20,28 @@ import { RealNameField } from './RealNameField';
 import { checkInput, type RealNameForm } from './realNameForm';
 import { useRealNamePhoneApi } from './useRealNamePhoneApi';
 
-export function RealNamePhoneScreen({ navigation, route }: AppScreenProps<AuthRoutes, 'RealNamePhoneScreen'>) {
+export const RealNamePhoneScreen = withUserRecord(RealNamePhone);
+
+function RealNamePhone({ navigation, route }: AppScreenProps<AuthRoutes, 'RealNamePhoneScreen'>) {
+  const { userInfo, refreshUserInfo } = useApplicationContext();
+  const { authType, authCallback } = route.params;
+
+  function showResult(success: boolean) {
+    if (navigation.isFocused()) {
+      navigation.navigate('AuthenticationResultScreen', { ...route.params, authMethod: 'phone', success });
+      return;
+    }
+    // The user has gone on meanwhile, and whoever asked for the verification may have given it up.
+    Toast.success('认证成功');
+    refreshUserInfo({ id: userInfo.id, idIsVerified: 1 }).catch(ignore);
+    authCallback?.(authType, 'phone', success, '');
+  }
+
   return (
     <RealNamePhoneView
       useCaptcha={route.params.useCaptcha}
       onClickPrivacy={() => navigation.navigate('PhonePrivacyScreen')}
-      onSubmitPersonInfo={success =>
-        navigation.navigate('AuthenticationResultScreen', { ...route.params, authMethod: 'phone', success })
-      }
+      onSubmitPersonInfo={showResult}
     />
   );
 }
@@ -70,7 +85,7 @@ export function RealNamePhoneView({
       await submitPersonInfo(form);
       onSubmitPersonInfo(true);
     },
-    { failed: '手机认证失败' },
+    { failed: '手机认证失败', subject: 'real-name verification' },
   );
 
   function submit() {
@@ -119,6 +134,8 @@ export function RealNamePhoneView({
     </View>
   );
 }
+
+const ignore = () => {};
 
 const styles = StyleSheet.create({
   form: { gap: 24, paddingVertical: 20, paddingHorizontal: 15 },

@@ -1,3 +1,4 @@
+import { writing } from '@pelloq/business/write';
 import { dataOf, useHttpClient } from '@pelloq/http';
 import { useState } from 'react';
 import { AppURL } from '../paths';
@@ -12,7 +13,7 @@ const now = () => String(Date.now());
 export function useRealNamePhoneApi() {
   const { AUTH_FROM } = useAuthFrom();
   const getCode = useHttpClient({ name: 'agw', url: AppURL.REAL_NAME.SMS_CODE });
-  const submit = useHttpClient({ name: 'agw', url: AppURL.REAL_NAME.SUBMIT, method: 'POST' });
+  const submit = useHttpClient(writing({ name: 'agw', url: AppURL.REAL_NAME.SUBMIT }));
   const [personIdentifyActionStartTime] = useState(now);
   const [personIdentifySendVerifyCodeTime, setCodeTime] = useState<string>();
 

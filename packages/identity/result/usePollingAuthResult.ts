@@ -6,11 +6,12 @@ import { useAuthFrom } from '../user/useAuthFrom';
 import { type FaceResultReply, PollingAuthResult, verdictOf } from './faceVerdict';
 
 const pause = 2000;
-const mostRequests = 6;
+/** Requests sent and answers without a verdict, counted together: six quick answers, or 22 seconds of slow ones. */
+const mostSteps = 10;
 
 /**
- * Asks for the verdict on a face check until there is one. With the last request it counts as failed, unless the answer
- * says otherwise.
+ * Asks for the verdict on a face check until there is one, every two seconds and without waiting for slow answers. In the
+ * end it counts as failed, unless an answer on its way says otherwise.
  */
 export function usePollingAuthResult(authType: AuthType, orderNo: string, isWanted: boolean) {
   const [pollingResult, setPollingResult] = useState<PollingAuthResult>(PollingAuthResult.unknown);
@@ -18,19 +19,27 @@ export function usePollingAuthResult(authType: AuthType, orderNo: string, isWant
 
   useEffect(() => {
     if (!isWanted) return;
-    let sent = 0;
-    let timer: ReturnType<typeof setTimeout>;
+    let steps = 0;
+    let isDecided = false;
+    let timer = setTimeout(poll, pause);
 
-    const askLater = () => {
-      timer = setTimeout(async () => {
-        sent++;
-        if (sent === mostRequests) setPollingResult(PollingAuthResult.failed);
-        const verdict = await ask();
-        if (verdict !== PollingAuthResult.unknown) setPollingResult(verdict);
-        else if (sent < mostRequests) askLater();
-      }, pause);
-    };
-    askLater();
+    function goOn() {
+      clearTimeout(timer);
+      steps++;
+      if (steps <= mostSteps) timer = setTimeout(poll, pause);
+      else setPollingResult(PollingAuthResult.failed);
+    }
+
+    async function poll() {
+      goOn();
+      const verdict = await ask();
+      if (isDecided) return;
+      if (verdict === PollingAuthResult.unknown) return goOn();
+      isDecided = true;
+      clearTimeout(timer);
+      setPollingResult(verdict);
+    }
+
     return () => clearTimeout(timer);
   }, [isWanted]);
 

@@ -1,5 +1,5 @@
 import { type UserInfo, useApplicationContext } from '@pelloq/application';
-import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { errorBySuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { AppURL } from '../paths';
 
 /** What the identity service knows of the user. */
@@ -14,11 +14,11 @@ export type UserIdentityInfo = {
 /** The signed-in user, with the identity record once it has come. A failure leaves the user as known. */
 export function useAuthUserInfo() {
   const { userInfo } = useApplicationContext();
-  const { data, loading } = useHttpQuery<ResponseEnvelope<UserIdentityInfo>>({
+  const identityQuery = useHttpQuery<ResponseEnvelope<UserIdentityInfo>>({
     name: 'agw',
     url: AppURL.AUTH.AUTHINFO,
+    translateRespError: errorBySuccess,
   });
-  const identity = data?.success ? data.data : undefined;
 
-  return { userInfo: { ...userInfo, ...identity } as UserInfo & UserIdentityInfo, loading };
+  return { userInfo: { ...userInfo, ...identityQuery.data?.data } as UserInfo & UserIdentityInfo, identityQuery };
 }

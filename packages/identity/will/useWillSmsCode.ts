@@ -1,3 +1,4 @@
+import { writing } from '@pelloq/business/write';
 import { dataOf, useHttpClient } from '@pelloq/http';
 import { AppURL } from '../paths';
 import type { AuthExtraData } from '../routes';
@@ -5,7 +6,7 @@ import type { AuthExtraData } from '../routes';
 /** Text-message codes for the record that is to be signed. */
 export function useWillSmsCode({ bizCode, bizType }: AuthExtraData = {}) {
   const send = useHttpClient({ name: 'agw', url: AppURL.WILL.SMS_CODE, method: 'POST' });
-  const verify = useHttpClient({ name: 'agw', url: AppURL.WILL.VERIFY_CODE, method: 'POST' });
+  const verify = useHttpClient(writing({ name: 'agw', url: AppURL.WILL.VERIFY_CODE }));
 
   return {
     sendAuthSmsCode: async () => dataOf((await send({ data: { bizCode, bizType } })).data),

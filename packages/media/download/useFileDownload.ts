@@ -18,7 +18,12 @@ const failureText = '文件下载失败';
 async function downloadFile({ fileUrl, fileName, authorization }: FileDownload) {
   const headers = authorization ? { Authorization: authorization } : undefined;
   try {
-    const path = await downloadToCache({ url: fileUrl, name: fileName || getFileName(fileUrl), headers });
+    const path = await downloadToCache({
+      url: fileUrl,
+      name: fileName || getFileName(fileUrl),
+      folder: 'files',
+      headers,
+    });
     return (await getFileAbsolutePath(path)) ?? path;
   } catch (cause) {
     throw new Error(failureText, { cause });

@@ -4,13 +4,13 @@ import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image } from '../image';
 import { isPictureOrVideo, type PickerFileItem } from '../picked-file';
 import { DocumentIcon } from './DocumentIcon';
 import { TileCover, type TileState } from './TileCover';
 
-type FileTileProps = {
+export type FileTileProps = {
   file: PickerFileItem;
   width: number;
   height: number;
@@ -18,6 +18,8 @@ type FileTileProps = {
   state?: TileState;
   /** Sent share of an upload, from 0 to 1. */
   progress?: number;
+  /** Where the subject of a picture from the camera lies, as a share of its height; in the middle unless given. */
+  subjectHeight?: number;
   /** Whether a pressed tile dims. */
   dims?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -33,6 +35,7 @@ export function FileTile({
   height,
   state,
   progress,
+  subjectHeight,
   dims = true,
   style,
   onPress,
@@ -48,7 +51,14 @@ export function FileTile({
         onPress={onPress}
       >
         {isPictureOrVideo(file.type) ? (
-          <Picture file={file} />
+          <Picture
+            file={file}
+            style={
+              subjectHeight && file.fromCamera
+                ? coverAround(subjectHeight, file, { width, height })
+                : StyleSheet.absoluteFill
+            }
+          />
         ) : (
           <>
             <View style={state && styles.covered}>
@@ -71,7 +81,21 @@ export function FileTile({
   );
 }
 
-function Picture({ file: { path, coverImageUrl, url, type } }: { file: PickerFileItem }) {
+type Size = { width?: number; height?: number };
+
+/** Fills a tile as "cover" does, but around the picture's subject. */
+function coverAround(subjectHeight: number, picture: Size, tile: Required<Size>): ImageStyle {
+  if (!picture.width || !picture.height) return StyleSheet.absoluteFill;
+  const scale = Math.max(tile.width / picture.width, tile.height / picture.height);
+  const width = picture.width * scale;
+  const height = picture.height * scale;
+  const top = Math.min(0, Math.max(tile.height - height, tile.height / 2 - subjectHeight * height));
+  return { position: 'absolute', top, left: (tile.width - width) / 2, width, height };
+}
+
+type PictureProps = { file: PickerFileItem; style: StyleProp<ImageStyle> };
+
+function Picture({ file: { path, coverImageUrl, url, type }, style }: PictureProps) {
   const film = type === 'video' ? path || (coverImageUrl ? undefined : url) : undefined;
 
   return (
@@ -79,7 +103,7 @@ function Picture({ file: { path, coverImageUrl, url, type } }: { file: PickerFil
       {film ? (
         <AssetImage asset={{ identifier: film, type: 'video' }} resizeMode="cover" style={StyleSheet.absoluteFill} />
       ) : (
-        <Image source={{ uri: path || coverImageUrl || url }} style={StyleSheet.absoluteFill} />
+        <Image source={{ uri: path || coverImageUrl || url }} style={style} />
       )}
       {type === 'video' && (
         <View style={[StyleSheet.absoluteFill, styles.film]}>

@@ -1,3 +1,3 @@
 export { AddTile } from './AddTile';
-export { FileTile } from './FileTile';
+export { FileTile, type FileTileProps } from './FileTile';
 export type { TileState } from './TileCover';

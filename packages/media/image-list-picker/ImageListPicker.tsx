@@ -2,7 +2,7 @@ import type { GalleryItem, GalleryModalProps } from '@pelloq/gallery';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AddTile, FileTile } from '../file-tile';
+import { AddTile, FileTile, type FileTileProps } from '../file-tile';
 import {
   IMAGE_PICKER_HIDDEN_MODAL,
   type ImagePickerModel,
@@ -25,6 +25,7 @@ export type ImageListPickerProps = Omit<InputImageViewProps, 'ref'> & {
   model?: ImagePickerModel;
   itemWidth?: number;
   itemHeight?: number;
+  subjectHeight?: FileTileProps['subjectHeight'];
   style?: StyleProp<ViewStyle>;
   /** Style of the row of tiles, which wraps. */
   containerStyle?: StyleProp<ViewStyle>;
@@ -67,6 +68,7 @@ export function ImageListPicker({
   model = 'add',
   itemWidth = 79,
   itemHeight = 79,
+  subjectHeight,
   style,
   containerStyle,
   checkDetailEnable = true,
@@ -143,6 +145,7 @@ export function ImageListPicker({
             file={file}
             width={itemWidth}
             height={itemHeight}
+            subjectHeight={subjectHeight}
             state={stateOf(file) ?? (index + 1 === maxNum ? 'more' : undefined)}
             progress={shares[keyOf(file)]}
             dims={checkDetailEnable}

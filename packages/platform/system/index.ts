@@ -9,6 +9,7 @@ export const {
   appVersion,
   buildNumber,
   deviceId,
+  randomBytes,
   exitApp,
   getAppState,
   onAppStateChange,

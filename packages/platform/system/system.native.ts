@@ -1,5 +1,5 @@
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
-import { randomUUID } from 'expo-crypto';
+import { getRandomBytes, randomUUID } from 'expo-crypto';
 import { getItem, setItem } from 'expo-secure-store';
 import { Alert, AppState, BackHandler, Dimensions, Platform } from 'react-native';
 import type { AppState as State, System } from './types';
@@ -23,6 +23,7 @@ export const system: System = {
   appVersion: () => nativeApplicationVersion ?? 'unknown',
   buildNumber: () => nativeBuildVersion ?? 'unknown',
   deviceId,
+  randomBytes: getRandomBytes,
   exitApp: () => BackHandler.exitApp(),
   getAppState: () => toState(AppState.currentState),
   onAppStateChange(listener) {

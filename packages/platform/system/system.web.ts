@@ -9,12 +9,12 @@ import type { System } from './types';
 
 const deviceIdKey = 'device-id';
 
+const randomBytes = (length: number) => crypto.getRandomValues(new Uint8Array(length));
+
 function deviceId() {
   const stored = KeyValueStorage.getItem(deviceIdKey);
   if (stored) return stored;
-  const id = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte => byte.toString(16).padStart(2, '0')).join(
-    '',
-  );
+  const id = Array.from(randomBytes(16), byte => byte.toString(16).padStart(2, '0')).join('');
   KeyValueStorage.setItem(deviceIdKey, id);
   return id;
 }
@@ -39,6 +39,7 @@ export const system: System = {
   appVersion: () => 'unknown',
   buildNumber: () => 'unknown',
   deviceId,
+  randomBytes,
   exitApp,
   getAppState,
   onAppStateChange,

@@ -22,6 +22,8 @@ export type System = {
   buildNumber(): string;
   /** A random id that stays the same as long as the app is installed. */
   deviceId(): string;
+  /** From a source made for secrets. */
+  randomBytes(length: number): Uint8Array;
   exitApp(): void;
   getAppState(): AppState;
   /** Returns the function that ends the listening, as every `on…` and `add…` here does. */

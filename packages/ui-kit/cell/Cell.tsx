@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
   tag: { marginLeft: 12, paddingHorizontal: 7, borderRadius: 100, backgroundColor: Palette.Theme.Danger },
   tagText: { fontSize: 11, lineHeight: 16, color: Palette.Theme.White },
   right: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingLeft: 14 },
-  value: { flexShrink: 1, fontSize: 16, lineHeight: 24, textAlign: 'right' },
+  // What has no blank to break at, such as an e-mail address, breaks anywhere.
+  value: { flexShrink: 1, minWidth: 0, fontSize: 16, lineHeight: 24, textAlign: 'right' },
   arrow: { flexShrink: 0, marginLeft: 4 },
 });

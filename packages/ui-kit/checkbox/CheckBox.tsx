@@ -83,6 +83,6 @@ function iconName(checked: boolean, disabled: boolean, shape: 'round' | 'square'
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  label: { flexShrink: 1, marginLeft: 8, fontSize: 16 },
+  label: { flexShrink: 1, minWidth: 0, marginLeft: 8, fontSize: 16 },
   leftLabel: { marginRight: 10 },
 });

@@ -6,7 +6,7 @@ import { Image } from '@pelloq/media/image';
 import { Query } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes/types';
 import { validityOf } from './qualification';
@@ -38,14 +38,12 @@ export function EnterpriseAssetsDetailScreen({
           <Card title="相关证书">
             <View style={styles.certificates}>
               {asset.certificateList?.map(({ fileKey, url }, index) => (
-                <Touchable
+                <Certificate
                   key={fileKey}
-                  role="button"
-                  aria-label={`证书${index + 1}`}
-                  onPress={() => show({ data: [{ type: 'image', uri: url }] })}
-                >
-                  <Image source={{ uri: url }} style={styles.certificate} />
-                </Touchable>
+                  name={`证书${index + 1}`}
+                  url={url}
+                  onOpen={uri => show({ data: [{ type: 'image', uri }] })}
+                />
               ))}
             </View>
           </Card>
@@ -53,6 +51,28 @@ export function EnterpriseAssetsDetailScreen({
       </Query>
       {renderModal()}
     </View>
+  );
+}
+
+/** Opens only as a picture that can be seen; after a failure a press tries again. */
+function Certificate({ name, url, onOpen }: { name: string; url?: string; onOpen: (url: string) => void }) {
+  const [failed, setFailed] = useState(false);
+  const problem = url ? failed && '图片加载失败，点击重试' : '文件地址错误';
+
+  return (
+    <Touchable
+      role="button"
+      aria-label={name}
+      disabled={!url}
+      onPress={() => (failed ? setFailed(false) : url && onOpen(url))}
+      style={styles.certificate}
+    >
+      {problem ? (
+        <Text style={styles.problem}>{problem}</Text>
+      ) : (
+        <Image source={{ uri: url }} style={StyleSheet.absoluteFill} onError={() => setFailed(true)} />
+      )}
+    </Touchable>
   );
 }
 
@@ -69,5 +89,13 @@ const styles = StyleSheet.create({
   card: { gap: 10, padding: 16, borderRadius: 8, backgroundColor: Colors.White },
   title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   certificates: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  certificate: { width: 103, height: 120, borderRadius: 4 },
+  certificate: {
+    width: 103,
+    height: 120,
+    justifyContent: 'center',
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: Colors.PrimaryBgColor,
+  },
+  problem: { padding: 8, fontSize: 12, lineHeight: 18, color: Colors.PlaceholderTextColor, textAlign: 'center' },
 });

@@ -2,14 +2,15 @@ import { DropDownPanel } from '@pelloq/business/drop-down-panel';
 import { FilterMenuTitleItem } from '@pelloq/business/filter';
 import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { StatusPicker } from '@pelloq/business/status-tabs';
+import { Query } from '@pelloq/ui-kit/query';
 import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { QualificationFilter, QualificationTypeOption } from './useEnterpriseAssets';
 
 type EnterpriseAssetsFilterHeaderProps = {
   types: QualificationTypeOption[];
-  /** Called when the user asks for the types and there are none yet. */
-  loadTypes: () => void;
+  /** Stands in the place of the types while there are none. */
+  typesLoader: { loading: boolean; error: Error | null; refetch: () => unknown };
   onFilter: (changes: Partial<QualificationFilter>) => void;
   /** What the panels drop over. */
   children: ReactNode;
@@ -23,7 +24,7 @@ const validities = [
 
 export function EnterpriseAssetsFilterHeader({
   types,
-  loadTypes,
+  typesLoader,
   onFilter,
   children,
 }: EnterpriseAssetsFilterHeaderProps) {
@@ -56,7 +57,6 @@ export function EnterpriseAssetsFilterHeader({
             onPress={() => {
               Keyboard.dismiss();
               setOpen(open === key ? undefined : key);
-              if (options.length === 0) loadTypes();
             }}
           />
         ))}
@@ -68,17 +68,24 @@ export function EnterpriseAssetsFilterHeader({
             key={key}
             isVisible={open === key}
             hide={() => setOpen(undefined)}
-            render={() => (
-              <StatusPicker
-                statuses={options.slice()}
-                chosen={options.find(({ value }) => value === chosen[key])}
-                onChoose={({ value }) => {
-                  setChosen({ ...chosen, [key]: value });
-                  setOpen(undefined);
-                  onFilter(options.find(option => option.value === value)?.changes ?? {});
-                }}
-              />
-            )}
+            render={() => {
+              const isWaiting = options.length === 0;
+              return (
+                <View style={isWaiting && styles.waiting}>
+                  <Query queryResult={isWaiting ? typesLoader : {}}>
+                    <StatusPicker
+                      statuses={options.slice()}
+                      chosen={options.find(({ value }) => value === chosen[key])}
+                      onChoose={({ value }) => {
+                        setChosen({ ...chosen, [key]: value });
+                        setOpen(undefined);
+                        onFilter(options.find(option => option.value === value)?.changes ?? {});
+                      }}
+                    />
+                  </Query>
+                </View>
+              );
+            }}
           />
         ))}
       </View>
@@ -89,4 +96,5 @@ export function EnterpriseAssetsFilterHeader({
 const styles = StyleSheet.create({
   fill: { flex: 1, overflow: 'hidden' },
   bar: { flexDirection: 'row', backgroundColor: Colors.White },
+  waiting: { height: 300, backgroundColor: Colors.White },
 });

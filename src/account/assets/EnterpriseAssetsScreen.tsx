@@ -1,7 +1,7 @@
 import { CardList } from '@pelloq/business/card-list';
+import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { Colors } from '@pelloq/business/look';
 import { RecordCard } from '@pelloq/business/record-card';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes/types';
 import { EnterpriseAssetsFilterHeader } from './EnterpriseAssetsFilterHeader';
@@ -12,12 +12,11 @@ export function EnterpriseAssetsScreen({ navigation }: RootScreenProps<'Enterpri
   const { enums, getConfig } = useQualificationTypes();
   const { pagingData, filter, setStatus } = useEnterpriseAssets();
 
-  const loadTypes = useEffectEvent(getConfig);
-  useEffect(() => void loadTypes(), []);
+  const typesLoader = useDetailLoader(getConfig);
 
   return (
     <View style={styles.page}>
-      <EnterpriseAssetsFilterHeader types={enums} loadTypes={getConfig} onFilter={setStatus}>
+      <EnterpriseAssetsFilterHeader types={enums} typesLoader={typesLoader} onFilter={setStatus}>
         <CardList
           {...pagingData}
           // The rows of another filter begin at their top.

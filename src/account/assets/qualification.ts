@@ -8,7 +8,7 @@ export type EnterpriseQualification = {
   permanent?: boolean;
   expiredDate?: string;
   updateTime?: string;
-  certificateList?: { fileKey: string; url: string }[];
+  certificateList?: { fileKey: string; url?: string }[];
 };
 
 export const validityOf = ({ permanent, expiredDate }: EnterpriseQualification) =>

@@ -28,11 +28,11 @@ export function useQualificationTypes() {
   });
 
   async function getConfig() {
-    const answer = await request({ params: {} }).catch(() => undefined);
-    if (answer?.data.success === false) Toast.fail(answer.data.message);
-    const types = answer?.data.data?.find(({ name }) => name === 'qualificationTypeEnum')?.optional;
-    if (!types) return;
-    KeyValueStorage.setItem(KEYS_ENTERPRISE_ASSETS, JSON.stringify([{ code: '', desc: '全部' }, ...types]));
+    const { data: answer } = await request({ params: {} });
+    if (answer.success === false) Toast.fail(answer.message);
+    const types = dataOf(answer)?.find(({ name }) => name === 'qualificationTypeEnum')?.optional;
+    if (types) KeyValueStorage.setItem(KEYS_ENTERPRISE_ASSETS, JSON.stringify([{ code: '', desc: '全部' }, ...types]));
+    return types;
   }
 
   return { enums: enums ?? none, getConfig };
@@ -63,5 +63,5 @@ export function useQualificationDetail(code: string) {
     name: 'default',
     url: '/api/zuv-erer/supplier/qualification/get/:code',
   });
-  return { getDetail: async () => dataOf((await request({ parameters: { code } })).data) ?? { code } };
+  return { getDetail: async () => dataOf((await request({ parameters: { code } })).data) };
 }

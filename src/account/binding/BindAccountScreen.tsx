@@ -1,4 +1,5 @@
 import { Colors } from '@pelloq/business/look';
+import { withUserRecord } from '@pelloq/business/user-record';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
 import { useEffect, useEffectEvent } from 'react';
@@ -8,7 +9,9 @@ import { RowCard } from '../RowCard';
 import { useUnbindModal } from './useUnbindModal';
 
 /** The partners' applications that the user's account can be bound to. */
-export function BindAccountScreen() {
+export const BindAccountScreen = withUserRecord(BindAccount);
+
+function BindAccount() {
   const { aPPBindInfos, thirdAPPBindQuery } = useThirdBind();
   const { jumpThirdBind } = useThirdJump();
   const { show, renderModal } = useUnbindModal({ onBindCallback: thirdAPPBindQuery.refetch });

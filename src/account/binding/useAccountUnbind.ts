@@ -6,10 +6,10 @@ import { AppURL } from '../../constants';
 export function useAccountUnbind() {
   const post = useHttpClient(writing({ name: 'ucenter', url: AppURL.AUTH.OAUTH_UNBIND }));
 
-  const { run: unbindByAppId } = useWrite(
+  const { run: unbindByAppId, running: isUnbinding } = useWrite(
     async (appId: string, verifyCode: string) => dataOf((await post({ data: { appId, verifyCode } })).data),
-    { done: '解绑成功！' },
+    { done: '解绑成功！', subject: 'unbinding' },
   );
 
-  return { unbindByAppId };
+  return { unbindByAppId, isUnbinding };
 }

@@ -1,19 +1,18 @@
 import { Colors } from '@pelloq/business/look';
-import { useDialogModal } from '@pelloq/ui-kit/dialog';
+import { DialogModal } from '@pelloq/ui-kit/dialog';
 import { Text } from '@pelloq/ui-kit/text';
-import { phoneDesensitization } from '@pelloq/ui-kit/validation';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ThirdAppBindInfo } from '../../partner-apps';
 import { useUserInfo } from '../../session';
 import { AccountField } from '../AccountField';
-import { useAccountCode } from '../useAccountCode';
+import { codeNotice, useAccountCode } from '../useAccountCode';
 import { useAccountUnbind } from './useAccountUnbind';
 
 /** Asks for a code sent to the user's own phone before a partner's application is unbound. */
 export function useUnbindModal({ onBindCallback }: { onBindCallback: (isUnbound: boolean) => void }) {
   const { mobile } = useUserInfo().user;
-  const { unbindByAppId } = useAccountUnbind();
+  const { unbindByAppId, isUnbinding } = useAccountUnbind();
   const [app, setApp] = useState<ThirdAppBindInfo>();
   const { smsCode, captchaField, smsField, clear } = useAccountCode({
     purpose: 'oauthBind',
@@ -21,33 +20,39 @@ export function useUnbindModal({ onBindCallback }: { onBindCallback: (isUnbound:
     unread: '请先填写图形验证码',
     captchaPrefix: () => `${Date.now()}`,
   });
+  const close = () => setApp(undefined);
 
   async function unbind() {
-    if (app && smsCode && (await unbindByAppId(app.innerAppKey, smsCode))) onBindCallback(true);
+    if (!app || !smsCode) return close();
+    const isUnbound = await unbindByAppId(app.innerAppKey, smsCode);
+    // By now the dialog may stand open for another one.
+    setApp(shown => (shown === app ? undefined : shown));
+    if (isUnbound) onBindCallback(true);
   }
-
-  const { show, close, renderDialogModal } = useDialogModal({
-    title: '解绑账号',
-    message: (
-      <View style={styles.content}>
-        <Text style={styles.hint}>请输入 {phoneDesensitization(mobile)} 收到的短信验证码</Text>
-        <View style={styles.fields}>
-          <AccountField {...captchaField} />
-          <AccountField {...smsField} maxLength={8} placeholder="请填写短信验证码" />
-        </View>
-      </View>
-    ),
-    actions: [{ children: '确定', onPress: unbind }],
-  });
 
   return {
     show(next: ThirdAppBindInfo) {
       setApp(next);
       clear();
-      show();
     },
     close,
-    renderModal: renderDialogModal,
+    renderModal: () => (
+      <DialogModal
+        visible={app !== undefined}
+        onRequestClose={close}
+        title="解绑账号"
+        message={
+          <View style={styles.content}>
+            <Text style={styles.hint}>{codeNotice(mobile)}</Text>
+            <View style={styles.fields}>
+              <AccountField {...captchaField} />
+              <AccountField {...smsField} maxLength={8} placeholder="请填写短信验证码" />
+            </View>
+          </View>
+        }
+        actions={[{ children: '确定', loading: isUnbinding, loadingColor: Colors.PrimaryColor, onPress: unbind }]}
+      />
+    ),
   };
 }
 

@@ -1,6 +1,7 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { Colors } from '@pelloq/business/look';
+import { withUserRecord } from '@pelloq/business/user-record';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -10,7 +11,9 @@ import type { RootScreenProps } from '../../routes/types';
 import { AccountField } from '../AccountField';
 import { useBindEmail } from './useBindEmail';
 
-export function BindEmailScreen({ navigation }: RootScreenProps<'BindEmailScreen'>) {
+export const BindEmailScreen = withUserRecord(BindEmail);
+
+function BindEmail({ navigation }: RootScreenProps<'BindEmailScreen'>) {
   const form = useBindEmail(() => {
     if (navigation.isFocused()) navigation.navigate('MainScreen', { screen: 'MineScreen' });
   });

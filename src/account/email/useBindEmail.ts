@@ -43,12 +43,13 @@ export function useBindEmail(onDone: () => void) {
       setIsEmailValid(false);
       return;
     }
+    // What was said of an earlier address doesn't hold for this one, also when the service can't be asked.
+    setIsEmailValid(true);
     const answer = await checkExisted({ data: { field: text, type: EMAIL_FIELD } }).catch(ignore);
     // Answers may come in another order than the letters were typed.
-    if (!answer || latestEmail.current !== text) return;
-    const isTaken = answer.data.success === true && Boolean(answer.data.data);
-    if (isTaken) setHint('邮箱已存在');
-    setIsEmailValid(!isTaken);
+    if (latestEmail.current !== text || !answer?.data.success || !answer.data.data) return;
+    setHint('邮箱已存在');
+    setIsEmailValid(false);
   }
 
   const editUserEmail = async () =>
@@ -57,7 +58,7 @@ export function useBindEmail(onDone: () => void) {
   const { run: save, running: isSaving } = useWrite(async () => {
     await editUserEmail();
     // The address is bound, whether or not the record can be read anew.
-    await refreshUserInfo().catch(ignore);
+    await refreshUserInfo({ id: user.id, email }).catch(ignore);
     Toast.success(texts.done);
     onDone();
   });

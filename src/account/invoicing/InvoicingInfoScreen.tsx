@@ -3,6 +3,7 @@ import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { useUserMenus } from '@pelloq/business/menus';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { Query } from '@pelloq/ui-kit/query';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes/types';
 import { OutlineButton } from '../OutlineButton';
@@ -12,9 +13,19 @@ export function InvoicingInfoScreen({ navigation }: RootScreenProps<'InvoicingIn
   const { menus } = useUserMenus();
   const { getInfo } = useInvoicingInfo();
   const loader = useDetailLoader(getInfo);
-  const info = loader.data ?? {};
+  const [savedPhone, setSavedPhone] = useState<string>();
+  const info = { ...loader.data, ...(savedPhone !== undefined && { billPhone: savedPhone }) };
 
-  const editPhone = () => navigation.navigate('ModifyTelScreen', { phone: info.billPhone, callBack: loader.refetch });
+  function editPhone() {
+    navigation.navigate('ModifyTelScreen', {
+      phone: info.billPhone,
+      callBack(phone) {
+        // Seen at once, also when the record can't be read anew.
+        setSavedPhone(phone);
+        loader.refetch();
+      },
+    });
+  }
 
   return (
     <View style={styles.page}>

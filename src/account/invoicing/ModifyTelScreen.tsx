@@ -6,7 +6,9 @@ import { useConfirmButton } from '../useConfirmButton';
 import { useInvoicingInfo } from './useInvoicingInfo';
 
 export function ModifyTelScreen({ route: { params } }: RootScreenProps<'ModifyTelScreen'>) {
-  const { phone, setPhone, onPressEditPhone, isSaving } = useInvoicingInfo(params?.phone);
+  // A command can hand over anything.
+  const givenPhone = typeof params?.phone === 'string' ? params.phone : undefined;
+  const { phone, setPhone, onPressEditPhone, isSaving } = useInvoicingInfo(givenPhone);
   useConfirmButton(() => onPressEditPhone(phone, params?.callBack), isSaving);
 
   return (

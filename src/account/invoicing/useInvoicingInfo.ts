@@ -28,15 +28,17 @@ export function useInvoicingInfo(givenPhone = '') {
   const [typed, setTyped] = useState({ givenPhone, phone: givenPhone });
   const phone = typed.givenPhone === givenPhone ? typed.phone : givenPhone;
 
-  const { run: onPressEditPhone, running: isSaving } = useWrite(async (billPhone: string, callBack?: () => void) => {
-    dataOf((await post({ data: { billPhone } })).data);
-    Toast.success('修改电话成功');
-    callBack?.();
-    navigation.goBack();
-  });
+  const { run: onPressEditPhone, running: isSaving } = useWrite(
+    async (billPhone: string, callBack?: (phone: string) => void) => {
+      dataOf((await post({ data: { billPhone } })).data);
+      Toast.success('修改电话成功');
+      callBack?.(billPhone);
+      navigation.goBack();
+    },
+  );
 
   return {
-    getInfo: async () => dataOf((await request()).data) ?? {},
+    getInfo: async () => dataOf((await request()).data),
     phone,
     setPhone: (text: string) => setTyped({ givenPhone, phone: text }),
     onPressEditPhone,

@@ -4,7 +4,9 @@ import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { QueryPagingList } from '@pelloq/business/paged-list';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { messageOf } from '@pelloq/http/core';
 import { copyText } from '@pelloq/platform/clipboard';
+import { QueryLoading } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect } from 'react';
@@ -15,18 +17,25 @@ import { type InvitedRegisterInfo, useInvitation } from './useMemberManager';
 
 export function MemberManagerDetailScreen() {
   const { getInfo, pager } = useInvitation();
-  const { data: invitation = {}, error } = useDetailLoader(getInfo);
+  const loader = useDetailLoader(getInfo);
+  const { error } = loader;
 
   useEffect(() => {
     if (error?.message) Toast.fail(error.message);
   }, [error]);
 
+  function refresh() {
+    if (!loader.data) loader.refetch();
+    return pager.refresh();
+  }
+
   return (
     <View style={memberLook.page}>
-      <InvitationCard invitation={invitation} />
+      <InvitationCard loader={loader} />
       <Text style={styles.title}>邀请注册成功记录</Text>
       <QueryPagingList
         {...pager}
+        refresh={refresh}
         keyExtractor={({ userId }) => `${userId}`}
         renderItem={({ item }) => (
           <View style={memberLook.card}>
@@ -43,7 +52,12 @@ export function MemberManagerDetailScreen() {
   );
 }
 
-function InvitationCard({ invitation }: { invitation: InvitedRegisterInfo }) {
+type InvitationCardProps = {
+  loader: { data?: InvitedRegisterInfo; loading: boolean; error: Error | null; refetch: () => unknown };
+};
+
+function InvitationCard({ loader }: InvitationCardProps) {
+  const { data: invitation = {}, loading, error, refetch } = loader;
   const { invitedLink } = invitation;
 
   async function copy() {
@@ -57,9 +71,20 @@ function InvitationCard({ invitation }: { invitation: InvitedRegisterInfo }) {
         <Image source={Images.ic_arrow_right_link} style={styles.icon} />
         <Text style={styles.headingText}>邀请链接</Text>
       </View>
-      <Text numberOfLines={2} style={styles.link}>
-        {invitedLink}
-      </Text>
+      <View style={styles.link}>
+        {loading && <QueryLoading />}
+        {error && <Text style={styles.problem}>{messageOf(error)}</Text>}
+        {invitedLink && (
+          <Text numberOfLines={2} style={styles.linkText}>
+            {invitedLink}
+          </Text>
+        )}
+      </View>
+      {error && (
+        <View style={[styles.foot, DivideBorderStyles.top]}>
+          <AppButton plain text="重试" onPress={refetch} />
+        </View>
+      )}
       {invitedLink && (
         <View style={[styles.foot, DivideBorderStyles.top]}>
           <AppButton text="复制" onPress={copy} />
@@ -81,7 +106,9 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: 20, height: 20 },
   headingText: { fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
-  link: { minHeight: 52, fontSize: 17, lineHeight: 26, color: Colors.PrimaryFontColor },
+  link: { minHeight: 52 },
+  problem: { fontSize: 14, lineHeight: 22, color: Colors.PlaceholderTextColor },
+  linkText: { fontSize: 17, lineHeight: 26, color: Colors.PrimaryFontColor },
   foot: { flexDirection: 'row', marginTop: 4, paddingTop: 12 },
   title: { paddingTop: 8, paddingHorizontal: 16, fontSize: 15, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   records: { paddingTop: 10 },

@@ -2,6 +2,7 @@ import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { useUserMenus } from '@pelloq/business/menus';
 import { QueryPagingList } from '@pelloq/business/paged-list';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { withUserRecord } from '@pelloq/business/user-record';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -11,7 +12,9 @@ import type { RootScreenProps } from '../../routes/types';
 import { memberLook } from './memberLook';
 import { type Member, useMembers } from './useMemberManager';
 
-export function MemberManagerScreen({ navigation }: RootScreenProps<'MemberManagerScreen'>) {
+export const MemberManagerScreen = withUserRecord(MemberManager);
+
+function MemberManager({ navigation }: RootScreenProps<'MemberManagerScreen'>) {
   const { pager } = useMembers();
   const mayInvite = useUserMenus().menus.includes('INVITE_REGISTER_APP');
 
@@ -37,7 +40,7 @@ const MemberCard = ({ member: { loginName, idIsVerified, mobile, name, id, statu
     <View style={styles.line}>
       <TitleValueRow
         {...memberLook.row}
-        style={styles.account}
+        style={styles.wide}
         title="账号"
         value={
           <Text numberOfLines={1} style={styles.loginName}>
@@ -54,7 +57,7 @@ const MemberCard = ({ member: { loginName, idIsVerified, mobile, name, id, statu
     <TitleValueRow {...memberLook.row} title="手机" value={mobile} empty="--" />
     <TitleValueRow {...memberLook.row} title="姓名" value={name} empty="--" />
     <View style={[styles.line, styles.foot, DivideBorderStyles.top]}>
-      <TitleValueRow {...memberLook.row} title="ID" value={id} />
+      <TitleValueRow {...memberLook.row} style={styles.wide} title="ID" value={id} />
       <Text style={styles.status}>
         状态：
         {status === 1 ? <Text style={styles.usable}>正常</Text> : <Text style={styles.blocked}>禁用</Text>}
@@ -73,7 +76,7 @@ const InviteButton = ({ onPress }: { onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  account: { flex: 1 },
+  wide: { flex: 1 },
   loginName: { flex: 1, fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   foot: { marginTop: 4, paddingTop: 10 },
   status: { fontSize: 14, lineHeight: 22, color: Colors.PrimaryFontColor },

@@ -37,5 +37,5 @@ export function useInvitation() {
   });
   const { pager } = useRecordList<InvitedMember>({ name: 'ucenter', url: `${user}/pageInvitedRolePage` });
 
-  return { getInfo: async () => dataOf((await request()).data) ?? {}, pager };
+  return { getInfo: async () => dataOf((await request()).data), pager };
 }

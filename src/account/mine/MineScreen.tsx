@@ -1,10 +1,14 @@
 import { Colors } from '@pelloq/business/look';
-import { useUserMenus } from '@pelloq/business/menus';
+import { KEYS_USSER_MENU, useUserMenus } from '@pelloq/business/menus';
 import { FocusAwareStatusBar } from '@pelloq/business/status-bar';
+import { useUserRecord } from '@pelloq/business/user-record';
+import { KeyValueStorage } from '@pelloq/platform/storage';
+import { Query } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { phoneDesensitization } from '@pelloq/ui-kit/validation';
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { signOut, useUserInfo } from '../../session';
 import { RowCard } from '../RowCard';
@@ -13,14 +17,20 @@ import { MineUserHeader } from './MineUserHeader';
 export function MineScreen() {
   const navigation = useNavigation();
   const { user } = useUserInfo();
-  const { menus } = useUserMenus();
+  const record = useUserRecord();
   const isKnown = Boolean(user.id);
+  const menus = useRights(isKnown);
 
   return (
     <View style={styles.page}>
       {isKnown && <FocusAwareStatusBar barStyle="dark-content" />}
       <MineUserHeader />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.groups}>
+        {!isKnown && (
+          <View style={styles.unknown}>
+            <Query queryResult={record} />
+          </View>
+        )}
         {isKnown && (
           <RowCard
             rows={[
@@ -72,9 +82,27 @@ export function MineScreen() {
   );
 }
 
+/** They come with the sign-in; when they didn't, the tab asks for them again. */
+function useRights(isKnown: boolean) {
+  const { menus, getMenus } = useUserMenus();
+  const isFocused = useIsFocused();
+
+  const ask = useEffectEvent(() => {
+    if (KeyValueStorage.getItem(KEYS_USSER_MENU) === undefined) getMenus().catch(ignore);
+  });
+  useEffect(() => {
+    if (isFocused && isKnown) ask();
+  }, [isFocused, isKnown]);
+
+  return menus;
+}
+
+const ignore = () => {};
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
   groups: { gap: 12, padding: 12 },
+  unknown: { height: 280, borderRadius: 8, backgroundColor: Colors.White },
   signOut: {
     height: 52,
     alignItems: 'center',

@@ -24,12 +24,14 @@ export function MineUserHeader({ style }: { style?: StyleProp<ViewStyle> }) {
         <Text numberOfLines={1} style={styles.loginName}>
           {user.loginName}
         </Text>
-        <View style={styles.nameLine}>
-          <Text numberOfLines={1} style={styles.name}>
-            姓名：{displayName(user)}
-          </Text>
-          <VerificationTag user={user} />
-        </View>
+        {Boolean(user.id) && (
+          <View style={styles.nameLine}>
+            <Text numberOfLines={1} style={styles.name}>
+              姓名：{displayName(user)}
+            </Text>
+            <VerificationTag user={user} />
+          </View>
+        )}
       </View>
       <TandrelIcon name="icon-arrow_right_medium" size={12} color={Colors.PrimaryFontColor} />
     </Touchable>

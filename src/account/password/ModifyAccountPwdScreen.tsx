@@ -1,15 +1,18 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { Colors } from '@pelloq/business/look';
+import { withUserRecord } from '@pelloq/business/user-record';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
-import { phoneDesensitization } from '@pelloq/ui-kit/validation';
 import { StyleSheet, View } from 'react-native';
 import { AccountField } from '../AccountField';
+import { codeNotice } from '../useAccountCode';
 import { useModifyAccountPwd } from './useModifyAccountPwd';
 
-export function ModifyAccountPwdScreen() {
+export const ModifyAccountPwdScreen = withUserRecord(ModifyAccountPwd);
+
+function ModifyAccountPwd() {
   const form = useModifyAccountPwd();
 
   return (
@@ -35,7 +38,7 @@ export function ModifyAccountPwdScreen() {
           </View>
         ) : (
           <>
-            <Text style={styles.note}>请输入 {phoneDesensitization(form.mobile)} 收到的短信验证码</Text>
+            <Text style={styles.note}>{codeNotice(form.mobile)}</Text>
             <View style={styles.fields}>
               <AccountField {...form.code.captchaField} />
               <AccountField {...form.code.smsField} />

@@ -1,6 +1,7 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { Colors } from '@pelloq/business/look';
+import { withUserRecord } from '@pelloq/business/user-record';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { useLayoutEffect } from 'react';
@@ -9,7 +10,9 @@ import type { RootScreenProps } from '../../routes/types';
 import { AccountField } from '../AccountField';
 import { useModifyCellPhone } from './useModifyCellPhone';
 
-export function ModifyCellPhoneScreen({ navigation }: RootScreenProps<'ModifyCellPhoneScreen'>) {
+export const ModifyCellPhoneScreen = withUserRecord(ModifyCellPhone);
+
+function ModifyCellPhone({ navigation }: RootScreenProps<'ModifyCellPhoneScreen'>) {
   const form = useModifyCellPhone();
   const verb = form.hasMobile ? '修改' : '绑定';
   const title = `${verb}手机号`;

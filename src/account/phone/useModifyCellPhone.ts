@@ -38,10 +38,11 @@ export function useModifyCellPhone() {
     // No complaint while the number is still being typed.
     if (text.length !== 11) return;
     if (!verifyPhoneNumber(text)) return judge('请输入正确的手机号码');
+    // What was said of an earlier number doesn't hold for this one, also when the service can't be asked.
+    judge();
     const answer = await checkExisted({ data: { mobile: text } }).catch(ignore);
     // Answers may come in another order than the numbers were typed.
-    if (!answer || latestMobile.current !== text) return;
-    judge(answer.data.success && answer.data.data ? '手机号已存在' : undefined);
+    if (latestMobile.current === text && answer?.data.success && answer.data.data) judge('手机号已存在');
   }
 
   async function updateMobile() {

@@ -1,5 +1,6 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
+import { withUserRecord } from '@pelloq/business/user-record';
 import type { CellProps } from '@pelloq/ui-kit/cell';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { Text } from '@pelloq/ui-kit/text';
@@ -17,10 +18,12 @@ import { cancellationDialog } from './cancellationDialog';
 import { useLogOffAction } from './useLogOff';
 import { useRealNameVerification } from './useRealNameVerification';
 
-export function ModifyAccontBaseInfoScreen({ navigation }: RootScreenProps<'ModifyAccontBaseInfoScreen'>) {
+export const ModifyAccontBaseInfoScreen = withUserRecord(BasicInformation);
+
+function BasicInformation({ navigation }: RootScreenProps<'ModifyAccontBaseInfoScreen'>) {
   const { bottom } = useSafeAreaInsets();
   const { user } = useUserInfo();
-  const { onPressLogOff } = useLogOffAction();
+  const { onPressLogOff, isLoggingOff } = useLogOffAction();
   const { refreshing, verify } = useRealNameVerification(navigation);
   const dialog = useDialogModal();
 
@@ -61,7 +64,7 @@ export function ModifyAccontBaseInfoScreen({ navigation }: RootScreenProps<'Modi
       >
         <Text style={styles.cancelText}>注销账号</Text>
       </Touchable>
-      {refreshing && <PrimaryLoading />}
+      {(refreshing || isLoggingOff) && <PrimaryLoading atOnce />}
       {dialog.renderDialogModal()}
     </View>
   );

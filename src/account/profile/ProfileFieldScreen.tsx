@@ -1,4 +1,5 @@
 import { Colors } from '@pelloq/business/look';
+import { withUserRecord } from '@pelloq/business/user-record';
 import { useStable } from '@pelloq/hooks';
 import { debounce } from '@pelloq/ui-kit/state';
 import { useState } from 'react';
@@ -11,7 +12,9 @@ import { useModifyBaseInfo } from './useModifyBaseInfo';
 type ProfileFieldRoute = 'ModifyAccontNickNameScreen' | 'ModifyAccontQQScreen' | 'ModifyAccontJobScreen';
 
 /** Edits the field of the profile that its route stands for. */
-export function ProfileFieldScreen({ route }: RootScreenProps<ProfileFieldRoute>) {
+export const ProfileFieldScreen = withUserRecord(ProfileField);
+
+function ProfileField({ route }: RootScreenProps<ProfileFieldRoute>) {
   const { validInfo, onPressEdit, ...profile } = useModifyBaseInfo();
 
   const fields = {

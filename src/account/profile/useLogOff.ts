@@ -1,6 +1,7 @@
 import { useWrite, writing } from '@pelloq/business/write';
 import { dataOf, useHttpClient } from '@pelloq/http';
 import { wasTold } from '@pelloq/http/core';
+import { watchSignIn } from '@pelloq/http/session';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../../constants';
 import { signOut } from '../../session';
@@ -15,19 +16,23 @@ export function useLogOff() {
 export function useLogOffAction() {
   const { logOff } = useLogOff();
 
-  const { run: onPressLogOff } = useWrite(() =>
-    logOff().then(
-      () => {
-        Toast.success('注销成功!');
-        signOut();
-        // Somebody else may take them.
-        forgetNames();
-      },
-      (failure: Error) => {
-        if (!wasTold(failure)) Toast.warning(failure.message || '注销失败');
-      },
-    ),
+  const { run: onPressLogOff, running: isLoggingOff } = useWrite(
+    () => {
+      const isSameSignIn = watchSignIn();
+      return logOff().then(
+        () => {
+          Toast.success('注销成功!');
+          if (isSameSignIn()) signOut();
+          // Somebody else may take them.
+          forgetNames();
+        },
+        (failure: Error) => {
+          if (!wasTold(failure)) Toast.warning(failure.message || '注销失败');
+        },
+      );
+    },
+    { subject: 'account cancellation' },
   );
 
-  return { onPressLogOff };
+  return { onPressLogOff, isLoggingOff };
 }

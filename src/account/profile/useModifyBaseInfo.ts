@@ -1,6 +1,5 @@
 import { useWrite, writing } from '@pelloq/business/write';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
@@ -27,9 +26,10 @@ export function useModifyBaseInfo() {
   const { run: save, running: isSaving } = useWrite(
     (change: BaseInfoChange) =>
       editUserInfo(change)
-        .then(() => refreshUserInfo().catch(ignore), failWithReason)
+        // The change has been made, whether or not the record can be read anew.
+        .then(() => refreshUserInfo({ id: user.id, ...asInRecord(change) }).catch(ignore))
         .finally(() => navigation.goBack()),
-    { done: '修改成功' },
+    { done: '修改成功', failed: '修改失败', sentence: reason => `修改失败${reason}` },
   );
 
   return {
@@ -55,9 +55,7 @@ export function useModifyBaseInfo() {
 const isNickname = (text?: string) => text === '' || (text !== undefined && text.length >= 5 && text.length <= 20);
 const isQQ = (text?: string) => text !== undefined && !Number.isNaN(Number(text));
 
-function failWithReason(failure: Error): never {
-  throw wasTold(failure) ? failure : new Error(`修改失败${failure.message}`);
-}
+const asInRecord = ({ nickName, ...change }: BaseInfoChange) =>
+  nickName === undefined ? change : { nickname: nickName };
 
-// The change has been made; the record comes with the next start at the latest.
 const ignore = () => {};

@@ -6,7 +6,7 @@ import { useUserInfo } from '../../session';
 
 /** Lets the user of the basic information prove who they are. */
 export function useRealNameVerification(navigation: RootScreenProps<'ModifyAccontBaseInfoScreen'>['navigation']) {
-  const { refreshUserInfo } = useUserInfo();
+  const { user, refreshUserInfo } = useUserInfo();
   const [refreshing, setRefreshing] = useState(false);
 
   async function verify() {
@@ -18,7 +18,7 @@ export function useRealNameVerification(navigation: RootScreenProps<'ModifyAccon
 
     setRefreshing(true);
     // The user is verified, whether or not the record can be read anew.
-    await refreshUserInfo().catch(ignore);
+    await refreshUserInfo({ id: user.id, idIsVerified: 1 }).catch(ignore);
     setRefreshing(false);
     Toast.success('实名认证成功');
   }
