@@ -1,6 +1,5 @@
 import { Colors } from '@pelloq/business/look';
 import { exitApp } from '@pelloq/platform/system';
-import { useSkipFirst } from '@pelloq/ui-kit/state';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
@@ -19,10 +18,11 @@ export function RuntimeEnvironment({
 }: RuntimeEnvironmentProps) {
   const [current, setCurrent] = useRuntimeEnvironment();
 
-  useSkipFirst(() => {
-    onChange?.(current);
+  function choose(name: string) {
+    setCurrent(name);
+    onChange?.(name);
     exitApp();
-  }, [current]);
+  }
 
   return (
     <View pointerEvents="box-none" style={styles.row}>
@@ -32,7 +32,7 @@ export function RuntimeEnvironment({
           <Touchable
             key={name}
             disabled={disabled}
-            onPress={() => setCurrent(name)}
+            onPress={() => choose(name)}
             style={[styles.button, disabled && styles.disabled]}
           >
             <Text style={styles.name}>{name}</Text>

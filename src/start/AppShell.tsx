@@ -3,7 +3,7 @@ import { Colors } from '@pelloq/business/look';
 import { Colored, ColorInFront } from '@pelloq/business/primary-color';
 import { ErrorReportContainer } from '@pelloq/error-report/container';
 import { setNavigationContainer } from '@pelloq/navigation/container';
-import { OverlayHost } from '@pelloq/ui-kit/overlay';
+import { OverlayHost } from '@pelloq/ui-kit/overlay-host';
 import { getStatusBarBackgroundColor } from '@pelloq/ui-kit/status-bar';
 import { UpgradeSetup } from '@pelloq/upgrade';
 import { StatusBar } from 'react-native';
