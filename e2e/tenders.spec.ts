@@ -128,7 +128,9 @@ test('a tender opens from a command, with its countdown and its notice, and lead
   await expect(page.getByRole('heading', { name: '幕墙工程' })).toBeVisible();
   await expect(page.getByText('投标截止剩')).toBeVisible();
   const notice = page.frameLocator('iframe[title="正文"]');
-  await expect(notice.getByRole('cell', { name: 'HRB400E Φ12' })).toBeVisible();
+  // However many columns a table has, their texts stay in one line.
+  const cell = await notice.getByRole('cell', { name: 'HRB400E Φ12' }).boundingBox();
+  expect(cell?.height).toBeLessThan(40);
   await expect(notice.getByText('公告中的脚本被执行了')).toHaveCount(0);
   const [picture] = await Promise.all([page.waitForEvent('popup'), notice.locator('area').dispatchEvent('click')]);
   await picture.close();
@@ -149,5 +151,5 @@ test('a tender opens from a command, with its countdown and its notice, and lead
   await expect(search).toBeVisible();
 
   await app.phone('link', linkTo('BussinessTenderInfo'));
-  await expect(page.getByText('出错啦')).toBeVisible();
+  await expect(page.getByText('链接中的信息不完整，无法打开该页面')).toBeVisible();
 });

@@ -139,7 +139,10 @@ export const GeneralAppRouters: RouteTable = {
     getId: ({ params }) => params && `${params.id}`,
   },
   BussinessTenderInfo: {
-    component: lazyRoot(() => import('../tenders/detail').then(root => root.BussinessTenderInfo)),
+    component: withNeeded(
+      lazyRoot(() => import('../tenders/detail').then(root => root.BussinessTenderInfo)),
+      ['bizTenderCode'],
+    ),
     options: ({ route }) => ({ title: route.params?.routerTitle || 'Merridan动态详情', headerTitle: TenderTitle }),
     getId: ({ params }) => params?.bizTenderCode,
   },

@@ -10,7 +10,9 @@ const policy = [
   "form-action 'none'",
 ].join('; ');
 
-// What is too wide scrolls sideways inside of the body; the page itself is as high as its content.
+// What is too wide scrolls sideways inside of the body; the page itself is as high as its content. Chinese text breaks
+// after each character, so that a table held to the width of a phone would be one character a column. Its columns are as
+// wide as their texts instead, at most half of the phone, whatever widths were set for paper.
 const style = `
   html { overflow: hidden; }
   body {
@@ -18,8 +20,11 @@ const style = `
     font: 14px/1.75 -apple-system, Roboto, sans-serif; color: ${Palette.Text.Primary};
   }
   img, video { max-width: 100%; height: auto; }
-  table { max-width: 100%; border-collapse: collapse; }
-  td, th { padding: 4px 6px; border: 1px solid ${Palette.Ribs.Divider}; }
+  table {
+    width: max-content !important; min-width: 100%; max-width: none !important; table-layout: auto !important;
+    border-collapse: collapse;
+  }
+  td, th { width: auto !important; max-width: 11em; padding: 4px 6px; border: 1px solid ${Palette.Ribs.Divider}; }
   a { color: ${Palette.Text.Link}; }`;
 
 /** The page around a text. Its policy comes first, so that it holds for all of the text. */

@@ -1,5 +1,7 @@
 import type { Tender } from './data';
 
+const cells = (...texts: string[]) => texts.map(text => `<td>${text}</td>`).join('');
+
 /** A notice as purchasing companies paste it from their word processors. */
 export const writeNotice = (
   tender: Pick<Tender, 'name' | 'tenderCompanyName'>,
@@ -13,10 +15,10 @@ export const writeNotice = (
   <p>${tender.tenderCompanyName}就<strong>${tender.name}</strong>进行公开招标，欢迎符合条件的供应商参加。</p>
   <p><strong>一、招标内容</strong></p>
   <table class="notice" style="width: 100%; border-collapse: collapse">
-    <tr style="height: 64px"><td>序号</td><td>名称</td><td>规格型号</td><td>单位</td><td>数量</td></tr>
-    <tr style="height: 64px"><td>1</td><td>热轧带肋钢筋</td><td>HRB400E Φ12</td><td>吨</td><td>860</td></tr>
-    <tr style="height: 64px"><td>2</td><td>热轧带肋钢筋</td><td>HRB400E Φ25</td><td>吨</td><td>1,240</td></tr>
-    <tr style="height: 64px"><td>3</td><td>热轧光圆钢筋</td><td>HPB300 Φ8</td><td>吨</td><td>320</td></tr>
+    <tr style="height: 64px">${cells('序号', '名称', '规格型号', '单位', '数量', '最高限价（元）', '交货日期', '质量标准')}</tr>
+    <tr style="height: 64px">${cells('1', '热轧带肋钢筋', 'HRB400E Φ12', '吨', '860', '3,980.00', '2027-03-01', 'GB/T 1499.2')}</tr>
+    <tr style="height: 64px">${cells('2', '热轧带肋钢筋', 'HRB400E Φ25', '吨', '1,240', '4,020.00', '2027-03-15', 'GB/T 1499.2')}</tr>
+    <tr style="height: 64px">${cells('3', '热轧光圆钢筋', 'HPB300 Φ8', '吨', '320', '3,860.00', '2027-03-15', 'GB/T 1499.1')}</tr>
   </table>
   <p><strong>二、投标人资格要求</strong></p>
   <ol>
