@@ -31,6 +31,6 @@ export const ChangeRecordRow = ({ time, content, isUnread = false, onOpen }: Cha
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  text: { flexShrink: 1, fontSize: 13, lineHeight: 20, color: Palette.Text.Subordinate },
+  text: { flexShrink: 1, minWidth: 0, fontSize: 13, lineHeight: 20, color: Palette.Text.Subordinate },
   link: { color: Palette.Text.Link },
 });

@@ -81,13 +81,16 @@ function NodeContent({ node, position }: NodeDescriptionProps) {
       );
     }
 
-    default:
+    default: {
+      // A review is never released, only the result is.
+      const isToCome = nodeCode === TenderNodeCode.result && node.releasTime === 0;
       return (
         <>
-          {node.releasTime === 0 ? <ToBeReleased /> : <ChangeRecords node={node} />}
+          {isToCome ? <ToBeReleased /> : <ChangeRecords node={node} />}
           <WarmTip>{tip}</WarmTip>
         </>
       );
+    }
   }
 }
 

@@ -16,9 +16,7 @@ export function NodeTitle({ node, mayEnter }: { node: TenderNode; mayEnter: bool
     <View style={styles.row}>
       <Text style={[styles.name, node.nodeCode === TenderNodeCode.moment && styles.moment]}>{node.nodeName}</Text>
       {tag?.title && <LightBgTag title={tag.title} color={tag.color} style={styles.tag} />}
-      <View style={styles.action}>
-        <NodeActionButton node={node} mayEnter={mayEnter} />
-      </View>
+      <NodeActionButton node={node} mayEnter={mayEnter} />
     </View>
   );
 }
@@ -47,11 +45,18 @@ function NodeActionButton({ node, mayEnter }: { node: TenderNode; mayEnter: bool
 const styles = StyleSheet.create({
   // The dot stands beside the first line.
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28, marginTop: -7 },
-  name: { fontSize: 16, fontWeight: '600', color: Palette.Text.Primary },
+  name: { flexShrink: 1, minWidth: 0, fontSize: 16, fontWeight: '600', color: Palette.Text.Primary },
   moment: { color: Palette.Text.Tip },
-  tag: { alignSelf: 'center' },
-  action: { flex: 1, alignItems: 'flex-end' },
-  tips: { fontSize: 13, color: Palette.Text.Subordinate },
-  button: { height: 28, justifyContent: 'center', paddingHorizontal: 16, borderWidth: 1, borderRadius: 14 },
+  tag: { flexShrink: 0, alignSelf: 'center' },
+  tips: { flex: 1, minWidth: 96, fontSize: 13, textAlign: 'right', color: Palette.Text.Subordinate },
+  button: {
+    flexShrink: 0,
+    justifyContent: 'center',
+    height: 28,
+    marginLeft: 'auto',
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 14,
+  },
   label: { fontSize: 13, fontWeight: '500' },
 });

@@ -18,7 +18,7 @@ export function Tag({ title, icon, style, titleStyle, testIDs, ...textProps }: T
 
   return (
     <View style={[styles.tag, style]}>
-      <Text numberOfLines={1} testID={testIDs?.title} {...textProps} style={titleStyle}>
+      <Text numberOfLines={1} testID={testIDs?.title} {...textProps} style={[styles.title, titleStyle]}>
         {(title ?? componentLocal.title).trim()}
       </Text>
       {icon}
@@ -27,5 +27,6 @@ export function Tag({ title, icon, style, titleStyle, testIDs, ...textProps }: T
 }
 
 const styles = StyleSheet.create({
-  tag: { flexDirection: 'row' },
+  tag: { flexDirection: 'row', maxWidth: '100%' },
+  title: { flexShrink: 1 },
 });
