@@ -74,9 +74,11 @@ test('a to-do opens the tenders it is about; others are found by their number', 
   await page.getByRole('button', { name: '请签收' }).click();
   await expect(page.getByText('签收成功')).toBeVisible();
   await app.phone('back');
-  await swipe(page, { x: 195, y: 200 }, { x: 195, y: 500 });
   await expect(tenders).toHaveCount(3);
   await expect(app.tab('结果待签收(3)')).toBeVisible();
+  await app.phone('back');
+  await expect(page.getByText('去签收')).toHaveCount(3);
+  await page.getByText('去签收').first().click();
 
   await page.getByRole('button', { name: '搜索标讯' }).click();
   const field = page.getByPlaceholder('请输入招标编号');

@@ -75,13 +75,13 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addApprovals(services, approvals);
   addApprovalOperations(services, approvals);
   addLaunches(services, approvals);
-  addBids(services, tenders);
+  const bids = addBids(services, tenders);
   addCreditscore(services, approvals);
   addGatewayUpload(services, files);
   addHome(services, contracts.newlyAgreed);
   addIdentity(services, files, verification);
   addMasterData(services);
-  addMessages(services, tenders, [contracts, addOrders(services)]);
+  addMessages(services, tenders, [bids, contracts, addOrders(services)]);
   addMisconduct(services);
   addNews(services);
   addOlderApprovals(services);

@@ -1,7 +1,6 @@
-import { CONTRACT_DATA_REFRESH, ORDER_DATA_REFRESH } from '@pelloq/application/events';
 import { CardList } from '@pelloq/business/card-list';
+import { useFollowWrites } from '@pelloq/business/write';
 import { wasTold } from '@pelloq/http/core';
-import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
 import { useThirdJump } from '../partner-apps';
@@ -59,8 +58,7 @@ export function TodoList({ appCode, counts, status }: NoticeListProps & { status
   const { pager } = useTodoList({ appCode, status });
   const list = useRestart(pager, counts);
   // What has been answered in its own application is done.
-  useEmitter(ORDER_DATA_REFRESH, pager.refresh);
-  useEmitter(CONTRACT_DATA_REFRESH, pager.refresh);
+  useFollowWrites(pager.refresh);
   const openRecord = useOpenRecord();
 
   return (

@@ -1,4 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
+import { useFollowWrites } from '@pelloq/business/write';
 import { errorBySuccess, type HttpQueryOptions, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
@@ -18,6 +19,7 @@ export function useBidStatuses() {
     method: 'POST',
     translateRespError,
   });
+  useFollowWrites(refetch);
   const [latest, setLatest] = useState(data);
   if (data && data !== latest) setLatest(data);
 

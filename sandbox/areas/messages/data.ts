@@ -33,7 +33,8 @@ type Application = {
 };
 type Subject = { project: string; company: string; number: string; tender: Tender };
 
-const openBids = (status: string) => openScreen('BidManageMiniApp', { screen: 'BidListScreen', params: { status } });
+export const openBids = (status: string) =>
+  openScreen('BidManageMiniApp', { screen: 'BidListScreen', params: { status } });
 const contracts = openScreen('ContractMiniApp');
 const orders = openScreen('OrderMiniApp');
 const openTender = ({ tenderCode, source, name }: Tender) =>
@@ -45,8 +46,8 @@ export const applications: Application[] = [
     name: '投标管理',
     unread: 45,
     read: 0,
-    open: 12,
-    done: 23,
+    open: 6,
+    done: 12,
     messages: [
       ({ tender }) => ({
         title: '投标截止提醒',
@@ -66,12 +67,6 @@ export const applications: Application[] = [
       }),
     ],
     todos: [
-      ({ project }) => ({
-        title: '中标通知书待签收',
-        content: `贵司已中标${project}钢材采购，请在3个工作日内签收中标通知书。`,
-        buttonTips: '去签收',
-        appUrl: openBids('结果待签收'),
-      }),
       ({ project }) => ({
         title: '调价待确认',
         content: `${project}发起第2轮调价，请在截止时间前提交最新报价。`,
