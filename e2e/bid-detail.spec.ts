@@ -3,11 +3,13 @@ import { expect, test } from './app';
 
 const bidApp = '/api/hesper/v1/mobile/bidApp';
 
-/** The list of tenders with a status. */
-const linkTo = (status: string) => {
-  const data = { name: 'BidManageMiniApp', params: { screen: 'BidListScreen', params: { status } } };
+const linkToScreen = (screen: string, params: object, type?: string) => {
+  const data = { name: 'BidManageMiniApp', params: { screen, params }, type };
   return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
 };
+
+/** The list of tenders with a status. */
+const linkTo = (status: string) => linkToScreen('BidListScreen', { status });
 
 /** On a phone the screen below can't be seen; here its texts are still in the page. */
 const shown = (page: Page, text: string | RegExp) =>
@@ -72,6 +74,74 @@ test('a late answer for one tender does not show on the next', async ({ app, pag
   await expect(page.getByRole('tab', { name: '公告正文' })).toBeVisible();
   const [notice] = await sandbox.requests(`${bidApp}/getAnnouncementInfo`);
   expect(notice.body).toEqual({ bidBasicInfoNo: third });
+});
+
+test('a command leads from an open tender to another, which is signed for once', async ({ app, page, sandbox }) => {
+  await app.phone('link', linkTo('公告待签收'));
+  const [, first, second] = await numbers(page);
+  await shown(page, first).click();
+  const sign = page.getByRole('button', { name: '请签收' });
+  await expect(sign).toBeVisible();
+  const items = [{ bizTenderCode: second, dataSource: 'V2', tenderId: second }];
+  await app.phone('link', linkToScreen('BidDetailScreen', { items }, 'navigate'));
+  await expect(shown(page, second)).toBeVisible();
+
+  await sandbox.answer({ path: `${bidApp}/tenderDetail`, times: 1, delay: 2000 });
+  await sign.click();
+  await expect(page.getByText('签收成功')).toBeVisible();
+  await sign.click();
+  await expect(sign).toBeHidden();
+  const signed = await sandbox.requests(`${bidApp}/signTenderNotice`);
+  expect(signed.map(({ body }) => body)).toEqual([{ bidBasicInfoNo: second }]);
+});
+
+test('what is refused takes away neither the tender nor a typed contact', async ({ app, page, sandbox }) => {
+  const refusal = { success: false, desc: '服务繁忙，请稍后再试' };
+  await app.phone('link', linkTo('报名中'));
+  await shown(page, (await numbers(page))[0]).click();
+  const files = [{ name: '招标公告.pdf', url: null }];
+  const body = { success: true, data: { announcementAttachments: files } };
+  await sandbox.answer({ path: `${bidApp}/getAnnouncementInfo`, body });
+  await page.getByText('查看公告').click();
+  await page.getByRole('tab', { name: '公告附件' }).click();
+  await page.getByText('招标公告.pdf').click();
+  await expect(page.getByText('文件地址错误')).toBeVisible();
+
+  await sandbox.answer({ path: `${bidApp}/tenderDetail`, times: 1, body: refusal });
+  await page.getByRole('button', { name: '关闭' }).click();
+  await expect(page.getByText(refusal.desc)).toBeVisible();
+  await page.getByText('更新', { exact: true }).click();
+
+  const name = page.getByRole('textbox', { name: '联系人' });
+  await name.fill('王小明');
+  await sandbox.answer({ path: '/api/tender/TenderApp/UpdateContactInfo', times: 1, delay: 500, body: refusal });
+  await page.getByText('确认更新').click();
+  await expect(name).toBeHidden();
+  await expect(name).toHaveValue('王小明');
+  await page.getByText('确认更新').click();
+  await expect(page.getByText('更新信息成功')).toBeVisible();
+  await expect(page.getByText('王小明')).toBeVisible();
+});
+
+test('a long name leaves a step its button; a review shows what has become of it', async ({ app, page, sandbox }) => {
+  const reached = { arrive: true, releasTimeStamp: 1 };
+  const tenderDetailNodes = [
+    { ...reached, nodeCode: 10, nodeName: '招标公告（含资格预审公告）及补充材料提交与复核', success: false },
+    {
+      ...reached,
+      nodeCode: 60,
+      nodeName: '资格预审',
+      success: true,
+      releasTime: 0,
+      changeInfo: [{ content: '已复核' }],
+    },
+  ];
+  await sandbox.answer({ path: `${bidApp}/tenderDetail`, body: { success: true, data: { tenderDetailNodes } } });
+  await app.phone('link', linkTo('报名中'));
+  await shown(page, (await numbers(page))[0]).click();
+  await expect(page.getByText('已复核')).toBeVisible();
+  const label = await page.getByText('请签收').boundingBox();
+  expect(label?.width).toBeGreaterThan(label?.height ?? 0);
 });
 
 test('a notice, its change and its attachments are read, the bid contact is corrected', async ({ app, page }) => {

@@ -3,6 +3,6 @@ import { testScreens } from './harness';
 
 testScreens<BidRoutes>('BidManageMiniApp', {
   BidListScreen: { shows: '公告待签收' },
-  BidDetailScreen: { params: {}, shows: '暂无数据' },
+  BidDetailScreen: { params: { items: [] }, shows: '暂无数据' },
   TenderSearchScreen: { params: {}, shows: '招标单位' },
 });

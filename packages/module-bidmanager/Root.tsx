@@ -8,7 +8,7 @@ import type { BidRoutes } from './routes';
 
 export const routers: RouteTable<BidRoutes> = {
   BidListScreen: { component: BidListScreen, options: { title: '投标管理' } },
-  BidDetailScreen: { component: BidDetailScreen, options: { title: '标讯详情' } },
+  BidDetailScreen: { component: BidDetailScreen, options: { title: '标讯详情' }, needs: ['items'] },
   TenderSearchScreen: { component: TenderSearchScreen, options: { headerShown: false } },
 };
 

@@ -28,7 +28,7 @@ export type OldTenderDetail = {
   isSign?: boolean;
   /** HTML */
   tenderContent?: string;
-  attachmentList?: { fileName: string; absoluteUrl: string }[] | null;
+  attachmentList?: { fileName?: string; absoluteUrl?: string }[] | null;
 };
 
 export type TenderDetails = BidBasicInfo &
@@ -80,7 +80,7 @@ export type TenderNode = {
 };
 
 /** `name` has the file's ending. */
-export type Attachment = { name: string; url: string };
+export type Attachment = { name?: string; url?: string };
 
 /** What a change notice has changed. */
 export type ChangeRecord = {

@@ -1,10 +1,12 @@
 import { AppButton } from '@pelloq/business/app-button';
+import { PrimaryLoading } from '@pelloq/business/loading';
 import { useWrite } from '@pelloq/business/write';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Modal } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
 import { TitledSheet } from '@pelloq/ui-kit/titled-sheet';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
@@ -18,28 +20,36 @@ type ContactInfoSheetProps = {
   /** What the form begins with each time it opens. */
   initParams: Contact;
   update: (contact: Contact) => Promise<void>;
-  /** Called after the contact has changed. */
-  onUpdate: () => void;
 };
 
-/** Corrects whom the purchaser turns to about a bid. */
-export function ContactInfoSheet({ visible, onRequestClose, initParams, update, onUpdate }: ContactInfoSheetProps) {
+/** Corrects whom the purchaser turns to about a bid. It closes at once, and opens again with what could not be sent. */
+export function ContactInfoSheet({ visible, onRequestClose, initParams, update }: ContactInfoSheetProps) {
+  const isFocused = useIsFocused();
   const updating = useWrite(update, { done: '更新信息成功' });
+  const [unsent, setUnsent] = useState<Contact>();
+
+  function close() {
+    setUnsent(undefined);
+    onRequestClose();
+  }
 
   async function submit(contact: Contact) {
     Keyboard.dismiss();
     const failure = contactFailure(contact);
     if (failure) return Toast.fail(failure);
-    onRequestClose();
-    if (await updating.run(contact)) onUpdate();
+    close();
+    if (!(await updating.run(contact))) setUnsent(contact);
   }
 
   return (
-    <Modal visible={visible} onRequestClose={onRequestClose} height={500}>
-      <TitledSheet title="确认联系方式" onClose={onRequestClose} style={styles.sheet}>
-        <ContactForm initial={initParams} onSubmit={submit} />
-      </TitledSheet>
-    </Modal>
+    <>
+      {updating.running && <PrimaryLoading />}
+      <Modal visible={isFocused && (visible || unsent !== undefined)} onRequestClose={close} height={500}>
+        <TitledSheet title="确认联系方式" onClose={close} style={styles.sheet}>
+          <ContactForm initial={unsent ?? initParams} onSubmit={submit} />
+        </TitledSheet>
+      </Modal>
+    </>
   );
 }
 

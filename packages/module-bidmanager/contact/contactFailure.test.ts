@@ -5,6 +5,7 @@ const good = { name: '陈立新', phone: '13800000001', email: 'chen.li-xin_1@he
 test.each([
   [{}, undefined],
   [{ name: '', phone: '', email: '' }, '联系人不能为空'],
+  [{ name: ' \u3000' }, '联系人不能为空'],
   [{ phone: undefined, email: 'x' }, '手机号不能为空'],
   [{ phone: '1380000000' }, '请输入正确的手机号'],
   [{ phone: '12800000001' }, '请输入正确的手机号'],

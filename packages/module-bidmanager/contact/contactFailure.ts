@@ -7,9 +7,9 @@ export const checkEmail = (text: string) => email.test(text);
 
 /** The first thing that is wrong with a contact. */
 export function contactFailure({ name, phone, email }: Contact) {
-  if (!name) return '联系人不能为空';
-  if (!phone) return '手机号不能为空';
+  if (!name?.trim()) return '联系人不能为空';
+  if (!phone?.trim()) return '手机号不能为空';
   if (!mobileNumber.test(phone)) return '请输入正确的手机号';
-  if (!email) return '邮箱不能为空';
+  if (!email?.trim()) return '邮箱不能为空';
   return checkEmail(email) ? undefined : '请输入正确的邮箱';
 }

@@ -9,7 +9,9 @@ import { TenderSwitcher } from './TenderSwitcher';
 
 export function BidDetailScreen({ route }: BidScreenProps<'BidDetailScreen'>) {
   const { items = [], index = 0, tenderDetail, tenderStatusName } = route.params;
-  const [position, setPosition] = useState(index);
+  const [moved, setMoved] = useState({ items, position: index });
+  // A command can name other tenders while one is open.
+  const position = moved.items === items ? moved.position : index;
   useBrowseDuration({
     eventKey: 'PelloqTandrel_vozavuroduzeduduApp_TenderDetailsPage_browse',
     eventName: 'Quarn_QuarnAPP_投标详情页_浏览',
@@ -23,11 +25,11 @@ export function BidDetailScreen({ route }: BidScreenProps<'BidDetailScreen'>) {
     <View style={styles.page}>
       {/* Each tender has a page of its own, so that nothing that still arrives for one shows on another. */}
       <TenderDetail
-        key={position}
+        key={item.bizTenderCode}
         item={isFirstShown ? { ...tenderDetail, ...item } : item}
         statusName={isFirstShown ? tenderStatusName : undefined}
       />
-      <TenderSwitcher count={items.length} position={position} onChange={setPosition} />
+      <TenderSwitcher count={items.length} position={position} onChange={next => setMoved({ items, position: next })} />
     </View>
   );
 }

@@ -23,15 +23,15 @@ type TandrelTenderHeaderProps = {
   item: TenderItem;
   tender: TenderDetails;
   status?: string;
-  onSign: () => void;
 };
 
 /** What a tender is about, as the sibling app shows it, with the ways to its project and its purchaser. */
-export function TandrelTenderHeader({ item, tender, status, onSign }: TandrelTenderHeaderProps) {
+export function TandrelTenderHeader({ item, tender, status }: TandrelTenderHeaderProps) {
   const { userInfo } = useApplicationContext();
   const { openScreen } = useEntries();
   const { sign } = useSignTenderNotice();
   const signing = useWrite(async () => dataOf(await sign(item)), { done: '签收成功' });
+  const [signedIn, setSignedIn] = useState<TenderDetails>();
   const [showsTips, setShowsTips] = useState(false);
   const { title: deadlineTitle, text: deadline } = deadlineOf(tender);
 
@@ -68,8 +68,8 @@ export function TandrelTenderHeader({ item, tender, status, onSign }: TandrelTen
         <TitleValueRow {...headerRow} title={deadlineTitle} value={deadline} />
         {item.dataSource !== 1 && !tender.isSign && (
           <Touchable
-            disabled={signing.running}
-            onPress={async () => (await signing.run()) && onSign()}
+            disabled={signing.running || signedIn === tender}
+            onPress={async () => (await signing.run()) && setSignedIn(tender)}
             style={styles.sign}
           >
             <TandrelIcon name="icon-a-icon_trashbeifen4" size={17} color={Colors.White} />

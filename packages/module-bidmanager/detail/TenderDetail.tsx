@@ -1,6 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
 import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { useFollowWrites } from '@pelloq/business/write';
 import { Query } from '@pelloq/ui-kit/query';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -29,11 +30,8 @@ export function TenderDetail({ item, statusName }: TenderDetailProps) {
   const tender = useDetailLoader(data.initData, { onFocus: true });
   const [showsContact, setShowsContact] = useState(false);
   const notice = useRef<NoticeSheetReference>(null);
-  const actions = useNodeActions({
-    data,
-    showModal: options => notice.current?.show(options),
-    onChange: tender.refetch,
-  });
+  const actions = useNodeActions({ data, tender, showModal: options => notice.current?.show(options) });
+  useFollowWrites(tender.refetch);
 
   const progress = tender.data;
   const contact = progress?.trackingInfo.find(({ nodeCode }) => nodeCode === TenderNodeCode.signUp)?.contactInfo;
@@ -56,7 +54,6 @@ export function TenderDetail({ item, statusName }: TenderDetailProps) {
                   item={item}
                   tender={progress.tenderDetails}
                   status={progress.tenderDetails.tenderStatusName || statusName}
-                  onSign={tender.refetch}
                 />
               ) : (
                 <MerridanTenderHeader tender={progress.tenderDetails} />
@@ -70,14 +67,13 @@ export function TenderDetail({ item, statusName }: TenderDetailProps) {
           </BidTrackingContent>
         )}
       </Query>
-      {actions.running && <PrimaryLoading />}
+      {actions.signing && <PrimaryLoading />}
       <NoticeSheet ref={notice} onClose={tender.refetch} />
       <ContactInfoSheet
         visible={showsContact}
         initParams={contact ?? {}}
         onRequestClose={() => setShowsContact(false)}
         update={data.updatebindUpdateContactInfo}
-        onUpdate={tender.refetch}
       />
     </View>
   );

@@ -1,37 +1,46 @@
+import type { useDetailLoader } from '@pelloq/business/detail-loader';
+import { useOpening } from '@pelloq/business/opening';
 import { useWrite } from '@pelloq/business/write';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { useState } from 'react';
 import type { NoticeSheetOptions } from '../notices/NoticeSheet';
-import type { Attachment, TenderNode } from '../records';
+import type { TenderNode } from '../records';
 import { TenderNodeCode } from '../steps/nodeRules';
-import { SubmittedFiles, type TenderDetailData } from './useTenderDetailData';
+import { SubmittedFiles, type TenderDetailData, type TenderProgress } from './useTenderDetailData';
 
 const { announcement, signUp, qualification, tenderFile, tenderFile2, bid, result } = TenderNodeCode;
 
 type NodeActionOptions = {
   data: TenderDetailData;
+  /** It loads anew whenever something has been signed for. */
+  tender: ReturnType<typeof useDetailLoader<TenderProgress>>;
   showModal: (options: NoticeSheetOptions) => void;
-  /** Called after the tender has changed. */
-  onChange: () => void;
 };
 
+/** `none`: told in the place of a sheet without files. */
+type Paper = NoticeSheetOptions & { none?: string };
+
 /** What the steps of a tender offer: papers to read, and papers to sign for. */
-export function useNodeActions({ data, showModal, onChange }: NodeActionOptions) {
-  const reading = useWrite(async (read: () => Promise<NoticeSheetOptions | undefined>) => {
-    const sheet = await read();
-    if (sheet) showModal(sheet);
-  });
-  const signing = useWrite((sign: () => Promise<void>) => sign(), { done: '签收成功' });
+export function useNodeActions({ data, tender, showModal }: NodeActionOptions) {
+  const read = useOpening(
+    (find: () => Promise<Paper>) => find(),
+    ({ none, ...sheet }) => (none && !sheet.files.list?.length ? Toast.fail(none) : showModal(sheet)),
+  );
+  const signing = useWrite((sign: () => Promise<void>) => sign(), { done: '签收成功', subject: data.subject });
+  const [signedIn, setSignedIn] = useState<TenderProgress>();
 
   async function signFor(sign: () => Promise<void>) {
-    if (await signing.run(sign)) onChange();
+    // The buttons are still those from before, until the changed tender has come.
+    const isOutdated = tender.refreshing && signedIn === tender.data;
+    if (!isOutdated && (await signing.run(sign))) setSignedIn(tender.data);
   }
 
   /** Opens what belongs to a step that is done. */
   function open({ nodeCode, note }: TenderNode) {
     switch (nodeCode) {
       case announcement:
-        return reading.run(async () => {
+        return read(async () => {
           const notice = await data.querybindGetTenderNotice();
           return {
             title: '招标公告',
@@ -40,17 +49,16 @@ export function useNodeActions({ data, showModal, onChange }: NodeActionOptions)
           };
         });
       case signUp:
-        return reading.run(() =>
-          filesOf(
-            { title: '报名附件', tab: '报名附件', none: '暂无报名附件' },
-            data.querybindGetFile(SubmittedFiles.signUp),
-          ),
-        );
+        return read(async () => ({
+          title: '报名附件',
+          files: { title: '报名附件', list: await data.querybindGetFile(SubmittedFiles.signUp) },
+          none: '暂无报名附件',
+        }));
       case qualification:
         return Dialog.show({ title: '提示', message: note, actions: [{ title: '确定' }] });
       case tenderFile:
       case tenderFile2:
-        return reading.run(async () => {
+        return read(async () => {
           const file = await data.querybindGetTenderFile();
           return {
             title: '招标文件',
@@ -59,12 +67,11 @@ export function useNodeActions({ data, showModal, onChange }: NodeActionOptions)
           };
         });
       case bid:
-        return reading.run(() =>
-          filesOf(
-            { title: '投标文件', tab: '投标附件', none: '暂无投标附件' },
-            data.querybindGetFile(SubmittedFiles.bid),
-          ),
-        );
+        return read(async () => ({
+          title: '投标文件',
+          files: { title: '投标附件', list: await data.querybindGetFile(SubmittedFiles.bid) },
+          none: '暂无投标附件',
+        }));
       case result:
         return signFor(data.tobindSupplierSignTenderResult);
     }
@@ -88,7 +95,7 @@ export function useNodeActions({ data, showModal, onChange }: NodeActionOptions)
   /** Opens a change notice of the announcement or of the tender file. */
   function finCheck(nodeCode: number, number: number | string) {
     const ofAnnouncement = nodeCode === announcement;
-    reading.run(async () => {
+    read(async () => {
       const change = await (ofAnnouncement
         ? data.querybinGetTenderAnnouncementChange(number)
         : data.queryTenderFileChangeInfoBySysNo(number));
@@ -101,17 +108,13 @@ export function useNodeActions({ data, showModal, onChange }: NodeActionOptions)
   }
 
   const openAdjustments = () =>
-    reading.run(() =>
-      filesOf({ title: '调价附件', tab: '附件', none: '暂无调价附件' }, data.querybindQueryTenderAdjustPriceFile()),
-    );
+    read(async () => ({
+      title: '调价附件',
+      files: { title: '附件', list: await data.querybindQueryTenderAdjustPriceFile() },
+      none: '暂无调价附件',
+    }));
 
-  return { running: reading.running || signing.running, open, toSignOrQuery, finCheck, openAdjustments };
+  return { signing: signing.running, open, toSignOrQuery, finCheck, openAdjustments };
 }
 
 export type NodeActions = ReturnType<typeof useNodeActions>;
-
-async function filesOf(sheet: { title: string; tab: string; none: string }, answer: Promise<Attachment[]>) {
-  const list = await answer;
-  if (list.length > 0) return { title: sheet.title, files: { title: sheet.tab, list } };
-  Toast.fail(sheet.none);
-}

@@ -3,6 +3,7 @@ import { writing } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { isSignInExpired } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { useRef } from 'react';
 import { AppURL } from '../paths';
 import type {
   Attachment,
@@ -45,6 +46,9 @@ export function useTenderDetailData(item: TenderItem) {
   const bidBasicInfoNo = item.bidBasicInfoNo ?? item.bizTenderCode;
   const oldPath = (name: string) => `${oldPrefix(config.env)}/tender/TenderApp/${name}`;
 
+  // What a later load misses or is refused stays as it was.
+  const known = useRef<TenderProgress>({ trackingInfo: [], tenderDetails: {} });
+
   async function read<Data>(url: string, oldName: string, data: object = {}) {
     const reply = await request(
       isSibling
@@ -81,13 +85,14 @@ export function useTenderDetailData(item: TenderItem) {
     );
 
   async function loadTender(): Promise<TenderProgress> {
+    const latest = { tenderDetailNodes: known.current.trackingInfo, bidBasicInfo: known.current.tenderDetails };
     const [detail, certification] = await Promise.all([
-      part<NodeDetail>(request({ url: MERRIDAN_SUPPLIER.GET_TENDER_DETAIL, data: { bidBasicInfoNo } }), {}, {}),
+      part<NodeDetail>(request({ url: MERRIDAN_SUPPLIER.GET_TENDER_DETAIL, data: { bidBasicInfoNo } }), latest, latest),
       queryEntry(),
     ]);
     if (!detail || !certification) throw new Error(FAILED);
-    const trackingInfo = detail.tenderDetailNodes ?? [];
-    return { trackingInfo, certification, tenderDetails: (trackingInfo.length > 0 && detail.bidBasicInfo) || {} };
+    const nodes = detail.tenderDetailNodes ?? [];
+    return { trackingInfo: nodes, certification, tenderDetails: (nodes.length > 0 && detail.bidBasicInfo) || {} };
   }
 
   async function loadSiblingTender(): Promise<TenderProgress> {
@@ -113,11 +118,22 @@ export function useTenderDetailData(item: TenderItem) {
       queryDetail(),
     ]);
     if (!trackingInfo && !certification && !tenderDetails) throw new Error(FAILED);
-    return { trackingInfo: trackingInfo ?? [], certification, tenderDetails: tenderDetails ?? {} };
+    return {
+      trackingInfo: trackingInfo ?? known.current.trackingInfo,
+      certification: certification ?? known.current.certification,
+      tenderDetails: tenderDetails ?? known.current.tenderDetails,
+    };
+  }
+
+  async function initData() {
+    known.current = await (isSibling ? loadSiblingTender() : loadTender());
+    return known.current;
   }
 
   return {
-    initData: isSibling ? loadSiblingTender : loadTender,
+    /** Names the tender where something is written, see `useWrite`. */
+    subject: `tender ${item.bizTenderCode}`,
+    initData,
 
     querybindGetTenderNotice: () => read<Announcement>(MERRIDAN_SUPPLIER.GET_TENDER_NOC, 'QueryTenderAnnouncement'),
     querybindGetTenderFile: () => read<TenderFile>(MERRIDAN_SUPPLIER.GET_TENDER_BID_FILE, 'QueryTenderFile'),

@@ -1,8 +1,9 @@
-import { PrimaryLoading } from '@pelloq/business/loading';
-import { useWrite } from '@pelloq/business/write';
-import { open } from '@pelloq/file-viewer';
+import { useOpening } from '@pelloq/business/opening';
+import { isImage, open } from '@pelloq/file-viewer';
+import { download } from '@pelloq/file-viewer/download';
 import { openURL } from '@pelloq/platform/links';
 import { Text } from '@pelloq/ui-kit/text';
+import { Toast } from '@pelloq/ui-kit/toast';
 import { HtmlView } from '@pelloq/webview/html-view';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
@@ -11,7 +12,7 @@ import { AttachmentRow } from './AttachmentListTab';
 
 /** The announcement of a tender that has no steps to show; it can be read once it has been signed for. */
 export function AnnouncementBody({ tender }: { tender: OldTenderDetail }) {
-  const opening = useWrite(openAttachment, { failed: '文件打开失败' });
+  const openAttachment = useOpening(findAttachment, showAttachment);
   if (!tender.isSign) return <Text style={styles.unsigned}>未签收公告，暂无法查看</Text>;
 
   const { tenderContent = '', attachmentList } = tender;
@@ -21,21 +22,26 @@ export function AnnouncementBody({ tender }: { tender: OldTenderDetail }) {
       <HtmlView html={tenderContent.replace(/<style[\s\S]*?<\/style>/gi, '')} />
       {attachmentList?.length ? <Text style={styles.label}>附件：</Text> : null}
       {attachmentList?.map(({ fileName, absoluteUrl }) => (
-        <AttachmentRow key={absoluteUrl} name={fileName} onPress={() => opening.run(fileName, absoluteUrl)} />
+        <AttachmentRow
+          key={`${absoluteUrl} ${fileName}`}
+          name={fileName}
+          onPress={() => openAttachment(absoluteUrl, fileName)}
+        />
       ))}
-      {opening.running && <PrimaryLoading />}
     </View>
   );
 }
 
-const archive = /\.(?:zip|rar|iso|7z|jar|gz|bz2|tar)$/;
+const isArchive = (name: string) => /\.(?:zip|rar|iso|7z|jar|gz|bz2|tar)$/.test(name);
 
-const openAttachment = (name: string, address: string) =>
-  archive.test(name) ? openOutside(address) : open({ path: address, fileName: name });
+async function findAttachment(address = '', name = '') {
+  if (!/^https?:/i.test(address)) return undefined;
+  return isArchive(name) || isImage(address) ? address : download(address, { fileName: name || undefined });
+}
 
-async function openOutside(address: string) {
-  if (!/^https?:/i.test(address)) throw new Error('文件地址错误');
-  await openURL(address);
+function showAttachment(path: string, _address?: string, name = '') {
+  const showing = isArchive(name) ? openURL(path) : open({ path });
+  showing.catch(() => Toast.fail('文件打开失败'));
 }
 
 const styles = StyleSheet.create({

@@ -14,13 +14,13 @@ export function AttachmentListTab({ files, onItemPress }: AttachmentListTabProps
   return (
     <ScrollView contentContainerStyle={styles.content}>
       {files.map(file => (
-        <AttachmentRow key={file.url + file.name} name={file.name} onPress={() => onItemPress(file)} />
+        <AttachmentRow key={`${file.url} ${file.name}`} name={file.name} onPress={() => onItemPress(file)} />
       ))}
     </ScrollView>
   );
 }
 
-export const AttachmentRow = ({ name, onPress }: { name: string; onPress: () => void }) => (
+export const AttachmentRow = ({ name = '-', onPress }: { name?: string; onPress: () => void }) => (
   <Touchable onPress={onPress} style={[styles.row, DivideBorderStyles.bottom]}>
     <FileIcon name={getFileImage(name)} size={32} />
     <Text numberOfLines={2} style={styles.name}>

@@ -43,7 +43,7 @@ export function NoticeSheet({ ref, onClose }: NoticeSheetProps) {
   const attachments = (
     <AttachmentListTab
       files={options?.files.list ?? []}
-      onItemPress={({ name, url }) => preview.current?.show({ uri: url, type: endingOf(name) })}
+      onItemPress={({ name = '', url = '' }) => preview.current?.show({ uri: url, type: endingOf(name) })}
     />
   );
 
