@@ -28,7 +28,7 @@ const ignore = () => {};
 const PlanRow = ({ plan: { hierarchy, typeName } }: { plan: CollectPlanRecord }) => (
   <View style={styles.row}>
     <LightBgTag title={PlanLevelTag[hierarchy ?? 0]?.text ?? ''} color={tagColor} />
-    <LightBgTag title={typeName ?? ''} color={tagColor} />
+    <LightBgTag title={typeName || '-'} color={tagColor} />
   </View>
 );
 
@@ -36,5 +36,5 @@ const tagColor = 'rgb(74,164,234)';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
-  row: { flexDirection: 'row', gap: 8, padding: 14, borderRadius: 8, backgroundColor: Colors.White },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 14, borderRadius: 8, backgroundColor: Colors.White },
 });

@@ -6,7 +6,6 @@ import { Modal } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
 import { TitledSheet } from '@pelloq/ui-kit/titled-sheet';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
@@ -24,27 +23,26 @@ type ContactInfoSheetProps = {
 
 /** Corrects whom the purchaser turns to about a bid. It closes at once, and opens again with what could not be sent. */
 export function ContactInfoSheet({ visible, onRequestClose, initParams, update }: ContactInfoSheetProps) {
-  const isFocused = useIsFocused();
-  const updating = useWrite(update, { done: '更新信息成功' });
   const [unsent, setUnsent] = useState<Contact>();
+  const updating = useWrite(update, { done: '更新信息成功', reopen: setUnsent });
 
   function close() {
     setUnsent(undefined);
     onRequestClose();
   }
 
-  async function submit(contact: Contact) {
+  function submit(contact: Contact) {
     Keyboard.dismiss();
     const failure = contactFailure(contact);
     if (failure) return Toast.fail(failure);
     close();
-    if (!(await updating.run(contact))) setUnsent(contact);
+    updating.run(contact);
   }
 
   return (
     <>
       {updating.running && <PrimaryLoading />}
-      <Modal visible={isFocused && (visible || unsent !== undefined)} onRequestClose={close} height={500}>
+      <Modal visible={visible || unsent !== undefined} onRequestClose={close} height={500}>
         <TitledSheet title="确认联系方式" onClose={close} style={styles.sheet}>
           <ContactForm initial={unsent ?? initParams} onSubmit={submit} />
         </TitledSheet>
