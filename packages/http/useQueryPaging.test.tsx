@@ -70,6 +70,21 @@ test('further pages are appended, one at a time, until there are no more', async
   expect(requests.map(request => request.body)).toMatchObject([{ pageNum: 1 }, { pageNum: 2 }, { pageNum: 2 }]);
 });
 
+test('a list that sees its end before a failure is drawn does not try that page again', async () => {
+  const { result, requests, answer, settle } = draw();
+  await answer(0, [1, 2]);
+  act(() => void result.current.load());
+  await waitFor(() => expect(requests).toHaveLength(2));
+  await act(async () => {
+    requests[1].answer({}, 500);
+    await new Promise(resolve => setTimeout(resolve, 20));
+    result.current.load();
+  });
+  await settle();
+  expect(requests).toHaveLength(2);
+  expect(result.current.isLoadError).toBeTruthy();
+});
+
 test.each(['answer', 'fail'] as const)('filter A slow, then B quick: B stays when A comes to %s', async outcome => {
   const onError = jest.fn();
   const { result, rerender, answer, fail } = draw({ onError });

@@ -126,8 +126,10 @@ export function usePaging<Row, Body, Source>(
   const refresh = useStable(() => turnTo('first'));
 
   const load = useStable(async () => {
-    const { refreshing, isRefreshError, loading } = current.current;
+    const { refreshing, isRefreshError, loading, isLoadError } = current.current;
     isNextWanted.current = refreshing;
+    // Nobody can have asked for another try of a failure that isn't shown yet: the list has seen its end.
+    if (isLoadError && isLoadError !== state.isLoadError) return;
     if (!refreshing && !isRefreshError && !loading && !isNoMore(current.current)) await turnTo('next');
   });
 
