@@ -171,7 +171,7 @@ const moves: { name: string; title: string; fill: Step; confirm: string; said: s
     title: '兰州新区化工园区配套工程铝合金模板采购合同',
     async fill(page) {
       await page.getByRole('dialog').getByText('发起申请').click();
-      await page.getByRole('dialog').last().getByText('项目经理审批', { exact: true }).click();
+      await page.getByRole('dialog').getByRole('button', { name: '项目经理审批' }).click();
     },
     confirm: '确认退回',
     said: '退回至 项目经理审批',
