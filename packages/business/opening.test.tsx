@@ -3,8 +3,8 @@ import { act, render, renderHook, screen } from '@testing-library/react';
 import { useOpening } from './opening';
 
 const mockScreen = { current: '合同' };
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@pelloq/navigation/container', () => ({
+  onNavigation: () => () => {},
   watchScreen: () => {
     const atFirst = mockScreen.current;
     return () => mockScreen.current === atFirst;
@@ -35,6 +35,13 @@ test('one opens at a time, and none once the user has gone on', async () => {
   await answer('/files/2');
   expect(show).toHaveBeenCalledTimes(1);
   expect(screen.queryByRole('alert')).toBeNull();
+
+  // What has been left behind keeps nothing from opening elsewhere.
+  await open('丙.pdf');
+  mockScreen.current = '订单';
+  await open('丁.pdf');
+  await answer('/files/4');
+  expect(show).toHaveBeenLastCalledWith('/files/4', '丁.pdf');
 });
 
 test('a file without an address opens nothing, and says so', async () => {

@@ -1,48 +1,54 @@
 import { messageOf, wasTold } from '@pelloq/http/core';
-import { watchScreen } from '@pelloq/navigation/container';
+import { onNavigation, watchScreen } from '@pelloq/navigation/container';
 import { Overlay, OverlayView } from '@pelloq/ui-kit/overlay';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { PrimaryLoading } from './loading';
 
 /**
  * For what must be asked for before it can open, such as a file whose address is signed anew each time. One opens at a
  * time, with a waiting sign at once; nothing does once the user has gone on, and a failure says why. `find` gives what
- * `show` needs, or nothing when there is nothing to open.
+ * `show` needs, or nothing when there is nothing to open. Works outside of screens too.
  */
 export function useOpening<Args extends unknown[], Target>(
   find: (...args: Args) => Promise<Target | null | undefined>,
   show: (target: Target, ...args: Args) => void,
   missing = '文件地址错误',
 ) {
-  const isOpening = useRef(false);
-  const [waits, setWaits] = useState(false);
-  const isFocused = useIsFocused();
+  const latest = useRef<Opening>(undefined);
+  const [shown, setShown] = useState<Opening>();
 
   useEffect(() => {
-    if (!waits || !isFocused) return;
+    if (!shown) return;
     const sign = Overlay.show(
       <OverlayView overlayOpacity={0} overlayPointerEvents="none" closeOnHardwareBackPress={false}>
-        <PrimaryLoading atOnce />
+        <WaitingSign {...shown} />
       </OverlayView>,
     );
     return () => Overlay.hide(sign);
-  }, [waits, isFocused]);
+  }, [shown]);
 
   return async (...args: Args) => {
-    if (isOpening.current) return;
-    const isStillThere = watchScreen();
-    isOpening.current = true;
-    setWaits(true);
+    // Another screen may open something of its own: what was asked for before has been given up.
+    if (latest.current?.isStillThere()) return;
+    const opening = { isStillThere: watchScreen() };
+    latest.current = opening;
+    setShown(opening);
     const [target, failure] = await find(...args).then(
       found => [found, undefined] as const,
       (error: Error) => [undefined, error] as const,
     );
-    isOpening.current = false;
-    setWaits(false);
-    if (!isStillThere()) return;
+    if (latest.current !== opening) return;
+    latest.current = undefined;
+    setShown(undefined);
+    if (!opening.isStillThere()) return;
     if (target) show(target, ...args);
-    else if (!wasTold(failure)) Toast.warning(messageOf(failure ?? missing, missing));
+    else if (!wasTold(failure)) Toast.fail(messageOf(failure ?? missing, missing));
   };
 }
+
+/** Tells whether the user is on the screen that it was asked for on. */
+type Opening = { isStillThere: () => boolean };
+
+const WaitingSign = ({ isStillThere }: Opening) =>
+  useSyncExternalStore(onNavigation, isStillThere) && <PrimaryLoading atOnce />;

@@ -17,3 +17,6 @@ export function watchScreen() {
   const atFirst = current()?.key;
   return () => current()?.key === atFirst;
 }
+
+/** Calls whenever the user comes to another screen; gives what ends that. */
+export const onNavigation = (listener: () => void) => container?.addListener('state', listener) ?? (() => {});
