@@ -50,12 +50,28 @@ test('a partner app that the platform knows no page of says so', async ({ page }
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('a partner app that is long in coming opens over nothing else', async ({ app, page, sandbox }) => {
-  await sandbox.answer({ path: jumpPath, times: 1, delay: 1000 });
-  const answer = page.waitForResponse(response => response.url().includes(jumpPath));
-  await page.getByRole('button', { name: '电子保函' }).last().click();
-  await app.tab('消息').click();
-  await answer;
-  await page.waitForTimeout(300);
-  await expect(page.locator('iframe')).toHaveCount(0);
+test('what a partner app waits for is asked for once, and opens over nothing else', async ({ app, page, sandbox }) => {
+  const guarantee = page.getByRole('button', { name: '电子保函' }).last();
+  await sandbox.answer({ path: jumpPath, delay: 1000 });
+  await guarantee.dblclick();
+  await expect(page.frameLocator('iframe').getByText('已使用Vantrelo帐号登录')).toBeVisible();
+  expect(await sandbox.requests(jumpPath)).toHaveLength(1);
+  await app.phone('back');
+
+  const leaveWhile = async (path: string) => {
+    const answer = page.waitForResponse(response => response.url().includes(path));
+    await app.tab('消息').click();
+    await answer;
+    await page.waitForTimeout(300);
+    await expect(page.locator('iframe')).toHaveCount(0);
+  };
+  await guarantee.click();
+  await leaveWhile(jumpPath);
+
+  await app.tab('工作台').click();
+  await sandbox.answerAsUsual();
+  await sandbox.answer({ path: bindPath, delay: 1000 });
+  await page.getByRole('button', { name: '供应链金融' }).last().click();
+  await page.frameLocator('iframe').getByRole('button', { name: '同意并绑定' }).click();
+  await leaveWhile(bindPath);
 });

@@ -1,3 +1,4 @@
+import { writing } from '@pelloq/business/write';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { watchSignIn } from '@pelloq/http/session';
 import { KeyValueStorage } from '@pelloq/platform/storage';
@@ -23,7 +24,7 @@ export const readBindings = (text = '[]'): ThirdAppBindInfo[] => JSON.parse(text
 /** The single-sign-on service, as far as partner apps need it. */
 export function usePartnerAppRequests() {
   const getJumpUrl = useHttpClient<ResponseEnvelope<string>>({ name: 'ostrelAgw', url: AppURL.AUTH.THIRDAPPURL });
-  const bind = useHttpClient({ name: 'ostrel', url: AppURL.AUTH.THIRDBINDSUCEE });
+  const bind = useHttpClient(writing({ name: 'ostrel', url: AppURL.AUTH.THIRDBINDSUCEE, method: 'GET' }));
   const getBindings = useHttpClient<ResponseEnvelope<ThirdAppBindInfo[]>>({
     name: 'ostrelAgw',
     url: AppURL.AUTH.THIRDBINDINFO,

@@ -37,8 +37,9 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
     bindSuccess({ authCode }: { authCode: string }) {
       // On a phone the page lives on while its screen moves out: a second tap must not bind again.
       if (!customParams?.bindSuccess || !isOpen()) return;
-      customParams.bindSuccess(authCode);
+      // First, so that what follows belongs to the screen that the user comes back to.
       leave();
+      customParams.bindSuccess(authCode);
     },
     // The header takes nothing but text, and a page can send anything.
     setTitle: (text: unknown) => setTitle(String(text)),

@@ -1,6 +1,5 @@
 import { HomeTabs } from '@pelloq/business/home-tabs';
-import { watchScreen } from '@pelloq/navigation/container';
-import { Toast } from '@pelloq/ui-kit/toast';
+import { useOpening } from '@pelloq/business/opening';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -19,17 +18,11 @@ export function HomeOpportunitySection() {
     useHomeOpportunities();
   const [activeTab, setActiveTab] = useState(TENDERS);
 
-  async function openPlans() {
-    const isSameScreen = watchScreen();
-    try {
-      if (!collectPlanData) throw new Error('操作失败');
-      const { appKey, linkUrl } = collectPlanData;
-      const url = await requestJumpUrl({ appKey, jumpUrl: linkUrl });
-      if (isSameScreen()) navigation.navigate('WebViewScreen', { url });
-    } catch (failure) {
-      Toast.fail((failure as Error).message);
-    }
-  }
+  const openPlans = useOpening(
+    async () => collectPlanData && requestJumpUrl({ appKey: collectPlanData.appKey, jumpUrl: collectPlanData.linkUrl }),
+    url => navigation.navigate('WebViewScreen', { url }),
+    '操作失败',
+  );
 
   return (
     <HomeCard style={styles.card}>
