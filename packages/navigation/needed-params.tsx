@@ -1,5 +1,6 @@
 import { EmptyBorderButton, EmptyView } from '@pelloq/ui-kit/empty';
 import type { ComponentType } from 'react';
+import { fetchWith } from './lazyRoot';
 
 type Screen = {
   navigation: { canGoBack: () => boolean; goBack: () => void };
@@ -10,7 +11,7 @@ type Screen = {
 export function withNeeded<Props>(component: ComponentType<Props>, names: readonly PropertyKey[]) {
   const Component = component as ComponentType<Screen>;
 
-  return function NeededParams(screen: Screen) {
+  function NeededParams(screen: Screen) {
     const params: Record<PropertyKey, unknown> = { ...screen.route.params };
     if (names.every(name => (params[name] ?? '') !== '')) return <Component {...screen} />;
     return (
@@ -22,5 +23,8 @@ export function withNeeded<Props>(component: ComponentType<Props>, names: readon
         }
       />
     );
-  };
+  }
+
+  fetchWith(NeededParams, component);
+  return NeededParams;
 }

@@ -134,7 +134,10 @@ export const GeneralAppRouters: RouteTable = {
     options: titled('Merridan动态列表'),
   },
   DynamicDetailScreen: {
-    component: lazyRoot(() => import('../news').then(root => root.DynamicDetailScreen)),
+    component: withNeeded(
+      lazyRoot(() => import('../news').then(root => root.DynamicDetailScreen)),
+      ['id'],
+    ),
     options: titled('Merridan动态详情'),
     getId: ({ params }) => params && `${params.id}`,
   },
