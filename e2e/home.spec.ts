@@ -94,6 +94,23 @@ test('news are read by category, with their documents', async ({ app, page }) =>
   await expect(page.getByRole('tab', { name: '平台公告', selected: true })).toBeVisible();
 });
 
+test('answers without news leave neither a wait nor a broken page', async ({ app, page, sandbox }) => {
+  const news = '/api/quarn/v1/mobile/dynamic';
+  const nothing = page.getByText('抱歉，暂未找到相关数据!');
+  for (const body of [null, { code: 200, success: true, data: { 101: '平台公告' } }]) {
+    await sandbox.answer({ path: `${news}/categoryAll`, body });
+    await app.open({ as: 'supplier' });
+    await expect(page.getByText('暂无数据')).toHaveCount(1);
+    await page.getByText('更多').nth(1).click();
+    await expect(nothing).toBeVisible();
+  }
+  await sandbox.answer({ path: `${news}/detail`, body: null });
+  await app.phone('link', openScreen('DynamicDetailScreen', { id: 1001 }));
+  await expect(nothing.last()).toBeVisible();
+  await app.phone('link', openScreen('DynamicDetailScreen'));
+  await expect(page.getByText('链接中的信息不完整，无法打开该页面')).toBeVisible();
+});
+
 test('the plans load page by page; a refused answer says why', async ({ app, page, sandbox }) => {
   const path = '/api/quarn/v1/mobile/collectPlan/pageList';
   await app.open({ as: 'supplier' });

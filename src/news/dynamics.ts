@@ -26,7 +26,12 @@ export const categoryName = (categories: DynamicCategory[], { categoryId }: Dyna
   categories.find(({ id }) => id === categoryId)?.name;
 
 export function useDynamicCategory() {
-  const query = useHttpQuery<ResponseEnvelope<DynamicCategory[]>>({ name: 'quarn', url: AppURL.HOME.DYNAMIC_CATEGORY });
+  const query = useHttpQuery<ResponseEnvelope<DynamicCategory[]>>({
+    name: 'quarn',
+    url: AppURL.HOME.DYNAMIC_CATEGORY,
+    translateRespError: ({ data: answer }) =>
+      answer?.data && !Array.isArray(answer.data) ? new Error(Strings.netError) : undefined,
+  });
   return { query, dynamicCategorys: query.data?.data ?? undefined };
 }
 

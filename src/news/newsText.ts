@@ -1,8 +1,9 @@
 import { useSelfRunningQuery } from '@pelloq/http/core';
 
 /** The text of a notice, from wherever the platform keeps it: no sign-in goes there. */
-export const useNewsText = (address: string) =>
+export const useNewsText = (address = '') =>
   useSelfRunningQuery(async () => {
+    if (!address) throw new Error();
     const answer = await fetch(address);
     if (!answer.ok) throw new Error();
     return toShownText(await answer.text(), address);

@@ -6,7 +6,7 @@ export type DynamicDetail = {
   title: string;
   publishTime: string | number;
   /** Where the text lies, a page of its own. */
-  detailUrl: string;
+  detailUrl?: string;
   fileList?: RelatedDocument[] | null;
 };
 
