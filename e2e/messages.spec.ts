@@ -74,3 +74,26 @@ test('a failed list can be tried again; it keeps its rows while it loads anew', 
   await reload;
   await expect(row).toBeVisible({ timeout: 500 });
 });
+
+test('an order confirmed by way of the workbench lowers the count of the message tab', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer({
+    path: '/api/quarn/v1/mobile/message/statistics',
+    body: { code: 200, success: true, data: { allUnReadCount: 0, appStatisticsList: [] } },
+  });
+  await app.open({ as: 'supplier' });
+  const count = async () => Number.parseInt(await app.tab('消息').innerText(), 10);
+  await expect.poll(count).toBeGreaterThan(1);
+  const before = await count();
+
+  await app.tab('工作台').click();
+  await page.getByRole('button', { name: '订单管理' }).first().click();
+  await page.getByRole('button', { name: '确认', exact: true }).first().click();
+  await page.getByRole('button', { name: '确定', exact: true }).click();
+  await expect(page.getByText('订单已确认')).toBeVisible();
+  await app.phone('back');
+  await expect.poll(count).toBe(before - 1);
+});

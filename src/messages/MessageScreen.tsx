@@ -18,7 +18,7 @@ import { MessageSummaryCard } from './MessageSummaryCard';
 import { MessageTabLabel } from './MessageTabLabel';
 import { useMessageRead } from './messageLists';
 import { MessageList, TodoList } from './NoticeLists';
-import { useTodoMessageStatistics } from './statistics';
+import { useRecountAfterWrites, useTodoMessageStatistics } from './statistics';
 import { summaryItems } from './summaryItems';
 
 export const MessageScreen = () => (
@@ -35,6 +35,7 @@ function MessageCentre() {
   const { appStatisticsData, messageStatisticsData, refreshAppStatistics, refreshMessageStatistics } = statistics;
   const { requestReadAll } = useMessageRead();
   const dialog = useDialogModal();
+  useRecountAfterWrites();
 
   const tabs = subTabs(activeCard, appStatisticsData, messageStatisticsData);
   const [activeTab, setActiveTab] = useState(0);

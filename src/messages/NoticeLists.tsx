@@ -19,6 +19,7 @@ type NoticeListProps = {
 export function MessageList({ appCode, counts }: NoticeListProps) {
   const { pager } = useMessageList({ appCode });
   const list = useRestart(pager, counts);
+  useFollowWrites(pager.refresh);
   const { requestRead } = useMessageRead();
   const { countRead, readIds, setRead } = useMessageContext();
   const openRecord = useOpenRecord();

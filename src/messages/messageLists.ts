@@ -1,4 +1,5 @@
 import { Strings } from '@pelloq/business/look';
+import { writing } from '@pelloq/business/write';
 import { dataOf, errorByCode, useHttpClient, useRecordList } from '@pelloq/http';
 import { AppURL } from '../constants';
 import { useMessageStatistics, useTodoStatistics } from './statistics';
@@ -54,10 +55,8 @@ export function useTodoList(filter: Filter) {
 }
 
 export function useMessageRead() {
-  // Sent to their end, also when the user leaves at once.
-  const option = { allowCancel: false };
-  const read = useHttpClient({ name: 'quarn', url: AppURL.HOME.MESSAGE_READ, method: 'POST', option });
-  const readAll = useHttpClient({ name: 'quarn', url: AppURL.HOME.MESSAGE_READALL, method: 'POST', option });
+  const read = useHttpClient(writing({ name: 'quarn', url: AppURL.HOME.MESSAGE_READ }));
+  const readAll = useHttpClient(writing({ name: 'quarn', url: AppURL.HOME.MESSAGE_READALL }));
 
   return {
     requestRead: async (ids: string[]) => dataOf((await read({ data: ids })).data, failed),

@@ -1,3 +1,4 @@
+import { useFollowWrites } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useFocusEffect } from '@react-navigation/native';
@@ -39,9 +40,9 @@ export function useMessageStatistics(lazy = false) {
 }
 
 /** Both statistics, and their sum for the main screen's badge. */
-export function useTodoMessageStatistics(refetchOnFocus = true) {
-  const todos = useTodoStatistics();
-  const messages = useMessageStatistics();
+export function useTodoMessageStatistics(refetchOnFocus = true, lazy = false) {
+  const todos = useTodoStatistics(lazy);
+  const messages = useMessageStatistics(lazy);
   const { appStatisticsData, refreshAppStatistics } = todos;
   const { messageStatisticsData, refreshMessageStatistics } = messages;
 
@@ -63,6 +64,18 @@ export function useTodoMessageStatistics(refetchOnFocus = true) {
   }, [appStatisticsData, messageStatisticsData]);
 
   return { ...todos, ...messages };
+}
+
+/**
+ * Counts anew once the user is back from where something was done. The answers are kept apart from the message screen's
+ * own, which take the user back to the first tab.
+ */
+export function useRecountAfterWrites() {
+  const { refreshAppStatistics, refreshMessageStatistics } = useTodoMessageStatistics(false, true);
+  useFollowWrites(() => {
+    refreshAppStatistics();
+    refreshMessageStatistics();
+  });
 }
 
 const useStatistics = <Statistics>(url: string, lazy: boolean) =>

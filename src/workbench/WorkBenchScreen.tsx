@@ -7,6 +7,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useRecountAfterWrites } from '../messages/statistics';
 import { isOwnCard } from './shortcuts';
 import { useWorkbenchApps } from './useWorkbenchApps';
 import { WorkbenchAppItem } from './WorkbenchAppItem';
@@ -18,6 +19,7 @@ const paddings = 56;
 export function WorkBenchScreen() {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
+  useRecountAfterWrites();
   const { appList, edit, loading, isError, fetchAllAppList, changeToEdit, saveEdit, addMyApp, removeMyApp, onJumpApp } =
     useWorkbenchApps();
   // Five icons to a row, each in the middle of a fifth of it, and the outer ones flush with the card's text.
@@ -74,8 +76,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
   content: { padding: 12, gap: 12 },
   card: { padding: 16, borderRadius: 8, backgroundColor: Colors.White },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 16 },
-  title: { fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, marginBottom: 16 },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   edit: { fontSize: 14, color: Colors.PrimaryColor },
   apps: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 18 },
   loading: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
