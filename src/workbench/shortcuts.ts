@@ -1,3 +1,4 @@
+import { writing } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { AppURL } from '../constants';
 
@@ -39,6 +40,6 @@ export function shownCards(own: ShortcutApp[], categories: ShortcutCategory[], e
 export function useWorkbenchRequests() {
   return {
     getShortcuts: useHttpClient<ResponseEnvelope<ShortcutLists>>({ name: 'quarn', url: AppURL.QUARN.SHORTCUTLIST }),
-    saveShortcuts: useHttpClient({ name: 'quarn', url: AppURL.QUARN.SAVESHORT, method: 'POST' }),
+    saveShortcuts: useHttpClient(writing({ name: 'quarn', url: AppURL.QUARN.SAVESHORT })),
   };
 }

@@ -1,5 +1,7 @@
+import { useWrite } from '@pelloq/business/write';
 import { useStable } from '@pelloq/hooks';
 import { dataOf } from '@pelloq/http';
+import { messageOf, wasTold } from '@pelloq/http/core';
 import { useKeyValue } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useFocusEffect } from '@react-navigation/native';
@@ -18,35 +20,31 @@ export function useWorkbenchApps() {
   const allAppList = storedAll ?? noCategories;
   /** The own apps as they are being edited; nothing outside of editing. */
   const [edited, setEdited] = useState<ShortcutApp[]>();
-  const [loading, setLoading] = useState(false);
+  const [fetching, setFetching] = useState(false);
   const [failed, setFailed] = useState(false);
   const { getShortcuts, saveShortcuts } = useWorkbenchRequests();
   const { handleAPPJump } = useThirdJump();
 
-  /** Gives whether the step succeeded. */
-  async function whileBusy(step: () => Promise<void>) {
-    setLoading(true);
-    const failure = await step().catch((error: Error) => error);
-    if (failure) Toast.fail(failure.message);
-    setLoading(false);
-    return !failure;
-  }
-
   async function fetchAllAppList() {
-    const isFetched = await whileBusy(async () => {
+    setFetching(true);
+    try {
       const data = dataOf((await getShortcuts()).data);
       if (data?.myShortcuts) storeOwn(JSON.stringify(data.myShortcuts));
       if (data?.allShortcuts) storeAll(JSON.stringify(data.allShortcuts));
-    });
-    setFailed(!isFetched);
+      setFailed(false);
+    } catch (failure) {
+      if (!wasTold(failure)) Toast.fail(messageOf(failure));
+      setFailed(true);
+    }
+    setFetching(false);
   }
 
-  const saveAPPList = (apps: ShortcutApp[]) =>
-    whileBusy(async () => {
-      dataOf((await saveShortcuts({ data: { shortcutIds: apps.map(app => app.id) } })).data);
-      storeOwn(JSON.stringify(apps));
-      setEdited(undefined);
-    });
+  const saving = useWrite(async (apps: ShortcutApp[]) => {
+    dataOf((await saveShortcuts({ data: { shortcutIds: apps.map(app => app.id) } })).data);
+    storeOwn(JSON.stringify(apps));
+    setEdited(undefined);
+  });
+  const loading = fetching || saving.running;
 
   const isFirstShown = useRef(true);
   const shown = useStable(() => {
@@ -73,12 +71,12 @@ export function useWorkbenchApps() {
     /** There is nothing to show, and no answer that says why. */
     isError: failed && !loading && allAppList.length === 0,
     fetchAllAppList,
-    saveAPPList,
+    saveAPPList: saving.run,
     changeToEdit: () => setEdited(myAppList),
     editMyAPPs: edited ?? noApps,
     addMyApp: (app: ShortcutApp) => setEdited(apps => apps && [...apps, app]),
     removeMyApp: (app: ShortcutApp) => setEdited(apps => apps?.filter(({ id }) => id !== app.id)),
-    saveEdit: () => edited && !loading && saveAPPList(edited),
+    saveEdit: () => edited && !loading && saving.run(edited),
     onJumpApp,
   };
 }

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   name: { maxWidth: '100%', fontSize: 14, color: Colors.PrimaryFontColor },
   icon: { width: 28, height: 28 },
   caliber: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, marginTop: 4 },
-  caliberName: { fontSize: 12, color: Colors.SecondaryFontColor },
+  caliberName: { maxWidth: '100%', fontSize: 12, color: Colors.SecondaryFontColor },
   figure: { maxWidth: '100%', fontSize: 12, color: Colors.PrimaryFontColor },
 });
 
