@@ -21,8 +21,8 @@ export function subTabs(
   if (card === 'warning') return [{ key: CATEGORY_ALL, title: '全部', count: 0 }];
   const applications =
     card === 'message'
-      ? messages?.appStatisticsList?.map(app => ({ ...app, count: app.unReadCount }))
-      : todos?.appStatisticsList?.map(app => ({ ...app, count: card === 'done' ? 0 : app.todoCount }));
+      ? messages?.appStatisticsList?.map(app => ({ ...app, count: app.unReadCount ?? 0 }))
+      : todos?.appStatisticsList?.map(app => ({ ...app, count: card === 'done' ? 0 : (app.todoCount ?? 0) }));
   if (!applications?.length) return [];
 
   const tabs = applications.map(({ appCode, appCodeMessage, count }) => ({

@@ -8,11 +8,11 @@ import { EMITTER_MESSAGE_COUNT } from './events';
 import { type Counts, useMessageContext } from './MessageContext';
 
 type Application = { appCode: string; appCodeMessage: string };
-type Todos = Application & { todoCount: number };
-type Messages = Application & { unReadCount: number };
+type Todos = Application & { todoCount?: number };
+type Messages = Application & { unReadCount?: number };
 
-export type TodoStatistics = { todoCount: number; appStatisticsList?: Todos[] };
-export type MessageStatistics = { allUnReadCount: number; appStatisticsList?: Messages[] };
+export type TodoStatistics = { todoCount?: number; appStatisticsList?: Todos[] };
+export type MessageStatistics = { allUnReadCount?: number; appStatisticsList?: Messages[] };
 
 /** Each use asks for itself; `lazy` waits for the first refresh. */
 export function useTodoStatistics(lazy = false) {
@@ -56,11 +56,11 @@ export function useTodoMessageStatistics(refetchOnFocus = true, lazy = false) {
   );
 
   const { emit } = useEmitter(EMITTER_MESSAGE_COUNT);
+  const todoCount = appStatisticsData?.todoCount;
+  const unreadCount = messageStatisticsData?.allUnReadCount;
   // biome-ignore lint/correctness/useExhaustiveDependencies: told with each answer
   useEffect(() => {
-    if (appStatisticsData && messageStatisticsData) {
-      emit(appStatisticsData.todoCount + messageStatisticsData.allUnReadCount);
-    }
+    if (todoCount !== undefined && unreadCount !== undefined) emit(todoCount + unreadCount);
   }, [appStatisticsData, messageStatisticsData]);
 
   return { ...todos, ...messages };
@@ -84,11 +84,11 @@ const useStatistics = <Statistics>(url: string, lazy: boolean) =>
 /** Puts the numbers of each new answer into the message context, where there is one. */
 function useCounts<App extends Application>(
   applications: App[] | undefined,
-  countOf: (app: App) => number,
+  countOf: (app: App) => number | undefined,
   setCounts: ((counts: Counts) => void) | undefined,
 ) {
   const put = useEffectEvent((apps: App[]) =>
-    setCounts?.(Object.fromEntries(apps.map(app => [app.appCode, countOf(app)]))),
+    setCounts?.(Object.fromEntries(apps.map(app => [app.appCode, countOf(app) ?? 0]))),
   );
   useEffect(() => {
     if (applications) put(applications);

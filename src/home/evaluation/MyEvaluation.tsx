@@ -19,7 +19,7 @@ export function MyEvaluation() {
 }
 
 function Evaluation({ data }: { data: SupplierRadar }) {
-  const { score, avgScore, ranking, resultCount, quotaDimension } = data;
+  const { score = '--', avgScore = '--', ranking, resultCount = '--', quotaDimension } = data;
   const beaten = ranking == null ? '--' : `${100 - ranking}%`;
 
   return (

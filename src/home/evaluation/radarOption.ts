@@ -5,13 +5,13 @@ import type { SupplierRadar } from './supplierRating';
 /** The supplier's scores and the average ones, none of them beyond the full mark. */
 export function radarOption({ quotaDimension = [], dimensionScore, avgDimensionScore }: SupplierRadar): RadarOption {
   const valuesOf = (scores: SupplierRadar['dimensionScore'] = []) =>
-    quotaDimension.map(({ quotaDimensionCode, quotaDimensionScore }) => {
+    quotaDimension.map(({ quotaDimensionCode, quotaDimensionScore = 0 }) => {
       const score = scores.find(entry => entry.quotaDimensionCode === quotaDimensionCode)?.score ?? 0;
       return Math.min(score, quotaDimensionScore);
     });
 
   return {
-    axes: quotaDimension.map(({ quotaDimensionName, quotaDimensionScore }) => ({
+    axes: quotaDimension.map(({ quotaDimensionName, quotaDimensionScore = 0 }) => ({
       label: axisLabel(quotaDimensionName, quotaDimensionScore),
       max: quotaDimensionScore,
     })),

@@ -6,14 +6,14 @@ import { Images } from '../../images';
 type DimensionScore = { quotaDimensionCode: string; score: number };
 
 export type SupplierRadar = {
-  score: number;
+  score?: number;
   /** Of suppliers of the same kind. */
-  avgScore: number;
+  avgScore?: number;
   /** The place among them, as a percentage from the top. */
   ranking?: number | null;
-  resultCount: number;
+  resultCount?: number;
   /** What suppliers are rated for, each with its full mark. */
-  quotaDimension?: { quotaDimensionCode: string; quotaDimensionName: string; quotaDimensionScore: number }[];
+  quotaDimension?: { quotaDimensionCode: string; quotaDimensionName: string; quotaDimensionScore?: number }[];
   dimensionScore?: DimensionScore[];
   avgDimensionScore?: DimensionScore[];
 };

@@ -56,7 +56,7 @@ function IndicatorTile({ indicator, look }: { indicator: BusinessIndicator; look
       {indicator.calibers?.map(({ caliberName, caliberValue, caliberUnit = '' }) => (
         <View key={caliberName} style={styles.caliber}>
           <Text style={styles.caliberName}>{caliberName}</Text>
-          <Text style={styles.figure}>{`${caliberValue}${caliberUnit}`}</Text>
+          <Text style={styles.figure}>{caliberValue === undefined ? '--' : `${caliberValue}${caliberUnit}`}</Text>
         </View>
       ))}
     </Touchable>

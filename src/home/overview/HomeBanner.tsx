@@ -7,7 +7,7 @@ import { useHomeBanner } from './useHomeBanner';
 export function HomeBanner({ style }: { style?: StyleProp<ViewStyle> }) {
   const { bannerData } = useHomeBanner();
   const isFocused = useIsFocused();
-  const pictures = bannerData?.picturePaths ?? [];
+  const pictures = bannerData?.picturePaths?.filter(Boolean) ?? [];
 
   return (
     <View style={[styles.banner, style]}>

@@ -6,7 +6,7 @@ import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type
 import { Images } from '../../images';
 
 type HomeCountersProps = {
-  data: { messageStatistics?: { allUnReadCount: number }; appStatistics?: { todoCount: number } };
+  data: { messageStatistics?: { allUnReadCount?: number }; appStatistics?: { todoCount?: number } };
   style?: StyleProp<ViewStyle>;
 };
 

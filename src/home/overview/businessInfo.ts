@@ -1,7 +1,7 @@
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { AppURL } from '../../constants';
 
-type IndicatorCaliber = { caliberName: string; caliberValue: number | string; caliberUnit?: string };
+type IndicatorCaliber = { caliberName: string; caliberValue?: number | string; caliberUnit?: string };
 
 export type BusinessIndicator = { code: string; name: string; calibers?: IndicatorCaliber[] };
 
