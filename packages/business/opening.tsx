@@ -1,8 +1,9 @@
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { onNavigation, watchScreen } from '@pelloq/navigation/container';
-import { Overlay, OverlayView } from '@pelloq/ui-kit/overlay';
+import { hideOverlay, showOverlay } from '@pelloq/ui-kit/overlay-host';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { PrimaryLoading } from './loading';
 
 /**
@@ -20,12 +21,8 @@ export function useOpening<Args extends unknown[], Target>(
 
   useEffect(() => {
     if (!shown) return;
-    const sign = Overlay.show(
-      <OverlayView overlayOpacity={0} overlayPointerEvents="none" closeOnHardwareBackPress={false}>
-        <WaitingSign {...shown} />
-      </OverlayView>,
-    );
-    return () => Overlay.hide(sign);
+    const sign = showOverlay(<WaitingSign {...shown} />);
+    return () => hideOverlay(sign);
   }, [shown]);
 
   return async (...args: Args) => {
@@ -50,5 +47,11 @@ export function useOpening<Args extends unknown[], Target>(
 /** Tells whether the user is on the screen that it was asked for on. */
 type Opening = { isStillThere: () => boolean };
 
-const WaitingSign = ({ isStillThere }: Opening) =>
-  useSyncExternalStore(onNavigation, isStillThere) && <PrimaryLoading atOnce />;
+function WaitingSign({ isStillThere }: Opening) {
+  const isInSight = useSyncExternalStore(onNavigation, isStillThere);
+  return (
+    <View style={StyleSheet.absoluteFill} pointerEvents="none">
+      {isInSight && <PrimaryLoading atOnce />}
+    </View>
+  );
+}

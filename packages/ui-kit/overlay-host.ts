@@ -1,2 +1,3 @@
-/** Apart from the overlays themselves, which the start of the app does without. */
+/** Apart from the kit's overlays themselves, which the start of the app does without. */
 export { OverlayHost } from './overlay/OverlayHost';
+export { hideOverlay, showOverlay } from './overlay/store';
