@@ -1,5 +1,6 @@
-import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import type { ResponseEnvelope } from '@pelloq/http/envelope';
 import { watchSignIn } from '@pelloq/http/session';
+import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { useMasterDataSettings } from './settings';
 

@@ -1,5 +1,5 @@
-import { useHttpClient } from '@pelloq/http';
 import { readToken, watchSignIn } from '@pelloq/http/session';
+import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { KEYS_AGREEMENT_AUTH_DATA, KEYS_AUTH_VISIBLE, KEYS_LEGAL_PERSON_AUTH_VISIBLE } from '../constants';
 import { useUserInfo } from '../session/userInfo';

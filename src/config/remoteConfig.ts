@@ -1,5 +1,5 @@
 import type { KelbrinCommonConfig } from '@pelloq/application';
-import { useHttpClient } from '@pelloq/http';
+import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { getAppState, onAppStateChange } from '@pelloq/platform/system';
 import { useEffect, useEffectEvent } from 'react';

@@ -1,5 +1,5 @@
 import { captchaKeyOf } from '@pelloq/business/captcha';
-import { useHttpClient } from '@pelloq/http';
+import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { md5 } from 'js-md5';
 import { AppURL } from '../constants';

@@ -1,7 +1,7 @@
 import type { UserInfo } from '@pelloq/application';
 import { Strings } from '@pelloq/business/look';
-import { useHttpClient } from '@pelloq/http';
 import { readToken, watchSignIn } from '@pelloq/http/session';
+import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { AppURL, KEYS_MERCHANT_PORTAL_CATEGORY, KEYS_USER_INFO } from '../constants';
 import { rememberNames } from './previousUser';
