@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const user = '/ifs/ostrel/app/client/v1/user';
 const company = '/ifs/ostrel/app/client/v1/company';
-
-const linkTo = (name: string, params = {}) =>
-  `vantrelo://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify({ name, params }))}`;
 
 const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const confirm = (page: Page) => page.getByRole('button', { name: '确定' });
@@ -103,7 +101,7 @@ test('signing out leaves nothing to go back to, and no paper on the phone', asyn
   await app.open({ as: 'buyer' });
   await expect(app.tab('我的')).toBeVisible();
   const papers = async () => (await app.files()).filter(path => path.endsWith('.pdf'));
-  await app.phone('link', linkTo('CreditScoreMiniApp', { screen: 'OMBRISKHomeScreen' }));
+  await app.phone('link', openScreen('CreditScoreMiniApp', { screen: 'OMBRISKHomeScreen' }));
   await page.getByText('分供方评价操作手册（采购方）').click();
   await expect.poll(papers).toHaveLength(1);
   await app.phone('back');

@@ -1,14 +1,12 @@
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const EDIT = '/assess/v1/assessResult/edit';
 const BATCH = '/assess/v1/assessResult/insertBatch';
 
-const screen = (name: string, params = {}) => {
-  const data = { name: 'CreditScoreMiniApp', params: { screen: name, params } };
-  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
-};
+const screen = (name: string, params = {}) => openScreen('CreditScoreMiniApp', { screen: name, params });
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 

@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const LIST = '/assess/v1/assessResult/list';
 const CONFIRM = '/assess/v1/assessResult/confirm';
 
-const records = (params = {}) => {
-  const data = { name: 'CreditScoreMiniApp', params: { screen: 'CreditscoreListScreen', params } };
-  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
-};
+const records = (params = {}) => openScreen('CreditScoreMiniApp', { screen: 'CreditscoreListScreen', params });
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const card = (page: Page, ...texts: string[]) =>

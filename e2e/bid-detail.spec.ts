@@ -1,15 +1,11 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const bidApp = '/api/hesper/v1/mobile/bidApp';
 
-const linkToScreen = (screen: string, params: object, type?: string) => {
-  const data = { name: 'BidManageMiniApp', params: { screen, params }, type };
-  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
-};
-
 /** The list of tenders with a status. */
-const linkTo = (status: string) => linkToScreen('BidListScreen', { status });
+const linkTo = (status: string) => openScreen('BidManageMiniApp', { screen: 'BidListScreen', params: { status } });
 
 /** On a phone the screen below can't be seen; here its texts are still in the page. */
 const shown = (page: Page, text: string | RegExp) =>
@@ -83,7 +79,7 @@ test('a command leads from an open tender to another, which is signed for once',
   const sign = page.getByRole('button', { name: '请签收' });
   await expect(sign).toBeVisible();
   const items = [{ bizTenderCode: second, dataSource: 'V2', tenderId: second }];
-  await app.phone('link', linkToScreen('BidDetailScreen', { items }, 'navigate'));
+  await app.phone('link', openScreen('BidManageMiniApp', { screen: 'BidDetailScreen', params: { items } }, 'navigate'));
   await expect(shown(page, second)).toBeVisible();
 
   await sandbox.answer({ path: `${bidApp}/tenderDetail`, times: 1, delay: 2000 });

@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const service = '/ifs/contracts/client/web/tandrel_app/v1/contract';
 
-const linkTo = (screen: string, params = {}) => {
-  const data = { name: 'ContractMiniApp', params: { screen, params } };
-  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
-};
+const linkTo = (screen: string, params = {}) => openScreen('ContractMiniApp', { screen, params });
 
 const step = (page: Page, title: '确认' | '驳回') => page.getByRole('button', { name: title, exact: true }).first();
 const sheetButton = (page: Page) => page.getByRole('button', { name: '确认', exact: true }).last();

@@ -1,9 +1,7 @@
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
-const board = (() => {
-  const data = { name: 'CreditScoreMiniApp', params: { screen: 'DataBoardScreen' } };
-  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
-})();
+const board = openScreen('CreditScoreMiniApp', { screen: 'DataBoardScreen' });
 
 const summary = '/Spectaculars/v1.1/supplierDataSummary';
 const categories = '/Spectaculars/v1.1/categoryDimensionFilter';

@@ -1,9 +1,7 @@
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
-const home = (() => {
-  const data = { name: 'CreditScoreMiniApp', params: { screen: 'OMBRISKHomeScreen' } };
-  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
-})();
+const home = openScreen('CreditScoreMiniApp', { screen: 'OMBRISKHomeScreen' });
 
 test('purchasing staff finds its entries, what waits and a lesson that plays', async ({ app, page }) => {
   await app.open({ as: 'buyer' });

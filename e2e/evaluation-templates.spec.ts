@@ -1,9 +1,7 @@
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
-const tasks = (() => {
-  const data = { name: 'CreditScoreMiniApp', params: { screen: 'EvaluationCompanyScreen' } };
-  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
-})();
+const tasks = openScreen('CreditScoreMiniApp', { screen: 'EvaluationCompanyScreen' });
 
 const RATING = '/result/v1/template/rating';
 const TEMPLATE = '/assess/v1/template/detail/noAuth/*';

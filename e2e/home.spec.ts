@@ -1,7 +1,5 @@
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
-
-const openScreen = (name: string, params = {}) =>
-  `vantrelo://open?d=${encodeURIComponent(JSON.stringify({ name, params }))}`;
 
 test('each card shows what is there, without waiting for the others', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path: '/portal/tender/search', delay: 3000 });

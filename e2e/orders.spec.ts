@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const orders = '/rest/sup/order';
 
-const toOrders = 'app://open?a=NATIVE_NAVIGATION&d=%7B%22name%22%3A%22OrderMiniApp%22%7D';
+const toOrders = openScreen('OrderMiniApp');
 
 /** Cards and their buttons on the page that can be seen; those of other tabs are hidden from their reader. */
 const cards = (page: Page) => page.getByRole('button', { name: /收货项目/ });

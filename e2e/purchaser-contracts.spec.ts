@@ -1,9 +1,7 @@
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
-const linkTo = (screen: string, params = {}) => {
-  const data = { name: 'ContractMiniApp', params: { screen, params } };
-  return `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`;
-};
+const linkTo = (screen: string, params = {}) => openScreen('ContractMiniApp', { screen, params });
 
 test.beforeEach(async ({ app }) => {
   await app.open({ as: 'buyer' });

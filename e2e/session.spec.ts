@@ -1,7 +1,5 @@
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
-
-const command = (name: string, params = {}) =>
-  `vantrelo://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify({ name, params }))}`;
 
 test('an expired sign-in ends on one login screen that says why', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
@@ -37,7 +35,7 @@ test('a refused request opens the no-permission page once, and it closes', async
 test('a link opens its screen, after the login when nobody is signed in', async ({ app, page }) => {
   await app.open();
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
-  await app.phone('link', command('AboutUsScreen'));
+  await app.phone('link', openScreen('AboutUsScreen'));
   await page.waitForTimeout(1200);
   await page.getByPlaceholder('请输入帐号/手机号').fill('supplier');
   await page.getByPlaceholder('请输入密码').fill('Abc12345');
@@ -51,8 +49,8 @@ test('a link opens its screen, after the login when nobody is signed in', async 
 test('a tapped notification opens its screen; an unknown one changes nothing', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await expect(app.tab('首页')).toBeVisible();
-  await app.phone('tapNotification', command('SettingScreen'));
-  await app.phone('tapNotification', command('MyCollected'));
+  await app.phone('tapNotification', openScreen('SettingScreen'));
+  await app.phone('tapNotification', openScreen('MyCollected'));
   await expect(page.getByRole('heading', { name: '我的收藏' })).toBeVisible();
   await app.phone('back');
   await expect(app.tab('首页')).toBeVisible();
@@ -64,7 +62,7 @@ test('what starts the app opens its screen, once', async ({ app, page }) => {
   const favourites = page.getByRole('heading', { name: '我的收藏' });
 
   for (const cause of ['link', 'tapNotification']) {
-    await app.phone(cause, command('MyCollected'), { start: true });
+    await app.phone(cause, openScreen('MyCollected'), { start: true });
     await expect(favourites).toBeVisible();
     await page.reload();
     await expect(app.tab('首页')).toBeVisible();

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
+import { openScreen } from '../sandbox/commands';
 import { type App, expect, test } from './app';
 
 const APPEAL = '/supplier/wb/assessResult/resultAppeal';
@@ -31,11 +32,8 @@ async function decide({ app, page }: { app: App; page: Page }, tab: string, deci
   await forgetUser(page);
   await app.open({ as: 'buyer' });
   await expect(app.tab('首页')).toBeVisible();
-  const data = {
-    name: 'CreditScoreMiniApp',
-    params: { screen: 'CreditscoreListScreen', params: { statusStr: '待确认' } },
-  };
-  await app.phone('link', `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify(data))}`);
+  const params = { statusStr: '待确认' };
+  await app.phone('link', openScreen('CreditScoreMiniApp', { screen: 'CreditscoreListScreen', params }));
   await app.tab(tab).click();
   await page.getByRole('button', { name: '去确认', exact: true }).first().click();
   await page.getByPlaceholder('请输入处理意见').fill(`${decision}：已核对材料`);

@@ -1,12 +1,10 @@
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
-
-const linkTo = (name: string, params?: object) =>
-  `app://open?a=NATIVE_NAVIGATION&d=${encodeURIComponent(JSON.stringify({ name, params }))}`;
 
 test('tenders are found by word, area and type, and wait where one left them', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await expect(app.tab('首页')).toBeVisible();
-  await app.phone('link', linkTo('PublicTenderScreen'));
+  await app.phone('link', openScreen('PublicTenderScreen'));
   const count = page.getByText('已为您找到');
   await expect(count).toHaveText('已为您找到72条招标采购');
 
@@ -53,7 +51,7 @@ test('tenders are found by word, area and type, and wait where one left them', a
 test('favourites are managed and deleted', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await expect(app.tab('首页')).toBeVisible();
-  await app.phone('link', linkTo('MyCollected'));
+  await app.phone('link', openScreen('MyCollected'));
   await page.getByText('取消收藏').first().click();
   await expect(page.getByText('取消收藏成功')).toBeVisible();
 
@@ -84,7 +82,7 @@ test('a refused favourite returns to what it was; an accepted one shows on every
 }) => {
   await app.open({ as: 'buyer' });
   await expect(app.tab('首页')).toBeVisible();
-  await app.phone('link', linkTo('PublicTenderScreen'));
+  await app.phone('link', openScreen('PublicTenderScreen'));
   await expect(page.getByText('已为您找到')).toBeVisible();
   const star = page.getByRole('checkbox', { name: '收藏' }).filter({ visible: true }).first();
   const path = '/portal/tender/favorite';
@@ -117,13 +115,13 @@ test('a tender opens from a command, with its countdown and its notice, and lead
 }) => {
   await app.open({ as: 'supplier' });
   await expect(app.tab('首页')).toBeVisible();
-  await app.phone('link', linkTo('PublicTenderScreen'));
+  await app.phone('link', openScreen('PublicTenderScreen'));
   const number = await page
     .getByText(/^招标编号：ZY/)
     .first()
     .innerText();
   const params = { bizTenderCode: number.replace('招标编号：', ''), dataSource: 1, routerTitle: '幕墙工程' };
-  await app.phone('link', linkTo('BussinessTenderInfo', params));
+  await app.phone('link', openScreen('BussinessTenderInfo', params));
 
   await expect(page.getByRole('heading', { name: '幕墙工程' })).toBeVisible();
   await expect(page.getByText('投标截止剩')).toBeVisible();
@@ -142,7 +140,7 @@ test('a tender opens from a command, with its countdown and its notice, and lead
   await expect(enrol).toBeVisible();
 
   // One tender may lie open below the search for another.
-  await app.phone('link', linkTo('PublicTenderScreen'));
+  await app.phone('link', openScreen('PublicTenderScreen'));
   const search = page.getByText('已为您找到').filter({ visible: true });
   await expect(search).toBeVisible();
   await page.getByText('招标企业').filter({ visible: true }).first().click();
@@ -150,6 +148,6 @@ test('a tender opens from a command, with its countdown and its notice, and lead
   await app.phone('back');
   await expect(search).toBeVisible();
 
-  await app.phone('link', linkTo('BussinessTenderInfo'));
+  await app.phone('link', openScreen('BussinessTenderInfo'));
   await expect(page.getByText('链接中的信息不完整，无法打开该页面')).toBeVisible();
 });

@@ -1,9 +1,9 @@
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
 type Parameters = { url: string; title?: string };
 
-const openPage = (params: Parameters) =>
-  `vantrelo://open?d=${encodeURIComponent(JSON.stringify({ name: 'WebViewScreen', params }))}`;
+const openPage = (params: Parameters) => openScreen('WebViewScreen', params);
 
 test('a page shows that it loads, and that it could not', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path: '/portal.html', drop: true });

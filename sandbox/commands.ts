@@ -2,8 +2,9 @@
 const command = (action: string, data: unknown) =>
   `vantrelo://open?a=${action}&d=${encodeURIComponent(JSON.stringify(data))}`;
 
-export const openScreen = (name: string, params?: Record<string, unknown>) =>
-  command('NATIVE_NAVIGATION', { name, params });
+/** `type` is how the screen opens: "navigate" returns to one that is open already. */
+export const openScreen = (name: string, params?: object, type?: string) =>
+  command('NATIVE_NAVIGATION', { name, params, type });
 
 export const openPage = (url: string, title: string) => command('OPEN_URL', { url, title });
 
