@@ -1,7 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { withNeeded } from './needed-params';
+import { withNeeded } from './neededParams';
 import { type AppScreenProps, type AppStack, createAppStack } from './stack';
 
 export type RouteTable<Routes extends ParamListBase> = {
@@ -13,6 +13,17 @@ export type RouteTable<Routes extends ParamListBase> = {
   };
 };
 
+type RouteEntry = { component: unknown; needs?: readonly PropertyKey[]; options: unknown };
+
+/** The routes of a table as a stack takes them. A command can open each of them, and without its parameters. */
+export const screensOf = (routes: Record<string, RouteEntry>) =>
+  Object.entries(routes).map(([name, { component, needs, ...route }]) => ({
+    ...(route as { options: NativeStackNavigationOptions }),
+    name,
+    component: (needs ? withNeeded(component, needs) : component) as () => null,
+    initialParams: {},
+  }));
+
 /** `_ludmerStack`: the stack of a host that shows a package's screens within its own. */
 export type FeatureRootProps = { route: { params?: { _ludmerStack?: unknown } } };
 
@@ -22,15 +33,9 @@ export function createFeatureStack<Routes extends ParamListBase>(
   screenOptions?: NativeStackNavigationOptions,
 ) {
   const OwnStack = createAppStack({ screenOptions });
-  const screens = Object.entries(routers).map(([name, { component, needs, options }]) => ({
-    name,
-    component: (needs ? withNeeded(component, needs) : component) as () => null,
-    options,
-  }));
-
+  const screens = screensOf(routers);
   const generateRouter = (Stack: AppStack = OwnStack) =>
-    // A command can name a screen without the parameters that it expects.
-    screens.map(screen => <Stack.Screen key={screen.name} initialParams={{}} {...screen} />);
+    screens.map(screen => <Stack.Screen key={screen.name} {...screen} />);
 
   function FeatureStack({ route }: FeatureRootProps) {
     const Stack = (route.params?._ludmerStack as AppStack | undefined) ?? OwnStack;

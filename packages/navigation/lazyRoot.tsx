@@ -8,9 +8,6 @@ const fetches = new WeakMap<object, () => Promise<unknown>>();
 /** Fetches the code of a lazy root before it opens; any other component has its code already. */
 export const fetchAhead = async (root: object) => fetches.get(root)?.();
 
-/** For what is drawn around a root: fetching it ahead fetches the root. */
-export const fetchWith = (frame: object, root: object) => fetches.set(frame, () => fetchAhead(root));
-
 /**
  * A screen whose code is fetched when it first opens. In a browser that is a file of its own, which may not arrive:
  * then the screen offers another try instead of taking the app down. What lies over the app (`overApp`) just doesn't

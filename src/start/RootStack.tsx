@@ -3,9 +3,9 @@ import { readToken } from '@pelloq/http/session';
 import { generateAuthRouter } from '@pelloq/identity';
 import { createAppStack } from '@pelloq/navigation';
 import { getNavigationContainer } from '@pelloq/navigation/container';
+import { screensOf } from '@pelloq/navigation/feature-stack';
 import { addBackHandler } from '@pelloq/platform/system';
 import { DefaultTheme, NavigationContainer, type NavigationContainerRef, type Theme } from '@react-navigation/native';
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type Ref, useEffect, useState } from 'react';
 import type { RootRoutes } from '../routes/types';
 import { useLikelyScreens } from './fetchLikelyScreens';
@@ -14,7 +14,8 @@ import { GeneralAppRouters } from './routeTable';
 
 type RootStackNavigatorProps = { ref: Ref<NavigationContainerRef<RootRoutes>> };
 
-const Stack = createAppStack<RootRoutes>({ onForward: watchLegalPersonNotice() });
+const Stack = createAppStack({ onForward: watchLegalPersonNotice() });
+const screens = screensOf(GeneralAppRouters);
 
 /** Screens without a colour of their own lie on this ground, also while their code is fetched. */
 const theme: Theme = {
@@ -60,16 +61,8 @@ export function RootStackNavigator({ ref }: RootStackNavigatorProps) {
       onUnhandledAction={ignore}
     >
       <Stack.Navigator initialRouteName={firstScreen}>
-        {Object.entries(GeneralAppRouters).map(([name, { component, options, getId }]) => (
-          <Stack.Screen
-            key={name}
-            name={name as keyof RootRoutes}
-            component={component as () => null}
-            // A command can name a screen without the parameters that it expects.
-            initialParams={{} as never}
-            options={options as NativeStackNavigationOptions}
-            getId={getId as () => string | undefined}
-          />
+        {screens.map(screen => (
+          <Stack.Screen key={screen.name} {...screen} />
         ))}
         {generateAuthRouter(Stack)}
       </Stack.Navigator>

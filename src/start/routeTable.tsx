@@ -6,7 +6,6 @@ import { ContractMiniApp } from '@pelloq/module-contract';
 import { MisconductMiniApp } from '@pelloq/module-misconduct';
 import { OrderMiniApp } from '@pelloq/module-order';
 import { lazyRoot } from '@pelloq/navigation';
-import { withNeeded } from '@pelloq/navigation/needed-params';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { LoginScreen } from '../login';
@@ -16,6 +15,8 @@ import { TenderTitle } from '../tenders/TenderTitle';
 type RouteTable = {
   [Name in Exclude<keyof RootRoutes, keyof AuthRoutes>]: {
     component: ComponentType<RootScreenProps<Name>>;
+    /** Parameters without which there is nothing to show. */
+    needs?: (keyof NonNullable<RootRoutes[Name]>)[];
     options:
       | NativeStackNavigationOptions
       | ((screen: { route: { params?: RootRoutes[Name] } }) => NativeStackNavigationOptions);
@@ -68,10 +69,8 @@ export const GeneralAppRouters: RouteTable = {
     options: titled('企业资质'),
   },
   EnterpriseAssetsDetailScreen: {
-    component: withNeeded(
-      lazyRoot(() => import('../account/assets').then(root => root.EnterpriseAssetsDetailScreen)),
-      ['code'],
-    ),
+    component: lazyRoot(() => import('../account/assets').then(root => root.EnterpriseAssetsDetailScreen)),
+    needs: ['code'],
     options: titled('企业资质详情'),
   },
   MemberManagerScreen: {
@@ -134,18 +133,14 @@ export const GeneralAppRouters: RouteTable = {
     options: titled('Merridan动态列表'),
   },
   DynamicDetailScreen: {
-    component: withNeeded(
-      lazyRoot(() => import('../news').then(root => root.DynamicDetailScreen)),
-      ['id'],
-    ),
+    component: lazyRoot(() => import('../news').then(root => root.DynamicDetailScreen)),
+    needs: ['id'],
     options: titled('Merridan动态详情'),
     getId: ({ params }) => params && `${params.id}`,
   },
   BussinessTenderInfo: {
-    component: withNeeded(
-      lazyRoot(() => import('../tenders/detail').then(root => root.BussinessTenderInfo)),
-      ['bizTenderCode'],
-    ),
+    component: lazyRoot(() => import('../tenders/detail').then(root => root.BussinessTenderInfo)),
+    needs: ['bizTenderCode'],
     options: ({ route }) => ({ title: route.params?.routerTitle || 'Merridan动态详情', headerTitle: TenderTitle }),
     getId: ({ params }) => params?.bizTenderCode,
   },

@@ -1,6 +1,5 @@
 import { EmptyBorderButton, EmptyView } from '@pelloq/ui-kit/empty';
 import type { ComponentType } from 'react';
-import { fetchWith } from './lazyRoot';
 
 type Screen = {
   navigation: { canGoBack: () => boolean; goBack: () => void };
@@ -8,10 +7,10 @@ type Screen = {
 };
 
 /** A command can name a screen without what it needs to know: the user is told so, and led back. */
-export function withNeeded<Props>(component: ComponentType<Props>, names: readonly PropertyKey[]) {
+export function withNeeded(component: unknown, names: readonly PropertyKey[]) {
   const Component = component as ComponentType<Screen>;
 
-  function NeededParams(screen: Screen) {
+  return function NeededParams(screen: Screen) {
     const params: Record<PropertyKey, unknown> = { ...screen.route.params };
     if (names.every(name => (params[name] ?? '') !== '')) return <Component {...screen} />;
     return (
@@ -23,8 +22,5 @@ export function withNeeded<Props>(component: ComponentType<Props>, names: readon
         }
       />
     );
-  }
-
-  fetchWith(NeededParams, component);
-  return NeededParams;
+  };
 }
