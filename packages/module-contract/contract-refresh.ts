@@ -1,5 +1,6 @@
-import { CONTRACT_DATA_REFRESH } from '@pelloq/application/events';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
+
+const CONTRACT_DATA_REFRESH = 'CONTRACT_DATA_REFRESH';
 
 /** Tells all screens that contracts have changed, and hears of it. */
 export function useContractRefresh({ callBack }: { callBack?: () => void } = {}) {
