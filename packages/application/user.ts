@@ -19,3 +19,7 @@ export type UserInfo = {
   createTime?: string | number;
   solvatorMembership?: unknown;
 };
+
+/** Where the evaluation and the approval center keep the same user as their own services tell it, with name and phone. */
+export const CREDIT_SCORE_KEYS_USER_INFO = 'CREDIT_SCORE_KEYS_USER_INFO';
+export const KV_KEY_USER_INFO = 'KV_KEY_USER_INFO_CENTER_V2';

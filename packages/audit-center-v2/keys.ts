@@ -1,6 +1,3 @@
-/** The current user as the account service tells it, in the key-value store. */
-export const KV_KEY_USER_INFO = 'KV_KEY_USER_INFO_CENTER_V2';
-
 /** Tokens that a host may have stored for the approval center; not the key of the app's own sign-in. */
 export const KEYS_USER_TOKEN = 'USER_TOKEN';
 export const KEYS_OSTREL_USER_TOKEN = 'USER_OSTREL_TOKEN';

@@ -1,8 +1,9 @@
 import { useApplicationContext } from '@pelloq/application';
+import { KV_KEY_USER_INFO } from '@pelloq/application/user';
 import { readToken, watchSignIn } from '@pelloq/http/session';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { useEffect, useEffectEvent } from 'react';
-import { KEYS_OSTREL_USER_TOKEN, KEYS_USER_TOKEN, KV_KEY_USER_INFO } from './keys';
+import { KEYS_OSTREL_USER_TOKEN, KEYS_USER_TOKEN } from './keys';
 import { AppURL } from './paths';
 import { useHttpClientWrap } from './requests';
 

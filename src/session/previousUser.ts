@@ -1,3 +1,4 @@
+import { CREDIT_SCORE_KEYS_USER_INFO, KV_KEY_USER_INFO } from '@pelloq/application/user';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import {
   APP_THIRD_BIND_INFO,
@@ -16,6 +17,9 @@ import {
 
 const key = 'KEY_LAST_USER';
 
+/** The signed-in user as features know them. */
+export const keptByFeatures = [CREDIT_SCORE_KEYS_USER_INFO, KV_KEY_USER_INFO];
+
 /** What the store holds of one user and the next one must not see. A key ending in "*" stands for all that begin so. */
 const personalKeys = [
   KEYS_USER_INFO,
@@ -31,8 +35,7 @@ const personalKeys = [
   KEYS_AUTH_VISIBLE,
   KEYS_LEGAL_PERSON_AUTH_VISIBLE,
   'hqc2_*',
-  'CREDIT_SCORE_KEYS_USER_INFO',
-  'KV_KEY_USER_INFO_CENTER_V2',
+  ...keptByFeatures,
 ];
 
 /** Called with each successful login: another user than the last one starts without the last one's data. */

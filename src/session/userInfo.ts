@@ -4,7 +4,7 @@ import { readToken, watchSignIn } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { AppURL, KEYS_MERCHANT_PORTAL_CATEGORY, KEYS_USER_INFO } from '../constants';
-import { rememberNames } from './previousUser';
+import { keptByFeatures, rememberNames } from './previousUser';
 
 type UserAnswer = { success?: boolean; message?: string; data?: UserInfo | null };
 
@@ -60,6 +60,3 @@ export function clearUserInfo() {
   KeyValueStorage.removeItem(KEYS_MERCHANT_PORTAL_CATEGORY);
   for (const key of keptByFeatures) KeyValueStorage.removeItem(key);
 }
-
-/** The same user as the evaluation and the approval center know them, with name and phone. */
-const keptByFeatures = ['CREDIT_SCORE_KEYS_USER_INFO', 'KV_KEY_USER_INFO_CENTER_V2'];

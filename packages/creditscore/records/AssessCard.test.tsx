@@ -1,8 +1,8 @@
+import { CREDIT_SCORE_KEYS_USER_INFO } from '@pelloq/application/user';
 import { createTestNetwork } from '@pelloq/http/testing';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { fireEvent, render, screen } from '@testing-library/react';
 import type { AssessSimpleDetail } from '../service/assessments';
-import { CREDIT_SCORE_KEYS_USER_INFO } from '../service/keys';
 import { initUserInfo } from '../service/useUser';
 import { AssessCard } from './AssessCard';
 

@@ -31,6 +31,5 @@ export const FunctionKeys = {
   companyScore: 'quessa_regular-evaluate_organization-score',
 } as const;
 
-/** What is kept on the phone of the signed-in user, and of the platform's lists of options. */
-export const CREDIT_SCORE_KEYS_USER_INFO = 'CREDIT_SCORE_KEYS_USER_INFO';
+/** Where the platform's lists of options are kept on the phone. */
 export const KEYDICTIONARY = 'KEYDICTIONARY';

@@ -1,8 +1,8 @@
+import { CREDIT_SCORE_KEYS_USER_INFO } from '@pelloq/application/user';
 import { useHttpClient } from '@pelloq/http';
 import { watchSignIn } from '@pelloq/http/session';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { CREDIT_SCORE_KEYS_USER_INFO } from './keys';
 
 export type CreditScoreUserInfo = typeof initUserInfo & {
   /** 20 for some suppliers. */
