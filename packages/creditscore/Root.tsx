@@ -5,16 +5,14 @@ import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pel
 import { BusinessEvent } from '@pelloq/tracking/events';
 import { QueryLoading } from '@pelloq/ui-kit/query';
 import { useEffect, useState } from 'react';
-import { AppointAddScreen } from './assess/AppointAddScreen';
-import { AppointSupplierList } from './assess/AppointSupplierList';
-import { CreditAddScreen } from './assess/CreditAddScreen';
-import { CreditSupplierList } from './assess/CreditSupplierList';
 import { CreditscoreAddScreen } from './assess/CreditscoreAddScreen';
 import { CreditscoreAddScreenV2 } from './assess/CreditscoreAddScreenV2';
 import { CreditscoreAppealConfirmScreen } from './assess/CreditscoreAppealConfirmScreen';
 import { CreditscoreAppealSubmitScreen } from './assess/CreditscoreAppealSubmitScreen';
 import { CreditscorePlusscoreConfirmScreen } from './assess/CreditscorePlusscoreConfirmScreen';
 import { CreditscorePlusscoreSubmitScreen } from './assess/CreditscorePlusscoreSubmitScreen';
+import { AppointAddScreen, CreditAddScreen } from './assess/SupplierEntryScreens';
+import { AppointSupplierList, CreditSupplierList } from './assess/SupplierLists';
 import { DataBoardScreen } from './board/DataBoardScreen';
 import { ChooseCategoryScreen } from './choosers/ChooseCategoryScreen';
 import { ChooseCategoryScreenV2 } from './choosers/ChooseCategoryScreenV2';

@@ -2,7 +2,6 @@ import { useApplicationContext } from '@pelloq/application';
 import { formatMoment } from '@pelloq/business/date';
 import { TandrelIcon } from '@pelloq/business/icons';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
-import { useWrite } from '@pelloq/business/write';
 import { dataOf } from '@pelloq/http';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
@@ -18,20 +17,20 @@ import { useSignTenderNotice } from '../notices/useSignTenderNotice';
 import type { TenderDetails } from '../records';
 import type { TenderItem } from '../routes';
 import { HeaderCard, headerRow } from './HeaderCard';
+import type { NodeActions } from './useNodeActions';
 
 type TandrelTenderHeaderProps = {
   item: TenderItem;
   tender: TenderDetails;
   status?: string;
+  signFor: NodeActions['signFor'];
 };
 
 /** What a tender is about, as the sibling app shows it, with the ways to its project and its purchaser. */
-export function TandrelTenderHeader({ item, tender, status }: TandrelTenderHeaderProps) {
+export function TandrelTenderHeader({ item, tender, status, signFor }: TandrelTenderHeaderProps) {
   const { userInfo } = useApplicationContext();
   const { openScreen } = useEntries();
   const { sign } = useSignTenderNotice();
-  const signing = useWrite(async () => dataOf(await sign(item)), { done: '签收成功' });
-  const [signedIn, setSignedIn] = useState<TenderDetails>();
   const [showsTips, setShowsTips] = useState(false);
   const { title: deadlineTitle, text: deadline } = deadlineOf(tender);
 
@@ -67,11 +66,7 @@ export function TandrelTenderHeader({ item, tender, status }: TandrelTenderHeade
         <TitleValueRow {...headerRow} title="招标区域" value={tender.areaList?.map(({ name }) => name).join(' ')} />
         <TitleValueRow {...headerRow} title={deadlineTitle} value={deadline} />
         {item.dataSource !== 1 && !tender.isSign && (
-          <Touchable
-            disabled={signing.running || signedIn === tender}
-            onPress={async () => (await signing.run()) && setSignedIn(tender)}
-            style={styles.sign}
-          >
+          <Touchable onPress={() => signFor(async () => dataOf(await sign(item)))} style={styles.sign}>
             <TandrelIcon name="icon-a-icon_trashbeifen4" size={17} color={Colors.White} />
             <Text style={styles.signText}>签收</Text>
           </Touchable>

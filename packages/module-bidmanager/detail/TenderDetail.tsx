@@ -54,6 +54,7 @@ export function TenderDetail({ item, statusName }: TenderDetailProps) {
                   item={item}
                   tender={progress.tenderDetails}
                   status={progress.tenderDetails.tenderStatusName || statusName}
+                  signFor={actions.signFor}
                 />
               ) : (
                 <MerridanTenderHeader tender={progress.tenderDetails} />

@@ -27,13 +27,13 @@ export function useNodeActions({ data, tender, showModal }: NodeActionOptions) {
     (find: () => Promise<Paper>) => find(),
     ({ none, ...sheet }) => (none && !sheet.files.list?.length ? Toast.fail(none) : showModal(sheet)),
   );
-  const signing = useWrite((sign: () => Promise<void>) => sign(), { done: '签收成功', subject: data.subject });
-  const [signedIn, setSignedIn] = useState<TenderProgress>();
+  const signing = useWrite((sign: () => Promise<unknown>) => sign(), { done: '签收成功', subject: data.subject });
+  const [signed, setSigned] = useState<TenderProgress>();
 
-  async function signFor(sign: () => Promise<void>) {
+  async function signFor(sign: () => Promise<unknown>) {
     // The buttons are still those from before, until the changed tender has come.
-    const isOutdated = tender.refreshing && signedIn === tender.data;
-    if (!isOutdated && (await signing.run(sign))) setSignedIn(tender.data);
+    const isOutdated = tender.refreshing && signed === tender.data;
+    if (!isOutdated && (await signing.run(sign))) setSigned(tender.data);
   }
 
   /** Opens what belongs to a step that is done. */
@@ -114,7 +114,7 @@ export function useNodeActions({ data, tender, showModal }: NodeActionOptions) {
       none: '暂无调价附件',
     }));
 
-  return { signing: signing.running, open, toSignOrQuery, finCheck, openAdjustments };
+  return { signing: signing.running, signFor, open, toSignOrQuery, finCheck, openAdjustments };
 }
 
 export type NodeActions = ReturnType<typeof useNodeActions>;

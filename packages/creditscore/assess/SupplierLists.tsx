@@ -15,9 +15,12 @@ import { useSupplierPage } from './useSupplierPage';
 /** Suppliers whose performance can be assessed. */
 export const AppointSupplierList = () => <SupplierList ruleType={RuleSubtypeEnum.performance} />;
 
+/** Suppliers whose credit can be assessed. */
+export const CreditSupplierList = () => <SupplierList ruleType={RuleSubtypeEnum.credit} />;
+
 type SupplierListProps = { ruleType: number };
 
-export const SupplierList = ({ ruleType }: SupplierListProps) => (
+const SupplierList = ({ ruleType }: SupplierListProps) => (
   <EntryPage>
     {(organization, isSearching) => (
       <Suppliers ruleType={ruleType} initialOrganization={organization} isSearching={isSearching} />

@@ -1,0 +1,27 @@
+import type { CreditScreenProps } from '../routes';
+import type { AssessableSupplier } from '../service/assessments';
+import type { DictItem } from '../service/useDictionary';
+import { CreditscoreBatchContent } from './CreditscoreBatchContent';
+import { EntryPage } from './EntryPage';
+import { creditRules, performanceRules } from './ruleTypes';
+
+export const AppointAddScreen = ({ route: { params } }: CreditScreenProps<'AppointAddScreen'>) => (
+  <SupplierEntry ruleType={performanceRules} supplier={params} />
+);
+
+export const CreditAddScreen = ({ route: { params } }: CreditScreenProps<'CreditAddScreen'>) => (
+  <SupplierEntry ruleType={creditRules} supplier={params} />
+);
+
+const SupplierEntry = ({ ruleType, supplier }: { ruleType: DictItem; supplier: AssessableSupplier }) => (
+  <EntryPage>
+    {organization => (
+      <CreditscoreBatchContent
+        ruleTypeObj={ruleType}
+        initialOrganization={organization}
+        // A command may open the screen without a supplier.
+        supplierDetail={supplier.pjSupplierCode ? supplier : undefined}
+      />
+    )}
+  </EntryPage>
+);
