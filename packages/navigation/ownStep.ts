@@ -18,10 +18,12 @@ export function ownStep<State extends NavigationState>(state: State, action: Nav
   // The first screen of a stack within this one hands its step on.
   const index = routes.findIndex(route => holds(route, source));
   if (index < 0) return { state };
-  if (index === state.index || !ownSteps.includes(type)) return { action };
-
   const { key } = state.routes[index];
-  if (index > 0 || type === 'REPLACE') return { action: { ...action, source: key, target: state.key } };
+  // An inner stack that was to lose several screens leaves as one.
+  const step = type === 'POP' && key !== source ? { ...action, payload: { count: 1 } } : action;
+  if (index === state.index || !ownSteps.includes(type)) return { action: step };
+
+  if (index > 0 || type === 'REPLACE') return { action: { ...step, source: key, target: state.key } };
   return { state: key === source ? { ...state, index: state.index - 1, routes: state.routes.slice(1) } : state };
 }
 

@@ -111,7 +111,7 @@ test('the first screen of an inner stack leaves with its stack, and nothing else
 
   push('Other');
   push('Feature');
-  act(() => detail.goBack());
+  act(() => detail.pop(2));
   expect(names()).toEqual(['Main', 'Other']);
   act(() => detail.goBack());
   expect(names()).toEqual(['Main', 'Other']);
