@@ -1,6 +1,9 @@
 import { type StyleProp, StyleSheet } from 'react-native';
 import type { ElementStyle } from './element';
 
+/** As browsers draw links. */
+export const linkColor = '#0000EE';
+
 const containerKeys = [
   ...['margin', 'marginLeft', 'marginBottom', 'marginEnd', 'marginHorizontal', 'marginRight', 'marginStart'],
   ...['marginTop', 'marginVertical', 'width', 'height', 'maxWidth', 'maxHeight'],

@@ -1,3 +1,6 @@
 import { colorsWith } from '@pelloq/business/look';
 
 export const Colors = colorsWith('#FF7700');
+
+/** Of the premium tier: gold on a dark ground. */
+export const SolvatorColors = { gold: '#F5D7A8', dark: '#3B3A45', ground: ['#3B3A45', '#5B5564'] };

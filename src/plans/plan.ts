@@ -1,4 +1,6 @@
 import { Colors } from '@pelloq/business/look';
+import { Palette } from '@pelloq/ui-kit/theme';
+
 /** A purchase that the group plans for several of its units at once. */
 export type CollectPlanRecord = {
   typeName?: string;
@@ -15,7 +17,7 @@ export type CollectPlanRecord = {
 
 export const PlanLevelTag = [
   { text: '股份级', color: Colors.DangerColor, alpha: 0.08 },
-  { text: '局级', color: '#6650FC', alpha: 0.1 },
+  { text: '局级', color: Palette.Theme.Purple, alpha: 0.1 },
   { text: '公司级', color: Colors.AccentColor, alpha: 0.08 },
   { text: '分公司级', color: Colors.CautionColor, alpha: 0.1 },
 ];

@@ -1,3 +1,4 @@
+import { Palette } from '@pelloq/ui-kit/theme';
 import { Colors } from '../look';
 import type { CreditscoreIconName } from '../look/icons';
 import { OMBRISKAssessEnum } from '../service/codes';
@@ -23,7 +24,7 @@ export type HomeEntry = {
 const blue: HomeEntry['colors'] = ['#5C9DFF', Colors.InfoColor];
 const green: HomeEntry['colors'] = ['#5ED2A4', Colors.SuccessColor];
 const orange: HomeEntry['colors'] = ['#FFB869', '#FF8A1F'];
-const violet: HomeEntry['colors'] = ['#9C8CFF', '#6650FC'];
+const violet: HomeEntry['colors'] = ['#9C8CFF', Palette.Theme.Purple];
 
 /** What a user's rights unlock, in the order of the home. */
 export const homeEntries: HomeEntry[] = [

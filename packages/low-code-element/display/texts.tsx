@@ -3,6 +3,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { HtmlView } from '@pelloq/webview/html-view';
 import { StyleSheet } from 'react-native';
 import { type ElementProps, toText } from '../element';
+import { linkColor } from '../styles';
 import { useOpenUrl } from '../useOpenUrl';
 
 export function Text({ value, maxLines, style }: ElementProps & { value?: unknown; maxLines?: number }) {
@@ -28,5 +29,5 @@ export function HtmlBlock({ value, style }: ElementProps & { value?: unknown }) 
 
 const styles = StyleSheet.create({
   text: { fontSize: 13, color: Palette.Text.Normal },
-  link: { color: '#0000EE' },
+  link: { color: linkColor },
 });

@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { raise, toText } from '../element';
 import { titleStyle } from '../form/FormItem';
+import { linkColor } from '../styles';
 import { useOpenUrl } from '../useOpenUrl';
 import {
   type Cell,
@@ -98,5 +99,5 @@ const styles = StyleSheet.create({
   titles: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginBottom: 8 },
   // As the kit's own cells.
   cell: { paddingVertical: 3, paddingHorizontal: 5 },
-  link: { fontSize: 12, color: '#0000EE' },
+  link: { fontSize: 12, color: linkColor },
 });

@@ -5,7 +5,7 @@ import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { Pressable, StyleSheet } from 'react-native';
-import { Colors } from '../colors';
+import { Colors, SolvatorColors } from '../colors';
 import { useEntries } from './useEntries';
 
 type SolvatorTipsModalProps = { isVisible: boolean; onClose: () => void };
@@ -28,7 +28,7 @@ export function SolvatorTipsModal({ isVisible, onClose }: SolvatorTipsModalProps
           <Icon name="icgeneral_clear_fill" size={22} color={Colors.White} />
         </Touchable>
         <Touchable onPress={open}>
-          <Gradient colors={['#3B3A45', '#5B5564']} direction="vertical" style={styles.card}>
+          <Gradient colors={SolvatorColors.ground} direction="vertical" style={styles.card}>
             <Text style={styles.title}>Solvator增值服务</Text>
             <Text style={styles.text}>开通会员，查看在建项目详情与合作者画像</Text>
             <Text style={styles.button}>查看详情</Text>
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(4, 4, 15, 0.5)' },
   close: { width: 284, alignItems: 'flex-end', marginBottom: 12 },
   card: { width: 284, alignItems: 'center', gap: 16, paddingVertical: 40, paddingHorizontal: 24, borderRadius: 16 },
-  title: { fontSize: 20, fontWeight: 'bold', color: '#F5D7A8' },
+  title: { fontSize: 20, fontWeight: 'bold', color: SolvatorColors.gold },
   text: { fontSize: 14, lineHeight: 22, textAlign: 'center', color: Colors.White },
   button: {
     marginTop: 12,
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 15,
     fontWeight: 'bold',
-    color: '#3B3A45',
-    backgroundColor: '#F5D7A8',
+    color: SolvatorColors.dark,
+    backgroundColor: SolvatorColors.gold,
   },
 });
