@@ -14,7 +14,7 @@ export function ApprovalLaunchFlowScreen({ navigation, route }: ApprovalScreenPr
   const form = useLaunchForm(params);
   const { submit, submitLoading } = useApprovalSubmit(submitAction, () => {
     if (!submitCallback) return;
-    if (navigation.canGoBack()) navigation.goBack();
+    navigation.goBack();
     submitCallback(true);
   });
 

@@ -13,9 +13,7 @@ import { bonusRuleTypes, useAddScoreApplication } from './useAddScoreApplication
 
 export function AddScoreApplicationForm({ initialOrganization }: { initialOrganization?: OrganizationChoice }) {
   const navigation = useCreditNavigation();
-  const application = useAddScoreApplication(initialOrganization, () => {
-    if (navigation.canGoBack()) navigation.goBack();
-  });
+  const application = useAddScoreApplication(initialOrganization, () => navigation.goBack());
   const [isChoosingType, setChoosingType] = useState(false);
 
   const { submitData, cards } = application;

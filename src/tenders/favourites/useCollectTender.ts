@@ -1,4 +1,5 @@
-import { type HttpClientRequest, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { writing } from '@pelloq/business/write';
+import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { emitter } from '@pelloq/ui-kit/emitter';
 import type { AxiosResponse } from 'axios';
 import { AppURL } from '../../constants';
@@ -6,16 +7,14 @@ import { TENDER_COLLECT_CHANGE } from '../collect';
 
 const CHUNK = 20;
 
-const post = (url: string): HttpClientRequest => ({ url, method: 'POST', option: { allowCancel: false } });
-
 /**
  * The favourites by way of the account service, which takes them by identifier. For other hosts of this app's code; this
  * app's screens use `useTenderService`.
  */
 export function useCollectTender() {
   const emit = () => emitter.emit(TENDER_COLLECT_CHANGE);
-  const requestAdd = useHttpClient(post(AppURL.TENDER.COLLECT_TENDER));
-  const requestRemove = useHttpClient(post(AppURL.TENDER.DEL_COLLECT_TENDER));
+  const requestAdd = useHttpClient(writing({ url: AppURL.TENDER.COLLECT_TENDER }));
+  const requestRemove = useHttpClient(writing({ url: AppURL.TENDER.DEL_COLLECT_TENDER }));
 
   async function add({ bizTenderCode }: { bizTenderCode: string }) {
     const answer = await settle(requestAdd({ data: { tenderCode: bizTenderCode } }));
