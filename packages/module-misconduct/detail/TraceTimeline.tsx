@@ -41,7 +41,8 @@ function TraceTitle({ entry, onOpen }: { entry: TraceLogEntry; onOpen: () => voi
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 10 },
+  // The dot stands beside the first line.
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 10, marginTop: -5 },
   title: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   time: { marginTop: 3, marginBottom: 12, fontSize: 13, color: Colors.PlaceholderTextColor },
   button: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 22 },

@@ -82,7 +82,7 @@ function iconName(checked: boolean, disabled: boolean, shape: 'round' | 'square'
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   label: { flexShrink: 1, minWidth: 0, marginLeft: 8, fontSize: 16 },
   leftLabel: { marginRight: 10 },
 });

@@ -32,7 +32,7 @@ function TextWithBothEnds({ children, style, ...props }: LineProps) {
   const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
   const { textAlign, fontSize = 14 } = StyleSheet.flatten(style) ?? {};
   const tail = children.slice(-tailLength);
-  const hasRoom = widthOf(tail) * fontSize < width / 2;
+  const hasRoom = widthOf(tail) * fontSize < width * 0.6;
 
   return (
     <Text
