@@ -25,5 +25,5 @@ export function PrimaryLoading({ atOnce = false, ...props }: PrimaryLoadingProps
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: Colors.White },
+  ground: { backgroundColor: Colors.White, boxShadow: `0 2px 12px ${Colors.DisabledColor}` },
 });

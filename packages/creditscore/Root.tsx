@@ -2,6 +2,7 @@ import type { AuditFlowRoutes } from '@pelloq/auditflow';
 import { auditFlowRouters } from '@pelloq/auditflow/screens';
 import { PrimaryColor } from '@pelloq/business/primary-color';
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
+import { ScreenHeader } from '@pelloq/navigation/screen-header';
 import { BusinessEvent } from '@pelloq/tracking/events';
 import { QueryLoading } from '@pelloq/ui-kit/query';
 import { useEffect, useState } from 'react';
@@ -127,7 +128,14 @@ export function CreditScoreMiniApp(props: FeatureRootProps) {
 
   return (
     <PrimaryColor color={Colors.PrimaryColor}>
-      {isLoading ? <QueryLoading /> : <FeatureStack {...props} />}
+      {isLoading ? (
+        <>
+          <ScreenHeader title="" />
+          <QueryLoading />
+        </>
+      ) : (
+        <FeatureStack {...props} />
+      )}
     </PrimaryColor>
   );
 }

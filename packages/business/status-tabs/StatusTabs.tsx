@@ -1,4 +1,3 @@
-import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query, type QueryProps } from '@pelloq/ui-kit/query';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { useFocusEffect } from '@react-navigation/native';
@@ -41,9 +40,11 @@ export function StatusTabs<Value extends string | number>({ query, ...props }: S
   if (props.tabs.length > 0) return <LoadedTabs {...props} />;
   return (
     <View style={styles.fill}>
-      <Query queryResult={query} renderLoading={() => <TabsToCome />}>
-        <EmptyView title="暂无数据" />
-      </Query>
+      <Query
+        queryResult={query}
+        translateBusinessError={() => new Error('暂无数据')}
+        renderLoading={() => <TabsToCome />}
+      />
     </View>
   );
 }

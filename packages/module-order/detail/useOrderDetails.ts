@@ -12,7 +12,7 @@ export function useOrderDetails({ id }: { id: string }) {
 
   async function fetchOrderDetails() {
     const { data: reply } = await request({ parameters: { id } });
-    return dataOf(reply) ?? {};
+    return dataOf(reply);
   }
 
   return useDetailLoader(fetchOrderDetails);
