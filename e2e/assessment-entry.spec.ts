@@ -60,7 +60,8 @@ test('a supplier is assessed with evidence, kept as a draft, and published later
   await page.getByPlaceholder('请输入').last().fill('一批晚到');
 
   await app.phone('back');
-  await expect(page.getByText('你正在编辑中,是否退出当前页面？')).toBeVisible();
+  const question = page.getByText('你正在编辑中,是否退出当前页面？');
+  await expect(question).toBeVisible();
   await page.getByRole('alertdialog').getByText('取消').click();
 
   await sandbox.answer({ path: EDIT, drop: true });
@@ -85,8 +86,12 @@ test('a supplier is assessed with evidence, kept as a draft, and published later
   await expect(page.getByRole('button', { name: 'prices.xlsx' })).toBeVisible();
   await page.getByLabel('按时到场批次').fill('24');
   await expect(page.getByText('100', { exact: true })).toBeVisible();
+  await sandbox.answer({ path: EDIT, delay: 1500 });
   await press(page, '发布');
+  await app.phone('back');
+  await expect(question).toBeVisible();
   await expect(page.getByRole('heading', { name: '采购方录入' })).toBeHidden();
+  await expect(question).toBeHidden();
   await expect(page.getByText('已生效').first()).toBeVisible();
   const [first, last] = (await sandbox.requests(EDIT)).slice(-2).map(({ body }) => body as { id?: number });
   expect(first.id).toBeUndefined();
