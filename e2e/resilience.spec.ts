@@ -78,10 +78,15 @@ test('an expired sign-in leaves nothing of the user behind the login', async ({ 
   await expect(page.getByText('产品质量(30)')).toBeVisible();
   await app.phone('link', command({ name: 'MyCollected' }));
   await expect(page.getByText('招标编号').first()).toBeVisible();
+  await app.phone('link', command({ name: 'OrderMiniApp' }));
+  await page.getByRole('button', { name: '拒绝', exact: true }).first().click();
+  const question = page.getByText('确定拒绝此订单？');
+  await expect(question).toBeVisible();
   await sandbox.expireTokens();
   await app.phone('link', command({ name: 'PublicTenderScreen', type: 'replace' }));
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
   await app.phone('back');
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
   await expect(page.getByText('我的收藏')).toHaveCount(0);
+  await expect(question).toHaveCount(0);
 });

@@ -1,6 +1,7 @@
 import { getNavigationContainer } from '@pelloq/navigation/container';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { Signalo } from '@pelloq/push';
+import { hideOverlays } from '@pelloq/ui-kit/overlay-host';
 import {
   KEYS_AGREEMENT_AUTH_DATA,
   KEYS_AUTH_VISIBLE,
@@ -26,7 +27,9 @@ export function showLogin() {
   const container = getNavigationContainer();
   // Several may ask at once, and the user may read the terms that the login links to.
   const isAtLogin = container?.getRootState()?.routes[0].name === 'LoginScreen';
-  if (!isAtLogin) container?.resetRoot({ index: 0, routes: [{ name: 'LoginScreen' }] });
+  if (isAtLogin) return;
+  container?.resetRoot({ index: 0, routes: [{ name: 'LoginScreen' }] });
+  hideOverlays();
 }
 
 export function signOut() {

@@ -50,6 +50,11 @@ export function removeOverlay(key: OverlayKey) {
   }
 }
 
+/** For when the screens that opened them go all at once. What floats, such as a toast, ends by itself. */
+export function hideOverlays() {
+  for (const { key, floating } of state.entries) if (!floating) hideOverlay(key);
+}
+
 /** The overlay stays after `hideOverlay` until `removeOverlay`, so that it can move out of sight. */
 export function animateOut(key: OverlayKey) {
   animatedOut.add(key);
