@@ -110,7 +110,7 @@ test('what is refused takes away neither the tender nor a typed contact', async 
 
   const name = page.getByRole('textbox', { name: '联系人' });
   await name.fill('王小明');
-  await sandbox.answer({ path: '/api/tender/TenderApp/UpdateContactInfo', times: 1, delay: 500, body: refusal });
+  await sandbox.answer({ path: '/api/tender/TenderApp/UpdateContactInfo', times: 1, delay: 3000, body: refusal });
   await page.getByText('确认更新').click();
   await expect(name).toBeHidden();
   await expect(name).toHaveValue('王小明');

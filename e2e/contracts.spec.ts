@@ -7,7 +7,7 @@ const service = '/ifs/contracts/client/web/tandrel_app/v1/contract';
 const linkTo = (screen: string, params = {}) => openScreen('ContractMiniApp', { screen, params });
 
 const step = (page: Page, title: '确认' | '驳回') => page.getByRole('button', { name: title, exact: true }).first();
-const sheetButton = (page: Page) => page.getByRole('button', { name: '确认', exact: true }).last();
+const sheetButton = (page: Page) => page.getByRole('dialog').getByRole('button', { name: '确认', exact: true });
 const numberOf = (page: Page) => page.getByText(/^HT-\d+-\d+$/).last();
 
 test.beforeEach(async ({ app }) => {

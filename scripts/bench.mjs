@@ -77,7 +77,7 @@ const timeOfLetter = (origin, formCode) =>
     await signIn(page, origin, 'buyer');
     const bill = { screen: 'ApprovalBillDetailScreen', params: { formCode, orgCode: '00010003' } };
     await page.evaluate(link => window.phone.link(link), openScreen('AuditCenterMiniApp', bill));
-    const field = page.getByRole('textbox', { name: '输入' });
+    const field = page.getByRole('textbox', { name: '输入', exact: true });
     await field.focus();
     const letters = await field.evaluate(async () => {
       const times = [];
