@@ -126,11 +126,16 @@ test('an assessment stays locked while its approval begins, whose end takes no o
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('CREDIT_SCORE_KEYS_USER_INFO');
 });
 
-test('users of the older approvals choose who approves on each level', async ({ app, page }) => {
+test('users of the older approvals choose who approves on each level', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer2' });
   await app.tab('首页').waitFor();
   await app.phone('link', records({ statusStr: '待提交' }));
+  await sandbox.answer({ path: '/auditMgt/auditFlow/loadAuditNodeOrganizationByCode', status: 500, times: 1 });
   await card(page, '围标串标行为').click();
+  const retry = page.getByText('未能确认是否需要审批，点击重试');
+  await expect(retry).toBeVisible();
+  await expect(page.getByRole('button', { name: '发布' })).toBeDisabled();
+  await retry.click();
   await press(page, '提交审批');
   for (const role of ['商务合约经理', '物资采购主管', '分管副总经理']) {
     await page.getByRole('button', { name: `级审批：${role}` }).click();

@@ -13,7 +13,12 @@ const SWITCHED_ON = 1;
 /** Statuses of an approval that has ended, after which another may begin. */
 const ended = [3, 4];
 
-/** Tells whether an organisation approves something here. A check that fails counts as no. */
+function dataIn<Data>({ data: body }: { data?: ResponseEnvelope<Data> }) {
+  if (body?.code !== GOOD) throw new Error(body?.desc);
+  return body.data;
+}
+
+/** Tells whether an organisation approves something here. */
 export function useAuditFlag() {
   const requestNode = useHttpClient<ResponseEnvelope<{ commonStatus?: number }>>({
     url: '/auditMgt/auditFlow/loadAuditNodeOrganizationByCode',
@@ -23,17 +28,21 @@ export function useAuditFlag() {
     url: '/auditMgt/auditRecord/loadAuditFlowInstance',
   });
 
-  async function check({ nodeCode, organizationCode, businessSysNo }: AuditQuery) {
-    const { data: node } = await requestNode({ params: { nodeCode, organizationCode } });
-    if (node?.code !== GOOD || node.data?.commonStatus !== SWITCHED_ON) return false;
+  async function loadAuditFlag({ nodeCode, organizationCode, businessSysNo }: AuditQuery) {
+    const node = dataIn(await requestNode({ params: { nodeCode, organizationCode } }));
+    if (node?.commonStatus !== SWITCHED_ON) return false;
     if (!businessSysNo) return true;
 
     const params = { nodeCode, businessSysNo };
-    const { data: waiting } = await requestWaiting({ params });
-    if (waiting?.code !== GOOD || waiting.data) return false;
-    const { data: instance } = await requestInstance({ params });
-    return instance?.code === GOOD && (!instance.data || ended.includes(Number(instance.data.status)));
+    if (dataIn(await requestWaiting({ params }))) return false;
+    const instance = dataIn(await requestInstance({ params }));
+    return !instance || ended.includes(Number(instance.status));
   }
 
-  return { checkAuditHttp: (query: AuditQuery) => check(query).catch(() => false) };
+  return {
+    /** Rejects when the check fails: what needs an approval must not go without one then. */
+    loadAuditFlag,
+    /** Never rejects: a check that fails counts as no. */
+    checkAuditHttp: (query: AuditQuery) => loadAuditFlag(query).catch(() => false),
+  };
 }

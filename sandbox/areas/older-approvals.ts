@@ -9,6 +9,9 @@ const refused = (desc: string) => ({ code: 500, desc, data: null });
 
 const Node = { ASSESSMENT: '10001', APPEAL: '10003' };
 
+/** Every third branch decides without them. */
+export const hasOlderApprovals = (organizationCode: string) => Number(organizationCode.slice(-4)) % 3 !== 1;
+
 /** Each level names the roles that decide there. */
 const flows = [
   { sysNo: 501, flowName: '供应商评价两级审批', auditNodeSysNo: 31, levels: [['R02', 'R03'], ['R06']] },
@@ -53,9 +56,9 @@ export function addOlderApprovals({ gateway }: Services) {
   const keyOf = (nodeCode?: string, business?: string | number) => `${nodeCode} ${business}`;
 
   gateway.get('/auditMgt/auditFlow/loadAuditNodeOrganizationByCode', c => {
-    const { nodeCode = '', organizationCode } = c.req.query();
-    const isKnown = Object.values(Node).includes(nodeCode) && organizationCode;
-    return c.json(done({ commonStatus: isKnown ? 1 : 0 }));
+    const { nodeCode = '', organizationCode = '' } = c.req.query();
+    const isOn = Object.values(Node).includes(nodeCode) && hasOlderApprovals(organizationCode);
+    return c.json(done({ commonStatus: isOn ? 1 : 0 }));
   });
 
   gateway.get('/auditMgt/auditFlow/loadNotAuditBusinessData', c => c.json(done()));

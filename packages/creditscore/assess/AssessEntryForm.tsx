@@ -64,7 +64,7 @@ export function AssessEntryForm({ draft }: AssessEntryFormProps) {
     }),
     onWritten: () => navigation.goBack(),
   });
-  const needsApproval = useApprovalNeed({
+  const approval = useApprovalNeed({
     isAsked: Boolean(ruleDetail?.rateApproveFlag),
     nodeCode: flow,
     organizationCode: subject.organizationCode,
@@ -149,7 +149,7 @@ export function AssessEntryForm({ draft }: AssessEntryFormProps) {
       <SubmissionButtons
         submission={submission}
         disabled={entry.buttonDisable || isUploading(files)}
-        needsApproval={needsApproval}
+        approval={approval}
         onSubmit={launch}
       />
     </View>

@@ -93,7 +93,7 @@ export function CreditscoreBatchContent({
       <SubmissionButtons
         submission={submission}
         disabled={assess.buttonDisable}
-        needsApproval={Boolean(ticked?.ruleDetail?.rateApproveFlag)}
+        approval={{ isNeeded: Boolean(ticked?.ruleDetail?.rateApproveFlag) }}
         onSubmit={launch}
       />
     </View>

@@ -46,7 +46,7 @@ export function ReratingForm({ detail, isAppeal = false }: ReratingFormProps) {
     bodyOf: type => rerating.bodyOf(type, detail, judgementBody({ ...submitData, files })),
     onWritten: () => navigation.goBack(),
   });
-  const needsApproval = useApprovalNeed({
+  const approval = useApprovalNeed({
     isAsked: ruleDetail !== undefined && rerating.asksApproval(ruleDetail, detail),
     nodeCode: nodes.flow,
     organizationCode: detail.organizationCode,
@@ -108,7 +108,7 @@ export function ReratingForm({ detail, isAppeal = false }: ReratingFormProps) {
         submission={submission}
         saveTitle="保存"
         disabled={edit.buttonDisable || isUploading(files)}
-        needsApproval={needsApproval}
+        approval={approval}
         onPublish={counted(() => PublishConfirmDialog.show({ onConfirm: submission.publish }))}
         onSubmit={counted(launch)}
       />

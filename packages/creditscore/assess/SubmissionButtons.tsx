@@ -1,13 +1,14 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { TwoBottomActionBtn } from '../look/bottom-buttons';
+import { RetryLine } from '../look/RetryLine';
 import { AssessOperateEnum } from '../service/codes';
+import type { ApprovalNeed } from './useApproval';
 import type { Submission } from './useSubmission';
 
 type SubmissionButtonsProps = {
   submission: Submission;
   disabled: boolean;
-  /** Nothing while it isn't known. */
-  needsApproval: boolean | undefined;
+  approval: ApprovalNeed;
   saveTitle?: string;
   onPublish?: () => void;
   onSubmit: () => void;
@@ -17,7 +18,7 @@ type SubmissionButtonsProps = {
 export function SubmissionButtons({
   submission: { loading, isBusy, save, publish },
   disabled,
-  needsApproval,
+  approval: { isNeeded, retry },
   saveTitle = '保存草稿',
   onPublish = publish,
   onSubmit,
@@ -27,13 +28,14 @@ export function SubmissionButtons({
 
   return (
     <>
+      {retry && <RetryLine text="未能确认是否需要审批" onRetry={retry} />}
       <TwoBottomActionBtn
         leftBtn={{ title: saveTitle, disabled: disabled || isBusy, loading: isSaving, onPress: save }}
         rightBtn={{
-          title: needsApproval ? '提交审批' : '发布',
-          disabled: disabled || isBusy || needsApproval === undefined,
+          title: isNeeded ? '提交审批' : '发布',
+          disabled: disabled || isBusy || isNeeded === undefined,
           loading: isPublishing,
-          onPress: needsApproval ? onSubmit : onPublish,
+          onPress: isNeeded ? onSubmit : onPublish,
         }}
       />
       {/* Covers the form, to which the user may have come back from the approval's own screen. */}

@@ -1,9 +1,10 @@
 import { useAuditFlag } from '@pelloq/auditflow';
+import { useStable } from '@pelloq/hooks';
 import { wasTold } from '@pelloq/http/core';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AssessOperateEnum } from '../service/codes';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
 import { useUser } from '../service/useUser';
@@ -104,21 +105,32 @@ type NeedOptions = {
   organizationCode?: string;
 };
 
-/** Whether an approval is due; nothing until it is known. Users of the older flow need one only where that is set up. */
-export function useApprovalNeed({ isAsked, nodeCode, organizationCode }: NeedOptions) {
-  const { user } = useUser();
-  const { checkAuditHttp } = useAuditFlag();
-  const [checked, setChecked] = useState<{ organizationCode: string; isSetUp: boolean }>();
+export type ApprovalNeed = {
+  /** Nothing while it isn't known. */
+  isNeeded: boolean | undefined;
+  /** Checks once more, after a failure. */
+  retry?: () => void;
+};
 
-  const check = useEffectEvent(async (code: string) => {
-    const isSetUp = await checkAuditHttp({ nodeCode, organizationCode: code });
-    setChecked({ organizationCode: code, isSetUp });
+/** Whether an approval is due. Users of the older flow need one only where that is set up. */
+export function useApprovalNeed({ isAsked, nodeCode, organizationCode }: NeedOptions): ApprovalNeed {
+  const { user } = useUser();
+  const { loadAuditFlag } = useAuditFlag();
+  const [answers, setAnswers] = useState<Record<string, boolean | 'failed' | undefined>>({});
+
+  const check = useStable(async (code: string) => {
+    const keep = (answer?: boolean | 'failed') => setAnswers(before => ({ ...before, [code]: answer }));
+    keep();
+    keep(await loadAuditFlag({ nodeCode, organizationCode: code }).catch(() => 'failed' as const));
   });
   const isOld = user.palvexOld;
   useEffect(() => {
     if (isOld && organizationCode) void check(organizationCode);
-  }, [isOld, organizationCode]);
+  }, [isOld, organizationCode, check]);
 
-  if (!isAsked || !isOld) return isAsked;
-  return checked?.organizationCode === organizationCode ? checked?.isSetUp : undefined;
+  if (!isAsked || !isOld) return { isNeeded: isAsked };
+  const answer = answers[organizationCode ?? ''];
+  return answer === 'failed'
+    ? { isNeeded: undefined, retry: () => void check(organizationCode ?? '') }
+    : { isNeeded: answer };
 }

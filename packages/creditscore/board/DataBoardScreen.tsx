@@ -1,13 +1,11 @@
-import { Tints } from '@pelloq/business/look';
 import { useLongWait } from '@pelloq/ui-kit/loading';
 import { Query } from '@pelloq/ui-kit/query';
-import { Text } from '@pelloq/ui-kit/text';
-import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOrgTree } from '../choosers/useOrgTree';
-import { Colors, CommonStyles, Strings } from '../look';
+import { CommonStyles, Strings } from '../look';
+import { RetryLine } from '../look/RetryLine';
 import { FunctionKeys } from '../service/keys';
 import type { BoardFilter } from './boardRecords';
 import { BoardMonthPicker } from './filters/BoardMonthPicker';
@@ -57,11 +55,7 @@ export function DataBoardScreen() {
         translateBusinessError={answer => (answer?.data ? null : new Error(Strings.netError))}
       >
         <ScrollView style={isOutdated && styles.outdated} contentContainerStyle={{ paddingBottom: bottom }}>
-          {board.hasFailed && (
-            <Touchable onPress={board.retry} style={styles.failure}>
-              <Text style={styles.failureText}>部分数据加载失败，点击重试</Text>
-            </Touchable>
-          )}
+          {board.hasFailed && <RetryLine text="部分数据加载失败" onRetry={board.retry} />}
           <SupplierSummaryPanel dataSummary={board.dataSummary} />
           <PerformanceCreditPages
             heights={[366, 318]}
@@ -119,6 +113,4 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', paddingHorizontal: 10 },
   filter: { flex: 1 },
   outdated: { opacity: 0.5 },
-  failure: { margin: 15, marginBottom: 4, padding: 10, borderRadius: 4, backgroundColor: Tints.orange },
-  failureText: { fontSize: 13, textAlign: 'center', color: Colors.AccentColor },
 });

@@ -3,6 +3,7 @@ import type { Account } from '../../accounts';
 import { codedDone, codedRefused } from '../../envelopes';
 import type { Env, Services } from '../../services';
 import { findOrganization } from '../master-data/organizations';
+import { hasOlderApprovals } from '../older-approvals';
 import { dictionary } from './dictionary';
 
 const MANAGE = 'quessa_evaluation-manage';
@@ -26,6 +27,12 @@ const functionKeys: Record<string, string[]> = {
 const keysOf = ({ loginName }: Account) => functionKeys[loginName] ?? [];
 
 export const isPurchaser = (account: Account) => account.loginName.startsWith('buyer');
+
+const usesOlderApprovals = ({ loginName }: Account) => loginName === 'buyer2';
+
+/** Whether what an account judges there can be approved at all. */
+export const hasApprovals = (account: Account, organizationCode: string) =>
+  !usesOlderApprovals(account) || hasOlderApprovals(organizationCode);
 
 /** A key covers those that it begins. */
 export const mayUse = (account: Account, key: string) => keysOf(account).some(own => own.startsWith(key));
@@ -51,7 +58,7 @@ function describe(account: Account) {
     cellPhone: user.mobile,
     email: user.email,
     avatarImageUrl: null,
-    palvexOld: account.loginName === 'buyer2',
+    palvexOld: usesOlderApprovals(account),
   };
   if (!isPurchaser(account)) {
     const supplier = { supplierSysNo: user.companyId, supplierCode: supplierCodeOf(account) };

@@ -2,7 +2,7 @@ import type { Account } from '../../accounts';
 import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
 import { findOrganization } from '../master-data/organizations';
-import { requires } from './access';
+import { hasApprovals, requires } from './access';
 import { type Content, Origin, Status } from './assessment-records';
 import { detailOf } from './assessment-views';
 import { type Assessments, authorFrom } from './assessments';
@@ -73,7 +73,8 @@ export function addEntry({ creditscore }: Services, assessments: Assessments) {
     if (rule.ruleType === PERFORMANCE && !content.projectCode) return '履约评价请选择项目';
     if (!Number.isFinite(content.score)) return '请先完成评分';
     if (content.attachments?.some(({ fileUrl }) => !fileUrl)) return '附件缺少文件地址';
-    const needsApproval = rule.selectRatingRuleVo.rateApproveFlag && account.loginName !== 'buyer2';
+    const needsApproval =
+      rule.selectRatingRuleVo.rateApproveFlag && hasApprovals(account, content.organizationCode ?? '');
     if (type === 2 && needsApproval) return '该规则的评价需要审批，请提交审批';
 
     const entered = { ruleAttrs: [], creditResultVo: [], attachments: [], ...content } as unknown as Content;

@@ -1,7 +1,7 @@
 import { minutesFromNow } from '../../dates';
 import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
-import { requires } from './access';
+import { hasApprovals, requires } from './access';
 import { AppealStatus, type Content, Status } from './assessment-records';
 import { summarise } from './assessment-views';
 import type { Assessments } from './assessments';
@@ -113,7 +113,7 @@ export function addRecords({ creditscore }: Services, assessments: Assessments) 
     if (!Number.isFinite(written.score)) return c.json(codedRefused('请先完成评分'));
     if (attachments?.some(({ fileUrl }) => !fileUrl)) return c.json(codedRefused('附件缺少文件地址'));
     const needsApproval = ruleRow(found.ruleId)?.selectRatingRuleVo.rateDisputeApproveFlag;
-    if (operateType === 2 && needsApproval && account.loginName !== 'buyer2') {
+    if (operateType === 2 && needsApproval && hasApprovals(account, found.organizationCode)) {
       return c.json(codedRefused('该规则的申诉结果需要审批，请提交审批'));
     }
 

@@ -1,0 +1,17 @@
+import { Tints } from '@pelloq/business/look';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet } from 'react-native';
+import { Colors } from '.';
+
+/** Tells that a part of a page could not be loaded. */
+export const RetryLine = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
+  <Touchable onPress={onRetry} style={styles.line}>
+    <Text style={styles.text}>{text}，点击重试</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  line: { margin: 15, marginBottom: 4, padding: 10, borderRadius: 4, backgroundColor: Tints.orange },
+  text: { fontSize: 13, textAlign: 'center', color: Colors.AccentColor },
+});
