@@ -96,6 +96,10 @@ test('a supplier is assessed with evidence, kept as a draft, and published later
   const [first, last] = (await sandbox.requests(EDIT)).slice(-2).map(({ body }) => body as { id?: number });
   expect(first.id).toBeUndefined();
   expect(last).toMatchObject({ type: 2, id: expect.any(Number), score: 100 });
+
+  await app.phone('link', screen('CreditscoreAddScreen'));
+  await choose(page, '月度供货及时率');
+  await expect(page.getByText('当前供应商在本考核周期已完成“月度供货及时率”考核')).toBeVisible();
 });
 
 test('a rule holds for the supplier that it was checked for, and a score for the values beside it', async ({

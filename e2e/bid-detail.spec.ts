@@ -159,7 +159,10 @@ test('a notice, its change and its attachments are read, the bid contact is corr
   await close.click();
 
   await page.getByText('查看变更').click();
-  await expect(page.getByText(/^变更后：\d{4}/)).toBeVisible();
+  const deadline = async (when: string) =>
+    Date.parse((await page.getByText(new RegExp(`^${when}：\\d{4}`)).innerText()).slice(when.length + 1));
+  // The sandbox only ever puts deadlines off.
+  expect(await deadline('变更前')).toBeLessThan(await deadline('变更后'));
   await close.click();
 
   await page.getByText('更新', { exact: true }).click();

@@ -212,6 +212,9 @@ test('qualifications are filtered by type and validity, and show their certifica
   };
   await expect(page.getByText('营业执照')).toBeVisible();
   await choose('资质类型', '荣誉资质');
+  const card = (name: string) => page.getByRole('button', { name });
+  await expect(card('高新技术企业证书')).toContainText(/有效期\d{4}-\d\d-\d\d/);
+  await expect(card('湖北省守合同重信用企业')).toContainText('有效期长期有效');
   await choose('有效期', '长期有效');
   await expect(page.getByText('湖北省守合同重信用企业')).toBeVisible();
   await expect(page.getByText('高新技术企业证书')).toBeHidden();

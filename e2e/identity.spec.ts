@@ -100,6 +100,10 @@ test('by phone, with both sides of the card, none of which stays on the phone', 
   await expect(page.getByText('认证成功', { exact: true })).toBeVisible();
   await expect(basicInformation(page)).toContainText('已实名');
   await expect.poll(() => keptPhotos(app)).toEqual([]);
+  const [{ body: sent }] = await sandbox.requests(`${person}/submit`);
+  const { idCardFontFileId: portrait, idCardBackFileId: emblem } = sent as Record<string, number>;
+  // The portrait was stored first.
+  expect(portrait).toBeLessThan(emblem);
 });
 
 test('a submission arrives and is told, also when the user has given up waiting', async ({ app, page, sandbox }) => {

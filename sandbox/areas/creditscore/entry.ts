@@ -56,7 +56,7 @@ export function addEntry({ creditscore }: Services, assessments: Assessments) {
           each.supplierCode === supplierCode &&
           each.organizationCode === organizationCode &&
           each.categoryCode === categoryCode &&
-          (each.projectCode ?? '') === projectCode &&
+          String(each.projectCode ?? '') === projectCode &&
           Date.parse(each.time) >= since,
       );
     return c.json(codedDone(isSame));

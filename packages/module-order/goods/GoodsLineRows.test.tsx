@@ -1,0 +1,20 @@
+import { render, screen } from '@testing-library/react';
+import { GoodsLineRows } from './GoodsLineRows';
+import { roundedFigures } from './lineFigures';
+
+test('each price of a line stands beside its own label', () => {
+  const line = { unitPrice: 11.3, taxRate: 0.13, quantity: 100, contractQuantity: 250, contractUnitPrice: 12.5 };
+  render(<GoodsLineRows line={line} figures={roundedFigures(line)} priceTaxSepType="PRICE_TAX_SEP" />);
+  const labels = ['订单数量', '订单单价', '除税单价', '含税合价', '除税合价', '税额', '合同数量', '合同单价'];
+  const rows = labels.map(label => screen.getByText(label).parentElement?.textContent);
+  expect(rows).toEqual([
+    '订单数量100',
+    '订单单价11.3',
+    '除税单价10',
+    '含税合价1130',
+    '除税合价1000',
+    '税额130',
+    '合同数量250',
+    '合同单价12.5',
+  ]);
+});
