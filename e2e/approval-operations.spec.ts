@@ -146,7 +146,7 @@ const moves: { name: string; title: string; fill: Step; confirm: string; said: s
     title: '成都天府国际机场配套酒店项目低压电缆采购定标结果',
     fill: page => choose(page, 'merridan1004'),
     confirm: '确认加签',
-    said: /^添加审批人：/,
+    said: /刘思远添加审批人：/,
   },
   {
     name: '加签',
@@ -156,7 +156,7 @@ const moves: { name: string; title: string; fill: Step; confirm: string; said: s
       await page.getByRole('radio', { name: '后加签' }).click();
     },
     confirm: '确认加签',
-    said: /^添加审批人：/,
+    said: /刘思远已通过添加审批人：/,
   },
   {
     name: '加签',
@@ -227,7 +227,9 @@ test('what is entered stays on a hidden sheet, where uploads go on; a copy reach
   await expect(page.getByText('操作成功')).toBeVisible();
   await goBack(app);
   await app.tab('抄送我').click();
-  await expect(card(page, title)).toHaveCount(1);
+  await card(page, title).click();
+  await expect(page.getByText('请知悉')).toBeVisible();
+  await expect(page.getByText(/^附件1/)).toBeVisible();
 });
 
 test('an applicant urges the approvers, revokes, and sends off again what came back', async ({ app, page }) => {

@@ -37,7 +37,7 @@ export function addIdentity({ gateway }: Services, files: FileStore, verificatio
     /** Ordered face checks, with the name that each is about. */
     orders: new Map<string, string | undefined>(),
     photos: new Set<number>(),
-    codeSent: false,
+    codeSentTo: undefined as string | undefined,
     willCodeSent: false,
   }));
   let lastPhoto = 7_300_120;
@@ -80,7 +80,7 @@ export function addIdentity({ gateway }: Services, files: FileStore, verificatio
     const isRead = !captchaCode || verification.isCaptcha(captchaKey, captchaCode);
     if (!isRead) return c.json(refused('图形验证码错误'));
     if (phoneNumber !== c.var.account.user.mobile) return c.json(refused('手机号与账号不一致'));
-    stateOf(c.var.account).codeSent = true;
+    stateOf(c.var.account).codeSentTo = phoneNumber;
     return c.json(done(true));
   });
 
@@ -95,12 +95,14 @@ export function addIdentity({ gateway }: Services, files: FileStore, verificatio
 
   gateway.post(`${PERSON}/submit`, async c => {
     const form = await c.req.json<PersonForm>();
-    const { codeSent, photos } = stateOf(c.var.account);
+    const { codeSentTo, photos } = stateOf(c.var.account);
     const isPhoto = (id = 0) => photos.has(id);
     if (!ORIGINS.includes(form.from ?? '')) return c.json(refused('请求来源不正确'));
     if (!form.name || !isIdCardNumber(form.idCardNumber)) return c.json(refused('姓名与身份证号不匹配'));
-    if (!codeSent || form.code !== SMS_CODE) return c.json(refused('短信验证码错误或已失效'));
+    if (!codeSentTo || form.phone !== codeSentTo) return c.json(refused('手机号与接收验证码的手机号不一致'));
+    if (form.code !== SMS_CODE) return c.json(refused('短信验证码错误或已失效'));
     if (!isPhoto(form.idCardFontFileId) || !isPhoto(form.idCardBackFileId)) return c.json(refused('请上传身份证照片'));
+    if (form.idCardFontFileId === form.idCardBackFileId) return c.json(refused('请分别上传身份证人像面和国徽面'));
     if (!form.personIdentifyActionStartTime || !form.personIdentifySendVerifyCodeTime) {
       return c.json(refused('缺少操作时间'));
     }

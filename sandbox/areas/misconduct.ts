@@ -166,12 +166,14 @@ export function addMisconduct({ dorvel }: Services) {
     const body = await c.req.json<{
       supBadBehaviorNo?: string;
       revertApplyReason?: string;
-      revertApplyAttachmentList?: Attachment[];
+      revertApplyAttachmentList?: Partial<Attachment>[];
     }>();
     const record = recordsOf(c.var.account).find(one => one.supBadBehaviorNo === body.supBadBehaviorNo);
     if (!record || !describe(record).supCanRevert) return c.json(refused('该记录当前不能申请解除'));
     if (!body.revertApplyReason || !body.revertApplyAttachmentList?.length)
       return c.json(refused('请填写说明并上传附件'));
+    if (body.revertApplyAttachmentList.some(({ key, filename }) => !key || !filename))
+      return c.json(refused('附件信息不完整'));
     Object.assign(record, {
       revertStatus: 'REVIEW_DOING',
       revertApplyTime: time(0, '09:00'),

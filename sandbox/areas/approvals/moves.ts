@@ -102,6 +102,22 @@ export function sendBack(instance: Instance, task: Operation, reviewers: Map<str
   instance.reviewers = reviewers;
 }
 
+/** Anybody may be told of an instance at any time; it goes on as before. */
+export function sendCopies(instance: Instance, people: Person[], remark: Remark) {
+  const time = Date.now();
+  instance.copies.push(...people.filter(({ id }) => !instance.copies.some(copy => copy.id === id)));
+  const { nodes } = instance;
+  const place = nodes.findIndex(({ type, status }) => type === NodeType.END || status !== NodeStatus.COMPLETED);
+  nodes.splice(place, 0, {
+    nodeId: `copy-${time}`,
+    name: '抄送',
+    type: NodeType.CC,
+    users: people,
+    status: NodeStatus.COMPLETED,
+    operations: people.map(user => newOperation(user, Action.CC, { ...remark, time })),
+  });
+}
+
 export function revoke(instance: Instance, comment?: string) {
   const operation = newOperation(instance.from, Action.CANCEL, { time: Date.now(), comment });
   const node = currentNode(instance);
@@ -115,9 +131,10 @@ export function revoke(instance: Instance, comment?: string) {
 
 export function resubmit(instance: Instance) {
   const { nodes, from, reviewers } = instance;
-  const left = nodes.findLastIndex(({ status }) => status === NodeStatus.COMPLETED);
-  const again = wayBetween(nodes, 1, left).flatMap(node => {
-    if (node === nodes[left] || !reviewers) return [newNode(node)];
+  const last = nodes.findLastIndex(({ status }) => status === NodeStatus.COMPLETED);
+  const left = nodes.slice(0, last + 1).findLast(({ type }) => type === NodeType.AUDIT);
+  const again = wayBetween(nodes, 1, last).flatMap(node => {
+    if (node === left || !reviewers) return [newNode(node)];
     const users = node.users.filter(({ id }) => reviewers.get(node.nodeId)?.includes(id));
     return users.length > 0 ? [newNode({ ...node, users })] : [];
   });
@@ -129,7 +146,7 @@ export function resubmit(instance: Instance) {
     status: NodeStatus.COMPLETED,
     operations: [newOperation(from, Action.RESUBMIT, { time: Date.now() })],
   };
-  nodes.splice(left + 1, 0, sentAgain, ...again);
+  nodes.splice(last + 1, 0, sentAgain, ...again);
   instance.status = Status.ACTIVE;
   instance.reviewers = undefined;
   goOn(instance);

@@ -3,7 +3,7 @@ import { codedDone, codedRefused } from '../../envelopes';
 import type { Env, Services } from '../../services';
 import { NodeType } from './flows';
 import { Action, carryOn, currentNode, decide, type Instance, type Operation, type Remark, Status } from './instances';
-import { addSigners, forwardTask, jumpBack, passedNodes, resubmit, revoke, sendBack } from './moves';
+import { addSigners, forwardTask, jumpBack, passedNodes, resubmit, revoke, sendBack, sendCopies } from './moves';
 import { type Person, personWithId } from './people';
 import { FLOW, notFound } from './routes';
 import type { Approvals } from './store';
@@ -22,6 +22,8 @@ const REFUSED = 3;
 const BEFORE = 1;
 const AFTER = 2;
 
+const WRONG_COMMENT = '参数 comment 格式不正确';
+
 /** How long an approver is left in peace after having been urged. */
 const REST = 30 * 60_000;
 
@@ -36,7 +38,9 @@ export function addApprovalOperations({ audit }: Services, approvals: Approvals)
       const isOpen = found?.instance.status === Status.ACTIVE && found.task.action === Action.IN_PROGRESS;
       if (!isOpen) return c.json(codedRefused('该审批已被处理，请刷新后查看'));
       if (found.task.user.id !== c.var.account.user.userId) return c.json(codedRefused('您没有操作权限'));
-      const refusal = move({ ...found, body, remark: readRemark(body) });
+      const remark = readRemark(body, path === 'audit');
+      if (!remark) return c.json(codedRefused(WRONG_COMMENT));
+      const refusal = move({ ...found, body, remark });
       return c.json(refusal ? codedRefused(refusal) : codedDone(true));
     });
   }
@@ -88,7 +92,9 @@ export function addApprovalOperations({ audit }: Services, approvals: Approvals)
     const canRevoke = instance.status === Status.ACTIVE || instance.status === Status.PROCESSING;
     if (instance.from.id !== userId) return c.json(codedRefused('只有发起人可以撤销申请'));
     if (!canRevoke) return c.json(codedRefused('审批已结束，无法撤销'));
-    revoke(instance, readRemark(body).comment);
+    const remark = readRemark(body, true);
+    if (!remark) return c.json(codedRefused(WRONG_COMMENT));
+    revoke(instance, remark.comment);
     return c.json(codedDone(true));
   });
 
@@ -106,7 +112,9 @@ export function addApprovalOperations({ audit }: Services, approvals: Approvals)
     if (!instance) return c.json(notFound());
     const people = findPeople(body.cc);
     if (!people) return c.json(codedRefused('抄送人不存在'));
-    instance.copies.push(...people.filter(({ id }) => !instance.copies.some(copy => copy.id === id)));
+    const remark = readRemark(body);
+    if (!remark) return c.json(codedRefused(WRONG_COMMENT));
+    sendCopies(instance, people, remark);
     return c.json(codedDone(true));
   });
 
@@ -155,7 +163,9 @@ export function addApprovalOperations({ audit }: Services, approvals: Approvals)
   });
 }
 
-function readRemark({ comment, attachments = [] }: TaskRequest): Remark {
+/** Agreeing, refusing and revoking take the comment in a record, all else as a text. Undefined for the wrong one. */
+function readRemark({ comment, attachments = [] }: TaskRequest, inRecord = false): Remark | undefined {
+  if (comment !== undefined && (typeof comment === 'object') !== inRecord) return undefined;
   const text = typeof comment === 'string' ? comment : comment?.text;
   const files = attachments.map((fileKey, index) => ({
     fileName: `附件${index + 1}${fileKey.match(/\.\w+$/)?.[0] ?? ''}`,

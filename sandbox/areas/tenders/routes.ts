@@ -8,6 +8,7 @@ import { writeNotice } from './notice';
 type Search = { orgCode?: string; query?: string; areaCode?: string; categoryTypeCode?: number; random?: number };
 
 const NO_ORGANIZATION = '缺少参数 orgCode';
+const NO_FAVOURITE = '收藏不存在或已取消';
 
 /** Public tenders and each user's favourites among them. */
 export function addTenders({ pelloqmt }: Services, tenders: Tender[]) {
@@ -54,8 +55,8 @@ export function addTenders({ pelloqmt }: Services, tenders: Tender[]) {
   });
 
   pelloqmt.delete('/portal/tender/favorite/:code', c => {
-    favouritesOf(c.var.account).delete(c.req.param('code'));
-    return c.json(done(true));
+    const wasThere = favouritesOf(c.var.account).delete(c.req.param('code'));
+    return c.json(wasThere ? done(true) : refused(NO_FAVOURITE));
   });
 
   pelloqmt.post('/portal/tender/favorite/search', async c => {
@@ -78,9 +79,10 @@ export function addTenders({ pelloqmt }: Services, tenders: Tender[]) {
   pelloqmt.post('/portal/tender/favorite/cancel', async c => {
     const codes = await c.req.json<string[]>();
     if (!Array.isArray(codes) || codes.length === 0) return c.json(refused('请选择要取消的收藏'));
-    for (const tender of tenders) {
-      if (codes.includes(favouriteCode(tender))) favouritesOf(c.var.account).delete(tender.tenderCode);
-    }
+    const favourites = favouritesOf(c.var.account);
+    const chosen = tenders.filter(tender => favourites.has(tender.tenderCode) && codes.includes(favouriteCode(tender)));
+    if (chosen.length < new Set(codes).size) return c.json(refused(NO_FAVOURITE));
+    for (const { tenderCode } of chosen) favourites.delete(tenderCode);
     return c.json(done(true));
   });
 }
