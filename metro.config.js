@@ -21,4 +21,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// In a browser axios sends by XMLHttpRequest alone: what it would do without one stays out of the start file.
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isUnused = platform === 'web' && name === './fetch.js' && /axios.lib.adapters/.test(context.originModulePath);
+  return isUnused ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+};
+
 module.exports = config;

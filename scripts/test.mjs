@@ -7,6 +7,7 @@ await runSteps(quickSteps);
 await runSteps({
   'browser build': () => bundle({ platform: 'web' }),
   'Android bundle': () => bundle({ platform: 'android' }),
+  'iOS bundle': () => bundle({ platform: 'ios' }),
 });
 await runSteps({ 'browser flows': 'npx playwright test' });
 

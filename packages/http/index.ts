@@ -3,17 +3,13 @@ export {
   HttpClientContext,
   type HttpClientMap,
   type HttpClientRequest,
-  type PagingResult,
-  type PagingState,
-  type QueryPagingOptions,
-  type QueryPagingResult,
-  type RobotNotice,
   setupHttpClientContext,
-  useDDRobot,
 } from './core';
 export { dataOf, errorByCode, errorBySuccess, type PageData, type PageQuery, type ResponseEnvelope } from './envelope';
 export { recordPages } from './recordPages';
+export { type RobotNotice, useDDRobot } from './useDDRobot';
 export { useHttpClient } from './useHttpClient';
 export { type HttpQueryOptions, type HttpQueryResult, useHttpQuery } from './useHttpQuery';
+export type { PagingResult, PagingState, QueryPagingOptions, QueryPagingResult } from './usePaging';
 export { useQueryPaging } from './useQueryPaging';
 export { type RecordListRequest, useRecordList } from './useRecordList';

@@ -1,5 +1,5 @@
-import type { QueryPagingOptions } from './core';
 import type { PageData, ResponseEnvelope } from './envelope';
+import type { QueryPagingOptions } from './usePaging';
 
 /** What the bid and evaluation services call the same. */
 type NamedOtherwise<Row> = { list?: Row[]; totalNum?: number };

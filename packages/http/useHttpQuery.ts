@@ -1,7 +1,8 @@
 import type { AxiosResponse } from 'axios';
-import { type HttpClientRequest, type SelfRunningOptions, useSelfRunningQuery } from './core';
+import type { HttpClientRequest } from './core';
 import type { ResponseEnvelope } from './envelope';
 import { useHttpClient } from './useHttpClient';
+import { type SelfRunningOptions, useSelfRunningQuery } from './useSelfRunningQuery';
 
 export type HttpQueryOptions<Body> = HttpClientRequest &
   SelfRunningOptions<Body> & {

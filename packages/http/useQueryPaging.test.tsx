@@ -1,8 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { QueryPagingOptions } from './core';
 import type { PageData, ResponseEnvelope } from './envelope';
 import { recordPages } from './recordPages';
 import { createTestNetwork } from './testing';
+import type { QueryPagingOptions } from './usePaging';
 import { useQueryPaging } from './useQueryPaging';
 
 type Options = QueryPagingOptions<number, ResponseEnvelope<PageData<number>>>;

@@ -1,5 +1,6 @@
-import { type HttpClientRequest, type QueryPagingOptions, usePaging } from './core';
+import type { HttpClientRequest } from './core';
 import type { PageData, ResponseEnvelope } from './envelope';
+import { type QueryPagingOptions, usePaging } from './usePaging';
 
 /** A list that loads its first page when its screen shows, and further pages when asked to. */
 export function useQueryPaging<Row, Body = ResponseEnvelope<PageData<Row>>>(

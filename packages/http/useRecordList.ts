@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import type { HttpClientRequest, QueryPagingOptions } from './core';
+import type { HttpClientRequest } from './core';
 import { errorBySuccess, type PageData, type ResponseEnvelope } from './envelope';
 import { recordPages } from './recordPages';
+import type { QueryPagingOptions } from './usePaging';
 import { useQueryPaging } from './useQueryPaging';
 
 type Options<Row> = QueryPagingOptions<Row, ResponseEnvelope<PageData<Row>>>;

@@ -1,5 +1,6 @@
 export { type RobotNotice, useHttpClient } from '@pelloq/http';
-export { HttpClientContext, setupHttpClientContext, useDDRobot } from '@pelloq/http/core';
+export { HttpClientContext, setupHttpClientContext } from '@pelloq/http/core';
+export { useDDRobot } from '@pelloq/http/useDDRobot';
 export { clearAllCache } from './answerCache';
 export { EVENTS } from './events';
 export { useHttpClient2 } from './useHttpClient2';

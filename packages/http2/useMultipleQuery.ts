@@ -1,6 +1,7 @@
 import { useStable } from '@pelloq/hooks';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { checkPath, type HttpClientRequest, type SelfRunningOptions, useSelfRunningQuery } from '@pelloq/http/core';
+import { checkPath, type HttpClientRequest } from '@pelloq/http/core';
+import { type SelfRunningOptions, useSelfRunningQuery } from '@pelloq/http/useSelfRunningQuery';
 
 export type MultipleQueryOptions<Body> = SelfRunningOptions<Body[]> & {
   infos: Pick<HttpClientRequest, 'method' | 'url' | 'option'>[];

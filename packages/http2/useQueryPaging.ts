@@ -1,5 +1,6 @@
 import type { PageData, ResponseEnvelope } from '@pelloq/http';
-import { type HttpClientRequest, type QueryPagingOptions, usePaging } from '@pelloq/http/core';
+import type { HttpClientRequest } from '@pelloq/http/core';
+import { type QueryPagingOptions, usePaging } from '@pelloq/http/usePaging';
 import type { AxiosResponse } from 'axios';
 
 /** Like that of `@pelloq/http`, but `mapPagingResult` and `onSuccess` get the whole answer. */

@@ -1,5 +1,5 @@
 import { Icon } from '@pelloq/ui-kit/icon';
-import { Palette } from '@pelloq/ui-kit/theme';
+import { Palette } from '@pelloq/ui-kit/palette';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';

@@ -1,4 +1,4 @@
-import { Palette } from '@pelloq/ui-kit/theme';
+import { Palette } from '@pelloq/ui-kit/palette';
 import type { NavigationState, ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,

@@ -1,4 +1,4 @@
-import { useSelfRunningQuery } from '@pelloq/http/core';
+import { useSelfRunningQuery } from '@pelloq/http/useSelfRunningQuery';
 
 /** The text of a notice, from wherever the platform keeps it: no sign-in goes there. */
 export const useNewsText = (address = '') =>

@@ -2,7 +2,7 @@ import { useToken } from '@pelloq/http/session';
 import { getOS } from '@pelloq/platform/system';
 import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import { useConfig } from '../config';
-import { usePartnerAppRequests } from '../partner-apps';
+import { usePartnerAppRequests } from '../partner-apps/usePartnerAppRequests';
 import { useFirstInstall } from './firstInstall';
 
 export type SDKInitStatus = { pushInitSuccess: boolean; wechatInitSuccess: boolean };

@@ -1,7 +1,7 @@
 import type { ApplicationValue } from '@pelloq/application';
 import { Colors } from '@pelloq/business/look';
 import { useConfig, useKelbrinConfig, useKelbrinRefresh } from '../config';
-import { useThirdJump } from '../partner-apps';
+import { useThirdJump } from '../partner-apps/useThirdJump';
 import { useAppCmdNavigation, useMinLogout, useUserInfo } from '../session';
 import { useUploadFile } from './useUploadFile';
 

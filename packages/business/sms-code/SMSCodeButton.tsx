@@ -1,8 +1,8 @@
 import { useApplicationContext } from '@pelloq/application';
 import { Button } from '@pelloq/ui-kit/button';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
+import { Palette } from '@pelloq/ui-kit/palette';
 import { Text } from '@pelloq/ui-kit/text';
-import { Palette } from '@pelloq/ui-kit/theme';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { useVerifyCode, type VerifyCodeOptions } from './useVerifyCode';
 

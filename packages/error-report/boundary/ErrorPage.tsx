@@ -1,7 +1,7 @@
 import { addBackHandler } from '@pelloq/platform/system';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Icon } from '@pelloq/ui-kit/icon';
-import { Palette } from '@pelloq/ui-kit/theme';
+import { Palette } from '@pelloq/ui-kit/palette';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';

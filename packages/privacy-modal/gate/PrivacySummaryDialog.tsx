@@ -1,7 +1,7 @@
 import { lazyRoot } from '@pelloq/navigation';
 import { exitApp } from '@pelloq/platform/system';
+import { Palette } from '@pelloq/ui-kit/palette';
 import { Text } from '@pelloq/ui-kit/text';
-import { Palette } from '@pelloq/ui-kit/theme';
 import { useEffect, useEffectEvent, useState } from 'react';
 import {
   Pressable,

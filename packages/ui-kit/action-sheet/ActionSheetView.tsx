@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type View
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocaleConsumer } from '../locale';
 import { Text } from '../text';
-import { Palette, useComponentColors } from '../theme';
+import { Palette, useLightColors } from '../theme';
 import { Touchable } from '../touchable';
 import { actionSheetLightTheme } from './colors';
 
@@ -52,7 +52,7 @@ export function ActionSheetView({
   closeOnClickAction = true,
   safeBottom,
 }: ActionSheetOptions) {
-  const colors = useComponentColors('ActionSheet', undefined, actionSheetLightTheme);
+  const colors = useLightColors('ActionSheet', actionSheetLightTheme);
   const { componentLocal } = useLocaleConsumer('ActionSheet');
   const insets = useSafeAreaInsets();
 

@@ -17,7 +17,9 @@ import {
 import { ActivityIndicator } from '../loading';
 import { type DebounceOption, debounce, type Limited, type ThrottleOption, throttle } from '../state/rateLimit';
 import { Text, type TextProps } from '../text';
-import { Palette, useComponentColors } from '../theme';
+import { ButtonLightTheme } from '../theme/colors/basics';
+import { Palette } from '../theme/palette';
+import { useLightColors } from '../theme/useLightColors';
 import { type ButtonLook, baseButtonLook } from './baseButtonLook';
 import { IconPosition } from './IconPosition';
 
@@ -79,7 +81,7 @@ export function BaseButton({
 }: BaseButtonProps) {
   const [pressed, setPressed] = useState(false);
   const { width: windowWidth } = useWindowDimensions();
-  const colors = useComponentColors('Button', { themeColor });
+  const colors = useLightColors('Button', ButtonLightTheme, { themeColor });
   const press = useLimitedPress(onPress, { throttleTime, throttleOption, debounceTime, debounceOption });
 
   const look = baseButtonLook(

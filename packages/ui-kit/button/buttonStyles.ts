@@ -1,5 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import { Palette } from '../theme';
+import { Palette } from '../theme/palette';
 
 type ButtonPreset = { style?: ViewStyle; textStyle?: TextStyle };
 

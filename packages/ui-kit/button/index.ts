@@ -1,4 +1,4 @@
-export { ButtonDarkTheme, ButtonLightTheme } from '../theme';
+export { ButtonDarkTheme, ButtonLightTheme } from '../theme/colors/basics';
 export { BaseButton, type BaseButtonProps } from './BaseButton';
 export { Button, type ButtonProps } from './Button';
 export { ButtonGroup, type ButtonGroupProps } from './ButtonGroup';

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { Button, type ButtonProps } from '../button';
 import { Text } from '../text';
-import { Palette, useComponentColors } from '../theme';
+import { Palette, useLightColors } from '../theme';
 import { dialogLightTheme } from './colors';
 
 export type DialogAction = Omit<ButtonProps, 'onPress'> & {
@@ -44,7 +44,7 @@ export type DialogOptions = {
 };
 
 export function DialogView({ title, message, actions = [], option = {}, ...ownColors }: DialogOptions) {
-  const colors = useComponentColors('Dialog', ownColors, dialogLightTheme);
+  const colors = useLightColors('Dialog', dialogLightTheme, ownColors);
   const { height } = useWindowDimensions();
   // A second press can come before the dialog is gone.
   const isAnswered = useRef(false);

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '../button';
-import { useLocaleConsumer } from '../locale';
-import { useComponentColors } from '../theme';
+import { useLocaleConsumer } from '../locale/context';
+import { emptyBorderLightTheme, emptySolidLightTheme } from '../theme/colors/basics';
+import { useLightColors } from '../theme/useLightColors';
 
 export type EmptyButtonProps = {
   /** The label; "try again" without one. */
@@ -10,7 +11,7 @@ export type EmptyButtonProps = {
 };
 
 export function EmptySolidButton({ description, onPress }: EmptyButtonProps) {
-  const { backgroundColor, textColor } = useComponentColors('EmptySolidButton');
+  const { backgroundColor, textColor } = useLightColors('EmptySolidButton', emptySolidLightTheme);
   const { retry } = useLocaleConsumer('Empty').componentLocal;
 
   return (
@@ -25,7 +26,7 @@ export function EmptySolidButton({ description, onPress }: EmptyButtonProps) {
 }
 
 export function EmptyBorderButton({ description, onPress }: EmptyButtonProps) {
-  const { backgroundColor, borderColor, textColor } = useComponentColors('EmptyBorderButton');
+  const { backgroundColor, borderColor, textColor } = useLightColors('EmptyBorderButton', emptyBorderLightTheme);
   const { retry } = useLocaleConsumer('Empty').componentLocal;
 
   return (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../text';
-import { EmptyViewLightTheme } from '../theme';
+import { EmptyViewLightTheme } from '../theme/colors/basics';
 import { StatusPicture, type StatusPictureName } from './StatusPicture';
 
 export type EmptyViewProps = {

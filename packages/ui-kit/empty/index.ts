@@ -1,4 +1,3 @@
-export { emptyUsLocale, emptyZhLocale } from '../locale';
 export {
   EmptyViewDarkTheme,
   EmptyViewLightTheme,
@@ -6,6 +5,6 @@ export {
   emptyBorderLightTheme,
   emptySolidDarkTheme,
   emptySolidLightTheme,
-} from '../theme';
+} from '../theme/colors/basics';
 export { EmptyBorderButton, type EmptyButtonProps, EmptySolidButton } from './EmptyButton';
 export { EmptyView, type EmptyViewProps } from './EmptyView';

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SvgPicture } from '../picture';
-import { useComponentColors } from '../theme';
+import { ActivityIndicatorLightTheme } from '../theme/colors/basics';
+import { useLightColors } from '../theme/useLightColors';
 import { RotateView } from './RotateView';
 
 export type ActivityIndicatorProps = {
@@ -10,7 +11,7 @@ export type ActivityIndicatorProps = {
 };
 
 export function ActivityIndicator({ size = 20, color: ownColor, style }: ActivityIndicatorProps) {
-  const { color } = useComponentColors('ActivityIndicator', { color: ownColor });
+  const { color } = useLightColors('ActivityIndicator', ActivityIndicatorLightTheme, { color: ownColor });
 
   return (
     <RotateView size={size} duration={600} style={style}>

@@ -8,7 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Text } from '../text';
-import { LoadingKey, useComponentColors } from '../theme';
+import { LoadingKey, loadingLightTheme } from '../theme/colors/basics';
+import { useLightColors } from '../theme/useLightColors';
 import { ActivityIndicator } from './ActivityIndicator';
 
 export type LoadingProps = {
@@ -35,7 +36,7 @@ export function Loading({
   loadingTextStyle,
   children,
 }: LoadingProps) {
-  const { color, textColor } = useComponentColors(LoadingKey, { color: ownColor });
+  const { color, textColor } = useLightColors(LoadingKey, loadingLightTheme, { color: ownColor });
 
   return (
     <View style={[styles.cover, style]}>

@@ -4,7 +4,7 @@ export {
   LoadingKey,
   loadingDarkTheme,
   loadingLightTheme,
-} from '../theme';
+} from '../theme/colors/basics';
 export { ActivityIndicator, type ActivityIndicatorProps } from './ActivityIndicator';
 export { Loading, type LoadingProps } from './Loading';
 export { RotateView } from './RotateView';

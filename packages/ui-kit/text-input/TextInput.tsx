@@ -9,7 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '../icon';
-import { Palette, useComponentColors } from '../theme';
+import { textInputLightTheme } from '../theme/colors/basics';
+import { Palette } from '../theme/palette';
+import { useLightColors } from '../theme/useLightColors';
 import { Touchable } from '../touchable';
 import { growing, keepCaret, keepFocus, likePhone, setFieldSelection } from './field';
 
@@ -53,7 +55,7 @@ export function TextInput({
   ...props
 }: TextInputProps) {
   const field = useRef<PlatformTextInput>(null);
-  const colors = useComponentColors('TextInput');
+  const colors = useLightColors('TextInput', textInputLightTheme);
 
   useImperativeHandle(ref, () => ({
     focus: () => field.current?.focus(),

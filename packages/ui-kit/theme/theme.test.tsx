@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { ApplicationContext, type ApplicationValue } from '../application';
-import { useComponentColors, useThemeByKey } from '.';
+import { useComponentColors, useLightColors, useThemeByKey } from '.';
 
 type ThemeFields = Pick<ApplicationValue, 'theme' | 'themeMode'>;
 
@@ -41,7 +41,7 @@ test('an own colour wins over the theme, an unset one does not', () => {
 test('a component outside the built-in tables falls back to its own light record', () => {
   const { result } = renderHook(() => [
     useThemeByKey('Dialog'),
-    useComponentColors('Dialog', {}, { titleColor: 'black' }).titleColor,
+    useLightColors('Dialog', { titleColor: 'black' }).titleColor,
   ]);
   expect(result.current).toEqual([undefined, 'black']);
 });

@@ -1,3 +1,4 @@
+export * from './basics';
 export * from './inputs';
 export * from './lists';
 export * from './navigation';

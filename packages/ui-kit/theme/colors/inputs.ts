@@ -9,17 +9,11 @@ export const searchBarLight = {
 };
 export const searchBarDark = searchBarLight;
 
-export const textInputLightTheme = { textColor: '#36383B', clearIconColor: '#C8CCD3', errorColor: '#F33808' };
-export const textInputDarkTheme = textInputLightTheme;
-
 export const priceInputLightTheme = { color: '#36383B', backgroundColor: '#F5F6F7' };
 export const priceInputDarkTheme = priceInputLightTheme;
 
 export const inputAreaLightTheme = { textColor: Text.Subordinate, wordSizeColor: Text.Subordinate };
 export const inputAreaDarkTheme = inputAreaLightTheme;
-
-export const ButtonLightTheme = { themeColor: Theme.Primary, textThemeColor: Text.White };
-export const ButtonDarkTheme = { ...ButtonLightTheme, themeColor: Theme.Gray };
 
 export const SwitchLightTheme = { primaryColor: Theme.Primary, inactiveColor: Ribs.Disable };
 export const SwitchDarkTheme = { ...SwitchLightTheme, inactiveColor: Text.Tip };

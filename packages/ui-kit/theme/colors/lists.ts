@@ -9,16 +9,6 @@ export const listLightTheme = {
 };
 export const listDarkTheme = listLightTheme;
 
-export const emptyBorderLightTheme = { borderColor: '#1A72FF', textColor: '#1A72FF', backgroundColor: 'transparent' };
-export const emptyBorderDarkTheme = emptyBorderLightTheme;
-
-export const emptySolidLightTheme = { backgroundColor: '#1A72FF', textColor: '#fff' };
-export const emptySolidDarkTheme = emptySolidLightTheme;
-
-/** The empty view reads this record directly; it stands under no theme key. */
-export const EmptyViewLightTheme = { textColor: Text.Normal, backgroundColor: 'transparent' };
-export const EmptyViewDarkTheme = EmptyViewLightTheme;
-
 export const CellLightTheme = {
   titleColor: Text.Primary,
   subTitleColor: Text.Subordinate,

@@ -19,13 +19,6 @@ export const IconTagDarkTheme = IconTagLightTheme;
 export const noticeBarLightTheme = { backgroundColor: '#FFF3DA', textColor: '#FF8820' };
 export const noticeBarDarkTheme = noticeBarLightTheme;
 
-export const LoadingKey = 'Loading';
-export const loadingLightTheme = { loadingBgColor: '#323232', textColor: Theme.Primary, color: Theme.Primary };
-export const loadingDarkTheme = { ...loadingLightTheme, textColor: Text.Primary };
-
-export const ActivityIndicatorLightTheme = { color: Theme.Primary };
-export const ActivityIndicatorDarkTheme = { color: Theme.LightGray };
-
 export const ProgressLightTheme = {
   innerText: '#fff',
   strokeColor: '#1A71FF',

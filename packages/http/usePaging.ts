@@ -1,8 +1,8 @@
 import { toError, useStable } from '@pelloq/hooks';
 import type { AxiosResponse } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { HttpCallOptions, HttpClientRequest, RequestDefaults } from './request';
-import { useExchange } from './useExchange';
+import { useExchange } from './core';
+import type { HttpCallOptions, HttpClientRequest, RequestDefaults } from './core/request';
 
 export type PagingResult<Row> = { list?: Row[] | null; total?: number | null; isLastPage?: boolean | null };
 

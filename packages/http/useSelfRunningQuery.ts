@@ -1,6 +1,6 @@
 import { useQueryState, useStable } from '@pelloq/hooks';
 import { useEffect, useEffectEvent } from 'react';
-import type { HttpCallOptions } from './request';
+import type { HttpCallOptions } from './core/request';
 
 export type SelfRunningOptions<Data> = {
   /** Whether to wait for the first `refetch`. */
