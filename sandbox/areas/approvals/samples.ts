@@ -1,5 +1,5 @@
 import { createRandom } from '../../random';
-import { projects } from '../../samples/names';
+import { projects } from '../../samples/cast';
 import { type FlowNode, flows, kinds, NodeType, Signing } from './flows';
 import {
   Action,

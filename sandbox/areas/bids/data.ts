@@ -1,6 +1,6 @@
 import { daysFromToday } from '../../dates';
 import { createRandom } from '../../random';
-import { type Project, projects } from '../../samples/names';
+import { type Project, projects } from '../../samples/cast';
 import { regionNamed } from '../../samples/regions';
 import { subjects, type Tender } from '../tenders/data';
 

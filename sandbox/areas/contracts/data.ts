@@ -1,6 +1,6 @@
 import { daysFromToday } from '../../dates';
 import { createRandom } from '../../random';
-import { projects } from '../../samples/names';
+import { projects } from '../../samples/cast';
 import { subjects } from '../tenders/data';
 
 /** How a contract can stand for its supplier, the steps that it has behind it then, and how many the first one has. */

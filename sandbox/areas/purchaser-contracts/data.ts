@@ -1,6 +1,6 @@
 import { daysFromToday } from '../../dates';
 import { createRandom } from '../../random';
-import { projects } from '../../samples/names';
+import { projects } from '../../samples/cast';
 import { subjects } from '../tenders/data';
 
 export const purchaserStatuses = {
