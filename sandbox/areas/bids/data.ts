@@ -86,7 +86,7 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
       title: status === 'CAN_REGISTER' && index < 10 ? LONG_TITLE : project.name + pick(subjects[kind].names),
       sourceType: index % 14 === 9 ? 'ZHAOCAI' : index % 5 === 3 ? 'V1' : 'V2',
       status,
-      wins: index % 3 !== 0,
+      wins: status === 'WON' || (status !== 'LOST' && index % 3 !== 0),
       systemCategory: categories[kind],
       orgName: project.purchaser,
       projectName: project.name,
