@@ -76,12 +76,13 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addApprovalOperations(services, approvals);
   addLaunches(services, approvals);
   const bids = addBids(services, tenders);
+  const orders = addOrders(services);
   addCreditscore(services, approvals);
   addGatewayUpload(services, files);
-  addHome(services, contracts.newlyAgreed);
+  addHome(services, { bids, contracts, orders });
   addIdentity(services, files, verification);
   addMasterData(services);
-  addMessages(services, tenders, [bids, contracts, addOrders(services)]);
+  addMessages(services, tenders, [bids, contracts, orders]);
   addMisconduct(services);
   addNews(services);
   addOlderApprovals(services);

@@ -101,8 +101,6 @@ export function createContracts(loginName: string) {
   return {
     contracts,
     find: (wanted: string) => withCorrelated(contracts).find(contract => String(contract.sysNo) === wanted),
-    /** What has been agreed upon since the start. */
-    newlyAgreed: 0,
   };
 }
 
