@@ -74,13 +74,13 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addAgreements(services);
   addApprovals(services, approvals);
   addApprovalOperations(services, approvals);
-  addLaunches(services, approvals);
   const bids = addBids(services, tenders);
   const orders = addOrders(services);
-  addCreditscore(services, approvals);
+  const assessments = addCreditscore(services, approvals);
   addGatewayUpload(services, files);
   addHome(services, { bids, contracts, orders });
   addIdentity(services, files, verification);
+  addLaunches(services, approvals, assessments);
   addMasterData(services);
   addMessages(services, tenders, [bids, contracts, orders]);
   addMisconduct(services);

@@ -42,6 +42,16 @@ export type InstanceNode = FlowNode & {
   operations: Operation[];
 };
 
+/** What is told of the record that an approval is about. */
+export type Bill = {
+  supplier: string;
+  project?: string;
+  period?: string;
+  score?: string;
+  amount?: string;
+  description?: string;
+};
+
 export type Instance = {
   id: string;
   instanceNo: string;
@@ -49,6 +59,8 @@ export type Instance = {
   kind: Kind;
   flowName: string;
   bizId: string;
+  /** Missing where the platform doesn't know the record. */
+  bill?: Bill;
   from: Person;
   status: (typeof Status)[keyof typeof Status];
   startTime: number;
@@ -77,7 +89,7 @@ export const newOperation = (user: Person, action: Operation['action'], rest: Pa
   ...rest,
 });
 
-type Application = Pick<Instance, 'id' | 'title' | 'kind' | 'bizId' | 'from'> & { flow: Flow; time?: number };
+type Application = Pick<Instance, 'id' | 'title' | 'kind' | 'bizId' | 'bill' | 'from'> & { flow: Flow; time?: number };
 
 /** Starts a flow: the first approvers have their tasks at once. Nobody approves an application of their own. */
 export function startInstance({ flow, time = Date.now(), ...application }: Application): Instance {

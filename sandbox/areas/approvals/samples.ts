@@ -15,6 +15,7 @@ import {
   taskOf,
 } from './instances';
 import { buyer, inRole, people, secondBuyer } from './people';
+import { createBill } from './sampleBills';
 
 const HOUR = 3_600_000;
 const suppliers =
@@ -69,6 +70,7 @@ export function createSamples(): Instance[] {
       title,
       kind,
       bizId: String(910_001 + index),
+      bill: createBill(kind, index + 1, { supplier, project }),
       from: situation === 'own' ? buyer : applicants[index % applicants.length],
       flow: flows[index % 4 === 3 ? 1 : 0],
       time: Date.now() - age,
@@ -139,7 +141,8 @@ function createLongOne(): Instance[] {
   const [kind] = kinds;
   const from = people[4];
   const [first, second, third] = [21, 12, 5].map(days => Date.now() - days * 24 * HOUR);
-  const shared = { title: LONG_TITLE, kind, bizId: '909001', from };
+  const bill = createBill(kind, 1, { supplier: suppliers[5], project: '深圳前海国际会议中心项目', period: '2026年度' });
+  const shared = { title: LONG_TITLE, kind, bizId: '909001', bill, from };
 
   const refused = startInstance({ ...shared, id: '69001', flow: flows[0], time: first });
   refuse(refused, first + 20 * HOUR);
