@@ -6,7 +6,7 @@ import { requires } from './access';
 import { type Content, Origin, Status } from './assessment-records';
 import { detailOf } from './assessment-views';
 import { type Assessments, authorFrom } from './assessments';
-import { categories, pageOf, projects, suppliers } from './master-data';
+import { categories, levelOf, pageOf, projects, suppliers } from './master-data';
 import { ruleRow } from './rules';
 
 const PERFORMANCE = 12;
@@ -140,8 +140,6 @@ export function addEntry({ creditscore }: Services, assessments: Assessments) {
   });
 }
 
-const levels = ['战略合作', '优秀', '合格'];
-
 /** Suppliers at work on projects; each fifth one's frame contract holds for all of them. */
 const contracted = projects.flatMap((project, place) =>
   [0, 1].map(turn => {
@@ -153,7 +151,7 @@ const contracted = projects.flatMap((project, place) =>
       id: 6_100 + index,
       pjSupplierCode: supplier.supplierCode,
       pjSupplierName: supplier.supplierName,
-      levelDesc: levels[index % 3],
+      levelDesc: levelOf(supplier),
       organizationCode: project.organizationCode,
       organizationName: project.organizationName,
       categoryCode: category.code,
