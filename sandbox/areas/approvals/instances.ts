@@ -1,3 +1,4 @@
+import { formatTime } from '../../dates';
 import { type Flow, type FlowNode, type Kind, NodeType, Signing } from './flows';
 import { hasAccount, type Person } from './people';
 
@@ -103,7 +104,7 @@ export function startInstance({ flow, time = Date.now(), ...application }: Appli
 
   const instance: Instance = {
     ...application,
-    instanceNo: `SP${new Date(time).toISOString().slice(0, 10).replaceAll('-', '')}${application.id.slice(-4)}`,
+    instanceNo: `SP${formatTime(time).slice(0, 10).replaceAll('-', '')}${application.id.slice(-4)}`,
     flowName: flow.flowName,
     status: Status.ACTIVE,
     startTime: time,

@@ -1,4 +1,5 @@
 import type { Account } from '../../accounts';
+import { minutesFromNow } from '../../dates';
 import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
 import { findOrganization } from '../master-data/organizations';
@@ -89,7 +90,8 @@ export function addEntry({ creditscore }: Services, assessments: Assessments) {
     // Saving what has once been submitted doesn't make a draft of it again.
     const isReturned = stored.status === Status.AWAITS_SUBMISSION || stored.status === Status.DISMISSED;
     const next = status === Status.DRAFT && isReturned ? stored.status : status;
-    Object.assign(stored, entered, { status: next, writer: account.loginName });
+    const time = status === Status.DRAFT ? stored.time : minutesFromNow(0);
+    Object.assign(stored, entered, { status: next, writer: account.loginName, time });
     return stored.id;
   }
 
