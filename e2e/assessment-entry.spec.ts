@@ -153,6 +153,12 @@ test('an approval that fails at first makes no second record', async ({ app, pag
   await expect(page.getByText('提交成功')).toBeVisible();
   await expect(app.tab('首页')).toBeVisible();
   expect(await sandbox.requests(BATCH)).toHaveLength(1);
+
+  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
+  await app.tab('已发起').click();
+  await page.getByRole('button', { name: '湖北恒泽建材有限公司分供方考核评价审批' }).click();
+  await page.getByText('审批单据详情').click();
+  await expect(page.getByText('92分')).toBeVisible();
 });
 
 test('what is typed quickly is all written, with the score that belongs to it', async ({ app, page, sandbox }) => {

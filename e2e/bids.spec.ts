@@ -6,7 +6,9 @@ const COUNTS = '/api/hesper/v1/mobile/bidApp/supPageInviteOrSignCount';
 
 test('a supplier follows its tenders by status and finds its place again', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
-  await page.getByText('投标数').click();
+  const figures = page.getByRole('button', { name: /投标数/ });
+  await expect(figures).toContainText(/48个.*7个/);
+  await figures.click();
   const tenders = page.getByRole('button', { name: /招标编号/ });
   const withStatus = (label: string) => tenders.filter({ hasText: `项目状态：${label}` });
   await app.tab('报名中(6)').click();

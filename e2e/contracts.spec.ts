@@ -16,7 +16,9 @@ test.beforeEach(async ({ app }) => {
 });
 
 test('a contract is confirmed from its to-do: once, and every count follows', async ({ app, page, sandbox }) => {
-  await expect(page.getByText('8642.5万')).toBeVisible();
+  const agreed = page.getByRole('button', { name: /签约额/ });
+  await expect(agreed).toBeVisible();
+  const before = Number.parseFloat((await agreed.innerText()).match(/[\d.]+(?=万)/)?.[0] ?? '');
   await app.tab('消息').click();
   const ofContracts = page.getByRole('tab', { name: /合同管理/ });
   await expect(ofContracts).toContainText('7');
@@ -45,7 +47,7 @@ test('a contract is confirmed from its to-do: once, and every count follows', as
   await expect(ofContracts).toContainText('6');
   // The home tab asks for its figures once.
   await page.reload();
-  await expect(page.getByText(`${Math.round((8642.5 + amount) * 100) / 100}万`)).toBeVisible();
+  await expect(agreed).toContainText(`${Math.round((before + amount) * 100) / 100}万`);
   await app.phone('link', linkTo('MConManagementScreen', { status: '确认通过' }));
   await expect(page.getByRole('tab', { name: '待确认(6)' })).toBeVisible();
   await expect(page.getByRole('tab', { name: '确认通过(4)' })).toBeVisible();

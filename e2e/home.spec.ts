@@ -6,7 +6,7 @@ test('each card shows what is there, without waiting for the others', async ({ a
   await app.open({ as: 'supplier' });
 
   await expect(page.getByRole('button', { name: /待办 ?\d+/ })).toBeVisible();
-  await expect(page.getByText('8642.5万')).toBeVisible();
+  await expect(page.getByRole('button', { name: /签约额/ })).toContainText(/\d万/);
   await expect(page.getByText('剩余').first()).toBeHidden();
   await expect(page.getByText('关于平台系统升级维护的通知')).toBeVisible();
   await expect(page.getByText('产品质量(30)')).toBeVisible();

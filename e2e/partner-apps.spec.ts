@@ -44,7 +44,11 @@ test('a bound partner app opens at once, a mini-program in WeChat', async ({ app
   expect(await sandbox.requests(bindPath)).toEqual([]);
 });
 
-test('a partner app that the platform knows no page of says so', async ({ page }) => {
+test('a partner app that the platform knows no page of says so', async ({ app, page, sandbox }) => {
+  await sandbox.answer({ path: '/ifs/ostrel/app/client/v1/oauth/getPortalAppAuth', body: { success: true, data: [] } });
+  await page.reload();
+  await page.waitForFunction(() => localStorage.getItem('APP_THIRD_BIND_INFO') === '[]');
+  await app.tab('工作台').click();
   await page.getByRole('button', { name: '建材商城' }).last().click();
   await expect(page.getByText('跳转链接为空')).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);

@@ -29,3 +29,17 @@ test('own apps are edited, saved and found again; a refused save keeps the editi
   await page.getByRole('button', { name: '结算办理' }).click();
   await expect(page.getByText('建设中,敬请期待！')).toBeVisible();
 });
+
+test('purchasing staff gets to its own lists, and is offered nothing that is for suppliers', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await app.tab('工作台').click();
+  await page.getByRole('button', { name: '合同管理' }).last().click();
+  await expect(page.getByRole('tab', { name: '审批不通过' })).toBeVisible();
+  await app.phone('back');
+  await expect(page.getByRole('button', { name: '审批中心' })).toBeVisible();
+  for (const name of ['投标管理', '订单管理', '不良行为'])
+    await expect(page.getByRole('button', { name })).toHaveCount(0);
+
+  await page.getByRole('button', { name: '投诉建议' }).click();
+  await expect(page.frameLocator('iframe').getByText('service@pelloq.example')).toBeVisible();
+});

@@ -1,4 +1,7 @@
 import { md5 } from './hash';
+import { companyNamed, suppliers } from './samples/cast';
+
+const purchaser = companyNamed('华中公司');
 
 const people = [
   {
@@ -9,8 +12,8 @@ const people = [
     user: {
       id: 100201,
       userId: '100201',
-      companyId: 58001,
-      companyName: '湖北恒泽建材有限公司',
+      companyId: suppliers[0].companyId,
+      companyName: suppliers[0].name,
       orgCode: '420100058001',
       name: '陈立新',
       nickname: '立新',
@@ -32,8 +35,8 @@ const people = [
     user: {
       id: 100305,
       userId: '100305',
-      companyId: 58002,
-      companyName: '四川瑞岭机电设备有限公司',
+      companyId: suppliers[1].companyId,
+      companyName: suppliers[1].name,
       orgCode: '510100058002',
       name: '周晓岚',
       nickname: '',
@@ -51,12 +54,12 @@ const people = [
     loginName: 'buyer',
     password: 'Abc12345',
     rights: ['member', 'project'],
-    merridanOrgCode: '00010003',
+    merridanOrgCode: purchaser.code,
     user: {
       id: 200118,
       userId: '200118',
       companyId: 10003,
-      companyName: 'Merridan建设集团华中有限公司',
+      companyName: purchaser.name,
       orgCode: '000100010003',
       name: '刘思远',
       nickname: '思远',
@@ -74,12 +77,12 @@ const people = [
     loginName: 'buyer2',
     password: 'Abc12345',
     rights: ['member', 'project'],
-    merridanOrgCode: '00010003',
+    merridanOrgCode: purchaser.code,
     user: {
       id: 200126,
       userId: '200126',
       companyId: 10003,
-      companyName: 'Merridan建设集团华中有限公司',
+      companyName: purchaser.name,
       orgCode: '000100010003',
       name: '方静怡',
       nickname: '静怡',

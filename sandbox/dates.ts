@@ -3,13 +3,13 @@ const DAY = 24 * 60 * MINUTE;
 const CHINA = 8 * 60 * MINUTE;
 
 /** Milliseconds and offset are always written: readers of the app take a date without them for the current moment. */
-const write = (time: number) => `${new Date(time + CHINA).toISOString().slice(0, -1)}+08:00`;
+export const formatTime = (time: number) => `${new Date(time + CHINA).toISOString().slice(0, -1)}+08:00`;
 
 /** A moment of a day counted from today, in China's time. */
 export function daysFromToday(days: number, clock = '00:00') {
   const [hours, minutes] = clock.split(':').map(Number);
   const midnight = Math.floor((Date.now() + CHINA) / DAY) * DAY - CHINA;
-  return write(midnight + days * DAY + (hours * 60 + minutes) * MINUTE);
+  return formatTime(midnight + days * DAY + (hours * 60 + minutes) * MINUTE);
 }
 
-export const minutesFromNow = (minutes: number) => write(Date.now() + minutes * MINUTE);
+export const minutesFromNow = (minutes: number) => formatTime(Date.now() + minutes * MINUTE);

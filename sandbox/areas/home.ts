@@ -1,38 +1,35 @@
 import type { Account } from '../accounts';
 import { codedDone } from '../envelopes';
+import { suppliers } from '../samples/cast';
 import { addressOf, type Services } from '../services';
 
 const banners = ['procurement', 'guarantee', 'integrity'];
 
-/** `agreed`: what today's contracts add, in ten-thousands of yuan. */
-const indicatorsWith = (agreed: number) => [
-  {
-    code: 'NUMBER_OF_BIDS',
-    name: '投标数',
-    calibers: [
-      { caliberName: '本年', caliberValue: 128, caliberUnit: '个' },
-      { caliberName: '中标', caliberValue: 37, caliberUnit: '个' },
-    ],
-  },
-  {
-    code: 'CONTRACT_AMOUNT',
-    name: '签约额',
-    calibers: [
-      { caliberName: '本年', caliberValue: rounded(8642.5 + agreed), caliberUnit: '万' },
-      { caliberName: '本月', caliberValue: rounded(516.8 + agreed), caliberUnit: '万' },
-    ],
-  },
-  {
-    code: 'SETTLEMENT_AMOUNT',
-    name: '结算额',
-    calibers: [
-      { caliberName: '本年', caliberValue: 6120.3, caliberUnit: '万' },
-      { caliberName: '本月', caliberValue: 402.6, caliberUnit: '万' },
-    ],
-  },
-];
+/** What an area counts for the home tab; amounts are in ten-thousands of yuan. */
+type Figures<Name extends string> = { figuresOf: (account: Account) => Record<Name, number> };
 
-const rounded = (amount: number) => Math.round(amount * 100) / 100;
+type Sources = {
+  bids: Figures<'all' | 'won'>;
+  contracts: Figures<'agreed' | 'recent'>;
+  orders: Figures<'settled' | 'due'>;
+};
+
+function indicatorsOf(account: Account, { bids, contracts, orders }: Sources) {
+  const { all, won } = bids.figuresOf(account);
+  const { agreed, recent } = contracts.figuresOf(account);
+  const { settled, due } = orders.figuresOf(account);
+  const count = (caliberName: string, caliberValue: number) => ({ caliberName, caliberValue, caliberUnit: '个' });
+  const amount = (caliberName: string, value: number) => ({
+    caliberName,
+    caliberValue: Math.round(value * 100) / 100,
+    caliberUnit: '万',
+  });
+  return [
+    { code: 'NUMBER_OF_BIDS', name: '投标数', calibers: [count('全部', all), count('中标', won)] },
+    { code: 'CONTRACT_AMOUNT', name: '签约额', calibers: [amount('累计', agreed), amount('近三月', recent)] },
+    { code: 'SETTLEMENT_AMOUNT', name: '结算额', calibers: [amount('累计', settled), amount('待结', due)] },
+  ];
+}
 
 /** Code, name, full mark, the supplier's score and the average. */
 const dimensions = [
@@ -58,17 +55,15 @@ const radar = {
   avgDimensionScore: dimensions.map(([code, , , , score]) => ({ quotaDimensionCode: code, score })),
 };
 
-const GOLD = 20;
-
 /** The first supplier has done business; the others have nothing to show yet. */
-export function addHome({ quarn, creditscore }: Services, agreedBy: (account: Account) => number) {
+export function addHome({ quarn, creditscore }: Services, sources: Sources) {
   quarn.get('/api/quarn/v1/mobile/home/pictures', c =>
     c.json(codedDone({ picturePaths: banners.map(name => addressOf(c, 'files', `/banners/${name}.jpg`)) })),
   );
 
   quarn.get('/api/quarn/v1/mobile/home/businessInfo', c => {
     const { account } = c.var;
-    return c.json(codedDone(account.loginName === 'supplier' ? { indicators: indicatorsWith(agreedBy(account)) } : {}));
+    return c.json(codedDone(account.loginName === 'supplier' ? { indicators: indicatorsOf(account, sources) } : {}));
   });
 
   creditscore.get('/supplier/wb/home/radar', c =>
@@ -76,6 +71,8 @@ export function addHome({ quarn, creditscore }: Services, agreedBy: (account: Ac
   );
 
   creditscore.get('/supplier/wb/home/ratingLevel', c =>
-    c.json(codedDone({ level: c.var.account.loginName === 'supplier' ? GOLD : 0 })),
+    c.json(codedDone({ level: supplierOf(c.var.account)?.rating ?? 0 })),
   );
 }
+
+const supplierOf = ({ user }: Account) => suppliers.find(({ companyId }) => companyId === user.companyId);

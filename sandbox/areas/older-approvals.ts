@@ -1,4 +1,4 @@
-import { daysFromToday } from '../dates';
+import { daysFromToday, minutesFromNow } from '../dates';
 import type { Services } from '../services';
 import { addressOf } from '../services';
 import { inRole, type Person, people, personWithId, roles } from './approvals/people';
@@ -31,6 +31,7 @@ const levelsOf = ({ sysNo, levels }: (typeof flows)[number]) =>
   }));
 
 type Instance = {
+  submittedAt: string;
   NodeCode: string;
   BusinessSysNo?: string | number;
   InstanceCcSystemUserList: { UserFullName: string }[];
@@ -48,7 +49,8 @@ const describeUser = ({ id, name, orgName, loginName, position }: Person) => ({
   jobTitle: position,
 });
 
-const moment = (days: number, clock: string) => daysFromToday(days, clock).slice(0, 16).replace('T', ' ');
+const toMinute = (time: string) => time.slice(0, 16).replace('T', ' ');
+const moment = (days: number, clock: string) => toMinute(daysFromToday(days, clock));
 
 /** The way of approval that the organisations used before the approval center; some of them still do. */
 export function addOlderApprovals({ gateway }: Services) {
@@ -93,7 +95,10 @@ export function addOlderApprovals({ gateway }: Services) {
     const [instance] = await c.req.json<Instance[]>();
     const fault = faultOf(instance) ?? (instance.BusinessSysNo ? undefined : '缺少业务单据');
     if (fault) return c.json(refused(fault));
-    instances.set(keyOf(instance.NodeCode, instance.BusinessSysNo), instance);
+    instances.set(keyOf(instance.NodeCode, instance.BusinessSysNo), {
+      ...instance,
+      submittedAt: toMinute(minutesFromNow(0)),
+    });
     return c.json(done());
   });
 
@@ -169,11 +174,11 @@ function approvedRecords(day: number, attachment?: string) {
   );
 }
 
-function describeOngoing({ InstanceCcSystemUserList, InstanceRequestList: request }: Instance) {
+function describeOngoing({ submittedAt, InstanceCcSystemUserList, InstanceRequestList: request }: Instance) {
   return {
     flowName: flows.find(({ sysNo }) => sysNo === request.AuditFlowSysNo)?.flowName,
     flowInstance: {
-      editDateStr: moment(0, '09:00'),
+      editDateStr: submittedAt,
       auditCount: 1,
       instanceCcSystemUserList: InstanceCcSystemUserList.map(({ UserFullName }) => ({ userFullName: UserFullName })),
     },

@@ -4,7 +4,6 @@ import { addressOf, type Env, type Services } from '../../services';
 import type { Sessions } from '../../sessions';
 import { billPath, billSource, createBillPage } from '../low-code/billPage';
 import { createLargePage } from '../low-code/largePages';
-import type { Instance } from './instances';
 import type { Approvals } from './store';
 
 type Form = { title: string; fields: [label: string, name: string][] };
@@ -18,7 +17,6 @@ const forms: Record<string, Form> = {
       ['考核项目', 'project'],
       ['考核周期', 'period'],
       ['考核得分', 'score'],
-      ['评价等级', 'level'],
       ['评价说明', 'description'],
     ],
   },
@@ -49,28 +47,6 @@ const forms: Record<string, Form> = {
     ],
   },
 };
-
-const descriptions: Record<string, string> = {
-  assessment: '本季度进度、质量、安全文明施工均满足合同要求；材料进场验收资料偶有滞后，已约谈并限期整改。',
-  appeal: '扣分所依据的两次安全检查问题均已在当日完成整改并经监理复查合格，申请恢复相应分值。',
-  plan: '按主体结构施工进度分三批进场，首批需在月底前到货，运输与卸货由供方负责。',
-  award: '经评标委员会综合评审，该单位技术方案响应充分，价格合理，推荐为第一中标候选人。',
-  contract: '货到验收合格后三十日内支付至百分之八十，结算后支付至百分之九十七，质保金百分之三。',
-};
-
-function describeBill({ title, kind, bizId }: Instance) {
-  const number = Number(bizId.slice(-3));
-  return {
-    title,
-    supplier: ['湖北恒泽建材有限公司', '四川瑞岭机电设备有限公司', '武汉江岸劳务工程有限公司'][number % 3],
-    project: ['武汉光谷科创中心项目', '武汉长江新区综合医院项目', '襄阳东津新区安置房项目'][number % 3],
-    period: '2026年第四季度',
-    score: `${82 + (number % 15)}分`,
-    level: number % 15 > 7 ? 'A级' : 'B级',
-    amount: `¥${(1_286_400 + number * 37_500).toLocaleString('en-US')}.00`,
-    description: descriptions[kind.formCode ?? ''],
-  };
-}
 
 const style = { padding: '6px 0' };
 
@@ -134,7 +110,7 @@ export function addBillTemplates({ audit }: Services) {
 export function addBills({ audit }: Services, approvals: Approvals, requireToken: MiddlewareHandler<Env>) {
   audit.get(billPath, requireToken, c => {
     const instance = approvals.findBill(c.req.query('bizId'));
-    return c.json(instance ? codedDone(describeBill(instance)) : codedRefused('单据不存在'));
+    return c.json(instance?.bill ? codedDone({ title: instance.title, ...instance.bill }) : codedRefused('单据不存在'));
   });
 }
 

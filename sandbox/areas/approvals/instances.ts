@@ -1,3 +1,4 @@
+import { formatTime } from '../../dates';
 import { type Flow, type FlowNode, type Kind, NodeType, Signing } from './flows';
 import { hasAccount, type Person } from './people';
 
@@ -42,6 +43,16 @@ export type InstanceNode = FlowNode & {
   operations: Operation[];
 };
 
+/** What is told of the record that an approval is about. */
+export type Bill = {
+  supplier: string;
+  project?: string;
+  period?: string;
+  score?: string;
+  amount?: string;
+  description?: string;
+};
+
 export type Instance = {
   id: string;
   instanceNo: string;
@@ -49,6 +60,8 @@ export type Instance = {
   kind: Kind;
   flowName: string;
   bizId: string;
+  /** Missing where the platform doesn't know the record. */
+  bill?: Bill;
   from: Person;
   status: (typeof Status)[keyof typeof Status];
   startTime: number;
@@ -77,7 +90,7 @@ export const newOperation = (user: Person, action: Operation['action'], rest: Pa
   ...rest,
 });
 
-type Application = Pick<Instance, 'id' | 'title' | 'kind' | 'bizId' | 'from'> & { flow: Flow; time?: number };
+type Application = Pick<Instance, 'id' | 'title' | 'kind' | 'bizId' | 'bill' | 'from'> & { flow: Flow; time?: number };
 
 /** Starts a flow: the first approvers have their tasks at once. Nobody approves an application of their own. */
 export function startInstance({ flow, time = Date.now(), ...application }: Application): Instance {
@@ -91,7 +104,7 @@ export function startInstance({ flow, time = Date.now(), ...application }: Appli
 
   const instance: Instance = {
     ...application,
-    instanceNo: `SP${new Date(time).toISOString().slice(0, 10).replaceAll('-', '')}${application.id.slice(-4)}`,
+    instanceNo: `SP${formatTime(time).slice(0, 10).replaceAll('-', '')}${application.id.slice(-4)}`,
     flowName: flow.flowName,
     status: Status.ACTIVE,
     startTime: time,

@@ -1,5 +1,6 @@
 import { codedDone, codedRefused } from '../../envelopes';
 import type { Services } from '../../services';
+import type { Assessments } from '../creditscore/assessments';
 import { type Flow, type FlowNode, flows, kindWithCode, NodeType, Signing } from './flows';
 import { carryOn, startInstance } from './instances';
 import { type Person, personWithId, roles } from './people';
@@ -25,7 +26,7 @@ const signings = { [Signing.IN_ORDER]: 1, [Signing.ALL]: 2, [Signing.ANY]: 3 };
 const choosers = { applicant: 1, 'applicant in role': 1, flow: 2, role: 3 };
 
 /** Flows to launch an approval with, and launching it. */
-export function addLaunches({ audit }: Services, approvals: Approvals) {
+export function addLaunches({ audit }: Services, approvals: Approvals, assessments: Assessments) {
   audit.post(`${FLOW}/queryAuditFlowList`, async c => {
     const { auditNodeCode } = await c.req.json<{ auditNodeCode?: string }>();
     const known = kindWithCode(auditNodeCode) ? flows : [];
@@ -61,12 +62,14 @@ export function addLaunches({ audit }: Services, approvals: Approvals) {
     const empty = nodes.find(({ type, users }) => type === NodeType.AUDIT && users.length === 0);
     if (empty) return c.json(codedRefused(`请选择“${empty.name}”的审批人`));
     const id = String(80_001 + approvals.count());
-    const title = `${from.name}发起的${kind.name}`;
+    const bill = assessments.billOf(c.var.account, businessSysNo);
+    const title = `${bill?.supplier ?? `${from.name}发起的`}${kind.name}`;
     const started = startInstance({
       id,
       title,
       kind,
       bizId: businessSysNo,
+      bill,
       from,
       flow: { ...flow, nodes } satisfies Flow,
     });

@@ -1,5 +1,5 @@
 import { createRandom } from '../../random';
-import { projects } from '../../samples/names';
+import { projects, suppliers } from '../../samples/cast';
 import { type FlowNode, flows, kinds, NodeType, Signing } from './flows';
 import {
   Action,
@@ -15,12 +15,9 @@ import {
   taskOf,
 } from './instances';
 import { buyer, inRole, people, secondBuyer } from './people';
+import { createBill } from './sampleBills';
 
 const HOUR = 3_600_000;
-const suppliers =
-  '湖北恒泽建材有限公司 四川瑞岭机电设备有限公司 武汉江岸劳务工程有限公司 长沙天昱钢构有限公司 河南中砼商品混凝土有限公司 江苏沃安消防科技有限公司'.split(
-    ' ',
-  );
 const materials = '螺纹钢 商品混凝土 消防管材 低压电缆 铝合金模板 防水卷材'.split(' ');
 const remarks =
   '同意。 资料齐全，价格合理，同意。 经核对现场签证与评价得分一致，同意按此结果执行。 请商务合约部跟进后续合同条款。'.split(
@@ -60,7 +57,7 @@ export function createSamples(): Instance[] {
   const instances = situations.map((situation, index) => {
     const kind = kinds[index % kinds.length];
     const project = projects[(index * 5) % projects.length].name;
-    const supplier = suppliers[(index * 7) % suppliers.length];
+    const supplier = suppliers[(index + Math.floor(index / kinds.length)) % suppliers.length].name;
     const title =
       titleOf[kind.formCode ?? '']?.(supplier, project, materials[index % materials.length]) ?? `${supplier}准入申请`;
     const age = (index * 9 + 2) * HOUR;
@@ -69,6 +66,7 @@ export function createSamples(): Instance[] {
       title,
       kind,
       bizId: String(910_001 + index),
+      bill: createBill(kind, index + 1, { supplier, project }),
       from: situation === 'own' ? buyer : applicants[index % applicants.length],
       flow: flows[index % 4 === 3 ? 1 : 0],
       time: Date.now() - age,
@@ -139,7 +137,12 @@ function createLongOne(): Instance[] {
   const [kind] = kinds;
   const from = people[4];
   const [first, second, third] = [21, 12, 5].map(days => Date.now() - days * 24 * HOUR);
-  const shared = { title: LONG_TITLE, kind, bizId: '909001', from };
+  const bill = createBill(kind, 1, {
+    supplier: suppliers[2].name,
+    project: '深圳前海国际会议中心项目',
+    period: '2026年度',
+  });
+  const shared = { title: LONG_TITLE, kind, bizId: '909001', bill, from };
 
   const refused = startInstance({ ...shared, id: '69001', flow: flows[0], time: first });
   refuse(refused, first + 20 * HOUR);

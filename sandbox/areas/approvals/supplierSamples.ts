@@ -1,10 +1,12 @@
 import { kindWithCode, NodeType, Signing } from './flows';
 import { carryOn, decide, type Instance, startInstance, taskOf } from './instances';
 import { inRole, type Person, supplier } from './people';
+import { createBill } from './sampleBills';
 
 const DAY = 86_400_000;
 const [manager] = inRole('R01');
 const [leader] = inRole('R06');
+const company = supplier.orgName;
 
 const audit = (nodeId: string, name: string, user: Person) => ({
   nodeId,
@@ -28,31 +30,43 @@ const appeal = 'QUESSA_SUPPLIER_APPEAL_AUDIT';
 const contract = 'CONTRACT_SIGN_AUDIT';
 
 /** `answer` is the supplier's own decision, where it has been made. */
-type Sample = { title: string; code: string; isOwn?: boolean; isCopied?: boolean; isNew?: boolean; answer?: boolean };
+type Sample = {
+  /** Follows the name of the project. */
+  title: string;
+  code: string;
+  project?: string;
+  period?: string;
+  isOwn?: boolean;
+  isCopied?: boolean;
+  isNew?: boolean;
+  answer?: boolean;
+};
+
+const [centre, hospital, housing] = ['武汉光谷科创中心项目', '武汉长江新区综合医院项目', '襄阳东津新区安置房项目'];
 
 const samples: Sample[] = [
-  { title: '武汉光谷科创中心项目第四季度履约考核结果确认', code: assessment },
-  { title: '武汉光谷科创中心项目螺纹钢采购合同签订确认', code: contract },
-  { title: '襄阳东津新区安置房项目年度履约考核结果确认', code: assessment },
-  { title: '武汉光谷科创中心项目第三季度履约考核结果确认', code: assessment, answer: true },
-  { title: '武汉长江新区综合医院项目水泥采购合同签订确认', code: contract, answer: false },
+  { project: centre, title: '第四季度履约考核结果确认', code: assessment },
+  { project: centre, title: '螺纹钢采购合同签订确认', code: contract },
+  { project: housing, title: '年度履约考核结果确认', code: assessment, period: '2026年度' },
+  { project: centre, title: '第三季度履约考核结果确认', code: assessment, period: '2026年第三季度', answer: true },
+  { project: hospital, title: '水泥采购合同签订确认', code: contract, answer: false },
   { title: '对第四季度履约考核扣分的申诉', code: appeal, isOwn: true, isNew: true },
   { title: '对第二季度履约考核扣分的申诉', code: appeal, isOwn: true },
-  { title: '湖北恒泽建材有限公司合格供方等级评定', code: assessment, isCopied: true },
+  { title: `${company}合格供方等级评定`, code: assessment, period: '2026年度', isCopied: true },
 ];
 
 /** What the account `supplier` finds in its approval center. */
 export const createSupplierSamples = (): Instance[] =>
-  samples.flatMap(({ title, code, isOwn, isCopied, isNew, answer }, index) => {
+  samples.flatMap(({ title, code, project: site, period, isOwn, isCopied, isNew, answer }, index) => {
     const kind = kindWithCode(code);
     if (!kind) return [];
     const time = Date.now() - (index + 1) * DAY;
     const instance = startInstance({
       id: String(71_001 + index),
-      title,
+      title: `${site ?? ''}${title}`,
       kind,
-      // Bills with such a number are of the supplier's company.
-      bizId: String(920_000 + index * 3),
+      bizId: String(920_001 + index),
+      bill: createBill(kind, index, { supplier: company, project: site, period }),
       from: isOwn ? supplier : manager,
       flow: isOwn || isCopied ? internal : confirmed,
       time,

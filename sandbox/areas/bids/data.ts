@@ -1,6 +1,6 @@
 import { daysFromToday } from '../../dates';
 import { createRandom } from '../../random';
-import { type Project, projects } from '../../samples/names';
+import { type Project, projects } from '../../samples/cast';
 import { regionNamed } from '../../samples/regions';
 import { subjects, type Tender } from '../tenders/data';
 
@@ -86,7 +86,7 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
       title: status === 'CAN_REGISTER' && index < 10 ? LONG_TITLE : project.name + pick(subjects[kind].names),
       sourceType: index % 14 === 9 ? 'ZHAOCAI' : index % 5 === 3 ? 'V1' : 'V2',
       status,
-      wins: index % 3 !== 0,
+      wins: status === 'WON' || (status !== 'LOST' && index % 3 !== 0),
       systemCategory: categories[kind],
       orgName: project.purchaser,
       projectName: project.name,

@@ -71,6 +71,10 @@ export function addBids({ gateway }: Services, tenders: Tender[]) {
 
   const askedAt = minutesFromNow(-45);
   return {
+    figuresOf(account: Account) {
+      const { bids } = storeOf(account);
+      return { all: bids.length, won: bids.filter(({ status }) => status === 'WON').length };
+    },
     todosOf: (account: Account) =>
       storeOf(account)
         .bids.filter(({ status }) => bidStatuses[status].node === bidStatuses.RESULT_RELEASED.node)

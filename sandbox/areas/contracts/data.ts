@@ -1,6 +1,6 @@
 import { daysFromToday } from '../../dates';
 import { createRandom } from '../../random';
-import { projects } from '../../samples/names';
+import { projects } from '../../samples/cast';
 import { subjects } from '../tenders/data';
 
 /** How a contract can stand for its supplier, the steps that it has behind it then, and how many the first one has. */
@@ -101,8 +101,6 @@ export function createContracts(loginName: string) {
   return {
     contracts,
     find: (wanted: string) => withCorrelated(contracts).find(contract => String(contract.sysNo) === wanted),
-    /** What has been agreed upon since the start. */
-    newlyAgreed: 0,
   };
 }
 

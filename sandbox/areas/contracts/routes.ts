@@ -43,12 +43,10 @@ export function addContracts({ gateway }: Services) {
   /** Answers the purchaser's request for confirmation. */
   const settle = (status: ContractStatus) => async (c: Context<Env>) => {
     const { comment = '' } = await c.req.json<{ comment?: string }>();
-    const store = storeOf(c.var.account);
-    const contract = store.find(c.req.param('sysNo') ?? '');
+    const contract = storeOf(c.var.account).find(c.req.param('sysNo') ?? '');
     if (contract?.status !== 'CONFIRMING') return c.json(refused('合同状态已变更，请刷新后查看'));
     if (status === 'CONFIRM_REJECTION' && !comment.trim()) return c.json(refused('请填写驳回原因'));
     Object.assign(contract, { status, note: comment || undefined, answeredAt: minutesFromNow(0) });
-    if (status === 'CONFIRMED') store.newlyAgreed += contract.amount ?? 0;
     return c.json(done(true));
   };
   gateway.post(`${CONTRACT}/confirmed/:sysNo`, settle('CONFIRMED'));
@@ -62,10 +60,18 @@ export function addContracts({ gateway }: Services) {
   });
 
   return {
-    newlyAgreed: (account: Account) => storeOf(account).newlyAgreed,
+    figuresOf(account: Account) {
+      const agreed = storeOf(account).contracts.filter(({ status }) => !withoutAgreement.includes(status));
+      const recent = agreed.filter(({ answeredAt = '' }) => Date.parse(answeredAt) > Date.now() - QUARTER);
+      return { agreed: sumOf(agreed), recent: sumOf(recent) };
+    },
     todosOf: (account: Account) => storeOf(account).contracts.map(todoOf),
   };
 }
+
+const QUARTER = 90 * 86_400_000;
+const withoutAgreement: ContractStatus[] = ['CONFIRMING', 'CONFIRM_REJECTION', 'ABOLISHED'];
+const sumOf = (contracts: Contract[]) => contracts.reduce((sum, { amount = 0 }) => sum + amount, 0);
 
 const papers = { contract: 'documents/contract.pdf', prices: 'documents/prices.xlsx' };
 

@@ -1,10 +1,11 @@
 import type { Account } from '../../accounts';
 import { minutesFromNow } from '../../dates';
-import { Status as ApprovalStatus } from '../approvals/instances';
+import { Status as ApprovalStatus, type Bill } from '../approvals/instances';
 import type { Approvals } from '../approvals/store';
 import { isPurchaser, supplierCodeOf } from './access';
 import { AppealStatus, type Assessment, type Author, Status } from './assessment-records';
 import { createSamples } from './assessment-samples';
+import { ruleRow } from './rules';
 
 /** By which the approval center knows assessments and appeals. */
 const ASSESSMENT_APPROVAL = 'QUESSA_PURCHASER_EVALUATION_AUDIT';
@@ -47,6 +48,12 @@ export function createAssessments(approvals: Approvals) {
       ? assessment.organizationCode.startsWith(account.merridanOrgCode)
       : assessment.supplierCode === supplierCodeOf(account) && assessment.status !== Status.DRAFT;
 
+  const find = (account: Account, id: unknown) =>
+    all
+      .map(settle)
+      .filter(isFor(account))
+      .find(each => each.id === Number(id));
+
   return {
     /** Purchasing staff sees its organisation's, a supplier its own; the newest first, without those that appeals made. */
     listFor: (account: Account) =>
@@ -55,11 +62,17 @@ export function createAssessments(approvals: Approvals) {
         .filter(assessment => !assessment.appeal && isFor(account)(assessment))
         .sort((a, b) => b.time.localeCompare(a.time)),
 
-    find: (account: Account, id: unknown) =>
-      all
-        .map(settle)
-        .filter(isFor(account))
-        .find(each => each.id === Number(id)),
+    find,
+
+    /** What its approvers read of an assessment; of an appeal, what the supplier appeals against. */
+    billOf(account: Account, id: unknown): Bill | undefined {
+      const found = find(account, id);
+      if (!found) return;
+      const { appeal, supplierName: supplier, projectName: project, explain } = found;
+      const { score } = (appeal && find(account, appeal.of)) ?? found;
+      const period = ruleRow(found.ruleId)?.cycleDesc;
+      return { supplier, project, period, score: `${score}分`, description: appeal?.explain ?? explain };
+    },
 
     /** The assessment that an appeal against this one has made. */
     appealAgainst: (id: number) => all.map(settle).find(({ appeal }) => appeal?.of === id),

@@ -76,8 +76,12 @@ function trendOf(query: BoardQuery) {
   });
 }
 
-/** Ten suppliers, or fewer where only some categories are asked for, with one of their projects' organisations. */
-function topOf(query: BoardQuery, part: string) {
+const SILVER = 30;
+const praised = suppliers.filter(({ rating }) => rating && rating <= SILVER);
+const warned = suppliers.filter(({ rating }) => rating && rating >= SILVER);
+
+/** Ten of the suppliers, or fewer where only some categories are asked for, with one of their projects' organisations. */
+function topOf(query: BoardQuery, part: string, among: typeof suppliers) {
   if (isIdle(query)) return [];
   const { whole } = randomOf(query, part);
   const { categoryCodeList: wanted = [], projectCodeList: places = [] } = query;
@@ -87,9 +91,9 @@ function topOf(query: BoardQuery, part: string) {
       organizationCode.startsWith(query.organizationCode ?? '') &&
       (places.length === 0 || places.includes(projectSysNo)),
   );
-  const start = whole(0, suppliers.length - 1);
+  const start = whole(0, among.length - 1);
   return Array.from({ length: near.length > 0 ? 10 : 0 }, (_, index) => ({
-    supplierName: suppliers[(start + index * 7) % suppliers.length].supplierName,
+    supplierName: among[(start + index * 3) % among.length].supplierName,
     categoryName: fitting[(start + index * 3) % fitting.length].name,
     organizationName: near[(start + index) % near.length].organizationName,
   }));
@@ -111,11 +115,14 @@ export function addDataBoard({ creditscore }: Services) {
   );
   answer('scoreTrend', query => ({ ratingScoreList: trendOf(query) }));
   answer('performanceScoreData', query =>
-    topOf(query, 'scores').map((row, index) => ({ ...row, score: Math.round((98.6 - index * 0.9) * 10) / 10 })),
+    topOf(query, 'scores', praised).map((row, index) => ({
+      ...row,
+      score: Math.round((98.6 - index * 0.9) * 10) / 10,
+    })),
   );
   answer('warning', query => {
     const levels = query.warningType === CREDIT_WARNING ? [60, 50, 40] : [30, 20, 10];
-    return topOf(query, 'warnings').map((row, index) => ({
+    return topOf(query, 'warnings', warned).map((row, index) => ({
       ...row,
       warningLevelDesc: labelOf('WarningLevelEnum', levels[Math.floor(index / 4)]),
     }));

@@ -1,4 +1,5 @@
 import type { Account } from '../../accounts';
+import { minutesFromNow } from '../../dates';
 import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
 import { findOrganization } from '../master-data/organizations';
@@ -6,7 +7,7 @@ import { hasApprovals, requires } from './access';
 import { type Content, Origin, Status } from './assessment-records';
 import { detailOf } from './assessment-views';
 import { type Assessments, authorFrom } from './assessments';
-import { categories, pageOf, projects, suppliers } from './master-data';
+import { categories, levelOf, pageOf, projects, suppliers } from './master-data';
 import { ruleRow } from './rules';
 
 const PERFORMANCE = 12;
@@ -90,7 +91,8 @@ export function addEntry({ creditscore }: Services, assessments: Assessments) {
     // Saving what has once been submitted doesn't make a draft of it again.
     const isReturned = stored.status === Status.AWAITS_SUBMISSION || stored.status === Status.DISMISSED;
     const next = status === Status.DRAFT && isReturned ? stored.status : status;
-    Object.assign(stored, entered, { status: next, writer: account.loginName });
+    const time = status === Status.DRAFT ? stored.time : minutesFromNow(0);
+    Object.assign(stored, entered, { status: next, writer: account.loginName, time });
     return stored.id;
   }
 
@@ -141,8 +143,6 @@ export function addEntry({ creditscore }: Services, assessments: Assessments) {
   });
 }
 
-const levels = ['战略合作', '优秀', '合格'];
-
 /** Suppliers at work on projects; each fifth one's frame contract holds for all of them. */
 const contracted = projects.flatMap((project, place) =>
   [0, 1].map(turn => {
@@ -154,7 +154,7 @@ const contracted = projects.flatMap((project, place) =>
       id: 6_100 + index,
       pjSupplierCode: supplier.supplierCode,
       pjSupplierName: supplier.supplierName,
-      levelDesc: levels[index % 3],
+      levelDesc: levelOf(supplier),
       organizationCode: project.organizationCode,
       organizationName: project.organizationName,
       categoryCode: category.code,

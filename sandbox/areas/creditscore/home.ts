@@ -42,7 +42,7 @@ export function addEvaluationHome({ creditscore, gateway }: Services, assessment
     });
     const bannerList = [
       banner('evaluation', openScreen('CreditScoreMiniApp', { screen: 'AppointSupplierList' })),
-      banner('evaluation-rules', openPage(addressOf(c, 'pages', '/service.html'), '评分细则')),
+      banner('evaluation-rules', openPage(addressOf(c, 'pages', '/evaluation-rules.html'), '评分细则')),
     ];
     return c.json(codedDone({ bannerList }));
   });

@@ -1,5 +1,6 @@
 import { codedDone, type PageQuery } from '../../envelopes';
 import { createRandom } from '../../random';
+import { suppliers as known, ratingNames } from '../../samples/cast';
 import type { Services } from '../../services';
 import { purchaseCategories } from '../master-data/categories';
 import { findOrganization, organizationsBelow } from '../master-data/organizations';
@@ -31,13 +32,15 @@ const brands = '恒泽 瑞岭 中垣 启泰 宏砚 安曜 润川 博砼 盛钧 �
 const trades = ['建材', '机电设备', '建筑劳务', '钢结构工程', '混凝土', '防水工程'];
 const random = createRandom('evaluated suppliers');
 
-/** The sandbox's own suppliers come first. */
+const grades = [20, 30, 50, 30, 10] as const;
+
+/** Those that all areas know come first. */
 export const suppliers = [
-  { supplierCode: 'GYS58001', supplierName: '湖北恒泽建材有限公司' },
-  { supplierCode: 'GYS58002', supplierName: '四川瑞岭机电设备有限公司' },
-  ...Array.from({ length: 58 }, (_, index) => ({
-    supplierCode: `GYS${58003 + index}`,
+  ...known.map(({ code, name, rating }) => ({ supplierCode: code, supplierName: name, rating })),
+  ...Array.from({ length: 60 - known.length }, (_, index) => ({
+    supplierCode: `GYS${58_001 + known.length + index}`,
     supplierName: `${places[(index + 2) % 10]}${brands[(index * 3 + 2) % 10]}${trades[index % 6]}有限公司`,
+    rating: grades[index % grades.length],
   })),
 ].map((supplier, index) => ({
   id: 5101 + index,
@@ -45,6 +48,8 @@ export const suppliers = [
   /** What it supplies; the first two do everything, so that a filter always finds somebody. */
   categoryCodes: categories.filter(() => index < 2 || random.between(0, 1) < 0.4).map(({ code }) => code),
 }));
+
+export const levelOf = ({ rating }: Pick<(typeof suppliers)[number], 'rating'>) => rating && ratingNames[rating];
 
 export const contracts = projects.slice(0, 36).map((project, index) => {
   const supplier = suppliers[index % suppliers.length];

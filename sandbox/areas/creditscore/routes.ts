@@ -24,4 +24,5 @@ export function addCreditscore(services: Services, approvals: Approvals) {
   addRules(services);
   addSupplierResults(services, assessments);
   addTemplates(services);
+  return assessments;
 }

@@ -1,23 +1,25 @@
 import { daysFromToday } from '../../dates';
 import { outsiders } from './assessment-samples';
 import { labelOf } from './dictionary';
-import { categories, projects, suppliers } from './master-data';
+import { categories, levelOf, projects, suppliers } from './master-data';
 
 const kinds = [
   { warningType: 23, warningLevel: 10, triggerCondition: '连续两个月供货及时率低于80%' },
   { warningType: 23, warningLevel: 20, triggerCondition: '季度进场材料抽检合格率低于90%' },
   { warningType: 22, warningLevel: 40, triggerCondition: '近一年信用扣分累计达到10分' },
-  { warningType: 23, warningLevel: 30, triggerCondition: '同一项目三次安全文明检查不合格，且未在限期内完成整改' },
+  { warningType: 23, warningLevel: 10, triggerCondition: '同一项目三次安全文明检查各有一处隐患，均在限期内完成整改' },
   { warningType: 22, warningLevel: 50, triggerCondition: '投标文件存在一份过期人员证书' },
   { warningType: 22, warningLevel: 60, triggerCondition: '经劳动监察部门查实拖欠农民工工资' },
 ];
 
-/** A record of one of the suppliers that have accounts, somewhere on the purchaser's projects. */
+const [own, , , worst] = suppliers;
+
+/** A record of the first supplier or, the worst among them, of another one, somewhere on the purchaser's projects. */
 function subjectOf(index: number) {
   const project = index % 4 === 3 ? outsiders[0] : projects[(index * 7) % projects.length];
   const category = categories[(index * 5) % categories.length];
   return {
-    supplierCode: suppliers[index % 3 === 2 ? 1 : 0].supplierCode,
+    supplierCode: (index % 3 === 2 ? worst : own).supplierCode,
     organizationCode: project.organizationCode,
     organizationName: project.organizationName,
     projectName: project.projectName,
@@ -37,17 +39,17 @@ export const warnings = Array.from({ length: 14 }, (_, index) => {
   };
 });
 
-const levels = ['黄金', '白银', '黄金', '青铜'];
-
-/** Only the latest one of each is in force. */
+/** The latest ones are in force, and say how the supplier is rated now. */
 export const ratings = Array.from({ length: 9 }, (_, index) => {
   const effectiveDate = daysFromToday(-20 - index * 61);
   const isInForce = index < 3;
+  const subject = subjectOf(index);
+  const now = levelOf(subject.supplierCode === own.supplierCode ? own : worst);
   return {
     id: 79_001 + index,
-    ...subjectOf(index),
+    ...subject,
     taskCycleName: `${effectiveDate.slice(0, 4)}年${Number(effectiveDate.slice(5, 7)) > 6 ? '下' : '上'}半年评级`,
-    levelName: levels[index % levels.length],
+    levelName: isInForce ? now : ['白银', '青铜'][index % 2],
     appealStatus: isInForce ? 1 : 2,
     appealStatusName: isInForce ? '已生效' : '已失效',
     effectiveDate,

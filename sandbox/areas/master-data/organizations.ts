@@ -1,13 +1,11 @@
-const ROOT = '0001';
+import { group, subsidiaries } from '../../samples/cast';
 
-const subsidiaries =
-  '华北公司 华东公司 华中公司 华南公司 西南公司 西北公司 东北公司 安装公司 钢结构公司 路桥公司 市政公司 装饰公司 园林公司 基础工程公司 设计院 物资公司 海外事业部 投资公司 智慧科技公司 物业公司';
 const cities =
   '北京 天津 石家庄 太原 呼和浩特 沈阳 长春 哈尔滨 上海 南京 杭州 合肥 福州 南昌 济南 郑州 武汉 长沙 广州 南宁 海口 重庆 成都 贵阳 昆明 拉萨 西安 兰州 西宁 银川 乌鲁木齐 深圳 厦门 宁波 青岛 大连 苏州 无锡 东莞 佛山 珠海 宜昌 襄阳 洛阳 徐州';
 const departments = '工程管理部 物资采购部 商务合约部 安全监督部 质量技术部 财务资金部 综合办公室';
 
 /** The names of each level below the group. A code adds four digits for each level. */
-const levels = [subsidiaries, cities, departments].map(names => names.split(' '));
+const levels = [subsidiaries.map(({ shortName }) => shortName), cities.split(' '), departments.split(' ')];
 
 type Organization = { id: number; code: string; name: string; shortName: string; hasChildren: boolean };
 
@@ -24,9 +22,9 @@ export function findOrganization(code: string): Organization | undefined {
   const depth = code.length / 4 - 1;
   const place = Number(code.slice(-4));
   const parent = code.slice(0, -4);
-  if (!code.startsWith(ROOT) || (depth > 0 && !(place >= 1 && place <= countBelow(parent)))) return undefined;
+  if (!code.startsWith(group.code) || (depth > 0 && !(place >= 1 && place <= countBelow(parent)))) return undefined;
 
-  const shortName = depth === 0 ? 'Merridan' : levels[depth - 1][place - 1];
+  const shortName = depth === 0 ? group.shortName : levels[depth - 1][place - 1];
   const ending = ['建设集团', '', '分公司', ''][depth];
   return {
     id: Number(code),

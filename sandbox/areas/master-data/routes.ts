@@ -1,5 +1,5 @@
 import { codedDone, codedRefused, type PageQuery, page } from '../../envelopes';
-import { projects } from '../../samples/names';
+import { projects } from '../../samples/cast';
 import { abroadRoots, COUNTRY, type Region, regions } from '../../samples/regions';
 import type { Services } from '../../services';
 import { productCategories, purchaseCategories } from './categories';

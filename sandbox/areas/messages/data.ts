@@ -1,7 +1,7 @@
 import { openScreen } from '../../commands';
 import { minutesFromNow } from '../../dates';
 import { createRandom } from '../../random';
-import { projects } from '../../samples/names';
+import { projects } from '../../samples/cast';
 import type { Tender } from '../tenders/data';
 
 export type Notice = {

@@ -3,7 +3,7 @@ import { perAccount } from '../../accounts';
 import { daysFromToday } from '../../dates';
 import { done, type PageQuery, page } from '../../envelopes';
 import { createRandom } from '../../random';
-import { projects } from '../../samples/names';
+import { projects } from '../../samples/cast';
 import { addressOf, type Env, type Services } from '../../services';
 
 const ALL = 'ALL';

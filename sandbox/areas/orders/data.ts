@@ -1,7 +1,7 @@
 import type { Account } from '../../accounts';
 import { daysFromToday } from '../../dates';
 import { createRandom } from '../../random';
-import { projects } from '../../samples/names';
+import { projects } from '../../samples/cast';
 import { amountOf, categories, createLines, type Line } from './goods';
 
 export const orderStatuses = {

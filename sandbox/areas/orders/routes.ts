@@ -63,6 +63,11 @@ export function addOrders(services: Services) {
   });
 
   return {
+    figuresOf(account: Account) {
+      const worth = (wanted: OrderStatus) =>
+        ordersOf(account).reduce((sum, { status, amount }) => sum + (status === wanted ? amount / 10_000 : 0), 0);
+      return { settled: worth('COMPLETED'), due: worth('RECEIVED') };
+    },
     todosOf: (account: Account) =>
       ordersOf(account)
         .filter(({ supOrgCode }) => supOrgCode === account.user.orgCode)

@@ -1,6 +1,6 @@
 import { daysFromToday } from '../../dates';
 import { createRandom } from '../../random';
-import { projects } from '../../samples/names';
+import { projects, suppliers } from '../../samples/cast';
 import { subjects } from '../tenders/data';
 
 export const purchaserStatuses = {
@@ -40,12 +40,6 @@ export type PurchaserContract = {
 };
 
 const COUNT = 27;
-const suppliers = [
-  '湖北恒泽建材有限公司',
-  '四川瑞岭机电设备有限公司',
-  '江苏固安钢结构工程有限公司',
-  '广东联晟电缆有限公司',
-];
 const categories = ['物资采购合同', '设备采购合同', '劳务分包合同', '专业分包合同', '专业服务合同', '租赁合同'];
 const LONG_NAME =
   '武汉光谷科创中心项目一期（A1、A2、A3地块）及配套地下车库、人防工程、室外管网与景观绿化工程热轧带肋钢筋采购框架协议';
@@ -70,7 +64,7 @@ export function createPurchaserContracts(companyName: string) {
         .replace('-', '')}-${String(sysNo).slice(-4)}`,
       name: index === 0 && depth === 0 ? LONG_NAME : `${tenderName}合同${depth > 0 ? '补充协议' : ''}`,
       partyAName: companyName,
-      partyBName: suppliers[index % suppliers.length],
+      partyBName: suppliers[index % suppliers.length].name,
       projectName: project.name,
       tenderName,
       contractCategoryName: categories[kind],

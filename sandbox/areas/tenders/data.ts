@@ -1,6 +1,6 @@
 import { daysFromToday, minutesFromNow } from '../../dates';
 import { createRandom } from '../../random';
-import { projects } from '../../samples/names';
+import { projects } from '../../samples/cast';
 import { regionNamed } from '../../samples/regions';
 
 export type Tender = {

@@ -8,6 +8,8 @@ export type Shortcut = {
   opens?: Target;
   /** Where purchasing staff gets to instead. */
   opensForPurchasers?: Target;
+  /** Purchasing staff has no part in it. */
+  isForSuppliers?: boolean;
 };
 
 export type Target =
@@ -37,10 +39,38 @@ export const categories: Category[] = [
     code: 'BUSINESS_SYSTEM',
     name: '业务系统',
     shortcuts: [
-      { id: 6, code: 'bids', name: '投标管理', icon: 'bids', opens: { screen: 'BidManageMiniApp' } },
-      { id: 7, code: 'contracts', name: '合同管理', icon: 'contracts', opens: { screen: 'ContractMiniApp' } },
-      { id: 8, code: 'orders', name: '订单管理', icon: 'orders', opens: { screen: 'OrderMiniApp' } },
-      { id: 9, code: 'misconduct', name: '不良行为', icon: 'misconduct', opens: { screen: 'MisconductMiniApp' } },
+      {
+        id: 6,
+        code: 'bids',
+        name: '投标管理',
+        icon: 'bids',
+        opens: { screen: 'BidManageMiniApp' },
+        isForSuppliers: true,
+      },
+      {
+        id: 7,
+        code: 'contracts',
+        name: '合同管理',
+        icon: 'contracts',
+        opens: { screen: 'ContractMiniApp' },
+        opensForPurchasers: { screen: 'ContractMiniApp', params: { screen: 'PALVEXManagementScreen' } },
+      },
+      {
+        id: 8,
+        code: 'orders',
+        name: '订单管理',
+        icon: 'orders',
+        opens: { screen: 'OrderMiniApp' },
+        isForSuppliers: true,
+      },
+      {
+        id: 9,
+        code: 'misconduct',
+        name: '不良行为',
+        icon: 'misconduct',
+        opens: { screen: 'MisconductMiniApp' },
+        isForSuppliers: true,
+      },
       {
         id: 10,
         code: 'credit',
@@ -70,6 +100,7 @@ export const categories: Category[] = [
         description: '线上开立，快速出函',
         icon: 'guarantee',
         opens: { partner: 'H5' },
+        isForSuppliers: true,
       },
       {
         id: 13,
@@ -78,6 +109,7 @@ export const categories: Category[] = [
         description: '应收账款融资',
         icon: 'finance',
         opens: { partner: 'H5' },
+        isForSuppliers: true,
       },
       {
         id: 14,
@@ -87,7 +119,15 @@ export const categories: Category[] = [
         icon: 'logistics',
         opens: { partner: 'MINI_APP' },
       },
-      { id: 15, code: 'mall', name: '建材商城', description: '自营店铺管理', icon: 'mall', opens: { partner: 'H5' } },
+      {
+        id: 15,
+        code: 'mall',
+        name: '建材商城',
+        description: '自营店铺管理',
+        icon: 'mall',
+        opens: { partner: 'H5' },
+        isForSuppliers: true,
+      },
       { id: 16, code: 'insurance', name: '工程保险', icon: 'insurance' },
     ],
   },
@@ -101,7 +141,7 @@ export const categories: Category[] = [
         name: '投诉建议',
         description: '三个工作日内答复',
         icon: 'complaints',
-        opens: { page: '/portal.html' },
+        opens: { page: '/complaints.html' },
       },
       {
         id: 18,
@@ -109,17 +149,18 @@ export const categories: Category[] = [
         name: '廉洁举报',
         description: '严格保密',
         icon: 'integrity',
-        opens: { page: '/portal.html' },
+        opens: { page: '/complaints.html' },
       },
     ],
   },
 ];
 
-/** Applications of other companies. The mall has no entry here: the platform doesn't know its binding page yet. */
+/** Applications of other companies. */
 export const partners = [
   { code: 'guarantee', name: '电子保函', company: 'Tessavik担保', isBound: true },
   { code: 'finance', name: '供应链金融', company: 'Altorra金服', isBound: false },
   { code: 'logistics', name: '物流协同', company: 'Orvane物流', isBound: true },
+  { code: 'mall', name: '建材商城', company: 'Bravelin建材', isBound: true },
   { code: 'qintara', name: 'Qintara商城', company: 'Qintara', isBound: true },
 ];
 

@@ -18,7 +18,7 @@ export function addWorkbench({ quarn, ostrel, ostrelAgw, ucenter }: Services, ve
     const { ids } = ownShortcuts(c.var.account);
     return c.json(
       codedDone({
-        myShortcuts: ids.map(id => all.find(shortcut => shortcut.id === id)),
+        myShortcuts: ids.flatMap(id => all.find(shortcut => shortcut.id === id) ?? []),
         allShortcuts: categories.map(category => ({
           shortcutCatCode: category.code,
           shortcutCatName: category.name,
@@ -95,13 +95,18 @@ export function addWorkbench({ quarn, ostrel, ostrelAgw, ucenter }: Services, ve
 const tileColours = ['#DCF0FF', '#E7FBE3', '#FFFBE6', '#FFF2EA'];
 
 const describeAll = (c: Context<Env>, { code, shortcuts }: (typeof categories)[number]) =>
-  shortcuts.map((shortcut, index) => ({
-    ...describe(c, shortcut),
-    catCode: code,
-    backgroundColor: tileColours[index % tileColours.length],
-  }));
+  shortcuts
+    .filter(({ isForSuppliers }) => !isForSuppliers || !isPurchaser(c.var.account))
+    .map((shortcut, index) => ({
+      ...describe(c, shortcut),
+      catCode: code,
+      backgroundColor: tileColours[index % tileColours.length],
+    }));
 
-function describe(c: Context<Env>, { icon, opens: usual, opensForPurchasers = usual, ...shortcut }: Shortcut) {
+function describe(
+  c: Context<Env>,
+  { icon, opens: usual, opensForPurchasers = usual, isForSuppliers, ...shortcut }: Shortcut,
+) {
   const opens = isPurchaser(c.var.account) ? opensForPurchasers : usual;
   return {
     ...shortcut,
