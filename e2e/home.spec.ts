@@ -51,7 +51,9 @@ test('with every service failing the tab still stands; what failed comes once th
   await expect(page.getByText('关于平台系统升级维护的通知')).toBeVisible();
   await expect(page.getByText('暂无数据')).toHaveCount(0);
   const again = (await sandbox.requests()).slice(before.length).map(({ path }) => path);
-  expect(again.filter(path => /dynamic|businessInfo|radar|ratingLevel|Shortcuts|tender|collectPlan/.test(path))).toEqual([news]);
+  expect(
+    again.filter(path => /dynamic|businessInfo|radar|ratingLevel|Shortcuts|tender|collectPlan/.test(path)),
+  ).toEqual([news]);
 });
 
 test('every card leads onward, and back to the same place', async ({ app, page, sandbox }) => {
