@@ -21,7 +21,11 @@ test('each card shows what is there, without waiting for the others', async ({ a
   await expect(page.getByText('品质稳定、服务周到')).toBeHidden();
 });
 
-test('with every service failing the tab still stands', async ({ app, page, sandbox }) => {
+test('with every service failing the tab still stands; what failed comes once the tab is shown again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   for (const path of ['/api/quarn/*', '/portal/*', '/supplier/*']) await sandbox.answer({ path, status: 500 });
   await app.open({ as: 'supplier' });
   await expect(page.getByText('暂无数据')).toHaveCount(6);
@@ -31,6 +35,25 @@ test('with every service failing the tab still stands', async ({ app, page, sand
   await expect(page.getByText('操作失败')).toBeVisible();
   await page.getByText('询价报价').click();
   await expect(page.getByText('建设中,敬请期待！')).toBeVisible();
+
+  const show = async () => {
+    await app.tab('工作台').click();
+    await app.tab('首页').click();
+  };
+  const news = '/api/quarn/v1/mobile/dynamic/pageList';
+  await sandbox.answerAsUsual();
+  await sandbox.answer({ path: news, status: 500, times: 1 });
+  await show();
+  await expect(page.getByText('暂无数据')).toHaveCount(1);
+  await expect(page.getByText('产品质量(30)')).toBeVisible();
+  const before = await sandbox.requests();
+  await show();
+  await expect(page.getByText('关于平台系统升级维护的通知')).toBeVisible();
+  await expect(page.getByText('暂无数据')).toHaveCount(0);
+  const again = (await sandbox.requests()).slice(before.length).map(({ path }) => path);
+  expect(
+    again.filter(path => /dynamic|businessInfo|radar|ratingLevel|Shortcuts|tender|collectPlan/.test(path)),
+  ).toEqual([news]);
 });
 
 test('every card leads onward, and back to the same place', async ({ app, page, sandbox }) => {

@@ -43,3 +43,14 @@ test('purchasing staff gets to its own lists, and is offered nothing that is for
   await page.getByRole('button', { name: '投诉建议' }).click();
   await expect(page.frameLocator('iframe').getByText('service@pelloq.example')).toBeVisible();
 });
+
+test('without any apps the page says why, once, and tries again', async ({ app, page, sandbox }) => {
+  const refusal = { success: false, message: '服务繁忙，请稍后再试' };
+  await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', times: 1, body: refusal });
+  await app.open({ as: 'supplier' });
+  await app.tab('工作台').click();
+  await expect(page.getByText(refusal.message)).toHaveCount(1);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await page.getByRole('button', { name: '重试一下' }).click();
+  await expect(page.getByRole('button', { name: '投标管理' }).first()).toBeVisible();
+});

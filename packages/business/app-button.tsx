@@ -13,6 +13,7 @@ export function AppButton({ themeColor, style, textStyle, ...props }: BaseButton
   return (
     <BaseButton
       type="primary"
+      feedback
       themeColor={color}
       disableBgColor={`${color}50`}
       loadingColor={props.plain ? color : undefined}

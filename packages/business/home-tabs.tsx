@@ -35,7 +35,7 @@ export function HomeTabs<Key extends string | number>({
 
   return (
     <>
-      <View style={tabStyle}>
+      <View style={[styles.strip, tabStyle]}>
         <ScrollView
           horizontal
           role="tablist"
@@ -74,10 +74,11 @@ export function HomeTabs<Key extends string | number>({
   );
 }
 
-/** A pill is low: it takes a tap beyond its edges, for which the strip reaches over its neighbours. */
+/** A pill is low: it takes a tap beyond its edges, for which the strip reaches over its neighbours, the body included. */
 const reach = 10;
 
 const styles = StyleSheet.create({
+  strip: { zIndex: 1 },
   bar: { flexGrow: 0, marginVertical: -reach },
   pills: { gap: 4, paddingVertical: reach },
   pill: {

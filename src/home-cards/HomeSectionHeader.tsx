@@ -28,7 +28,7 @@ export function HomeSectionHeader({ title, more = false, rightItem, onPress, lin
         {title}
       </Text>
       {(more || rightItem) && (
-        <Touchable hitSlop={13} onPress={press} style={styles.right}>
+        <Touchable hitSlop={reach} onPress={press} style={styles.right}>
           {more ? (
             <>
               <Text style={styles.more}>更多</Text>
@@ -42,6 +42,9 @@ export function HomeSectionHeader({ title, more = false, rightItem, onPress, lin
     </View>
   );
 }
+
+/** Tabs below the header take their part of what lies between: it reaches further up. */
+const reach = { top: 20, right: 13, bottom: 13, left: 13 };
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingTop: 16 },

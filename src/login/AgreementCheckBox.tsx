@@ -20,23 +20,28 @@ export function AgreementCheckBox({ checked, onChange }: AgreementCheckBoxProps)
       <Touchable role="checkbox" aria-label="我已阅读并同意" aria-checked={checked} hitSlop={14} onPress={onChange}>
         <Image source={checked ? Images.ic_checkbox_checked : Images.ic_checkbox_unchecked} style={styles.box} />
       </Touchable>
-      <Text style={styles.text}>
-        我已阅读并同意
-        <Text role="link" onPress={() => openPage('服务协议', serviceUrl || agreement?.service)} style={styles.link}>
-          《Vantrelo用户服务协议》
-        </Text>
-        、
-        <Text role="link" onPress={() => openPage('隐私政策', privacyUrl || agreement?.privacy)} style={styles.link}>
-          《隐私政策》
-        </Text>
-      </Text>
+      <View style={styles.texts}>
+        <Text style={styles.text}>我已阅读并同意</Text>
+        <Link text="《Vantrelo用户服务协议》" onPress={() => openPage('服务协议', serviceUrl || agreement?.service)} />
+        <Text style={[styles.text, styles.comma]}>、</Text>
+        <Link text="《隐私政策》" onPress={() => openPage('隐私政策', privacyUrl || agreement?.privacy)} />
+      </View>
     </View>
   );
 }
 
+const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Touchable role="link" hitSlop={{ top: 12, bottom: 12 }} onPress={onPress}>
+    <Text style={[styles.text, styles.link]}>{text}</Text>
+  </Touchable>
+);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   box: { width: 16, height: 16, marginTop: 2 },
-  text: { flex: 1, marginLeft: 8, fontSize: 12, lineHeight: 20, color: Colors.PlaceholderTextColor },
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginLeft: 8 },
+  text: { fontSize: 12, lineHeight: 20, color: Colors.PlaceholderTextColor },
+  // As close to its neighbours as within one text.
+  comma: { marginHorizontal: -6 },
   link: { color: Colors.PrimaryColor },
 });

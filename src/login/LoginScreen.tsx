@@ -124,6 +124,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
         <BaseButton
           text="登录"
           type="primary"
+          feedback
           enableBgColor={Colors.PrimaryColor}
           disableBgColor={Palette.Ribs.Disable}
           enableTextColor={Colors.White}

@@ -1,4 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useStable } from '@pelloq/hooks';
+import { useEffect, useRef, useState } from 'react';
+import { hasFailed, useRetryWhenShown } from '../home-cards/cardQuery';
 import {
   categoryName,
   type DynamicCategory,
@@ -22,11 +24,15 @@ export function useDynamicTabs() {
   const [dynamicTabs, setDynamicTabs] = useState<DynamicTab[]>([]);
   const [failed, setFailed] = useState(false);
 
-  const load = useEffectEvent(async (received: DynamicCategory[]) => {
+  const newest = useRef(new Map<string, DynamicRecord[]>());
+
+  const load = useStable(async (received: DynamicCategory[]) => {
     const categories = withEverything(received);
+    setFailed(false);
     try {
       const tabs = categories.map(async ({ code, name }) => {
-        const records = await requestNewest(`${code}`);
+        const records = newest.current.get(`${code}`) ?? (await requestNewest(`${code}`));
+        newest.current.set(`${code}`, records);
         const data = records.map(record => ({ ...record, categoryName: categoryName(categories, record) }));
         return { categoryId: `${code}`, name, data };
       });
@@ -37,7 +43,8 @@ export function useDynamicTabs() {
   });
   useEffect(() => {
     if (dynamicCategorys) load(dynamicCategorys);
-  }, [dynamicCategorys]);
+  }, [dynamicCategorys, load]);
+  useRetryWhenShown(failed || hasFailed(query), () => (dynamicCategorys ? load(dynamicCategorys) : query.refetch()));
 
   const hasEnded = failed || dynamicTabs.length > 0 || (!query.loading && !dynamicCategorys);
   return { dynamicTabs, loading: !hasEnded };

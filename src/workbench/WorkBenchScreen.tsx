@@ -20,7 +20,7 @@ export function WorkBenchScreen() {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
   useRecountAfterWrites();
-  const { appList, edit, loading, isError, fetchAllAppList, changeToEdit, saveEdit, addMyApp, removeMyApp, onJumpApp } =
+  const { appList, edit, loading, error, fetchAllAppList, changeToEdit, saveEdit, addMyApp, removeMyApp, onJumpApp } =
     useWorkbenchApps();
   // Five icons to a row, each in the middle of a fifth of it, and the outer ones flush with the card's text.
   const overhang = (width - paddings - 5 * iconWidth) / 8;
@@ -29,7 +29,7 @@ export function WorkBenchScreen() {
     navigation.setOptions({ title: '工作台', headerRight: () => edit && <HeaderConfirmButton onPress={saveEdit} /> });
   }, [navigation, edit, saveEdit]);
 
-  if (isError) return <QueryError onRetry={fetchAllAppList} />;
+  if (error) return <QueryError error={error} onRetry={fetchAllAppList} />;
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>

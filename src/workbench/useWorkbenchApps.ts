@@ -1,5 +1,5 @@
 import { useWrite } from '@pelloq/business/write';
-import { useStable } from '@pelloq/hooks';
+import { toError, useStable } from '@pelloq/hooks';
 import { dataOf } from '@pelloq/http';
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { useKeyValue } from '@pelloq/platform/storage';
@@ -21,7 +21,7 @@ export function useWorkbenchApps() {
   /** The own apps as they are being edited; nothing outside of editing. */
   const [edited, setEdited] = useState<ShortcutApp[]>();
   const [fetching, setFetching] = useState(false);
-  const [failed, setFailed] = useState(false);
+  const [error, setError] = useState<Error>();
   const { getShortcuts, saveShortcuts } = useWorkbenchRequests();
   const { handleAPPJump } = useThirdJump();
 
@@ -31,10 +31,11 @@ export function useWorkbenchApps() {
       const data = dataOf((await getShortcuts()).data);
       if (data?.myShortcuts) storeOwn(JSON.stringify(data.myShortcuts));
       if (data?.allShortcuts) storeAll(JSON.stringify(data.allShortcuts));
-      setFailed(false);
+      setError(undefined);
     } catch (failure) {
-      if (!wasTold(failure)) Toast.fail(messageOf(failure));
-      setFailed(true);
+      // Without apps to show, the page itself says why.
+      if (allAppList.length > 0 && !wasTold(failure)) Toast.fail(messageOf(failure));
+      setError(toError(failure));
     }
     setFetching(false);
   }
@@ -68,8 +69,8 @@ export function useWorkbenchApps() {
     allAppList,
     edit: edited !== undefined,
     loading,
-    /** There is nothing to show, and no answer that says why. */
-    isError: failed && !loading && allAppList.length === 0,
+    /** Why there is nothing to show. */
+    error: loading || allAppList.length > 0 ? undefined : error,
     fetchAllAppList,
     saveAPPList: saving.run,
     changeToEdit: () => setEdited(myAppList),

@@ -63,6 +63,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    // High enough for a finger, also in a lower row.
+    height: 44,
+    marginVertical: -2,
     paddingHorizontal: 16,
     backgroundColor: 'transparent',
   },

@@ -1,7 +1,8 @@
 import { ShadowDefault } from '@pelloq/business/shadow';
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 import type { PerformanceScoreItem, WarningItem } from './boardRecords';
 
@@ -60,7 +61,7 @@ function TopTable({ columns, rows }: { columns: Column[]; rows: Row[] }) {
           </>
         );
         return (
-          <Pressable
+          <Touchable
             key={position}
             onPressIn={mark}
             // A browser tells of no touch that ends at once, unless there is this.
@@ -68,7 +69,7 @@ function TopTable({ columns, rows }: { columns: Column[]; rows: Row[] }) {
             style={position < shown.length - 1 && !isPressed && styles.divided}
           >
             {isPressed ? <ShadowDefault style={styles.card}>{content}</ShadowDefault> : content}
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>

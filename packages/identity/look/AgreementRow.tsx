@@ -1,6 +1,7 @@
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 
 type AgreementRowProps = {
@@ -22,17 +23,18 @@ export const AgreementRow = ({ text, agreement, checked, onChange, onOpen }: Agr
       iconUnCheckedColor={Palette.Text.Tip}
       onChange={onChange}
     />
-    <Text onPress={onOpen} style={styles.text}>
-      {text}
-      <Text role="link" style={styles.link}>
-        {agreement}
+    <Touchable role="link" hitSlop={{ top: 12, bottom: 12 }} onPress={onOpen} style={styles.texts}>
+      <Text style={styles.text}>
+        {text}
+        <Text style={styles.link}>{agreement}</Text>
       </Text>
-    </Text>
+    </Touchable>
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  text: { flexShrink: 1, fontSize: 13, lineHeight: 20, color: Palette.Text.Normal },
+  texts: { flexShrink: 1 },
+  text: { fontSize: 13, lineHeight: 20, color: Palette.Text.Normal },
   link: { color: Palette.Text.Link },
 });

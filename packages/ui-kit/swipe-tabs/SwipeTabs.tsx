@@ -101,7 +101,8 @@ export function SwipeTabs<Tab extends SwipeTab>({
                 { backgroundColor: color },
                 lineWidth !== undefined && { width: lineWidth, marginHorizontal: 'auto' },
               ]}
-              pressColor="transparent"
+              pressColor={Palette.Theme.LightGray}
+              pressOpacity={0.55}
             />
           )}
         </>

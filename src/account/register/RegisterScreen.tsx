@@ -85,6 +85,7 @@ export function RegisterScreen({ navigation }: RootScreenProps<'RegisterScreen'>
         <BaseButton
           text="注册"
           type="primary"
+          feedback
           enableBgColor={Colors.PrimaryColor}
           disableBgColor={Palette.Ribs.Disable}
           enableTextColor={Colors.White}

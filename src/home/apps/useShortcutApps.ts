@@ -1,7 +1,7 @@
-import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { Toast } from '@pelloq/ui-kit/toast';
 import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
 import { AppURL } from '../../constants';
+import { useCardQuery } from '../../home-cards/cardQuery';
 import { useThirdJump } from '../../partner-apps';
 
 export type ShortcutApp = {
@@ -39,10 +39,10 @@ export function useShortcutApps() {
 }
 
 function useShortcuts(shortcutCatCode: ShortcutCategory) {
-  const { data, loading } = useHttpQuery<ResponseEnvelope<ShortcutApp[]>>({
+  const { data, loading } = useCardQuery<ShortcutApp[]>({
     name: 'quarn',
     url: AppURL.HOME.SHORTCUT_HOME,
     option: { params: { shortcutCatCode } },
   });
-  return { apps: data?.data ?? undefined, loading };
+  return { apps: data, loading };
 }

@@ -1,6 +1,6 @@
 import { Colors } from '@pelloq/business/look';
-import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { AppURL } from '../../constants';
+import { useCardQuery } from '../../home-cards/cardQuery';
 import { Images } from '../../images';
 
 type DimensionScore = { quotaDimensionCode: string; score: number };
@@ -28,18 +28,12 @@ export const RatingLevelBadge = {
 export type RatingBadge = (typeof RatingLevelBadge)[keyof typeof RatingLevelBadge];
 
 export function useSupplierRadar() {
-  const { data, loading } = useHttpQuery<ResponseEnvelope<SupplierRadar>>({
-    name: 'creditscore',
-    url: AppURL.HOME.SUPPLIER_RADAR,
-  });
-  return { radarData: data?.data ?? undefined, loading };
+  const { data, loading } = useCardQuery<SupplierRadar>({ name: 'creditscore', url: AppURL.HOME.SUPPLIER_RADAR });
+  return { radarData: data, loading };
 }
 
 export function useRatingLevel() {
-  const { data } = useHttpQuery<ResponseEnvelope<{ level?: number }>>({
-    name: 'creditscore',
-    url: AppURL.HOME.SUPPLIER_LEVEN,
-  });
-  const levelIcon: RatingBadge | undefined = RatingLevelBadge[data?.data?.level as keyof typeof RatingLevelBadge];
+  const { data } = useCardQuery<{ level?: number }>({ name: 'creditscore', url: AppURL.HOME.SUPPLIER_LEVEN });
+  const levelIcon: RatingBadge | undefined = RatingLevelBadge[data?.level as keyof typeof RatingLevelBadge];
   return { levelIcon };
 }

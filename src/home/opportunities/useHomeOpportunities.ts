@@ -1,6 +1,7 @@
 import { useTenderOrgCode } from '@pelloq/business/menus';
-import { dataOf, type PageData, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
+import { dataOf, type PageData, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { AppURL } from '../../constants';
+import { useCardQuery } from '../../home-cards/cardQuery';
 import type { CollectPlanRecord } from '../../plans/plan';
 import type { TenderRecord } from '../../tenders/tender';
 
@@ -16,17 +17,17 @@ export const useHomeOpportunities = () => ({ ...useTenderRecommend(), ...useColl
 
 function useTenderRecommend() {
   const orgCode = useTenderOrgCode();
-  const { data, loading } = useHttpQuery<ResponseEnvelope<PageData<TenderRecord>>>({
+  const { data, loading } = useCardQuery<PageData<TenderRecord>>({
     name: 'pelloqmt',
     url: AppURL.HOME.RECOMMEND_LIST,
     method: 'POST',
     option: { data: { param: { random: 1, isSubLevel: 1, orgCode }, pageSize: 3 } },
   });
-  return { trenderData: data?.data ?? undefined, trenderCompleted: !loading };
+  return { trenderData: data, trenderCompleted: !loading };
 }
 
 function useCollectPlan() {
-  const { data, loading } = useHttpQuery<ResponseEnvelope<CollectPlanData>>({
+  const { data, loading } = useCardQuery<CollectPlanData>({
     name: 'quarn',
     url: AppURL.HOME.COLLECTPLAN_LIST,
     method: 'POST',
@@ -38,7 +39,7 @@ function useCollectPlan() {
   });
 
   return {
-    collectPlanData: data?.data ?? undefined,
+    collectPlanData: data,
     collectPlanCompleted: !loading,
     /** The address that opens a page of a partner application for this user. */
     async requestJumpUrl(target: JumpTarget) {

@@ -1,5 +1,5 @@
-import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { AppURL } from '../../constants';
+import { useCardQuery } from '../../home-cards/cardQuery';
 
 type IndicatorCaliber = { caliberName: string; caliberValue?: number | string; caliberUnit?: string };
 
@@ -8,9 +8,6 @@ export type BusinessIndicator = { code: string; name: string; calibers?: Indicat
 export type BusinessInfo = { indicators?: BusinessIndicator[] };
 
 export function useBusinessInfo() {
-  const { data, loading } = useHttpQuery<ResponseEnvelope<BusinessInfo>>({
-    name: 'quarn',
-    url: AppURL.HOME.BUSINESS_INFO,
-  });
-  return { businessInfo: data?.data ?? undefined, loading };
+  const { data, loading } = useCardQuery<BusinessInfo>({ name: 'quarn', url: AppURL.HOME.BUSINESS_INFO });
+  return { businessInfo: data, loading };
 }
