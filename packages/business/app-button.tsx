@@ -14,7 +14,7 @@ export function AppButton({ themeColor, style, textStyle, ...props }: BaseButton
     <BaseButton
       type="primary"
       themeColor={color}
-      disableBgColor={`${color}50`}
+      disableBgColor={Colors.DisabledColor}
       loadingColor={props.plain ? color : undefined}
       {...props}
       style={[styles.button, style]}
@@ -26,5 +26,5 @@ export function AppButton({ themeColor, style, textStyle, ...props }: BaseButton
 const styles = StyleSheet.create({
   button: { flex: 1, width: 'auto', height: 40, margin: 0 },
   text: { fontSize: 15 },
-  disabled: { color: Colors.White },
+  disabled: { color: Colors.PlaceholderTextColor },
 });
