@@ -15,7 +15,7 @@ export function AppButton({ themeColor, style, textStyle, ...props }: BaseButton
       type="primary"
       feedback
       themeColor={color}
-      disableBgColor={`${color}50`}
+      disableBgColor={Colors.DisabledColor}
       loadingColor={props.plain ? color : undefined}
       {...props}
       style={[styles.button, style]}
@@ -27,5 +27,5 @@ export function AppButton({ themeColor, style, textStyle, ...props }: BaseButton
 const styles = StyleSheet.create({
   button: { flex: 1, width: 'auto', height: 40, margin: 0 },
   text: { fontSize: 15 },
-  disabled: { color: Colors.White },
+  disabled: { color: Colors.PlaceholderTextColor },
 });

@@ -1,10 +1,7 @@
-import { FileIcon, getFileImage } from '@pelloq/business/file-kind';
-import { Colors } from '@pelloq/business/look';
+import { FileChips } from '@pelloq/business/file-kind';
 import { GlobalItemRow } from '@pelloq/business/title-value-row';
 import { Divider } from '@pelloq/ui-kit/divider';
-import { Text } from '@pelloq/ui-kit/text';
-import { Touchable } from '@pelloq/ui-kit/touchable';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 /** `name` has its ending. */
 export type RelatedDocument = { name: string; url: string };
@@ -29,21 +26,12 @@ export function RelatedDocuments<File extends RelatedDocument>({
 }: RelatedDocumentsProps<File>) {
   if (!data.length) return null;
 
-  const files = data.map((file, index) => (
-    <Touchable key={file.url} onPress={() => onItemPress(file, index)} style={styles.file}>
-      <FileIcon name={getFileImage(file.name)} size={16} />
-      <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
-        {file.name}
-      </Text>
-    </Touchable>
-  ));
-
   return (
     <>
       <GlobalItemRow
         title={title}
         titleContainerStyle={[styles.title, { width: titleWidth }]}
-        value={<View style={styles.files}>{files}</View>}
+        value={<FileChips files={data} nameOf={({ name }) => name} onPress={onItemPress} />}
         valueContainerStyle={styles.value}
       />
       {divided && <Divider />}
@@ -53,16 +41,5 @@ export function RelatedDocuments<File extends RelatedDocument>({
 
 const styles = StyleSheet.create({
   title: { paddingTop: 6 },
-  value: { flex: 1 },
-  files: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingBottom: 12 },
-  file: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    maxWidth: '100%',
-    padding: 8,
-    borderRadius: 4,
-    backgroundColor: Colors.PrimaryBgColor,
-  },
-  name: { flexShrink: 1, fontSize: 13, color: Colors.PrimaryFontColor },
+  value: { flex: 1, paddingBottom: 12 },
 });

@@ -32,7 +32,8 @@ export const headerStyle: NativeStackNavigationOptions = {
   headerShadowVisible: false,
   headerStyle: { backgroundColor: Palette.Theme.White },
   headerTitleAlign: 'center',
-  headerTitleStyle: { color: Palette.Text.Primary, fontSize: 17, fontWeight: 'bold' },
+  // The navigator's own typeface differs from that of the app's texts, which shows in Latin letters.
+  headerTitleStyle: { color: Palette.Text.Primary, fontFamily: 'System', fontSize: 17, fontWeight: 'bold' },
 };
 
 const styles = StyleSheet.create({

@@ -1,6 +1,5 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
-import { Colors } from '../colors';
 
 type FooterOperateProps = {
   primaryTitle: string;
@@ -24,12 +23,6 @@ export const FooterOperate = ({
 }: FooterOperateProps) => (
   <BottomBar>
     {secondTitle && <AppButton text={secondTitle} plain onPress={onSecondPress} style={{ height, borderRadius }} />}
-    <AppButton
-      text={primaryTitle}
-      disable={primaryDisable}
-      disableBgColor={Colors.Border}
-      onPress={onPrimaryPress}
-      style={{ height, borderRadius }}
-    />
+    <AppButton text={primaryTitle} disable={primaryDisable} onPress={onPrimaryPress} style={{ height, borderRadius }} />
   </BottomBar>
 );

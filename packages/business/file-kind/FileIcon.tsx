@@ -5,7 +5,7 @@ import { fileGlyphs } from './fileGlyphs';
 export type FileIconName = keyof typeof fileGlyphs;
 
 const colors: Record<FileIconName, string> = {
-  ic_jpg: '#25A771',
+  ic_jpg: '#12A5B8',
   ic_rar: '#8A6FE8',
   ic_pdf: '#E5484D',
   ic_ppt: '#F2792B',

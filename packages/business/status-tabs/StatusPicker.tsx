@@ -1,3 +1,4 @@
+import { useApplicationContext } from '@pelloq/application';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
@@ -12,6 +13,7 @@ type StatusPickerProps<Value> = {
 };
 
 export function StatusPicker<Value extends string | number>({ statuses, chosen, onChoose }: StatusPickerProps<Value>) {
+  const { primaryColor } = useApplicationContext();
   const { height } = useWindowDimensions();
   return (
     <ScrollView
@@ -30,7 +32,7 @@ export function StatusPicker<Value extends string | number>({ statuses, chosen, 
             style={styles.row}
           >
             <Text style={[styles.label, isChosen && styles.chosen]}>{statusText(status)}</Text>
-            {isChosen && <PictureIcon name="ic_picker_select" size={20} color={Colors.PrimaryColor} />}
+            {isChosen && <PictureIcon name="ic_picker_select" size={20} color={primaryColor} />}
           </Touchable>
         );
       })}

@@ -63,7 +63,7 @@ function Confirmation({ row, detail, isAppeal }: ConfirmationProps) {
         <ApprovalHistory isWhole isAppeal={isAppeal} id={detail.id} isInCenter={isInCenter} />
       </KeyboardAwareScrollView>
       <TwoBottomActionBtn
-        leftBtn={{ title: '驳回', onPress: () => confirm(ConfirmOperation.reject) }}
+        leftBtn={{ title: '驳回', themeColor: Colors.DangerColor, onPress: () => confirm(ConfirmOperation.reject) }}
         rightBtn={{ title: '通过', onPress: () => confirm(ConfirmOperation.pass) }}
       />
       {running && <PrimaryLoading />}

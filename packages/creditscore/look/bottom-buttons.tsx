@@ -1,7 +1,13 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
 
-type BottomButton = { title: string; disabled?: boolean; loading?: boolean; onPress?: () => void };
+type BottomButton = {
+  title: string;
+  themeColor?: string;
+  disabled?: boolean;
+  loading?: boolean;
+  onPress?: () => void;
+};
 
 /** Stands in a bar of its caller's. */
 export const SingleBottomActionBtn = ({ title, disabled, ...button }: BottomButton & { plain?: boolean }) => (

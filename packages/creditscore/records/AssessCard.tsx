@@ -18,11 +18,14 @@ export const AppealedAssessCard = (props: AssessCardProps) => (
   <Card
     {...props}
     appealTag={
-      <StatusTag
-        data={props.data}
-        text={props.data.appealStatusDesc}
-        color={AppealStatusEnumColor[props.data.appealStatus ?? 0]}
-      />
+      <>
+        <Text style={styles.about}>申诉：</Text>
+        <StatusTag
+          data={props.data}
+          text={props.data.appealStatusDesc}
+          color={AppealStatusEnumColor[props.data.appealStatus ?? 0]}
+        />
+      </>
     }
   />
 );
@@ -99,6 +102,7 @@ const AssessTag = ({ textValue, textStyle, containerStyle }: AssessTagProps) => 
 const styles = StyleSheet.create({
   tag: { paddingHorizontal: 6, borderRadius: 4 },
   tagText: { fontSize: 12, lineHeight: 20, color: Colors.White },
+  about: { marginLeft: 4, marginRight: -4, fontSize: 12, color: Colors.SecondaryFontColor },
   draft: { color: Colors.LinkColor },
   cycle: { color: Colors.LinkColor },
   cycleTag: { marginLeft: 'auto', backgroundColor: LIGHT_BLUE },

@@ -37,7 +37,7 @@ export function ContractInfoCard({ contract, onOpenAttachment }: ContractInfoCar
         <TitleValueRow
           key={title}
           title={title}
-          titleStyle={styles.label}
+          titleStyle={[styles.label, styles.besideChips]}
           value={<AttachmentLinks attachments={files} color={Colors.DangerColor} onPress={onOpenAttachment} />}
         />
       ))}
@@ -65,5 +65,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, marginBottom: 2 },
   name: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   label: { width: 84, marginRight: 12, fontSize: 13, lineHeight: 20, color: Colors.PlaceholderTextColor },
+  besideChips: { paddingTop: 6 },
   value: { fontSize: 13, lineHeight: 20, color: Colors.PrimaryFontColor },
 });

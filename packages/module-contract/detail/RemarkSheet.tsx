@@ -49,7 +49,6 @@ function RemarkForm({ remark: initial, isRequired, onConfirm, onClose }: Omit<Re
           shape="round"
           disable={isRequired && remark.trim() === ''}
           themeColor={isSibling ? Colors.AccentColor : Colors.InfoColor}
-          disableBgColor={Colors.DisabledColor}
           // The sheet is still there while it slides away.
           debounceTime={3000}
           debounceOption={{ leading: true, trailing: false }}

@@ -20,6 +20,7 @@ export function SourceSwitch({ mode, onPress }: SourceSwitchProps) {
           style={styles.source}
         >
           <Text style={[styles.title, { color: value === mode ? primaryColor : PlaceholderTextColor }]}>{title}</Text>
+          {value === mode && <View style={[styles.line, { backgroundColor: primaryColor }]} />}
         </Touchable>
       ))}
     </View>
@@ -28,6 +29,7 @@ export function SourceSwitch({ mode, onPress }: SourceSwitchProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 24 },
-  source: { justifyContent: 'center', height: 44 },
+  source: { alignItems: 'center', justifyContent: 'center', height: 44 },
   title: { fontSize: 16, fontWeight: '500' },
+  line: { position: 'absolute', bottom: 0, width: 20, height: 2, borderRadius: 1 },
 });

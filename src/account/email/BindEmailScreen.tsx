@@ -3,7 +3,6 @@ import { BottomBar } from '@pelloq/business/bottom-bar';
 import { Colors } from '@pelloq/business/look';
 import { withUserRecord } from '@pelloq/business/user-record';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
-import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -51,13 +50,7 @@ function BindEmail({ navigation }: RootScreenProps<'BindEmailScreen'>) {
         </AccountField>
       </KeyboardAwareScrollView>
       <BottomBar>
-        <AppButton
-          text={button}
-          disable={form.btnDisable}
-          disableBgColor={Palette.Ribs.Disable}
-          loading={form.isSaving}
-          onPress={form.save}
-        />
+        <AppButton text={button} disable={form.btnDisable} loading={form.isSaving} onPress={form.save} />
       </BottomBar>
     </View>
   );

@@ -4,7 +4,6 @@ import { Colors } from '@pelloq/business/look';
 import { withUserRecord } from '@pelloq/business/user-record';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Text } from '@pelloq/ui-kit/text';
-import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet, View } from 'react-native';
 import { AccountField } from '../AccountField';
 import { codeNotice } from '../useAccountCode';
@@ -50,7 +49,6 @@ function ModifyAccountPwd() {
         <AppButton
           text={form.isVerified ? '确认修改' : '下一步'}
           disable={!form.isReady}
-          disableBgColor={Palette.Ribs.Disable}
           loading={form.isBusy}
           onPress={form.proceed}
         />

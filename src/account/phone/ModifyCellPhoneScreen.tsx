@@ -3,7 +3,6 @@ import { BottomBar } from '@pelloq/business/bottom-bar';
 import { Colors } from '@pelloq/business/look';
 import { withUserRecord } from '@pelloq/business/user-record';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
-import { Palette } from '@pelloq/ui-kit/theme';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes/types';
@@ -49,7 +48,6 @@ function ModifyCellPhone({ navigation }: RootScreenProps<'ModifyCellPhoneScreen'
         <AppButton
           text={`确认${verb}`}
           disable={form.nextBtnDisable}
-          disableBgColor={Palette.Ribs.Disable}
           loading={form.isSaving}
           onPress={form.updateMobile}
         />

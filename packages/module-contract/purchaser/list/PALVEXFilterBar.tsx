@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   filter: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 40, paddingHorizontal: 16 },
   filterText: { height: 40, maxWidth: 110, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: 13 },
-  active: { fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  active: { fontWeight: 'bold', color: PURCHASER_COLOR },
   marker: { position: 'absolute', bottom: 0, width: 20, height: 2, borderRadius: 2, backgroundColor: PURCHASER_COLOR },
   content: { flex: 1, overflow: 'hidden' },
 });
