@@ -22,7 +22,7 @@ test('assessments are searched, filtered and deleted', async ({ app, page, sandb
   await expect(page.getByText('删除成功')).toBeVisible();
   await expect(page.getByRole('button', { name: '删除', exact: true })).toHaveCount(2);
 
-  await press(page, '状态');
+  await press(page, '草稿');
   await page.getByRole('option', { name: '所有状态' }).click();
   await page.getByPlaceholder('请输入分供方名称').fill('恒泽');
   await page.getByPlaceholder('请输入分供方名称').press('Enter');
@@ -93,7 +93,7 @@ test('a returned assessment is scored anew and shows its approval', async ({ app
   const [{ body }] = await sandbox.requests('/assess/v1/assessResult/edit');
   expect(body).toMatchObject({ type: 3, id: 76028, score: -50, attachments: [{ fileUrl: 'photos/site-1.jpg' }] });
 
-  await press(page, '状态');
+  await press(page, '待提交');
   await page.getByRole('option', { name: '审批中' }).click();
   await card(page, '围标串标行为', '-50').click();
   await expect(page.getByText('项目经理审批')).toBeVisible();
@@ -145,7 +145,7 @@ test('users of the older approvals choose who approves on each level', async ({ 
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await expect(page.getByText('提交审批成功')).toBeVisible();
 
-  await press(page, '状态');
+  await press(page, '待提交');
   await page.getByRole('option', { name: '审批中' }).click();
   await card(page, '围标串标行为').click();
   await expect(page.getByText('发起人信息')).toBeVisible();

@@ -79,6 +79,7 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
   const isNarrowed = [type.value !== undefined, status.value !== undefined, isFiltered(condition)];
   const headers = filterHeader.map((header, index) => ({
     ...header,
+    label: (isNarrowed[index] && [type.label, status.label][index]) || header.label,
     headerTitleColor: isNarrowed[index] ? Colors.PrimaryColor : undefined,
   }));
 

@@ -27,7 +27,11 @@ export function DimensionMenu({ dimensions, onChange, children }: DimensionMenuP
   return (
     <FilterView
       headers={[
-        { key: 'dimension', label: '评价维度', headerTitleColor: chosen.value ? Colors.PrimaryColor : undefined },
+        {
+          key: 'dimension',
+          label: chosen.value ? chosen.label : '评价维度',
+          headerTitleColor: chosen.value ? Colors.PrimaryColor : undefined,
+        },
       ]}
       headerWrapperStyle={DivideBorderStyles.bottom}
       headerStyle={styles.header}

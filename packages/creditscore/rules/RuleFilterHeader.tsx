@@ -1,11 +1,11 @@
 import { ActionSheet } from '@pelloq/ui-kit/action-sheet';
+import { Icon } from '@pelloq/ui-kit/icon';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
-import { CreditscoreIconFont } from '../look/icons';
 import type { RuleDimension } from '../service/masterData';
 import { SectionTitle } from './rows';
 import { isOwnDimension, useRuleDimensions } from './useRuleDimensions';
@@ -56,7 +56,7 @@ export function RuleFilterHeader({ title, onChangeRuleName, onChangeDimension, .
           <Text numberOfLines={1} style={[styles.text, chosen && styles.chosen]}>
             {chosen?.title ?? '评价维度'}
           </Text>
-          <CreditscoreIconFont name="creditscore-arrow-down" size={12} color={Colors.PlaceholderTextColor} />
+          <Icon name="icgeneral_arrow" size={10} color={chosen ? Colors.PrimaryColor : Colors.PrimaryFontColor} />
         </Touchable>
       </View>
     </View>

@@ -25,7 +25,7 @@ export function ListHeader({ organization, isFiltered, onOrganizationPress, onFi
         <Text numberOfLines={1} style={styles.name}>
           {organization}
         </Text>
-        <Icon name="icnavigation_arrow_right" size={12} color={Colors.PlaceholderTextColor} />
+        <Icon name="icgeneral_arrow" size={10} color={Colors.PrimaryFontColor} />
       </Touchable>
       <Touchable aria-label="筛选" onPress={onFilterPress} style={styles.filter}>
         <Text style={[styles.filterText, { color }]}>筛选</Text>

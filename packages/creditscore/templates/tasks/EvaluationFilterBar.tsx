@@ -1,3 +1,4 @@
+import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
@@ -51,7 +52,7 @@ const Chooser = ({ title, chosen, onPress, onClear }: ChooserProps) => (
   <View style={styles.chooser}>
     <Touchable hitSlop={{ top: 12, bottom: 12 }} onPress={onPress} style={styles.chooser}>
       <Text style={[styles.text, chosen && styles.chosen]}>{chosen ? shortened(chosen) : title}</Text>
-      {!chosen && <CreditscoreIconFont name="creditscore-arrow-down" size={12} color={Colors.SecondaryFontColor} />}
+      {!chosen && <Icon name="icgeneral_arrow" size={10} color={Colors.PrimaryFontColor} />}
     </Touchable>
     {chosen && (
       <Touchable aria-label={`清除${title}`} hitSlop={{ top: 14, right: 14, bottom: 14 }} onPress={onClear}>
