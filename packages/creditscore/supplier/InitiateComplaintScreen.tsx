@@ -1,5 +1,6 @@
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { CountedTextArea } from '@pelloq/business/counted-text-area';
+import { RequiredLabel } from '@pelloq/business/required-label';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { StyleSheet, View } from 'react-native';
@@ -7,7 +8,6 @@ import { Colors } from '../look';
 import { SingleBottomActionBtn } from '../look/bottom-buttons';
 import type { CreditScreenProps } from '../routes';
 import { isUploading, useAttachmentUpload } from '../rules/attachments';
-import { FormItemTitle } from '../rules/FormItemList';
 import { useResultAppeal } from './useResultAppeal';
 
 /** Appeals against a result. */
@@ -23,20 +23,15 @@ export function InitiateComplaintScreen({ navigation, route }: CreditScreenProps
 
   return (
     <View style={styles.page}>
-      <KeyboardAwareScrollView style={styles.fill} keyboardShouldPersistTaps="handled">
-        <View style={styles.form}>
-          <FormItemTitle must title="申诉材料" />
-          <ImageListPicker
-            {...uploads}
-            itemWidth={60}
-            itemHeight={60}
-            model="add"
-            allowDelete={!isUploading(files)}
-            style={styles.files}
-          />
-          <FormItemTitle must title="申诉说明" style={styles.explain} />
-          <CountedTextArea value={explainReason} onChangeValue={setExplainReason} />
-        </View>
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+      >
+        <RequiredLabel text="申诉材料" />
+        <ImageListPicker {...uploads} itemWidth={84} itemHeight={84} model="add" allowDelete={!isUploading(files)} />
+        <RequiredLabel text="申诉说明" />
+        <CountedTextArea value={explainReason} onChangeValue={setExplainReason} />
       </KeyboardAwareScrollView>
       <BottomBar>
         <SingleBottomActionBtn title="提交" loading={running} onPress={submitAndLeave} />
@@ -46,9 +41,7 @@ export function InitiateComplaintScreen({ navigation, route }: CreditScreenProps
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  page: { flex: 1, backgroundColor: Colors.White },
   fill: { flex: 1 },
-  form: { paddingHorizontal: 15, paddingBottom: 15, backgroundColor: Colors.White },
-  files: { marginTop: 12 },
-  explain: { marginBottom: 12 },
+  content: { padding: 16, paddingTop: 4 },
 });

@@ -1,6 +1,7 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { RequiredLabel } from '@pelloq/business/required-label';
 import { useFileDownload } from '@pelloq/media/download';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { TextArea } from '@pelloq/ui-kit/input';
@@ -69,18 +70,10 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
   );
 }
 
-const RequiredLabel = ({ text }: { text: string }) => (
-  <Text style={styles.label}>
-    <Text style={styles.star}>* </Text>
-    {text}
-  </Text>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.White },
   fill: { flex: 1 },
   content: { padding: 16, paddingTop: 4 },
   label: { marginTop: 16, marginBottom: 10, fontSize: 14, fontWeight: 'bold', color: Colors.PrimaryFontColor },
-  star: { color: Colors.ErrorColor },
   reason: { height: 200, maxHeight: 200 },
 });

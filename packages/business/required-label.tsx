@@ -1,0 +1,16 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { StyleSheet } from 'react-native';
+import { Colors } from './look';
+
+/** Stands above a field of a form that has to be filled in. */
+export const RequiredLabel = ({ text }: { text: string }) => (
+  <Text style={styles.label}>
+    <Text style={styles.star}>* </Text>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  label: { marginTop: 16, marginBottom: 10, fontSize: 14, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  star: { color: Colors.ErrorColor },
+});
