@@ -1,5 +1,5 @@
 // Prints the speed figures: the app against a bare one on the same toolkit, in Chromium, medians of several runs.
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
@@ -34,11 +34,19 @@ async function withPage(use) {
   }
 }
 
+const compressed = file => gzipSync(readFileSync(file)).length / 1024;
+
 /** Compressed size of the files that the page itself names in the way of the pattern. */
 function sizeOf(site, pattern) {
   const page = readFileSync(join(site, 'index.html'), 'utf8');
-  const scripts = [...page.matchAll(pattern)].map(([, path]) => readFileSync(join(site, path)));
-  return scripts.reduce((sum, script) => sum + gzipSync(script).length, 0) / 1024;
+  return [...page.matchAll(pattern)].reduce((sum, [, path]) => sum + compressed(join(site, path)), 0);
+}
+
+/** Compressed sizes of what each feature fetches for itself alone. */
+function featureSizes(site) {
+  const folder = join(site, '_expo/static/js/web');
+  const features = readdirSync(folder).filter(name => /^Root-.*\.js$/.test(name));
+  return features.map(name => compressed(join(folder, name)));
 }
 
 async function serve(site) {
@@ -124,6 +132,7 @@ const servers = { app: await serve(app), floor: await serve(floor), gallery: awa
 const inStart = /<script src="([^"]+)"/g;
 const sizes = { app: sizeOf(app, inStart), floor: sizeOf(floor, inStart) };
 const shared = sizeOf(app, /data-code="([^"]+)"/g);
+const features = featureSizes(app).map(own => shared + own);
 const login = {
   app: await repeat(() => timeToField(servers.app.origin, '请输入帐号/手机号', agreed)),
   floor: await repeat(() => timeToField(servers.floor.origin, 'name')),
@@ -138,6 +147,9 @@ console.log(
   `start file          ${sizes.app.toFixed(0)} KB, bare app ${sizes.floor.toFixed(0)} KB: ${ratio(sizes)} times`,
 );
 console.log(`shared by features  ${shared.toFixed(0)} KB`);
+console.log(
+  `first feature       ${Math.min(...features).toFixed(0)} to ${Math.max(...features).toFixed(0)} KB, with what is shared`,
+);
 console.log(
   `time to login       ${login.app.toFixed(0)} ms, bare app ${login.floor.toFixed(0)} ms: ${ratio(login)} times`,
 );
