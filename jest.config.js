@@ -30,8 +30,6 @@ const shared = {
 module.exports = {
   // Machines that build and test at the same time can be slow.
   testTimeout: 20_000,
-  // Left by the phone's side: connections and timers that live as long as an app does.
-  forceExit: true,
   projects: [
     {
       ...browser,

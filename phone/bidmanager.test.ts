@@ -1,8 +1,14 @@
 import type { BidRoutes } from '@pelloq/module-bidmanager';
+import { createBids } from '../sandbox/areas/bids/data';
 import { testScreens } from './harness';
+
+/** Tenders whose steps hold all that a step can show. */
+const items = createBids({ user: { companyId: 0, name: '', mobile: '', email: '' } }, 48, [])
+  .bids.filter(({ status }) => status === 'PRICE_ADJUSTMENT')
+  .map(({ bidBasicInfoNo: number }) => ({ bizTenderCode: number, tenderId: number, dataSource: 'V2' }));
 
 testScreens<BidRoutes>('BidManageMiniApp', {
   BidListScreen: { shows: '公告待签收' },
-  BidDetailScreen: { params: { items: [] }, shows: '暂无数据' },
+  BidDetailScreen: { params: { items }, shows: '已提交投标文件' },
   TenderSearchScreen: { params: {}, shows: '招标单位' },
 });

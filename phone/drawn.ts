@@ -10,12 +10,20 @@ const attributes: Record<string, Attribute | undefined> =
 
 const isBelow = ({ type, props }: Node) => type === 'RNSScreen' && props['aria-hidden'];
 
-/** The texts of the open screen, those in fields too. */
+/** What the route of this key draws, without its header. */
+export function findScreen(node: Node, key: string): Node[] {
+  if (isBelow(node)) return [];
+  if (node.props.id === key) return [node];
+  return (node.children ?? []).flatMap(child => (typeof child === 'string' ? [] : findScreen(child, key)));
+}
+
+/** The texts of the open screen, those in fields too. Pages and videos are named; what is empty has an empty text. */
 export function findTexts(node: Node): string[] {
   if (isBelow(node)) return [];
   if (node.type === 'Text') return [textOf(node)];
   if (node.type === 'TextInput') return [node.props.value ?? ''];
-  return (node.children ?? []).flatMap(child => (typeof child === 'string' ? [] : findTexts(child)));
+  if (/WebView|Video/.test(node.type)) return [node.type];
+  return node.children?.flatMap(child => (typeof child === 'string' ? [] : findTexts(child))) ?? [''];
 }
 
 const textOf = ({ children }: Node): string =>

@@ -12,14 +12,15 @@
  *       OrderDetailScreen: { params: { id: '17' }, as: 'buyer', shows: '1,280.00' },
  *     });
  *
- * `shows` is a text, or a part of one, that comes with the screen's data. `as` is a sandbox account, "supplier" unless
- * given. A route without a line fails the file. `npx jest phone/order` runs one file.
+ * `shows` is a text, or a part of one, that comes with the screen's data; the header's title doesn't count. It is empty
+ * for a screen that draws nothing on purpose. `as` is a sandbox account, "supplier" unless given. A route without a line
+ * fails the file. `npx jest phone/order` runs one file.
  */
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { render, screen, waitFor } from '@testing-library/react-native/pure';
 import { md5 } from 'js-md5';
 import type { RootRoutes } from '../src/routes/types';
-import { findFaults, findTexts } from './drawn';
+import { findFaults, findScreen, findTexts } from './drawn';
 
 type Line<Params> = { shows: string; as?: Account } & (undefined extends Params
   ? { params?: Params }
@@ -36,7 +37,7 @@ export function testScreens<Routes extends object>(root: keyof RootRoutes | unde
     async (name, { params, as = 'supplier', shows }) => {
       if (root) await openApp(as, root, { screen: name, params });
       else await openApp(as, name, params);
-      await findText(shows);
+      await findText(shows, name);
     },
   );
 
@@ -106,7 +107,7 @@ export async function openApp(as?: Account, screenName?: string, params?: object
     render(<AppRoot />);
   }
   // No await before: the home tab would load meanwhile, and its many requests hold up what is tested.
-  if (screenName) container().reset({ index: 0, routes: [{ name: screenName as never, params: params as never }] });
+  if (screenName) container().resetRoot({ index: 0, routes: [{ name: screenName as never, params: params as never }] });
 }
 
 async function signIn(loginName: Account) {
@@ -123,17 +124,31 @@ async function signIn(loginName: Account) {
 const container = (): NavigationContainerRef<ReactNavigation.RootParamList> =>
   require('@pelloq/navigation/container').getNavigationContainer();
 
-/** Waits for a text on the open screen, whose parts learn their size on the way. */
-export async function findText(text: string) {
+/**
+ * Waits for a text, in the screen of a route alone when that is given: until it is drawn, the one before still stands,
+ * and its header has a title without the screen. Parts learn their size on the way.
+ */
+export async function findText(text: string, route?: string) {
   await waitFor(
     () => {
       giveSizes();
-      const texts = drawn().flatMap(findTexts);
-      if (!texts.some(each => each.includes(text))) throw new Error(`No "${text}" among: ${texts.join(' | ')}`);
+      const texts = drawn()
+        .flatMap(node => (route ? findScreen(node, openRoute(route)) : node))
+        .flatMap(findTexts);
+      if (!texts.some(each => each.includes(text)))
+        throw new Error(`No "${text}" among: ${texts.filter(Boolean).join(' | ')}`);
     },
     { timeout: patience, interval: 200 },
   );
   patience = 45_000;
+}
+
+/** The key of the open route, which its screen wears as its id. */
+function openRoute(name: string) {
+  const outer = container().getRootState()?.routes.at(-1);
+  const route = outer?.name === name ? outer : outer?.state?.routes.at(-1);
+  if (route?.name !== name || !route.key) throw new Error(`${name} isn't open, but ${route?.name ?? outer?.name}.`);
+  return route.key;
 }
 
 const drawn = () => [screen.toJSON()].flat().filter(node => node !== null);

@@ -24,5 +24,11 @@ core.requireNativeModule = name =>
     },
   });
 
+// Timers that live as long as an app does don't keep its tests from ending.
+for (const name of ['setTimeout', 'setInterval']) {
+  const start = globalThis[name];
+  globalThis[name] = (...args) => start(...args).unref();
+}
+
 NativeModules.RNCWebViewModule = {};
 Image.prefetch = async () => true;

@@ -9,4 +9,4 @@ export const quickSteps = {
   'unit tests': 'npx jest --silent --json --outputFile=node_modules/.cache/jest-result.json',
 };
 
-if (import.meta.url === `file://${process.argv[1]}`) await runSteps(quickSteps);
+if (import.meta.url === `file://${process.argv[1]}` && !(await runSteps(quickSteps))) process.exitCode = 1;

@@ -1,9 +1,9 @@
 import { spawn } from 'node:child_process';
 
-/** Runs commands side by side; prints what each said once it has ended, and fails when one has failed. */
+/** Runs commands side by side, prints what each failed one said, and tells whether all went well. */
 export async function runSteps(steps) {
   const results = await Promise.all(Object.entries(steps).map(([name, step]) => runStep(name, step)));
-  if (results.includes(false)) process.exit(1);
+  return !results.includes(false);
 }
 
 async function runStep(name, step) {
