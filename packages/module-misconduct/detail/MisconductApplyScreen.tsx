@@ -1,10 +1,11 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { useMissingField } from '@pelloq/business/missing-field';
 import { useFileDownload } from '@pelloq/media/download';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { TextArea } from '@pelloq/ui-kit/input';
-import { Text } from '@pelloq/ui-kit/text';
+import { Text, type TextProps } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
@@ -22,9 +23,11 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
   const { downloadFile } = useFileDownload();
   const { run, running } = useRevertApply(supBadBehaviorNo);
 
+  const { form, placeOf, tellMissing } = useMissingField<'reason' | 'files'>();
+
   async function submit() {
-    if (!reason.trim()) return Toast.info('请输入申请解除说明');
-    if (attachments.length === 0) return Toast.info('请上传申请解除附件');
+    if (!reason.trim()) return tellMissing('reason', '请输入申请解除说明');
+    if (attachments.length === 0) return tellMissing('files', '请上传申请解除附件');
     if (attachments.length > mostFiles) return Toast.warning(`附件上传个数不能超过${mostFiles}个`);
     const isDone = await run({ revertApplyAttachmentList: attachments, revertApplyReason: reason });
     if (isDone) navigation.goBack();
@@ -32,11 +35,16 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
 
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill} contentContainerStyle={styles.content}>
+      <ScrollView
+        ref={form}
+        keyboardShouldPersistTaps="handled"
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+      >
         {badBehaviorSource === 'UPGRADE' && revertStatus === 'REVIEW_REJECT' && (
           <Text style={styles.label}>审核单位 {orgName}</Text>
         )}
-        <RequiredLabel text="申请解除说明" />
+        <RequiredLabel {...placeOf('reason')} text="申请解除说明" />
         <TextArea
           value={reason}
           onChangeValue={setReason}
@@ -44,7 +52,7 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
           placeholder="请输入说明"
           textInputStyle={styles.reason}
         />
-        <RequiredLabel text="申请解除附件" />
+        <RequiredLabel {...placeOf('files')} text="申请解除附件" />
         <ImageListPicker
           {...picker}
           sourceType="photo"
@@ -69,8 +77,8 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
   );
 }
 
-const RequiredLabel = ({ text }: { text: string }) => (
-  <Text style={styles.label}>
+const RequiredLabel = ({ text, onLayout }: Pick<TextProps, 'onLayout'> & { text: string }) => (
+  <Text onLayout={onLayout} style={styles.label}>
     <Text style={styles.star}>* </Text>
     {text}
   </Text>
