@@ -81,6 +81,14 @@ async function shoot(page: Page, hint: string) {
 }
 
 test('by phone, with both sides of the card, none of which stays on the phone', async ({ app, page, sandbox }) => {
+  await press(page, '手机认证');
+  await page.getByRole('checkbox').scrollIntoViewIfNeeded();
+  await expect(page.getByLabel('姓名')).not.toBeInViewport();
+  await press(page, '提交');
+  await expect(page.getByText('请输入姓名')).toBeVisible();
+  await expect(page.getByLabel('姓名')).toBeInViewport();
+  await app.phone('back');
+
   await enterPerson(page);
   await sandbox.answer({ path: upload, times: 1, body: { success: false } });
   await shoot(page, '请将身份证人像面放入框内');

@@ -2,9 +2,9 @@ import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
-type AgreementRowProps = {
+type AgreementRowProps = Pick<ViewProps, 'onLayout'> & {
   /** Stands before the agreement's name. */
   text: string;
   agreement: string;
@@ -14,8 +14,8 @@ type AgreementRowProps = {
 };
 
 /** Only the box itself accepts the agreement; the texts open it. */
-export const AgreementRow = ({ text, agreement, checked, onChange, onOpen }: AgreementRowProps) => (
-  <View style={styles.row}>
+export const AgreementRow = ({ text, agreement, checked, onChange, onOpen, onLayout }: AgreementRowProps) => (
+  <View onLayout={onLayout} style={styles.row}>
     <CheckBox
       checked={checked}
       size={18}

@@ -1,11 +1,11 @@
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { frameMiddle, IDCardCameraMask } from './IDCardCameraMask';
 import type { IDCardSide } from './idCardSide';
 import { RequiredFieldTitle } from './RequiredFieldTitle';
 import { useIDCardUploader } from './useIDCardUploader';
 
-type IDCardPhotoFieldProps = {
+type IDCardPhotoFieldProps = Pick<ViewProps, 'onLayout'> & {
   title: string;
   cardSide?: IDCardSide;
   /** Told the id of the stored photo, and nothing but an empty text once that is deleted. */
@@ -15,12 +15,17 @@ type IDCardPhotoFieldProps = {
 /** In KB. */
 const compressedAbove = 5120;
 
-export function IDCardPhotoField({ title, cardSide = 'front', onAttachmentIdChanged }: IDCardPhotoFieldProps) {
+export function IDCardPhotoField({
+  title,
+  cardSide = 'front',
+  onAttachmentIdChanged,
+  onLayout,
+}: IDCardPhotoFieldProps) {
   const { width, height } = useWindowDimensions();
   const { isUploading, uploader } = useIDCardUploader(onAttachmentIdChanged);
 
   return (
-    <View style={styles.field}>
+    <View onLayout={onLayout} style={styles.field}>
       <RequiredFieldTitle title={title} />
       <ImageListPicker
         {...uploader}

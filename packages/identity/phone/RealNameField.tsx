@@ -12,8 +12,8 @@ type RealNameFieldProps = TextInputProps & {
   children?: ReactNode;
 };
 
-export const RealNameField = ({ title, note, children, ...input }: RealNameFieldProps) => (
-  <View>
+export const RealNameField = ({ title, note, children, onLayout, ...input }: RealNameFieldProps) => (
+  <View onLayout={onLayout}>
     <RequiredFieldTitle title={title}>{note}</RequiredFieldTitle>
     <View style={styles.row}>
       <TextInput

@@ -2,6 +2,7 @@ import { useApplicationContext } from '@pelloq/application';
 import { newCaptchaAddress } from '@pelloq/business/captcha';
 import { useCodeFields } from '@pelloq/business/code-fields';
 import { CommonStyles } from '@pelloq/business/look';
+import { useMissingField } from '@pelloq/business/missing-field';
 import { withUserRecord } from '@pelloq/business/user-record';
 import { useWrite } from '@pelloq/business/write';
 import type { AppScreenProps } from '@pelloq/navigation';
@@ -17,7 +18,7 @@ import { AppURL } from '../paths';
 import type { AuthRoutes } from '../routes';
 import { IDCardPhotoField } from './IDCardPhotoField';
 import { RealNameField } from './RealNameField';
-import { checkInput, type RealNameForm } from './realNameForm';
+import { checkInput, type MissingEntry, type RealNameForm } from './realNameForm';
 import { useRealNamePhoneApi } from './useRealNamePhoneApi';
 
 export const RealNamePhoneScreen = withUserRecord(RealNamePhone);
@@ -88,16 +89,20 @@ export function RealNamePhoneView({
     { failed: '手机认证失败', subject: 'real-name verification' },
   );
 
+  const { form: formView, placeOf, tellMissing } = useMissingField<keyof RealNameForm>();
+
   function submit() {
-    const missing = checkInput(form) ?? (personIdentifySendVerifyCodeTime ? undefined : '请先获取短信验证码');
-    if (missing) Toast.info(missing);
+    const noCode: MissingEntry = ['smsCode', '请先获取短信验证码'];
+    const missing = checkInput(form) ?? (personIdentifySendVerifyCodeTime ? undefined : noCode);
+    if (missing) tellMissing(...missing);
     else run();
   }
 
   return (
     <View style={CommonStyles.container}>
-      <KeyboardAwareScrollView contentContainerStyle={styles.form}>
+      <KeyboardAwareScrollView ref={formView} contentContainerStyle={styles.form}>
         <RealNameField
+          {...placeOf('name')}
           title="姓名"
           placeholder="请填写身份证上的姓名"
           maxLength={15}
@@ -105,6 +110,7 @@ export function RealNamePhoneView({
           onChangeText={name => enter({ name })}
         />
         <RealNameField
+          {...placeOf('idCardNum')}
           title="身份证号"
           placeholder="请填写居民身份证号码"
           maxLength={18}
@@ -112,6 +118,7 @@ export function RealNamePhoneView({
           onChangeText={idCardNum => enter({ idCardNum })}
         />
         <RealNameField
+          {...placeOf('phone')}
           title="手机号"
           note={<Text style={styles.note}>需要使用大陆手机号</Text>}
           placeholder="请填写手机号码"
@@ -119,10 +126,20 @@ export function RealNamePhoneView({
           value={form.phone}
         />
         {asksForCaptcha && <RealNameField title="图形验证码" {...captchaField} placeholder="请填写图形验证码" />}
-        <RealNameField title="验证码" {...smsField} placeholder="请填写短信验证码" />
-        <IDCardPhotoField title="身份证人像正面" onAttachmentIdChanged={front => enter({ front })} />
-        <IDCardPhotoField title="身份证国徽背面" cardSide="back" onAttachmentIdChanged={back => enter({ back })} />
+        <RealNameField {...placeOf('smsCode')} title="验证码" {...smsField} placeholder="请填写短信验证码" />
+        <IDCardPhotoField
+          {...placeOf('front')}
+          title="身份证人像正面"
+          onAttachmentIdChanged={front => enter({ front })}
+        />
+        <IDCardPhotoField
+          {...placeOf('back')}
+          title="身份证国徽背面"
+          cardSide="back"
+          onAttachmentIdChanged={back => enter({ back })}
+        />
         <AgreementRow
+          {...placeOf('checked')}
           text="我已阅读并同意"
           agreement="《实名认证服务》"
           checked={form.checked}

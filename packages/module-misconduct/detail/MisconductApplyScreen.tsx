@@ -1,6 +1,7 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { useMissingField } from '@pelloq/business/missing-field';
 import { RequiredLabel } from '@pelloq/business/required-label';
 import { useFileDownload } from '@pelloq/media/download';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
@@ -23,9 +24,11 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
   const { downloadFile } = useFileDownload();
   const { run, running } = useRevertApply(supBadBehaviorNo);
 
+  const { form, placeOf, tellMissing } = useMissingField<'reason' | 'files'>();
+
   async function submit() {
-    if (!reason.trim()) return Toast.info('请输入申请解除说明');
-    if (attachments.length === 0) return Toast.info('请上传申请解除附件');
+    if (!reason.trim()) return tellMissing('reason', '请输入申请解除说明');
+    if (attachments.length === 0) return tellMissing('files', '请上传申请解除附件');
     if (attachments.length > mostFiles) return Toast.warning(`附件上传个数不能超过${mostFiles}个`);
     const isDone = await run({ revertApplyAttachmentList: attachments, revertApplyReason: reason });
     if (isDone) navigation.goBack();
@@ -33,11 +36,16 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
 
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill} contentContainerStyle={styles.content}>
+      <ScrollView
+        ref={form}
+        keyboardShouldPersistTaps="handled"
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+      >
         {badBehaviorSource === 'UPGRADE' && revertStatus === 'REVIEW_REJECT' && (
           <Text style={styles.label}>审核单位 {orgName}</Text>
         )}
-        <RequiredLabel text="申请解除说明" />
+        <RequiredLabel {...placeOf('reason')} text="申请解除说明" />
         <TextArea
           value={reason}
           onChangeValue={setReason}
@@ -45,7 +53,7 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
           placeholder="请输入说明"
           textInputStyle={styles.reason}
         />
-        <RequiredLabel text="申请解除附件" />
+        <RequiredLabel {...placeOf('files')} text="申请解除附件" />
         <ImageListPicker
           {...picker}
           sourceType="photo"
@@ -69,11 +77,3 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.White },
-  fill: { flex: 1 },
-  content: { padding: 16, paddingTop: 4 },
-  label: { marginTop: 16, marginBottom: 10, fontSize: 14, fontWeight: 'bold', color: Colors.PrimaryFontColor },
-  reason: { height: 200, maxHeight: 200 },
-});
