@@ -16,7 +16,7 @@ export const bidStatuses = {
   WAITING_FOR_TENDER: { label: '待投标', node: 100, published: -14, signUpEnd: -8, tenderEnd: 4 },
   BID_SUBMITTED: { label: '已投标', node: 100, published: -18, signUpEnd: -12, tenderEnd: 1 },
   PRICE_ADJUSTMENT: { label: '调价中', node: 100, published: -24, signUpEnd: -18, tenderEnd: 2 },
-  RESULT_RELEASED: { label: '结果待签收', node: 120, published: -33, signUpEnd: -27, tenderEnd: -9 },
+  RESULT_RELEASED: { label: '结果待签收', node: 120, published: -25, signUpEnd: -19, tenderEnd: -4 },
   WON: { label: '已中标', node: 120, published: -52, signUpEnd: -46, tenderEnd: -28 },
   LOST: { label: '未中标', node: 120, published: -61, signUpEnd: -55, tenderEnd: -37 },
 } as const;

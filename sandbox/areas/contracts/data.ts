@@ -64,7 +64,7 @@ export function createContracts(loginName: string) {
     const kind = index % categories.length;
     const project = projects[(index * 5) % projects.length];
     const { passed } = contractStatuses[status];
-    const age = passed * 40 + (index % 20) + depth;
+    const age = passed * 12 + (index % 20) + depth + 1;
     const tenderName = mainTender || project.name + pick(subjects[kind].names);
     sysNo++;
     return {
