@@ -69,13 +69,12 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
     if (!withoutSignIn.includes(name as ServiceName)) service.use(requireApikey, requireSignIn(sessions));
   }
 
-  const contracts = addContracts(services);
-
   addAccount(services, accounts, verification);
   addAgreements(services);
   addApprovals(services, approvals);
   addApprovalOperations(services, approvals);
   const bids = addBids(services, tenders);
+  const contracts = addContracts(services, bids.wonBy);
   const orders = addOrders(services);
   const assessments = addCreditscore(services, approvals);
   addGatewayUpload(services, files);

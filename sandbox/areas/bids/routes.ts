@@ -32,6 +32,7 @@ function hasStatus({ status }: Bid, wanted: string) {
 /** The tenders that a supplier takes part in. */
 export function addBids({ gateway }: Services, tenders: Tender[]) {
   const storeOf = perAccount(account => createBids(account, counts[account.loginName] ?? 0, tenders));
+  const wonBy = (account: Account) => storeOf(account).bids.filter(({ status }) => status === 'WON');
   addBidDetails(gateway, storeOf);
 
   gateway.post(`${BID_APP}/supPageInviteOrSignCount`, c => {
@@ -69,10 +70,8 @@ export function addBids({ gateway }: Services, tenders: Tender[]) {
   });
 
   return {
-    figuresOf(account: Account) {
-      const { bids } = storeOf(account);
-      return { all: bids.length, won: bids.filter(({ status }) => status === 'WON').length };
-    },
+    wonBy,
+    figuresOf: (account: Account) => ({ all: storeOf(account).bids.length, won: wonBy(account).length }),
     messagesOf: (account: Account) => storeOf(account).bids.flatMap(messageFor),
     todosOf: (account: Account) => storeOf(account).bids.flatMap(todoFor),
   };

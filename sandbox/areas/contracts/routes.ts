@@ -4,6 +4,7 @@ import { openScreen } from '../../commands';
 import { daysAfter, daysFromToday, minutesFromNow } from '../../dates';
 import { done, type PageQuery, page, refused } from '../../envelopes';
 import { addressOf, type Env, type Services } from '../../services';
+import type { Bid } from '../bids/data';
 import type { Notice, Todo } from '../messages/data';
 import { type Contract, type ContractStatus, contractStatuses, createContracts } from './data';
 import { progressOf, SIGNED_AFTER } from './progress';
@@ -12,8 +13,8 @@ const CONTRACT = '/ifs/contracts/client/web/tandrel_app/v1/contract';
 const ALL = -1;
 
 /** The contracts of a supplier. What it has to confirm is among its to-dos, what it has agreed upon in its figures. */
-export function addContracts({ gateway }: Services) {
-  const storeOf = perAccount(({ loginName }) => createContracts(loginName));
+export function addContracts({ gateway }: Services, wonBy: (account: Account) => Bid[]) {
+  const storeOf = perAccount(account => createContracts(account.loginName, wonBy(account)));
 
   gateway.post(`${CONTRACT}/third/statusNumber`, c => {
     const { contracts } = storeOf(c.var.account);
