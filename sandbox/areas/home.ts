@@ -56,7 +56,7 @@ const radar = {
   avgDimensionScore: dimensions.map(([code, , , , score]) => ({ quotaDimensionCode: code, score })),
 };
 
-/** The first supplier has done business; the others have nothing to show yet. */
+/** Only the first supplier has been rated; who never took part in a tender has no figures either. */
 export function addHome({ quarn, creditscore }: Services, sources: Sources) {
   quarn.get('/api/quarn/v1/mobile/home/pictures', c =>
     c.json(codedDone({ picturePaths: banners.map(name => addressOf(c, 'files', `/banners/${name}.jpg`)) })),
@@ -64,7 +64,9 @@ export function addHome({ quarn, creditscore }: Services, sources: Sources) {
 
   quarn.get('/api/quarn/v1/mobile/home/businessInfo', c => {
     const { account } = c.var;
-    return c.json(codedDone(account.loginName === 'supplier' ? { indicators: indicatorsOf(account, sources) } : {}));
+    return c.json(
+      codedDone(sources.bids.figuresOf(account).all > 0 ? { indicators: indicatorsOf(account, sources) } : {}),
+    );
   });
 
   creditscore.get('/supplier/wb/home/radar', c =>
