@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const LIST = '/api/hesper/v1/mobile/bidApp/supPageInviteOrSign';
@@ -64,23 +65,34 @@ test('a mouse or a finger leads from list to list, and none loses its place behi
   await expect(app.tab('待投标(7)')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a to-do opens the tenders it is about; others are found by their number', async ({ app, page }) => {
+test('a to-do opens the tender it is about and ends with it; others are found by their number', async ({
+  app,
+  page,
+}) => {
   await app.open({ as: 'supplier' });
   await app.tab('消息').click();
-  await page.getByText('去签收').first().click();
-  const tenders = page.getByRole('button', { name: /招标编号/ });
-  await expect(tenders).toHaveCount(4);
-  await expect(app.tab('结果待签收(4)')).toHaveAttribute('aria-selected', 'true');
-
-  await tenders.first().click();
-  await page.getByRole('button', { name: '请签收' }).click();
+  const todos = page.getByText('去签收');
+  await expect(todos).toHaveCount(4);
+  const sign = page.getByRole('button', { name: '请签收' });
+  await todos.first().click();
+  await sign.click();
   await expect(page.getByText('签收成功')).toBeVisible();
   await app.phone('back');
+  await expect(todos).toHaveCount(3);
+
+  const released = { screen: 'BidListScreen', params: { status: '结果待签收' } };
+  await app.phone('link', openScreen('BidManageMiniApp', released));
+  const tenders = page.getByRole('button', { name: /招标编号/ });
   await expect(tenders).toHaveCount(3);
-  await expect(app.tab('结果待签收(3)')).toBeVisible();
+  await expect(app.tab('结果待签收(3)')).toHaveAttribute('aria-selected', 'true');
+  await tenders.first().click();
+  await sign.click();
   await app.phone('back');
-  await expect(page.getByText('去签收')).toHaveCount(3);
-  await page.getByText('去签收').first().click();
+  await expect(tenders).toHaveCount(2);
+  await expect(app.tab('结果待签收(2)')).toBeVisible();
+  await app.phone('back');
+  await expect(todos).toHaveCount(2);
+  await app.phone('link', openScreen('BidManageMiniApp', released));
 
   await page.getByRole('button', { name: '搜索标讯' }).click();
   const field = page.getByPlaceholder('请输入招标编号');

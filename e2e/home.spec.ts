@@ -145,7 +145,7 @@ test('the plans load page by page; a refused answer says why', async ({ app, pag
   await sandbox.answerAsUsual();
   await sandbox.answer({ path, body: { code: 200, data: short }, times: 1 });
   await page.getByText('重试一下').click();
-  await expect(page.getByText('年度集采')).toBeVisible();
+  await expect(page.getByText('年度集采').first()).toBeVisible();
   const rows = page.getByText('分公司级');
   await expect(rows.first()).toBeVisible();
   const before = await rows.count();

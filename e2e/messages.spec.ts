@@ -20,11 +20,6 @@ test('reading a message lowers every count; all can be marked read at once', asy
       },
     },
   });
-  // The message opens a supplier's list, which refuses a buyer with a page over the whole app.
-  for (const kind of ['assess', 'warning', 'rating']) {
-    const path = `/supplier/wb/${kind}Result/resultList`;
-    await sandbox.answer({ path, body: { code: 200, success: true, data: { total: 0, records: [] } } });
-  }
   await app.open({ as: 'buyer' });
   await app.tab('消息').click();
   await expect(app.tab('消息')).toContainText('5');
@@ -96,4 +91,25 @@ test('an order confirmed by way of the workbench lowers the count of the message
   await expect(page.getByText('订单已确认')).toBeVisible();
   await app.phone('back');
   await expect.poll(count).toBe(before - 1);
+});
+
+test('a message opens the tender, contract, order or evaluation that it is about', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('消息').click();
+  await page.getByRole('button', { name: /我的消息/ }).click();
+  for (const [application, title, subject] of [
+    ['投标管理', '招标文件已发布', /(?<=“).+(?=”)/],
+    ['合同管理', '合同已生效', /HT-\d+-\d+/],
+    ['订单管理', '订单已收货', /DD-\d+/],
+    ['信用评价', '评价结果通知', /.+(?=对贵司)/],
+  ] as const) {
+    await page.getByRole('tab', { name: application }).click();
+    const message = page.getByRole('button', { name: title }).filter({ visible: true }).first();
+    const [about] = (await message.innerText()).match(subject) ?? [];
+    await message.click();
+    await expect(message).toBeHidden();
+    await expect(page.getByText(String(about), { exact: true }).filter({ visible: true }).first()).toBeVisible();
+    await app.phone('back');
+    await expect(message).toBeVisible();
+  }
 });

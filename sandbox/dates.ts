@@ -12,4 +12,7 @@ export function daysFromToday(days: number, clock = '00:00') {
   return formatTime(midnight + days * DAY + (hours * 60 + minutes) * MINUTE);
 }
 
+/** The same time of day, days after another moment. */
+export const daysAfter = (moment: string, days: number) => formatTime(Date.parse(moment) + days * DAY);
+
 export const minutesFromNow = (minutes: number) => formatTime(Date.now() + minutes * MINUTE);

@@ -11,6 +11,7 @@ import { createApprovals } from './areas/approvals/store';
 import { addBids } from './areas/bids/routes';
 import { addConfiguration, type Upgrade } from './areas/configuration';
 import { addContracts } from './areas/contracts/routes';
+import { noticesOf } from './areas/creditscore/notices';
 import { addCreditscore } from './areas/creditscore/routes';
 import { addFileStorage } from './areas/file-storage';
 import { addGatewayUpload, addUploadHandler, createFileStore } from './areas/files';
@@ -68,27 +69,25 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
     if (!withoutSignIn.includes(name as ServiceName)) service.use(requireApikey, requireSignIn(sessions));
   }
 
-  const contracts = addContracts(services);
-
   addAccount(services, accounts, verification);
   addAgreements(services);
   addApprovals(services, approvals);
   addApprovalOperations(services, approvals);
   const bids = addBids(services, tenders);
+  const contracts = addContracts(services, bids.wonBy);
   const orders = addOrders(services);
   const assessments = addCreditscore(services, approvals);
   addGatewayUpload(services, files);
-  addHome(services, { bids, contracts, orders });
+  addHome(services, { bids, contracts, orders, assessments });
   addIdentity(services, files, verification);
   addLaunches(services, approvals, assessments);
   addMasterData(services);
-  addMessages(services, tenders, [bids, contracts, orders]);
   addMisconduct(services);
   addNews(services);
   addOlderApprovals(services);
   addPlans(services);
   addPurchaserContracts(services);
-  addTenders(services, tenders);
+  addMessages(services, [addTenders(services, tenders), bids, contracts, orders, noticesOf(assessments)]);
   addWorkbench(services, verification);
 
   return { services, sessions };

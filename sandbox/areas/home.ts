@@ -2,6 +2,7 @@ import type { Account } from '../accounts';
 import { codedDone } from '../envelopes';
 import { suppliers } from '../samples/cast';
 import { addressOf, type Services } from '../services';
+import type { Assessments } from './creditscore/assessments';
 
 const banners = ['procurement', 'guarantee', 'integrity'];
 
@@ -10,13 +11,14 @@ type Figures<Name extends string> = { figuresOf: (account: Account) => Record<Na
 
 type Sources = {
   bids: Figures<'all' | 'won'>;
-  contracts: Figures<'agreed' | 'recent'>;
+  contracts: Figures<'agreed' | 'unsigned'>;
   orders: Figures<'settled' | 'due'>;
+  assessments: Pick<Assessments, 'listFor'>;
 };
 
 function indicatorsOf(account: Account, { bids, contracts, orders }: Sources) {
   const { all, won } = bids.figuresOf(account);
-  const { agreed, recent } = contracts.figuresOf(account);
+  const { agreed, unsigned } = contracts.figuresOf(account);
   const { settled, due } = orders.figuresOf(account);
   const count = (caliberName: string, caliberValue: number) => ({ caliberName, caliberValue, caliberUnit: '个' });
   const amount = (caliberName: string, value: number) => ({
@@ -26,7 +28,7 @@ function indicatorsOf(account: Account, { bids, contracts, orders }: Sources) {
   });
   return [
     { code: 'NUMBER_OF_BIDS', name: '投标数', calibers: [count('全部', all), count('中标', won)] },
-    { code: 'CONTRACT_AMOUNT', name: '签约额', calibers: [amount('累计', agreed), amount('近三月', recent)] },
+    { code: 'CONTRACT_AMOUNT', name: '签约额', calibers: [amount('累计', agreed), amount('待签', unsigned)] },
     { code: 'SETTLEMENT_AMOUNT', name: '结算额', calibers: [amount('累计', settled), amount('待结', due)] },
   ];
 }
@@ -45,7 +47,6 @@ const radar = {
   score: 90.5,
   avgScore: 83.4,
   ranking: 18,
-  resultCount: 27,
   quotaDimension: dimensions.map(([code, name, mark]) => ({
     quotaDimensionCode: code,
     quotaDimensionName: name,
@@ -55,7 +56,7 @@ const radar = {
   avgDimensionScore: dimensions.map(([code, , , , score]) => ({ quotaDimensionCode: code, score })),
 };
 
-/** The first supplier has done business; the others have nothing to show yet. */
+/** Only the first supplier has been rated; who never took part in a tender has no figures either. */
 export function addHome({ quarn, creditscore }: Services, sources: Sources) {
   quarn.get('/api/quarn/v1/mobile/home/pictures', c =>
     c.json(codedDone({ picturePaths: banners.map(name => addressOf(c, 'files', `/banners/${name}.jpg`)) })),
@@ -63,11 +64,19 @@ export function addHome({ quarn, creditscore }: Services, sources: Sources) {
 
   quarn.get('/api/quarn/v1/mobile/home/businessInfo', c => {
     const { account } = c.var;
-    return c.json(codedDone(account.loginName === 'supplier' ? { indicators: indicatorsOf(account, sources) } : {}));
+    return c.json(
+      codedDone(sources.bids.figuresOf(account).all > 0 ? { indicators: indicatorsOf(account, sources) } : {}),
+    );
   });
 
   creditscore.get('/supplier/wb/home/radar', c =>
-    c.json(codedDone(c.var.account.loginName === 'supplier' ? radar : null)),
+    c.json(
+      codedDone(
+        c.var.account.loginName === 'supplier'
+          ? { ...radar, resultCount: sources.assessments.listFor(c.var.account).length }
+          : null,
+      ),
+    ),
   );
 
   creditscore.get('/supplier/wb/home/ratingLevel', c =>

@@ -1,5 +1,5 @@
 import { perAccount } from '../accounts';
-import { daysFromToday } from '../dates';
+import { daysFromToday, minutesFromNow } from '../dates';
 import { done, type PageQuery, page, refused } from '../envelopes';
 import { createRandom } from '../random';
 import type { Services } from '../services';
@@ -176,7 +176,7 @@ export function addMisconduct({ dorvel }: Services) {
       return c.json(refused('附件信息不完整'));
     Object.assign(record, {
       revertStatus: 'REVIEW_DOING',
-      revertApplyTime: time(0, '09:00'),
+      revertApplyTime: minutesFromNow(0).slice(0, 19).replace('T', ' '),
       revertApplyReason: body.revertApplyReason,
       revertAttachmentList: body.revertApplyAttachmentList,
     });

@@ -16,7 +16,7 @@ export const bidStatuses = {
   WAITING_FOR_TENDER: { label: '待投标', node: 100, published: -14, signUpEnd: -8, tenderEnd: 4 },
   BID_SUBMITTED: { label: '已投标', node: 100, published: -18, signUpEnd: -12, tenderEnd: 1 },
   PRICE_ADJUSTMENT: { label: '调价中', node: 100, published: -24, signUpEnd: -18, tenderEnd: 2 },
-  RESULT_RELEASED: { label: '结果待签收', node: 120, published: -33, signUpEnd: -27, tenderEnd: -9 },
+  RESULT_RELEASED: { label: '结果待签收', node: 120, published: -25, signUpEnd: -19, tenderEnd: -4 },
   WON: { label: '已中标', node: 120, published: -52, signUpEnd: -46, tenderEnd: -28 },
   LOST: { label: '未中标', node: 120, published: -61, signUpEnd: -55, tenderEnd: -37 },
 } as const;
@@ -42,7 +42,7 @@ export type Bid = {
   contact: { name: string; phone: string; email: string };
 };
 
-const categories = ['物资采购', '设备采购', '劳务分包', '专业分包', '专业服务', '租赁服务'];
+export const bidCategories = ['物资采购', '设备采购', '劳务分包', '专业分包', '专业服务', '租赁服务'];
 
 /** How many tenders of each status the first supplier has. */
 const shares: [BidStatus, number][] = [
@@ -74,7 +74,7 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
 
   const bids = Array.from({ length: count }, (_, index): Bid => {
     const status = statuses[(index * 11) % statuses.length];
-    const kind = index % categories.length;
+    const kind = index % bidCategories.length;
     const project = projects[(index * 7) % projects.length];
     const { published, signUpEnd, tenderEnd } = { tenderEnd: undefined, ...bidStatuses[status] };
     const day = published - (index % 3);
@@ -87,7 +87,7 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
       sourceType: index % 14 === 9 ? 'ZHAOCAI' : index % 5 === 3 ? 'V1' : 'V2',
       status,
       wins: status === 'WON' || (status !== 'LOST' && index % 3 !== 0),
-      systemCategory: categories[kind],
+      systemCategory: bidCategories[kind],
       orgName: project.purchaser,
       projectName: project.name,
       areas: areasOf(project, index),
@@ -107,7 +107,7 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
       sourceType: 'V2',
       status: 'INVITED',
       wins: true,
-      systemCategory: categories[type],
+      systemCategory: bidCategories[type],
       orgName: tenderCompanyName,
       projectName: projects.find(project => name.startsWith(project.name))?.name ?? '',
       areas: areaCodes.map(regionNamed),

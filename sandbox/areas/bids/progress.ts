@@ -1,4 +1,4 @@
-import { daysFromToday } from '../../dates';
+import { daysAfter, daysFromToday } from '../../dates';
 import { type Bid, type BidStatus, bidStatuses } from './data';
 
 /** What a supplier has looked at, and the change notices that it has. */
@@ -17,6 +17,11 @@ export const entryOf = ({ oldSysNo }: Bid) =>
   oldSysNo % 12 === 11
     ? { isEntry: false, note: '贵司在该招标类别下的供应商准入已于上月到期，请在电脑端重新提交准入申请后再参与投标。' }
     : { isEntry: true, note: '' };
+
+const FILE_RELEASE = 9;
+const RESULT_RELEASE = 24;
+export const fileReleaseOf = ({ publishTime }: Bid) => daysAfter(publishTime, FILE_RELEASE);
+export const resultReleaseOf = ({ publishTime }: Bid) => daysAfter(publishTime, RESULT_RELEASE);
 
 /** The steps of a tender, as its supplier stands in them. */
 export function progressOf(bid: Bid, read: ReadMarks) {
@@ -70,7 +75,10 @@ export function progressOf(bid: Bid, read: ReadMarks) {
       changeInfo:
         reached < 80
           ? []
-          : [change(80, 9, '招标文件已发布'), ...(isEven(bid) ? [change(80, 10, '招标文件已变更', true)] : [])],
+          : [
+              change(80, FILE_RELEASE, '招标文件已发布'),
+              ...(isEven(bid) ? [change(80, FILE_RELEASE + 1, '招标文件已变更', true)] : []),
+            ],
     },
     {
       ...step(100, '投标', tenderEnd),
@@ -90,7 +98,9 @@ export function progressOf(bid: Bid, read: ReadMarks) {
       success: bid.wins,
       releasTime: reached >= 120 ? bid.tenderEndDate : 0,
       changeInfo:
-        reached < 120 ? [] : [{ ...change(120, 24, '招标结果已公布'), isRead: bid.status !== 'RESULT_RELEASED' }],
+        reached < 120
+          ? []
+          : [{ ...change(120, RESULT_RELEASE, '招标结果已公布'), isRead: bid.status !== 'RESULT_RELEASED' }],
     },
   ];
 }

@@ -1,11 +1,10 @@
 import { type Account, perAccount } from '../../accounts';
-import { minutesFromNow } from '../../dates';
 import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
-import { openBids, type Todo } from '../messages/data';
 import type { Tender } from '../tenders/data';
 import { type Bid, type BidStatus, bidStatuses, createBids } from './data';
 import { addBidDetails } from './detail';
+import { messageFor, todoFor } from './notices';
 
 const BID_APP = '/api/hesper/v1/mobile/bidApp';
 const counts: Record<string, number> = { supplier: 48, supplier2: 7 };
@@ -33,6 +32,7 @@ function hasStatus({ status }: Bid, wanted: string) {
 /** The tenders that a supplier takes part in. */
 export function addBids({ gateway }: Services, tenders: Tender[]) {
   const storeOf = perAccount(account => createBids(account, counts[account.loginName] ?? 0, tenders));
+  const wonBy = (account: Account) => storeOf(account).bids.filter(({ status }) => status === 'WON');
   addBidDetails(gateway, storeOf);
 
   gateway.post(`${BID_APP}/supPageInviteOrSignCount`, c => {
@@ -69,30 +69,11 @@ export function addBids({ gateway }: Services, tenders: Tender[]) {
     return c.json(codedDone(pageOf(found, query, summariseForSibling)));
   });
 
-  const askedAt = minutesFromNow(-45);
   return {
-    figuresOf(account: Account) {
-      const { bids } = storeOf(account);
-      return { all: bids.length, won: bids.filter(({ status }) => status === 'WON').length };
-    },
-    todosOf: (account: Account) =>
-      storeOf(account)
-        .bids.filter(({ status }) => bidStatuses[status].node === bidStatuses.RESULT_RELEASED.node)
-        .map(bid => todoFor(bid, askedAt)),
-  };
-}
-
-function todoFor({ oldSysNo, orgName, title, status }: Bid, date: string): Todo {
-  const isOpen = status === 'RESULT_RELEASED';
-  return {
-    id: oldSysNo,
-    appCode: 'BID',
-    title: '招标结果待签收',
-    content: `${orgName}公布了“${title}”的招标结果，请在3个工作日内签收。`,
-    date,
-    status: isOpen ? 'TODO' : 'DONE',
-    buttonTips: isOpen ? '去签收' : '查看详情',
-    appUrl: openBids(bidStatuses[status].label),
+    wonBy,
+    figuresOf: (account: Account) => ({ all: storeOf(account).bids.length, won: wonBy(account).length }),
+    messagesOf: (account: Account) => storeOf(account).bids.flatMap(messageFor),
+    todosOf: (account: Account) => storeOf(account).bids.flatMap(todoFor),
   };
 }
 

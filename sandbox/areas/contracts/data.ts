@@ -1,6 +1,7 @@
 import { daysFromToday } from '../../dates';
 import { createRandom } from '../../random';
 import { projects } from '../../samples/cast';
+import { type Bid, bidCategories } from '../bids/data';
 import { subjects } from '../tenders/data';
 
 /** How a contract can stand for its supplier, the steps that it has behind it then, and how many the first one has. */
@@ -52,29 +53,32 @@ const signTypes = {
 };
 type SignType = keyof typeof signTypes;
 
-/** The contracts of a supplier, the newest first. */
-export function createContracts(loginName: string) {
+/** The contracts of a supplier, the newest first. Those to be confirmed come from the tenders that it has won. */
+export function createContracts(loginName: string, won: Bid[]) {
   const { between, pick, whole } = createRandom(`contracts ${loginName}`);
   const statuses = (Object.keys(contractStatuses) as ContractStatus[]).flatMap(status =>
     Array<ContractStatus>(contractStatuses[status].share).fill(status),
   );
+  const awarded = won.values();
   let sysNo = 310_000;
 
   function write(status: ContractStatus, index: number, signType: SignType, depth = 0, mainTender = ''): Contract {
     const kind = index % categories.length;
     const project = projects[(index * 5) % projects.length];
+    const bid = status === 'CONFIRMING' ? awarded.next().value : undefined;
     const { passed } = contractStatuses[status];
-    const age = passed * 40 + (index % 20) + depth;
-    const tenderName = mainTender || project.name + pick(subjects[kind].names);
+    const age = passed * 12 + (index % 20) + depth + 1;
+    const invented = mainTender || project.name + pick(subjects[kind].names);
+    const tenderName = bid?.title ?? invented;
     sysNo++;
     return {
       sysNo,
       customNo: `HT-${daysFromToday(-age).slice(0, 7).replace('-', '')}-${String(sysNo).slice(-4)}`,
       name: index === 2 && depth === 0 ? LONG_NAME : `${tenderName}合同${signTypes[signType].ending}`,
-      partyAName: project.purchaser,
-      projectName: project.name,
+      partyAName: bid?.orgName ?? project.purchaser,
+      projectName: bid?.projectName ?? project.name,
       amount: index % 11 === 10 ? undefined : Math.round(between(8, 900) * 100) / 100,
-      contractCategoryName: categories[kind],
+      contractCategoryName: categories[bid ? bidCategories.indexOf(bid.systemCategory) : kind],
       tenderName,
       status,
       signType,

@@ -2,6 +2,10 @@ import { type Contract, contractStatuses } from './data';
 
 type Node = { node: string; nodeName: string; begun: string; done: string; daysAfter: number };
 
+const SIGNING_AFTER = 3;
+/** Days from the purchaser's request until both sides have signed. */
+export const SIGNED_AFTER = SIGNING_AFTER + 1;
+
 const nodes = {
   confirmation: {
     node: 'CONFIRMATION',
@@ -10,7 +14,13 @@ const nodes = {
     done: '供应商已确认',
     daysAfter: 0,
   },
-  signature: { node: 'SIGNATURE', nodeName: '合同签章', begun: '发起签章', done: '双方已签章', daysAfter: 3 },
+  signature: {
+    node: 'SIGNATURE',
+    nodeName: '合同签章',
+    begun: '发起签章',
+    done: '双方已签章',
+    daysAfter: SIGNING_AFTER,
+  },
   performance: { node: 'PERFORMANCE', nodeName: '合同履约', begun: '合同生效', done: '履约完成', daysAfter: 5 },
   termination: {
     node: 'TERMINATION',

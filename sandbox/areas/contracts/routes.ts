@@ -1,19 +1,20 @@
 import type { Context } from 'hono';
 import { type Account, perAccount } from '../../accounts';
 import { openScreen } from '../../commands';
-import { daysFromToday, minutesFromNow } from '../../dates';
+import { daysAfter, daysFromToday, minutesFromNow } from '../../dates';
 import { done, type PageQuery, page, refused } from '../../envelopes';
 import { addressOf, type Env, type Services } from '../../services';
-import type { Todo } from '../messages/data';
+import type { Bid } from '../bids/data';
+import type { Notice, Todo } from '../messages/data';
 import { type Contract, type ContractStatus, contractStatuses, createContracts } from './data';
-import { progressOf } from './progress';
+import { progressOf, SIGNED_AFTER } from './progress';
 
 const CONTRACT = '/ifs/contracts/client/web/tandrel_app/v1/contract';
 const ALL = -1;
 
 /** The contracts of a supplier. What it has to confirm is among its to-dos, what it has agreed upon in its figures. */
-export function addContracts({ gateway }: Services) {
-  const storeOf = perAccount(({ loginName }) => createContracts(loginName));
+export function addContracts({ gateway }: Services, wonBy: (account: Account) => Bid[]) {
+  const storeOf = perAccount(account => createContracts(account.loginName, wonBy(account)));
 
   gateway.post(`${CONTRACT}/third/statusNumber`, c => {
     const { contracts } = storeOf(c.var.account);
@@ -62,18 +63,35 @@ export function addContracts({ gateway }: Services) {
   return {
     figuresOf(account: Account) {
       const agreed = storeOf(account).contracts.filter(({ status }) => !withoutAgreement.includes(status));
-      const recent = agreed.filter(({ answeredAt = '' }) => Date.parse(answeredAt) > Date.now() - QUARTER);
-      return { agreed: sumOf(agreed), recent: sumOf(recent) };
+      const unsigned = agreed.filter(({ status }) => status === 'CONFIRMED' || status === 'SIGNING');
+      return { agreed: sumOf(agreed), unsigned: sumOf(unsigned) };
     },
+    messagesOf: (account: Account) => storeOf(account).contracts.flatMap(messageOf),
     todosOf: (account: Account) => storeOf(account).contracts.map(todoOf),
   };
 }
 
-const QUARTER = 90 * 86_400_000;
 const withoutAgreement: ContractStatus[] = ['CONFIRMING', 'CONFIRM_REJECTION', 'ABOLISHED'];
 const sumOf = (contracts: Contract[]) => contracts.reduce((sum, { amount = 0 }) => sum + amount, 0);
 
 const papers = { contract: 'documents/contract.pdf', prices: 'documents/prices.xlsx' };
+
+const linkTo = (sysNo: number) => openScreen('ContractMiniApp', { screen: 'MConDetailsScreen', params: { sysNo } });
+
+function messageOf({ sysNo, customNo, partyAName, status, askedAt }: Contract): Notice[] {
+  if (status !== 'SIGNATURE_COMPLETED') return [];
+  return [
+    {
+      id: sysNo,
+      appCode: 'CONTRACT',
+      title: '合同已生效',
+      content: `与${partyAName}签订的采购合同（${customNo}）已完成双方盖章，合同正式生效。`,
+      date: daysAfter(askedAt, SIGNED_AFTER),
+      buttonTips: '查看合同',
+      appUrl: linkTo(sysNo),
+    },
+  ];
+}
 
 function todoOf({ sysNo, customNo, partyAName, status, askedAt }: Contract): Todo {
   return {
@@ -82,7 +100,7 @@ function todoOf({ sysNo, customNo, partyAName, status, askedAt }: Contract): Tod
     title: '合同待确认',
     content: `${partyAName}发起了采购合同（${customNo}），请核对品名、单价和付款条件后确认。`,
     buttonTips: status === 'CONFIRMING' ? '去确认' : '查看合同',
-    appUrl: openScreen('ContractMiniApp', { screen: 'MConDetailsScreen', params: { sysNo } }),
+    appUrl: linkTo(sysNo),
     date: askedAt,
     status: status === 'CONFIRMING' ? 'TODO' : 'DONE',
   };

@@ -2,21 +2,23 @@ import type { Context } from 'hono';
 import { type Account, perAccount } from '../../accounts';
 import { codedDone, codedRefused, type PageQuery, page } from '../../envelopes';
 import type { Env, Services } from '../../services';
-import type { Tender } from '../tenders/data';
-import { applications, createInbox, type Inbox, type Notice, type Todo } from './data';
+import { applications, type Message, type Notice, type NoticeSource, partnerNotices } from './data';
 
 type Filter = { appCode?: string | null; status?: string | null };
 
-/** The to-dos that an area's records stand for at the moment. */
-type TodoSource = { todosOf: (account: Account) => Todo[] };
+const FORTNIGHT = 14 * 86_400_000;
+const newestFirst = (a: Notice, b: Notice) => Date.parse(b.date) - Date.parse(a.date);
 
 /** Messages and to-dos. Every number is counted from the rows that the lists show. */
-export function addMessages({ quarn }: Services, tenders: Tender[], sources: TodoSource[]) {
-  const inboxOf = perAccount(account => openInbox(account, tenders));
-  const todosOf = (account: Account) =>
-    [...inboxOf(account).todos, ...sources.flatMap(source => source.todosOf(account))].sort(
-      (a, b) => Date.parse(b.date) - Date.parse(a.date),
-    );
+export function addMessages({ quarn }: Services, areas: NoticeSource[]) {
+  const sources = [...areas, partnerNotices];
+  const messagesOf = perAccount(account =>
+    sources
+      .flatMap(source => source.messagesOf?.(account) ?? [])
+      .map((notice): Message => ({ ...notice, status: isOld(notice) ? 'READ' : 'UN_READ' }))
+      .sort(newestFirst),
+  );
+  const todosOf = (account: Account) => sources.flatMap(source => source.todosOf?.(account) ?? []).sort(newestFirst);
 
   quarn.get('/api/quarn/v1/mobile/todo/statistics', c => {
     const todos = todosOf(c.var.account);
@@ -29,7 +31,7 @@ export function addMessages({ quarn }: Services, tenders: Tender[], sources: Tod
   });
 
   quarn.get('/api/quarn/v1/mobile/message/statistics', c => {
-    const { messages } = inboxOf(c.var.account);
+    const messages = messagesOf(c.var.account);
     const unread = messages.filter(({ status }) => status === 'UN_READ');
     const appStatisticsList = countByApplication(messages, unread).map(({ count, ...each }) => ({
       ...each,
@@ -45,12 +47,12 @@ export function addMessages({ quarn }: Services, tenders: Tender[], sources: Tod
   });
 
   quarn.post('/api/quarn/v1/mobile/message/pageList', async c =>
-    c.json(codedDone(findPage(c, inboxOf(c.var.account).messages, await c.req.json()))),
+    c.json(codedDone(findPage(c, messagesOf(c.var.account), await c.req.json()))),
   );
 
   quarn.post('/api/quarn/v1/mobile/message/read', async c => {
     const ids = await c.req.json<string[]>();
-    const chosen = inboxOf(c.var.account).messages.filter(({ id }) => ids.includes(String(id)));
+    const chosen = messagesOf(c.var.account).filter(({ id }) => ids.includes(String(id)));
     if (chosen.length === 0) return c.json(codedRefused('消息不存在'));
     for (const message of chosen) message.status = 'READ';
     return c.json(codedDone(true));
@@ -58,21 +60,14 @@ export function addMessages({ quarn }: Services, tenders: Tender[], sources: Tod
 
   quarn.post('/api/quarn/v1/mobile/message/readAll', async c => {
     const { param } = await c.req.json<PageQuery<Filter>>();
-    for (const message of inboxOf(c.var.account).messages) {
+    for (const message of messagesOf(c.var.account)) {
       if (!param?.appCode || param.appCode === message.appCode) message.status = 'READ';
     }
     return c.json(codedDone(true));
   });
 }
 
-/** The second supplier has just joined and the buyer works with few applications. */
-function openInbox({ loginName }: Account, tenders: Tender[]): Inbox {
-  if (loginName === 'supplier2') return { messages: [], todos: [] };
-  const { messages, todos } = createInbox(tenders);
-  if (loginName === 'supplier') return { messages, todos };
-  const isOwn = ({ appCode }: Notice) => appCode === 'CREDIT';
-  return { messages: messages.filter(isOwn), todos: todos.filter(isOwn) };
-}
+const isOld = ({ date }: Notice) => Date.parse(date) < Date.now() - FORTNIGHT;
 
 /** An application is listed as long as it has rows, even when none of them counts. */
 const countByApplication = (rows: Notice[], counted: Notice[]) =>

@@ -52,7 +52,7 @@ export function createOrders({ user }: Account, count: number): Order[] {
   return Array.from({ length: count }, (_, index): Order => {
     const category = names[index % names.length];
     const project = projects[(index * 5) % projects.length];
-    const time = daysFromToday(-index, `${String(whole(9, 17)).padStart(2, '0')}:${whole(10, 59)}`);
+    const time = daysFromToday(-index - 1, `${String(whole(9, 17)).padStart(2, '0')}:${whole(10, 59)}`);
     const number = `${time.slice(0, 10).replaceAll('-', '')}${String(index + 1).padStart(3, '0')}`;
     const lines = createLines(category, index % 4 === 0 ? 13 : (index % 4) + 1, `order ${index}`);
     const amount = amountOf(lines);

@@ -1,9 +1,10 @@
 import type { Context } from 'hono';
 import { type Account, perAccount } from '../../accounts';
 import { openScreen } from '../../commands';
+import { daysAfter } from '../../dates';
 import { done, type PageQuery, page, refused } from '../../envelopes';
 import type { Env, Services } from '../../services';
-import type { Todo } from '../messages/data';
+import type { Notice, Todo } from '../messages/data';
 import { addChannelOrders } from './channel';
 import { createOrders, detailOf, type Order, type OrderStatus, orderStatuses, summarise } from './data';
 
@@ -17,6 +18,9 @@ export function addOrders(services: Services) {
   addChannelOrders(services);
   const { hovane } = services;
   const ordersOf = perAccount(account => createOrders(account, counts[account.loginName] ?? 0));
+
+  const ownOrdersOf = (account: Account) =>
+    ordersOf(account).filter(({ supOrgCode }) => supOrgCode === account.user.orgCode);
 
   hovane.post('/rest/sup/order/cont-per-status', async c => {
     const { keywords } = await c.req.json<Filter>();
@@ -68,10 +72,8 @@ export function addOrders(services: Services) {
         ordersOf(account).reduce((sum, { status, amount }) => sum + (status === wanted ? amount / 10_000 : 0), 0);
       return { settled: worth('COMPLETED'), due: worth('RECEIVED') };
     },
-    todosOf: (account: Account) =>
-      ordersOf(account)
-        .filter(({ supOrgCode }) => supOrgCode === account.user.orgCode)
-        .map(todoFor),
+    messagesOf: (account: Account) => ownOrdersOf(account).flatMap(messageFor),
+    todosOf: (account: Account) => ownOrdersOf(account).map(todoFor),
   };
 }
 
@@ -79,6 +81,23 @@ const mentions = ({ orderNoView, orderName, orgName, projectName, contract }: Or
   [orderNoView, orderName, orgName, projectName, contract?.contractCustomNo, contract?.contractName].some(text =>
     text?.includes(keywords.trim()),
   );
+
+const linkTo = (id: string) => openScreen('OrderMiniApp', { screen: 'MOrderDetailsScreen', params: { id } });
+
+function messageFor({ orderNo, orderNoView, projectName, status, time }: Order): Notice[] {
+  if (status !== 'RECEIVED' && status !== 'COMPLETED') return [];
+  return [
+    {
+      id: Number(orderNo),
+      appCode: 'ORDER',
+      title: '订单已收货',
+      content: `订单${orderNoView}已由${projectName}验收入库，实收数量与发货数量一致。`,
+      date: daysAfter(time, 7),
+      buttonTips: '查看订单',
+      appUrl: linkTo(orderNo),
+    },
+  ];
+}
 
 function todoFor({ orderNo, orderNoView, projectName, status, time }: Order): Todo {
   const isOpen = status === 'WAIT_CONFIRM';
@@ -90,6 +109,6 @@ function todoFor({ orderNo, orderNoView, projectName, status, time }: Order): To
     date: time,
     status: isOpen ? 'TODO' : 'DONE',
     buttonTips: isOpen ? '去确认' : '查看订单',
-    appUrl: openScreen('OrderMiniApp', { screen: 'MOrderDetailsScreen', params: { id: orderNo } }),
+    appUrl: linkTo(orderNo),
   };
 }

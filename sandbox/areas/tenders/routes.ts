@@ -1,7 +1,10 @@
-import { perAccount } from '../../accounts';
+import { type Account, perAccount } from '../../accounts';
+import { openScreen } from '../../commands';
+import { daysAfter } from '../../dates';
 import { done, type PageQuery, page, refused } from '../../envelopes';
 import { isWithin, regionNamed } from '../../samples/regions';
 import { addressOf, type Services } from '../../services';
+import type { Notice } from '../messages/data';
 import type { Tender } from './data';
 import { writeNotice } from './notice';
 
@@ -85,6 +88,31 @@ export function addTenders({ pelloqmt }: Services, tenders: Tender[]) {
     for (const { tenderCode } of chosen) favourites.delete(tenderCode);
     return c.json(done(true));
   });
+
+  return {
+    messagesOf: (account: Account) =>
+      tenders.filter(({ tenderCode }) => favouritesOf(account).has(tenderCode)).flatMap(reminderFor),
+  };
+}
+
+const REMINDS_BEFORE = 3;
+
+/** Told to whoever has it among the favourites. */
+function reminderFor({ tenderId, tenderCode, source, name, signUpEndDate }: Tender): Notice[] {
+  if (!signUpEndDate || Date.parse(signUpEndDate) < Date.now()) return [];
+  const date = daysAfter(signUpEndDate, -REMINDS_BEFORE);
+  if (Date.parse(date) > Date.now()) return [];
+  return [
+    {
+      id: tenderId,
+      appCode: 'BID',
+      title: '报名截止提醒',
+      content: `您收藏的“${name}”将于${signUpEndDate.slice(0, 16).replace('T', ' ')}截止报名。`,
+      date,
+      buttonTips: '查看招标信息',
+      appUrl: openScreen('BussinessTenderInfo', { bizTenderCode: tenderCode, dataSource: source, routerTitle: name }),
+    },
+  ];
 }
 
 /** A favourite has a number of its own, by which it is cancelled. */
