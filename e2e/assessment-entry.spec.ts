@@ -15,10 +15,10 @@ async function choose(page: Page, rule: string) {
   await press(page, '规则类型 请选择');
   await page.getByText('履约', { exact: true }).click();
   await press(page, '所属组织 请选择');
-  await page.getByRole('checkbox', { name: '北京分公司' }).click();
+  await page.getByRole('checkbox', { name: '武汉分公司' }).click();
   await press(page, '确认');
   await press(page, '项目 请选择');
-  await page.getByRole('button', { name: '北京科创中心项目' }).click();
+  await page.getByRole('button', { name: '武汉光谷科创中心项目' }).click();
   await press(page, '品类 请选择');
   await page.getByRole('option', { name: '钢材' }).click();
   await press(page, '确认');
@@ -31,11 +31,11 @@ async function choose(page: Page, rule: string) {
 const supplier = {
   id: 6100,
   organizationCode: '000100030001',
-  organizationName: 'Merridan建设集团华中公司北京分公司',
+  organizationName: 'Merridan建设集团华中公司武汉分公司',
   categoryCode: '0101',
   categoryName: '钢材',
   pjProjectCode: '81001',
-  pjProjectName: '北京科创中心项目',
+  pjProjectName: '武汉光谷科创中心项目',
   projectOrgCode: '000100030001',
   pjSupplierCode: 'GYS58001',
   pjSupplierName: '湖北恒泽建材有限公司',
@@ -188,7 +188,7 @@ test('what a command opens first knows its user, and bears missing records and r
   const [{ body }] = await sandbox.requests('/result/v1/template/org/pageList');
   expect(body).toMatchObject({ param: { sourceType: 20 } });
 
-  await sandbox.answer({ path: '/mdm/v1/organization/direct', body: { code: 200, data: [{ title: '北京分公司' }] } });
+  await sandbox.answer({ path: '/mdm/v1/organization/direct', body: { code: 200, data: [{ title: '武汉分公司' }] } });
   await app.phone('link', screen('CreditscoreAddScreenV2'));
   await expect(page.getByRole('button', { name: '所属组织 请选择' })).toBeVisible();
 

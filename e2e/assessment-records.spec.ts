@@ -42,9 +42,9 @@ test('assessments are searched, filtered and deleted', async ({ app, page, sandb
   await press(page, '筛选');
   await expect(page.getByRole('option', { name: '供货及时性' })).toHaveAttribute('aria-selected', 'true');
   await page.getByRole('tab', { name: '所属组织' }).click();
-  await page.getByRole('checkbox', { name: '北京分公司' }).click();
+  await page.getByRole('checkbox', { name: '武汉分公司' }).click();
   await press(page, '重置');
-  await expect(page.getByRole('checkbox', { name: '北京分公司' })).toHaveAttribute('aria-checked', 'false');
+  await expect(page.getByRole('checkbox', { name: '武汉分公司' })).toHaveAttribute('aria-checked', 'false');
   await press(page, '返回');
   await expect(card(page, '获得政府或行业表彰')).toBeVisible();
   expect((await lastParam()).param).toEqual({ supplierName: '恒泽', includeChildrenOrg: true });

@@ -34,7 +34,7 @@ test('the board follows its month, organisation, projects and categories', async
   expect((await bodies(summary))[1]).not.toHaveProperty('month');
 
   await page.getByRole('button', { name: '筛选' }).click();
-  await page.getByText('北京科创中心项目').click();
+  await page.getByText('武汉光谷科创中心项目', { exact: true }).click();
   await page.getByRole('tab', { name: '品类' }).click();
   await page.getByRole('option', { name: '水泥' }).click();
   await page.getByRole('checkbox', { name: '全选' }).nth(1).click();

@@ -63,7 +63,7 @@ test('tasks are filtered by organisation and category until these are taken off 
   await page.getByRole('checkbox', { name: '设备' }).click();
   await page.getByText('确定').click();
   await page.getByText('被评组织', { exact: true }).first().click();
-  await page.getByRole('checkbox', { name: /北京分公司/ }).click();
+  await page.getByRole('checkbox', { name: /武汉分公司/ }).click();
   await page.getByRole('button', { name: '确认' }).click();
   await expect.poll(lastBody).toMatchObject({
     param: { ratingOrganizationCode: '000100030001', categoryCodelist: expect.arrayContaining(['02']) },

@@ -143,7 +143,7 @@ test('a bonus is applied for with a file, and passed by the purchaser', async ({
   await press(page, /^评价规则类型/);
   await page.getByText('确定').click();
   await press(page, /^所属项目/);
-  await press(page, /武汉科创中心项目/);
+  await press(page, /武汉光谷科创中心项目/);
   await press(page, /^所属品类/);
   await page.getByRole('option', { name: '钢材' }).click();
   await press(page, '确认');

@@ -12,7 +12,7 @@ const supplier = {
   categoryCode: '0101',
   categoryName: '钢材',
   pjProjectCode: '81001',
-  pjProjectName: '北京科创中心项目',
+  pjProjectName: '武汉光谷科创中心项目',
   projectOrgCode: '000100030001',
   pjSupplierCode: 'GYS58001',
   pjSupplierName: '湖北恒泽建材有限公司',

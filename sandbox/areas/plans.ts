@@ -2,6 +2,7 @@ import { html } from 'hono/html';
 import { daysFromToday } from '../dates';
 import { codedDone, page } from '../envelopes';
 import { createRandom } from '../random';
+import { companyNamed, group } from '../samples/cast';
 import { regionNamed } from '../samples/regions';
 import { addressOf, type Services } from '../services';
 
@@ -18,7 +19,8 @@ const goods = [
   '装配式构件',
 ];
 const places = ['420000', '430000', '440000', '510000', '330000', '320000', '610000', '370000'];
-const units = ['Merridan建设集团', 'Merridan建设集团华中局', 'Merridan安装工程有限公司', 'Merridan路桥武汉分公司'];
+const company = companyNamed('华中公司').name;
+const units = [group.name, company, companyNamed('安装公司').name, `${company}武汉分公司`];
 
 function createPlans() {
   const { between, pick, whole } = createRandom('plans');

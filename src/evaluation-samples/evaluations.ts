@@ -15,7 +15,7 @@ const sample = {
   evType: '到货及时性',
   evScore: '-2',
   orderSysNo: 'DD202612180037',
-  organizationName: 'Merridan建设集团华中有限公司',
+  organizationName: 'Merridan建设集团华中公司',
   projectName: '武汉光谷科创中心一期总承包项目',
   orderDate: '2026-12-18',
 };

@@ -1,4 +1,5 @@
 import { daysFromToday } from '../../dates';
+import { companyNamed } from '../../samples/cast';
 import { findOrganization } from '../master-data/organizations';
 import type { Assessment, Author, Decision } from './assessment-records';
 import { categories, type Project, projects, suppliers } from './master-data';
@@ -10,7 +11,7 @@ const files = [
   { fileName: '批次明细.xlsx', fileUrl: 'documents/prices.xlsx' },
 ];
 
-const company = 'Merridan建设集团华中有限公司';
+const company = companyNamed('华中公司').name;
 const buyers: Author[] = [
   { loginName: 'buyer', name: '刘思远', phone: '13800000003', company },
   { loginName: 'buyer2', name: '方静怡', phone: '13800000004', company },

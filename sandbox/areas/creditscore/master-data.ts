@@ -1,6 +1,7 @@
 import { codedDone, type PageQuery } from '../../envelopes';
 import { createRandom } from '../../random';
-import { suppliers as known, ratingNames } from '../../samples/cast';
+import { projects as allProjects, suppliers as known, ratingNames } from '../../samples/cast';
+import { regions } from '../../samples/regions';
 import type { Services } from '../../services';
 import { purchaseCategories } from '../master-data/categories';
 import { findOrganization, organizationsBelow } from '../master-data/organizations';
@@ -10,17 +11,25 @@ const COMPANY = '00010003';
 
 const works = ['科创中心项目', '综合医院工程', '人才公寓项目', '地下综合管廊工程', '会展中心配套酒店项目'];
 
+/** Those that all areas know come first. */
+const namesIn = (city: string) => [
+  ...allProjects.map(({ name }) => name).filter(name => name.startsWith(city)),
+  ...works.map(work => city + work),
+];
+
 /** Projects of the company that the purchasing accounts work for, in each of its cities. */
 export const projects = organizationsBelow(COMPANY).flatMap((branch, place) =>
-  works.slice(0, 1 + (place % 4)).map((work, index) => ({
-    projectSysNo: 81001 + place * 10 + index,
-    projectName: `${branch?.shortName}${work}`,
-    organizationCode: branch?.code ?? '',
-    organizationName: branch?.name ?? '',
-    projectOrgCode: branch?.code ?? '',
-    areaCode: String(420000 + place * 100),
-    areaName: branch?.shortName ?? '',
-  })),
+  namesIn(branch?.shortName ?? '')
+    .slice(0, 1 + ((place + 1) % 4))
+    .map((projectName, index) => ({
+      projectSysNo: 81001 + place * 10 + index,
+      projectName,
+      organizationCode: branch?.code ?? '',
+      organizationName: branch?.name ?? '',
+      projectOrgCode: branch?.code ?? '',
+      areaCode: regions.find(({ name }) => name.replace(/市$/, '') === branch?.shortName)?.code ?? '',
+      areaName: branch?.shortName ?? '',
+    })),
 );
 
 export type Project = (typeof projects)[number];
