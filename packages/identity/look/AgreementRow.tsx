@@ -17,6 +17,7 @@ type AgreementRowProps = {
 export const AgreementRow = ({ text, agreement, checked, onChange, onOpen }: AgreementRowProps) => (
   <View style={styles.row}>
     <CheckBox
+      aria-label={`${text}${agreement}`}
       checked={checked}
       size={18}
       iconCheckedColor={Palette.Theme.Primary}
