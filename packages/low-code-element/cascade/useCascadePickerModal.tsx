@@ -33,7 +33,7 @@ export function useCascadePickerModal() {
     },
     close,
     renderModal: () => (
-      <Modal visible={visible} height={height * 0.8} onRequestClose={close}>
+      <Modal aria-label="请选择" visible={visible} height={height * 0.8} onRequestClose={close}>
         {choice && <Levels {...choice} onClose={close} />}
       </Modal>
     ),
