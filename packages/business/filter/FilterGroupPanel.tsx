@@ -40,7 +40,7 @@ export function FilterGroupPanel({
         {dataSource?.map(({ groupLabel, data }, group) => (
           <View key={groupLabel ?? group}>
             {groupLabel ? <Text style={styles.groupLabel}>{groupLabel}</Text> : null}
-            <View {...listBox} aria-label={groupLabel} style={styles.tags}>
+            <View {...listBox} aria-label={groupLabel || '筛选'} style={styles.tags}>
               {data.map(item => {
                 const selected = isSelected(selectedItems, item);
                 return (

@@ -24,7 +24,7 @@ export function FilterLine({
   withMark = false,
 }: FilterLineProps) {
   return (
-    <ScrollView {...listBox} style={styles.list} showsVerticalScrollIndicator={false}>
+    <ScrollView {...listBox} aria-label="筛选" style={styles.list} showsVerticalScrollIndicator={false}>
       {dataSource?.map((item, index) => {
         const selected = isSelected(selectedItems, item);
         return (

@@ -19,6 +19,7 @@ export function StatusPicker<Value extends string | number>({ statuses, chosen, 
   return (
     <ScrollView
       {...listBox}
+      aria-label="状态"
       showsVerticalScrollIndicator={false}
       style={[styles.list, { maxHeight: height / 1.5 }]}
       contentContainerStyle={styles.content}

@@ -40,6 +40,7 @@ export function CategorySections<Node>({
       <ScrollView
         horizontal
         {...listBox}
+        aria-label="品类"
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
         contentContainerStyle={styles.tops}

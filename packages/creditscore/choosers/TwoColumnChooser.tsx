@@ -71,6 +71,7 @@ export function TwoColumnChooser<Item>({
             // Each category's own begin at their top.
             key={openIndex}
             {...listBox}
+            aria-label={shown && describe(shown).name}
             data={shown && childrenOf(shown)}
             extraData={chosen}
             keyExtractor={item => describe(item).code}

@@ -26,7 +26,7 @@ export function FirstLevelCategoryFilter({ orgCode, initCategory, onSelectChange
 
   return (
     <Query queryResult={query}>
-      <ScrollView {...listBox}>
+      <ScrollView {...listBox} aria-label="判定分类">
         {query.data?.data?.map(category => {
           const isChosen = category.supplierCategoryNo === initCategory?.supplierCategoryNo;
           return (

@@ -11,7 +11,7 @@ type TenderKid = (typeof tenderKidArray)[number];
 type TypePanelProps = { chosen?: TenderKid; onChoose: (type: TenderKid) => void };
 
 export const TypePanel = ({ chosen, onChoose }: TypePanelProps) => (
-  <View {...listBox} style={styles.panel}>
+  <View {...listBox} aria-label="招标类型" style={styles.panel}>
     {tenderKidArray.map(type => (
       <Touchable
         key={type.name}

@@ -18,7 +18,7 @@ export const OneLevelCategoryChips = ({
   onChangeSelectedCategory,
 }: OneLevelCategoryChipsProps) =>
   oneLevelCategoryList.length > 0 && (
-    <ScrollView horizontal {...listBox} style={styles.chips} contentContainerStyle={styles.content}>
+    <ScrollView horizontal {...listBox} aria-label="品类" style={styles.chips} contentContainerStyle={styles.content}>
       {oneLevelCategoryList.map((category, index) => {
         const isSelected = category.categoryCode === selectedCategory?.categoryCode;
         return (
