@@ -25,7 +25,7 @@ async function choose(page: Page, rule: string) {
   await press(page, '考核分供方 请选择');
   await page.getByText('湖北恒泽建材有限公司').last().click();
   await press(page, '新增');
-  await page.getByRole('option', { name: rule }).click();
+  await press(page, rule);
 }
 
 const supplier = {
@@ -115,7 +115,7 @@ test('a rule holds for the supplier that it was checked for, and a score for the
   await page.getByText('四川瑞岭机电设备有限公司').last().click();
   await answer;
   await press(page, '新增');
-  await page.getByRole('option', { name: '月度供货及时率' }).click();
+  await press(page, '月度供货及时率');
 
   await page.getByLabel('应到场批次').fill('20');
   await page.getByLabel('按时到场批次').fill('10');

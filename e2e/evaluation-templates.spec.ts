@@ -85,7 +85,7 @@ test('tasks are filtered by status, and a search is offered again until it is cl
   await app.phone('link', tasks);
 
   await page.getByText('筛选').click();
-  await page.getByRole('button', { name: '已完成', exact: true }).click();
+  await page.getByRole('option', { name: '已完成', exact: true }).click();
   await page.getByText('确认').click();
   await expect(page.getByText('评价', { exact: true })).toHaveCount(0);
   await expect(page.getByText('查看详情')).toHaveCount(3);

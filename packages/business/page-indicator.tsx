@@ -36,6 +36,7 @@ export function PageIndicator2<Item>({
       <ScrollView
         ref={scroller}
         horizontal
+        role="tablist"
         showsHorizontalScrollIndicator={false}
         style={styles.scroll}
         contentContainerStyle={styles.content}

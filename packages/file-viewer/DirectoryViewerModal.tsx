@@ -12,7 +12,7 @@ export function DirectoryViewerModal({ visible, style, ...viewer }: DirectoryVie
 
   if (!visible) return null;
   return (
-    <ModalWindow onBackPress={viewer.onRequestClose}>
+    <ModalWindow aria-label={viewer.title || '文件'} onBackPress={viewer.onRequestClose}>
       <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }, style]}>
         <DirectoryViewer {...viewer} />
       </View>

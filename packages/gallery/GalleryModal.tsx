@@ -10,7 +10,7 @@ export type GalleryModalProps = Omit<GalleryViewProps, 'autoFullScreen' | 'fullS
 export function GalleryModal({ visible = false, data = [], onRequestClose, ...pager }: GalleryModalProps) {
   if (!visible || data.length === 0) return null;
   return (
-    <ModalWindow animationType="fade" onBackPress={onRequestClose}>
+    <ModalWindow aria-label="预览" animationType="fade" onBackPress={onRequestClose}>
       <Pager {...pager} data={data} fullScreen onRequestClose={onRequestClose} />
     </ModalWindow>
   );

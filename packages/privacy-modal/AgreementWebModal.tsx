@@ -16,7 +16,7 @@ export function AgreementWebModal({ title, source, visible, setVisible }: Agreem
   const close = () => setVisible(false);
 
   return (
-    <SheetWindow visible={visible} onBackPress={close} style={styles.page}>
+    <SheetWindow aria-label={title} visible={visible} onBackPress={close} style={styles.page}>
       <PrivacyHeader title={title} offset={35} leftView={<BackPicture onPress={close} />} />
       <View style={styles.content}>
         <WebView source={source} />

@@ -23,7 +23,7 @@ export function ShareSheet({ withMoments, onChoose, onClose }: ShareSheetProps) 
   const insets = useSafeAreaInsets();
 
   return (
-    <ModalWindow onBackPress={onClose}>
+    <ModalWindow aria-label="分享到" onBackPress={onClose}>
       <Pressable style={styles.backdrop} onPress={onClose}>
         <View style={[styles.panel, { paddingBottom: insets.bottom }]}>
           <View style={styles.titleRow}>

@@ -48,10 +48,10 @@ export function UpgradePrompt({
   const isDownloading = progress !== undefined && percentOf(progress) !== 0;
 
   return (
-    <ModalWindow>
+    <ModalWindow aria-label="发现新版本">
       <View style={styles.veil}>
         {children ?? (
-          <View role="alertdialog" aria-modal style={styles.box}>
+          <View role="alertdialog" aria-modal aria-label="发现新版本" style={styles.box}>
             <Text role="heading" style={styles.title}>
               {isDownloading ? '新版本下载中' : '发现新版本'}
             </Text>

@@ -7,7 +7,7 @@ type AgreementNoticeProps = { about: 'migration' | 'legal-person'; themeColor: s
 
 export function AgreementNotice({ about, themeColor }: AgreementNoticeProps) {
   return (
-    <ModalWindow>
+    <ModalWindow aria-label={about === 'migration' ? 'Pelloq网用户协议' : '温馨提示'}>
       <View style={styles.veil}>
         {about === 'migration' ? (
           <MigrationAgreement themeColor={themeColor} />

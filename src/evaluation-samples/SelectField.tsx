@@ -13,7 +13,7 @@ type SelectFieldProps = {
 
 /** A chosen value, with the arrow that offers others. */
 export const SelectField = ({ label, value, onPress }: SelectFieldProps) => (
-  <Touchable aria-label={label} onPress={onPress} style={styles.field}>
+  <Touchable aria-label={`${label} ${value || '请选择'}`} onPress={onPress} style={styles.field}>
     <Text numberOfLines={1} style={[styles.value, !value && styles.hint]}>
       {value || '请选择'}
     </Text>

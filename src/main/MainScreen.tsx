@@ -3,23 +3,25 @@ import { HEADER_HEIGHT, headerStyle, screenLayout } from '@pelloq/navigation';
 import { Signalo } from '@pelloq/push';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MineScreen } from '../account/mine';
 import { KEYS_NAVIGATION_LOGIN } from '../constants';
 import { HomeScreen } from '../home';
 import { Images } from '../images';
-import { EMITTER_REFRESH_PAGE, MessageScreen } from '../messages';
+import { EMITTER_MESSAGE_COUNT, EMITTER_REFRESH_PAGE, MessageScreen } from '../messages';
 import type { RootScreenProps } from '../routes/types';
 import { WorkBenchScreen } from '../workbench';
-import { MessageTabIcon, TabIcon } from './TabIcon';
+import { TabIcon } from './TabIcon';
 
 const Tabs = createBottomTabNavigator();
 
 export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
   const insets = useSafeAreaInsets();
   const refreshPage = useEmitter(EMITTER_REFRESH_PAGE);
+  const [messageCount, setMessageCount] = useState(0);
+  useEmitter(EMITTER_MESSAGE_COUNT, setMessageCount);
   useLoginEvent(navigation);
 
   useEffect(() => {
@@ -57,7 +59,11 @@ export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
         options={{
           title: '消息',
           headerShown: false,
-          tabBarIcon: ({ focused }) => <MessageTabIcon focused={focused} />,
+          // By itself it leaves the badge out on iOS, and says it twice elsewhere.
+          tabBarAccessibilityLabel: messageCount > 0 ? `消息 ${messageCount}` : '消息',
+          tabBarIcon: ({ focused }) => (
+            <TabIcon source={focused ? Images.ic_message_checked : Images.ic_message_unchecked} count={messageCount} />
+          ),
         }}
       />
       <Tabs.Screen

@@ -15,7 +15,7 @@ import { CATEGORY_ALL, type MessageCardKey, type MessageSubTab, subTabs } from '
 import { EMITTER_REFRESH_PAGE } from './events';
 import { MessageProvider } from './MessageContext';
 import { MessageSummaryCard } from './MessageSummaryCard';
-import { MessageTabLabel } from './MessageTabLabel';
+import { MessageTabLabel, useCountedTabs } from './MessageTabLabel';
 import { useMessageRead } from './messageLists';
 import { MessageList, TodoList } from './NoticeLists';
 import { useRecountAfterWrites, useTodoMessageStatistics } from './statistics';
@@ -37,7 +37,7 @@ function MessageCentre() {
   const dialog = useDialogModal();
   useRecountAfterWrites();
 
-  const tabs = subTabs(activeCard, appStatisticsData, messageStatisticsData);
+  const tabs = useCountedTabs(activeCard, subTabs(activeCard, appStatisticsData, messageStatisticsData));
   const [activeTab, setActiveTab] = useState(0);
   // With another card, or new counts of it, the user begins anew at the first tab.
   const counting = activeCard === 'message' ? statistics.messageStatisticsQuery : statistics.appStatisticsQuery;
@@ -109,15 +109,8 @@ function MessageCentre() {
           onIndexChange={setActiveTab}
           color={Colors.PrimaryColor}
           scrollable
-          renderLabel={(tab, focused) => (
-            <MessageTabLabel
-              title={tab.title}
-              count={tab.count}
-              focused={focused}
-              tabKey={activeCard}
-              appCode={tab.key}
-            />
-          )}
+          renderLabel={({ title, count }, focused) => <MessageTabLabel title={title} count={count} focused={focused} />}
+          spokenLabel={({ title, count }) => (count > 0 ? `${title} ${count}` : title)}
           renderScene={tab => (
             <Scene card={activeCard} tab={tab} counts={tab.key === tabs[activeTab]?.key ? counts : undefined} />
           )}

@@ -20,7 +20,7 @@ export function MessageSummaryCard({ item, activeKey, onTabChange }: MessageSumm
 
   return (
     <Touchable
-      aria-selected={isActive}
+      aria-pressed={isActive}
       onPress={() => onTabChange(item.key)}
       style={[
         styles.card,

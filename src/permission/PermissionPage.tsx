@@ -17,7 +17,14 @@ export function PermissionPage({ visible, onClose }: PermissionPageProps) {
   useEffect(() => setOpen(visible), [visible]);
 
   return (
-    <SheetWindow visible={open} side="right" openTime={500} backdropOpacity={open ? 1 : 0} style={styles.page}>
+    <SheetWindow
+      aria-label="暂无权限"
+      visible={open}
+      side="right"
+      openTime={500}
+      backdropOpacity={open ? 1 : 0}
+      style={styles.page}
+    >
       <View style={[styles.content, { paddingTop: top }]}>
         <Touchable aria-label="返回" hitSlop={10} onPress={onClose} style={styles.back}>
           <Icon name="icnavigation_back" size={26} />

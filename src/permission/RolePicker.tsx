@@ -37,7 +37,7 @@ export function RolePicker({ visible, roleList, selectRole, onConfirm, onRequest
 
   const shown = roleList.filter(({ roleName = '' }) => roleName.toLowerCase().includes(searched));
   return (
-    <Modal visible={visible} onRequestClose={onRequestClose} height={300} borderRadius={6}>
+    <Modal aria-label="选择角色" visible={visible} onRequestClose={onRequestClose} height={300} borderRadius={6}>
       <View style={styles.header}>
         <Touchable hitSlop={10} onPress={onRequestClose}>
           <Text style={styles.cancel}>取消</Text>

@@ -52,7 +52,7 @@ export function ApprovalListFilterModal({ ref, searchType, value, onChange }: Ap
   }));
 
   return (
-    <Modal visible={visible} position="right" width={width * 0.8} onRequestClose={close}>
+    <Modal aria-label="筛选" visible={visible} position="right" width={width * 0.8} onRequestClose={close}>
       <View style={styles.panel}>
         <View style={styles.body}>
           <Query queryResult={nodes}>

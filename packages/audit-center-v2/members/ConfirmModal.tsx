@@ -32,7 +32,7 @@ export function ConfirmModal({ ref, value, roleName, onChange }: ConfirmModalPro
   }));
 
   return (
-    <Modal visible={visible} height={height * 0.6} onRequestClose={close}>
+    <Modal aria-label={`已选${members.length}人`} visible={visible} height={height * 0.6} onRequestClose={close}>
       <View style={styles.head}>
         <Text style={styles.title}>
           已选<Text style={styles.count}>{members.length}</Text>人

@@ -42,7 +42,7 @@ export function OrganizationPicker({ visible, tree, startCode, value, onChange, 
   };
 
   return (
-    <Modal visible={visible} height={471} onRequestClose={onClose}>
+    <Modal aria-label="所属组织" visible={visible} height={471} onRequestClose={onClose}>
       <Text style={styles.title}>所属组织</Text>
       <Breadcrumbs
         data={[undefined, ...path]}

@@ -9,6 +9,7 @@ import { useDeviceEvent } from '../deviceEvents';
 import { CURRENT_MODAL_EVENT_NAME } from '../keys';
 
 type ApprovalBottomSheetProps = {
+  title: string;
   /** The device event that shows (true) and hides the sheet. */
   visibleEventKey: string;
   visible: boolean;
@@ -16,7 +17,13 @@ type ApprovalBottomSheetProps = {
   children: ReactNode;
 };
 
-export function ApprovalBottomSheet({ visibleEventKey, visible, setVisible, children }: ApprovalBottomSheetProps) {
+export function ApprovalBottomSheet({
+  title,
+  visibleEventKey,
+  visible,
+  setVisible,
+  children,
+}: ApprovalBottomSheetProps) {
   const { height } = useWindowDimensions();
   const isFocused = useIsFocused();
   useDeviceEvent(visibleEventKey, (shows = false) => setVisible(shows));
@@ -32,6 +39,7 @@ export function ApprovalBottomSheet({ visibleEventKey, visible, setVisible, chil
   const close = () => setVisible(false);
   return (
     <SheetWindow
+      aria-label={title}
       visible={visible}
       onBackPress={close}
       onBackdropPress={close}

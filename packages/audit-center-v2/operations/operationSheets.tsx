@@ -71,7 +71,12 @@ function useOperationSheet(operation: Operation, { onComplete, ...instance }: Sh
     show: () => setVisible(true),
     submit,
     renderModal: () => (
-      <ApprovalBottomSheet visibleEventKey={operation.event} visible={visible} setVisible={setVisible}>
+      <ApprovalBottomSheet
+        title={operation.title}
+        visibleEventKey={operation.event}
+        visible={visible}
+        setVisible={setVisible}
+      >
         <OperationFields form={form} place="sheet" remarkTitle={remarkTitle} footer={footer} />
         {form.running && <PrimaryLoading />}
       </ApprovalBottomSheet>

@@ -111,7 +111,7 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
         </Section>
         <View style={styles.notice}>
           <Text style={styles.noticeText}>优先微信通知</Text>
-          <Switch value={notifies} onChange={setNotifies} bgColor={Colors.PrimaryColor} />
+          <Switch aria-label="优先微信通知" value={notifies} onChange={setNotifies} bgColor={Colors.PrimaryColor} />
         </View>
       </ScrollView>
       <BottomBar>

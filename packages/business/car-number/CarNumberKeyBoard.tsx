@@ -45,7 +45,7 @@ export function CarNumberKeyBoard({
 
   const complete = isComplete(plate);
   return (
-    <ModalWindow onBackPress={closeModal}>
+    <ModalWindow aria-label="车牌号" onBackPress={closeModal}>
       <Pressable style={[StyleSheet.absoluteFill, styles.backdrop]} onPress={closeModal} accessible={false} />
       <View style={styles.cardArea} pointerEvents="box-none">
         <View style={styles.card}>

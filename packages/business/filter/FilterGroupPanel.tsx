@@ -1,4 +1,5 @@
 import { Button } from '@pelloq/ui-kit/button';
+import { listBox } from '@pelloq/ui-kit/list-box';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { isValidElement, type ReactNode } from 'react';
@@ -39,7 +40,7 @@ export function FilterGroupPanel({
         {dataSource?.map(({ groupLabel, data }, group) => (
           <View key={groupLabel ?? group}>
             {groupLabel ? <Text style={styles.groupLabel}>{groupLabel}</Text> : null}
-            <View style={styles.tags}>
+            <View {...listBox} aria-label={groupLabel || '筛选'} style={styles.tags}>
               {data.map(item => {
                 const selected = isSelected(selectedItems, item);
                 return (

@@ -1,4 +1,5 @@
 import { Icon } from '@pelloq/ui-kit/icon';
+import { listBox } from '@pelloq/ui-kit/list-box';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -23,7 +24,7 @@ export function FilterLine({
   withMark = false,
 }: FilterLineProps) {
   return (
-    <ScrollView style={styles.list} showsVerticalScrollIndicator={false}>
+    <ScrollView {...listBox} aria-label="筛选" style={styles.list} showsVerticalScrollIndicator={false}>
       {dataSource?.map((item, index) => {
         const selected = isSelected(selectedItems, item);
         return (

@@ -20,10 +20,24 @@ export type FilterTagProps = Omit<TextProps, 'style' | 'onPress'> & {
   tagStyle?: StyleProp<TextStyle>;
 };
 
-export function FilterTag({ title, model = TagModel.normal, onPress, style, tagStyle, ...props }: FilterTagProps) {
+export function FilterTag({
+  title,
+  model = TagModel.normal,
+  onPress,
+  style,
+  tagStyle,
+  'aria-selected': selected,
+  ...props
+}: FilterTagProps) {
   const { ground, label } = looks[model];
   return (
-    <Touchable disabled={model === TagModel.disable} onPress={onPress} style={[styles.tag, ground, style]}>
+    <Touchable
+      role={selected === undefined ? 'button' : 'option'}
+      aria-selected={selected}
+      disabled={model === TagModel.disable}
+      onPress={onPress}
+      style={[styles.tag, ground, style]}
+    >
       <Text numberOfLines={1} {...props} style={[styles.label, label, tagStyle]}>
         {title.trim()}
       </Text>

@@ -41,14 +41,15 @@ function List({
 }
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const choose = (name: string) => fireEvent.click(screen.getByRole('option', { name }));
 
 test('a panel is filled, reset, confirmed and closed', () => {
   const onConfirm = jest.fn();
   render(<List onConfirm={onConfirm} />);
   press('状态');
-  press('报名中');
+  choose('报名中');
   press('重置');
-  press('已截止');
+  choose('已截止');
   press('确定');
   expect(onConfirm).toHaveBeenCalledWith([states[1]]);
   expect(screen.queryByText('投标')).toBeNull();

@@ -1,4 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
+import { listBox } from '@pelloq/ui-kit/list-box';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
@@ -17,6 +18,8 @@ export function StatusPicker<Value extends string | number>({ statuses, chosen, 
   const { height } = useWindowDimensions();
   return (
     <ScrollView
+      {...listBox}
+      aria-label="状态"
       showsVerticalScrollIndicator={false}
       style={[styles.list, { maxHeight: height / 1.5 }]}
       contentContainerStyle={styles.content}

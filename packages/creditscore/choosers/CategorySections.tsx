@@ -1,5 +1,6 @@
 import { FilterOptionButton } from '@pelloq/business/filter-pages';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
+import { listBox } from '@pelloq/ui-kit/list-box';
 import { Text } from '@pelloq/ui-kit/text';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -38,6 +39,8 @@ export function CategorySections<Node>({
     <View style={styles.page}>
       <ScrollView
         horizontal
+        {...listBox}
+        aria-label="品类"
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
         contentContainerStyle={styles.tops}
@@ -101,7 +104,7 @@ function Section<Node>({ name, options, describe, chosen, onChange }: SectionPro
           onChange={() => onChange(isWhole ? [] : options)}
         />
       </View>
-      <View style={styles.options}>
+      <View {...listBox} aria-label={name} style={styles.options}>
         {options.map(option => {
           const { code, name: title } = describe(option);
           const isChosen = chosen?.some(node => describe(node).code === code) ?? false;

@@ -1,4 +1,5 @@
 import { FilterOptionButton } from '@pelloq/business/filter-pages';
+import { listBox } from '@pelloq/ui-kit/list-box';
 import { Text } from '@pelloq/ui-kit/text';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -63,7 +64,9 @@ const OptionGroup = ({ title, children }: { title: string; children: ReactNode }
     <Text role="heading" style={styles.title}>
       {title}
     </Text>
-    <View style={styles.options}>{children}</View>
+    <View {...listBox} aria-label={title} style={styles.options}>
+      {children}
+    </View>
   </>
 );
 

@@ -1,4 +1,5 @@
 import { BottomBar } from '@pelloq/business/bottom-bar';
+import { listBox } from '@pelloq/ui-kit/list-box';
 import { Query, type QueryProps } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -53,6 +54,7 @@ export function TwoColumnChooser<Item>({
       <Query queryResult={queryResult}>
         <View style={styles.columns}>
           <FlatList
+            role="tablist"
             data={categories}
             extraData={[openIndex, chosen]}
             keyExtractor={item => describe(item).code}
@@ -68,6 +70,8 @@ export function TwoColumnChooser<Item>({
           <FlatList
             // Each category's own begin at their top.
             key={openIndex}
+            {...listBox}
+            aria-label={shown && describe(shown).name}
             data={shown && childrenOf(shown)}
             extraData={chosen}
             keyExtractor={item => describe(item).code}

@@ -16,6 +16,7 @@ export function RuleItemCard({ rule, cards }: { rule: RuleRow; cards: RuleCards 
   return (
     <ShadowDefault style={styles.card} contentContainerStyle={styles.content}>
       <CheckBox
+        aria-label={rule.ruleName}
         checked={entry.checked}
         iconCheckedColor={Colors.PrimaryColor}
         onChange={checked => cards.onChangeRuleItemChecked(rule, checked)}

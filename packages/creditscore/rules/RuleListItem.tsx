@@ -14,10 +14,19 @@ export function RuleListItem({ detail, callback }: RuleListItemProps) {
   const isCredit = ruleType === RuleSubtypeEnum.credit;
 
   return (
-    <Touchable role="option" onPress={callback} style={[styles.row, DivideBorderStyles.bottom]}>
+    // A screen reader finds what is inside of it: the rule as one button, and the tip as another.
+    <Touchable
+      role="group"
+      accessible={false}
+      tabIndex={-1}
+      onPress={callback}
+      style={[styles.row, DivideBorderStyles.bottom]}
+    >
       <View style={styles.line}>
         <View style={styles.title}>
-          <Text style={styles.name}>{ruleName}</Text>
+          <Touchable onPress={callback} style={styles.press}>
+            <Text style={styles.name}>{ruleName}</Text>
+          </Touchable>
           <RuleDefinitionTip title={ruleName} message={ruleComment} />
         </View>
         {ruleTypeDesc && (
@@ -38,7 +47,8 @@ const styles = StyleSheet.create({
   row: { gap: 8, marginLeft: 15, paddingVertical: 14, paddingRight: 15 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  press: { flexShrink: 1 },
+  name: { fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   type: {
     paddingHorizontal: 6,
     borderRadius: 2,

@@ -43,6 +43,7 @@ export function PreviewModal({
 
   return (
     <SheetWindow
+      aria-label={fileTitle || '文件预览'}
       visible={isVisible}
       openTime={500}
       closeTime={300}

@@ -17,6 +17,7 @@ type AgreementRowProps = Pick<ViewProps, 'onLayout'> & {
 export const AgreementRow = ({ text, agreement, checked, onChange, onOpen, onLayout }: AgreementRowProps) => (
   <View onLayout={onLayout} style={styles.row}>
     <CheckBox
+      aria-label={`${text}${agreement}`}
       checked={checked}
       size={18}
       iconCheckedColor={Palette.Theme.Primary}

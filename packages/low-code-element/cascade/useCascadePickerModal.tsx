@@ -33,7 +33,7 @@ export function useCascadePickerModal() {
     },
     close,
     renderModal: () => (
-      <Modal visible={visible} height={height * 0.8} onRequestClose={close}>
+      <Modal aria-label="请选择" visible={visible} height={height * 0.8} onRequestClose={close}>
         {choice && <Levels {...choice} onClose={close} />}
       </Modal>
     ),
@@ -85,7 +85,7 @@ function Levels({
         keyExtractor={({ value }) => String(value)}
         renderItem={({ item }) => (
           <View style={styles.row}>
-            {multiple && <CheckBox checked={isTicked(item)} onChange={() => toggle(item)} />}
+            {multiple && <CheckBox aria-label={item.label} checked={isTicked(item)} onChange={() => toggle(item)} />}
             <Touchable onPress={() => press(item)} style={styles.option}>
               <Text style={styles.label}>{item.label}</Text>
             </Touchable>

@@ -24,6 +24,7 @@ export function Image({ imgSrc, imgFit, preview, borderRadius, style }: ImagePro
     <>
       <Touchable
         role="img"
+        aria-label="图片"
         disabled={preview !== true || !imgSrc}
         onPress={() => imgSrc && gallery.show({ data: [{ type: 'image', uri: imgSrc }] })}
       >

@@ -10,6 +10,7 @@ export function TextArea(props: TextAreaProps) {
   return (
     <FormItem {...item} status={status}>
       <KitTextArea
+        aria-label={toText(item.label) || undefined}
         value={toText(value)}
         placeholder={toText(placeholder)}
         maxLength={Number(maxLength) || undefined}

@@ -68,7 +68,12 @@ export function Switch(props: FormElementProps & { value?: unknown }) {
   return (
     <FormItem {...item} status={status}>
       <View style={item.labelPos === 'row' && styles.atEnd}>
-        <KitSwitch value={Boolean(value)} disabled={status !== 'normal'} onChange={isOn => store(props, isOn)} />
+        <KitSwitch
+          aria-label={toText(item.label)}
+          value={Boolean(value)}
+          disabled={status !== 'normal'}
+          onChange={isOn => store(props, isOn)}
+        />
       </View>
     </FormItem>
   );

@@ -16,7 +16,7 @@ export function CameraLibraryModal({ visible = false, onRequestClose, ...screen 
   const close = useClose(visible, onRequestClose);
 
   return (
-    <SheetWindow visible={visible} onBackPress={() => close()} style={styles.window}>
+    <SheetWindow aria-label="我的相册" visible={visible} onBackPress={() => close()} style={styles.window}>
       <AlbumScreen {...screen} onClose={close} />
     </SheetWindow>
   );

@@ -19,7 +19,7 @@ export function CameraModal({ visible = false, onRequestClose, ...screen }: Came
   const close = useClose(visible, onRequestClose);
 
   return (
-    <SheetWindow visible={visible} onBackPress={() => close()} style={styles.window}>
+    <SheetWindow aria-label="相机" visible={visible} onBackPress={() => close()} style={styles.window}>
       <CameraScreen
         {...screen}
         flash={flash}

@@ -44,7 +44,7 @@ export function FileTile({
   return (
     <View style={[styles.tile, { width, height }, style]}>
       <Touchable
-        aria-label={file.filename}
+        aria-label={file.filename || (file.type === 'video' ? '视频' : '图片')}
         disabled={state === 'waiting' || state === 'failed'}
         style={styles.content}
         pressedStyle={dims ? undefined : null}

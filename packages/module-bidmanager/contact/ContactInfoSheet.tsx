@@ -42,7 +42,7 @@ export function ContactInfoSheet({ visible, onRequestClose, initParams, update }
   return (
     <>
       {updating.running && <PrimaryLoading />}
-      <Modal visible={visible || unsent !== undefined} onRequestClose={close} height={500}>
+      <Modal aria-label="确认联系方式" visible={visible || unsent !== undefined} onRequestClose={close} height={500}>
         <TitledSheet title="确认联系方式" onClose={close} style={styles.sheet}>
           <ContactForm initial={unsent ?? initParams} onSubmit={submit} />
         </TitledSheet>

@@ -22,7 +22,7 @@ export function SolvatorTipsModal({ isVisible, onClose }: SolvatorTipsModalProps
   }
 
   return (
-    <ModalWindow animationType="fade" onBackPress={onClose}>
+    <ModalWindow aria-label="Solvator增值服务" animationType="fade" onBackPress={onClose}>
       <Pressable role="none" style={styles.backdrop} onPress={onClose}>
         <Touchable aria-label="关闭" hitSlop={20} onPress={onClose} style={styles.close}>
           <Icon name="icgeneral_clear_fill" size={22} color={Colors.White} />

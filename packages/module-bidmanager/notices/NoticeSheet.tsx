@@ -48,7 +48,7 @@ export function NoticeSheet({ ref, onClose }: NoticeSheetProps) {
   );
 
   return (
-    <Modal visible={visible} onRequestClose={close} height={650}>
+    <Modal aria-label={options?.title} visible={visible} onRequestClose={close} height={650}>
       <TitledSheet title={options?.title} onClose={close} style={styles.sheet}>
         {options?.text ? (
           <SwipeTabs

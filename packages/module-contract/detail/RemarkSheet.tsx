@@ -25,7 +25,7 @@ export function RemarkSheet({ visible, number, onClose, ...form }: RemarkSheetPr
   }
 
   return (
-    <Modal visible={visible} onRequestClose={close}>
+    <Modal aria-label="备注" visible={visible} onRequestClose={close}>
       <RemarkForm key={number} {...form} onClose={close} />
     </Modal>
   );

@@ -16,7 +16,12 @@ type PdfPreviewModalProps = Omit<PdfViewProps, 'ref' | 'onPageError'> & {
 export function PdfPreviewModal({ visible, onRequestClose, ...view }: PdfPreviewModalProps) {
   const { top } = useSafeAreaInsets();
   return (
-    <SheetWindow visible={visible} onBackPress={onRequestClose} style={[styles.window, { paddingTop: top }]}>
+    <SheetWindow
+      aria-label="文件预览"
+      visible={visible}
+      onBackPress={onRequestClose}
+      style={[styles.window, { paddingTop: top }]}
+    >
       <PersistentPdfView {...view} />
       <Touchable aria-label="关闭" hitSlop={12} onPress={onRequestClose} style={[styles.close, { top: top + 2 }]}>
         <Icon name="icnavigation_close" size={14} color={Colors.White} />

@@ -1,5 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
 import { errorBySuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { listBox } from '@pelloq/ui-kit/list-box';
 import { Query } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -25,7 +26,7 @@ export function FirstLevelCategoryFilter({ orgCode, initCategory, onSelectChange
 
   return (
     <Query queryResult={query}>
-      <ScrollView>
+      <ScrollView {...listBox} aria-label="判定分类">
         {query.data?.data?.map(category => {
           const isChosen = category.supplierCategoryNo === initCategory?.supplierCategoryNo;
           return (

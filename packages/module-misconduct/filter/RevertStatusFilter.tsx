@@ -1,4 +1,5 @@
 import { FilterOptionButton } from '@pelloq/business/filter-pages';
+import { listBox } from '@pelloq/ui-kit/list-box';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { REVERT_STATUS_LIST, type RevertState } from '../codes';
@@ -12,7 +13,7 @@ type RevertStatusFilterProps = {
 export const RevertStatusFilter = ({ initRevertStatus, onRevertStatusChange }: RevertStatusFilterProps) => (
   <View style={styles.page}>
     <Text style={styles.heading}>解除状态</Text>
-    <View style={styles.options}>
+    <View {...listBox} aria-label="解除状态" style={styles.options}>
       {REVERT_STATUS_LIST.map(state => (
         <FilterOptionButton
           key={state.value}

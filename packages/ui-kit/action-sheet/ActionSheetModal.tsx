@@ -25,6 +25,7 @@ export function ActionSheetModal({
 
   return (
     <SheetWindow
+      aria-label={options.title || '请选择'}
       visible={visible}
       openTime={useAnimated ? 300 : 0}
       backdropOpacity={overlay ? 1 : 0}

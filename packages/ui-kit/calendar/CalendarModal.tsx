@@ -20,7 +20,7 @@ export function CalendarModal({
   ...calendar
 }: CalendarModalProps) {
   return (
-    <Modal visible={visible} borderRadius={sheetRadius} onRequestClose={() => onRequestClose?.()}>
+    <Modal aria-label={title} visible={visible} borderRadius={sheetRadius} onRequestClose={() => onRequestClose?.()}>
       <TitledSheet
         title={title}
         hiddenClose={hiddenClose}

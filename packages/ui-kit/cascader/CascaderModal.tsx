@@ -8,7 +8,12 @@ export type CascaderModalProps = CascaderViewProps & {
 
 export function CascaderModal({ visible, ...view }: CascaderModalProps) {
   return (
-    <Modal visible={visible} borderRadius={sheetRadius} onRequestClose={() => view.onRequestClose?.()}>
+    <Modal
+      aria-label={view.title}
+      visible={visible}
+      borderRadius={sheetRadius}
+      onRequestClose={() => view.onRequestClose?.()}
+    >
       <CascaderView {...view} />
     </Modal>
   );

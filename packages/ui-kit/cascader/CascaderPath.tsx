@@ -39,13 +39,20 @@ export function CascaderPath({ path, labelColor, activeColor, onPress, ...look }
     <ScrollView
       ref={scroller}
       horizontal
+      role="tablist"
       showsHorizontalScrollIndicator={false}
       style={[styles.bar, look.headerContainerStyle]}
     >
       {path.map((node, index) => {
         const isLast = index === path.length - 1;
         return (
-          <Touchable key={index} role="tab" style={[styles.entry, look.headerItemStyle]} onPress={() => onPress(index)}>
+          <Touchable
+            key={index}
+            role="tab"
+            aria-selected={isLast}
+            style={[styles.entry, look.headerItemStyle]}
+            onPress={() => onPress(index)}
+          >
             {index > 0 && <View style={styles.gap}>{renderPathIndictor(isLast)}</View>}
             <Text
               style={[

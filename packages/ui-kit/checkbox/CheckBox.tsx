@@ -9,6 +9,8 @@ export type CheckBoxProps = {
   disabled?: boolean;
   shape?: 'round' | 'square';
   label?: string;
+  /** What a screen reader says where the label stands outside of the box. */
+  'aria-label'?: string;
   labelPosition?: 'left' | 'right';
   /** Called with the state that a press asks for; without it the box can't be pressed. */
   onChange?: (checked: boolean) => void;
@@ -28,6 +30,7 @@ export function CheckBox({
   disabled = false,
   shape = 'round',
   label,
+  'aria-label': spokenLabel,
   labelPosition = 'right',
   onChange,
   size = 20,
@@ -55,6 +58,7 @@ export function CheckBox({
   return (
     <Touchable
       role="checkbox"
+      aria-label={spokenLabel}
       aria-checked={checked}
       disabled={disabled || !onChange}
       hitSlop={hitSlop}

@@ -2,7 +2,7 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { ModalWindow } from '../modal';
 import { Backdrop } from '../overlay/Backdrop';
 import { Palette } from '../theme';
-import { type DialogOptions, DialogView } from './DialogView';
+import { type DialogOptions, DialogView, dialogName } from './DialogView';
 
 export type DialogModalProps = DialogOptions & {
   visible: boolean;
@@ -15,7 +15,7 @@ export function DialogModal({ visible, onRequestClose, ...options }: DialogModal
 
   const isCancelable = options.option?.cancelable !== false;
   return (
-    <ModalWindow animationType="fade" onBackPress={onRequestClose}>
+    <ModalWindow aria-label={dialogName(options)} animationType="fade" onBackPress={onRequestClose}>
       <Backdrop color={Palette.Ribs.Mask} opacity={1} onPress={isCancelable ? onRequestClose : undefined} />
       <KeyboardAvoidingView behavior="padding" style={styles.center} pointerEvents="box-none">
         <DialogView {...options} />

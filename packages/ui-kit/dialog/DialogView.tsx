@@ -57,7 +57,12 @@ export function DialogView({ title, message, actions = [], option = {}, ...ownCo
   }
 
   return (
-    <View style={[styles.box, { maxHeight: height * 0.8 }, option.style]} role="alertdialog" aria-modal>
+    <View
+      role="alertdialog"
+      aria-modal
+      aria-label={dialogName({ title, message })}
+      style={[styles.box, { maxHeight: height * 0.8 }, option.style]}
+    >
       {isValidElement(title) ? (
         title
       ) : (
@@ -94,6 +99,10 @@ export function DialogView({ title, message, actions = [], option = {}, ...ownCo
     </View>
   );
 }
+
+/** What a screen reader calls the dialog: the first of its texts. */
+export const dialogName = ({ title, message }: DialogOptions) =>
+  [title, message].find((text): text is string => typeof text === 'string' && text !== '');
 
 /** Calls the function rather than mount it: a screen gives a new one with each drawing, and the input would lose its focus. */
 function Drawn({ draw }: { draw: () => ReactNode }) {

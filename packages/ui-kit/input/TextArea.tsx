@@ -4,6 +4,7 @@ import { TextInput } from '../text-input';
 import { Palette, useComponentColors } from '../theme';
 
 export type TextAreaProps = {
+  'aria-label'?: string;
   value?: string;
   /** Called with the new text, cut to `maxLength`. */
   onChangeValue: (text: string) => void;
@@ -21,6 +22,7 @@ export type TextAreaProps = {
 };
 
 export function TextArea({
+  'aria-label': spokenLabel,
   value,
   onChangeValue,
   maxLength = 200,
@@ -49,6 +51,7 @@ export function TextArea({
   return (
     <View style={[styles.area, styles.editable, style]}>
       <TextInput
+        aria-label={spokenLabel}
         multiline
         clearVisible={false}
         keyboardType="default"

@@ -5,7 +5,15 @@ import { useKeyboardLayer } from '../overlay/useKeyboardLayer';
 import type { ModalWindowProps } from './modalWindowProps';
 import { WindowContent } from './WindowContent';
 
-export function ModalWindow({ active = true, onBackPress, animationType, onShow, testID, children }: ModalWindowProps) {
+export function ModalWindow({
+  active = true,
+  onBackPress,
+  animationType,
+  onShow,
+  testID,
+  children,
+  ...named
+}: ModalWindowProps) {
   const frame = useRef<HTMLDivElement>(null);
   useKeyboardLayer(frame);
 
@@ -23,6 +31,7 @@ export function ModalWindow({ active = true, onBackPress, animationType, onShow,
       ref={frame}
       role="dialog"
       aria-modal
+      aria-label={named['aria-label']}
       tabIndex={-1}
       data-testid={testID}
       style={style}

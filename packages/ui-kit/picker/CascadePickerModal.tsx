@@ -1,7 +1,7 @@
-import { Modal } from '../modal';
 import { Palette } from '../theme';
 import type { PickerModalProps } from './PickerModal';
 import { PickerPanel } from './PickerPanel';
+import { PickerWindow } from './PickerWindow';
 
 export type CascadePickerModalProps<Item extends object> = Omit<PickerModalProps<Item>, 'cascade'>;
 
@@ -13,7 +13,7 @@ export function CascadePickerModal<Item extends object>({
   ...panel
 }: CascadePickerModalProps<Item>) {
   return (
-    <Modal visible={visible} onRequestClose={panel.onRequestClose}>
+    <PickerWindow title={title} visible={visible} onRequestClose={panel.onRequestClose}>
       <PickerPanel
         {...panel}
         cascade
@@ -24,6 +24,6 @@ export function CascadePickerModal<Item extends object>({
           confirm: [{ color: Palette.Text.Blue }, textStyles?.confirm],
         }}
       />
-    </Modal>
+    </PickerWindow>
   );
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Modal } from '../modal';
 import {
   type DatePickerModel,
   genCurrentDatetime,
@@ -9,6 +8,7 @@ import {
   rangeOf,
 } from './dateColumns';
 import { PickerModalOverlay, type PickerModalProps } from './PickerModal';
+import { PickerWindow } from './PickerWindow';
 import { type DateItem, type DatePickerDataOptions, useDatePickerData } from './useDatePickerData';
 
 export type DatePickerModalProps = Omit<
@@ -32,9 +32,9 @@ const lastDatetime = pickerMaxDateTime();
 
 export function DatePickerModal({ visible, ...overlay }: DatePickerModalProps) {
   return (
-    <Modal visible={visible} onRequestClose={overlay.onRequestClose}>
+    <PickerWindow title={overlay.title} visible={visible} onRequestClose={overlay.onRequestClose}>
       <DatePickerOverlay {...overlay} />
-    </Modal>
+    </PickerWindow>
   );
 }
 

@@ -1,6 +1,6 @@
-import { Modal } from '../modal';
 import { useComponentColors } from '../theme';
 import { PickerPanel, type PickerPanelProps } from './PickerPanel';
+import { PickerWindow } from './PickerWindow';
 
 export type PickerModalProps<Item extends object> = PickerPanelProps<Item> & {
   visible?: boolean;
@@ -9,9 +9,9 @@ export type PickerModalProps<Item extends object> = PickerPanelProps<Item> & {
 /** Wheels in a sheet from the bottom; the choice starts from `values` at each opening. */
 export function PickerModal<Item extends object>({ visible, ...panel }: PickerModalProps<Item>) {
   return (
-    <Modal visible={visible} onRequestClose={panel.onRequestClose}>
+    <PickerWindow title={panel.title} visible={visible} onRequestClose={panel.onRequestClose}>
       <PickerModalOverlay {...panel} />
-    </Modal>
+    </PickerWindow>
   );
 }
 

@@ -46,6 +46,7 @@ export function ShareSheet<Choice extends ShareChoice>({
 
   return (
     <SheetWindow
+      aria-label={title || '分享'}
       visible={visible}
       openTime={500}
       closeTime={300}

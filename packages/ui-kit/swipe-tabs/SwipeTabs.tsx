@@ -18,6 +18,8 @@ export type SwipeTabsProps<Tab extends SwipeTab> = {
   index?: number;
   onIndexChange?: (index: number) => void;
   renderLabel?: (tab: Tab, focused: boolean) => ReactElement;
+  /** What a screen reader says for a tab whose label shows more than the title. */
+  spokenLabel?: (tab: Tab) => string;
   /** Colour of the active label and its line. */
   color?: string;
   /** Of the line below the active label; as wide as the tab unless given. */
@@ -37,6 +39,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
   index: givenIndex,
   onIndexChange,
   renderLabel,
+  spokenLabel,
   color = Palette.Theme.Primary,
   lineWidth,
   scrollable = false,
@@ -79,6 +82,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
           {renderScene(route)}
         </View>
       )}
+      options={spokenLabel && Object.fromEntries(tabs.map(tab => [tab.key, { accessibilityLabel: spokenLabel(tab) }]))}
       commonOptions={{
         label: ({ route, focused }) =>
           renderLabel?.(route, focused) ?? (

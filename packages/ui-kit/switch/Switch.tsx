@@ -6,6 +6,8 @@ import { Touchable } from '../touchable';
 import { sizes } from './sizes';
 
 export type SwitchProps = {
+  /** What a screen reader says: a switch has no label of its own. */
+  'aria-label'?: string;
   /** Shown when it is a boolean; without it the switch keeps its own value. */
   value?: boolean;
   initialValue?: boolean;
@@ -21,6 +23,7 @@ export type SwitchProps = {
 };
 
 export function Switch({
+  'aria-label': spokenLabel,
   value,
   initialValue = true,
   disabled = false,
@@ -66,6 +69,7 @@ export function Switch({
     <Touchable
       testID="Switch"
       role="switch"
+      aria-label={spokenLabel}
       aria-checked={isOn}
       disabled={isInactive}
       onPress={toggle}

@@ -5,6 +5,8 @@ import { TouchArea } from './TouchArea';
 export type TouchableProps = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
   ref?: Ref<View>;
   style?: StyleProp<ViewStyle>;
+  /** Whether it is switched on. A phone knows that as selected. */
+  'aria-pressed'?: boolean;
   /** What shows that a finger is on it; null for nothing. */
   pressedStyle?: StyleProp<ViewStyle>;
 };
@@ -23,6 +25,7 @@ export function Touchable({
       role="button"
       hitSlop={hitSlop}
       disabled={disabled}
+      accessibilityState={{ selected: props['aria-pressed'] }}
       {...props}
       style={({ pressed }) => [style, pressed && pressedStyle]}
     >

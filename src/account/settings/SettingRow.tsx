@@ -32,7 +32,7 @@ type SettingSwitchRowProps = {
 
 export const SettingSwitchRow = ({ name, icon, initialValue, onChange, onPress }: SettingSwitchRowProps) => (
   <SettingRow name={name} icon={icon} onPress={onPress}>
-    <Switch initialValue={initialValue} onChange={onChange} bgColor={Colors.PrimaryIconColor} />
+    <Switch aria-label={name} initialValue={initialValue} onChange={onChange} bgColor={Colors.PrimaryIconColor} />
   </SettingRow>
 );
 

@@ -22,6 +22,7 @@ export function RatingLevelSheet({ visible, overlay = true, modalStyle, onDismis
 
   return (
     <SheetWindow
+      aria-label="等级说明"
       visible={visible}
       backdropOpacity={overlay ? 1 : 0}
       onBackdropPress={onDismiss}

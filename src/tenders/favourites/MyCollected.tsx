@@ -78,6 +78,7 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
           managing ? (
             <View style={styles.choice}>
               <CheckBox
+                aria-label={item.name}
                 hitSlop={12}
                 checked={chosenCodes.includes(item.tenderCode)}
                 iconCheckedColor={Colors.PrimaryColor}

@@ -1,5 +1,6 @@
 import { PictureIcon } from '@pelloq/business/icons';
 import { Colors } from '@pelloq/business/look';
+import { listBox } from '@pelloq/ui-kit/list-box';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
@@ -10,7 +11,7 @@ type TenderKid = (typeof tenderKidArray)[number];
 type TypePanelProps = { chosen?: TenderKid; onChoose: (type: TenderKid) => void };
 
 export const TypePanel = ({ chosen, onChoose }: TypePanelProps) => (
-  <View style={styles.panel}>
+  <View {...listBox} aria-label="招标类型" style={styles.panel}>
     {tenderKidArray.map(type => (
       <Touchable
         key={type.name}

@@ -22,7 +22,7 @@ export function useRemindSelector(processInstanceId: string) {
       setVisible(true);
     },
     renderModal: () => (
-      <Modal visible={visible} onRequestClose={close}>
+      <Modal aria-label="选择催办人" visible={visible} onRequestClose={close}>
         <RemindUserList
           processInstanceId={processInstanceId}
           onClose={close}

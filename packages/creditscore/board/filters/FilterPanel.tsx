@@ -9,7 +9,13 @@ type FilterPanelProps = { visible: boolean; dismiss: () => void; children: React
 export function FilterPanel({ visible, dismiss, children }: FilterPanelProps) {
   const { height } = useWindowDimensions();
   return (
-    <Modal visible={visible} borderRadius={0} containerStyle={[styles.panel, { height }]} onRequestClose={dismiss}>
+    <Modal
+      aria-label="筛选"
+      visible={visible}
+      borderRadius={0}
+      containerStyle={[styles.panel, { height }]}
+      onRequestClose={dismiss}
+    >
       <ScreenHeader title="筛选" onBackPress={dismiss} />
       {children}
     </Modal>

@@ -40,7 +40,12 @@ export function ProjectMultiSelectList({
           const toggle = () => setProjectDetails(isChosen ? others : [...projectDetails, project]);
           return (
             <View style={styles.row}>
-              <CheckBox checked={isChosen} iconCheckedColor={Colors.PrimaryColor} onChange={toggle} />
+              <CheckBox
+                aria-label={project.projectName}
+                checked={isChosen}
+                iconCheckedColor={Colors.PrimaryColor}
+                onChange={toggle}
+              />
               <View style={styles.name}>
                 <SupplierNameRow name={project.projectName} selected={isChosen} onPress={toggle} />
               </View>

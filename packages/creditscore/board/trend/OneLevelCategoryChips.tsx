@@ -1,3 +1,4 @@
+import { listBox } from '@pelloq/ui-kit/list-box';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -17,7 +18,7 @@ export const OneLevelCategoryChips = ({
   onChangeSelectedCategory,
 }: OneLevelCategoryChipsProps) =>
   oneLevelCategoryList.length > 0 && (
-    <ScrollView horizontal style={styles.chips} contentContainerStyle={styles.content}>
+    <ScrollView horizontal {...listBox} aria-label="品类" style={styles.chips} contentContainerStyle={styles.content}>
       {oneLevelCategoryList.map((category, index) => {
         const isSelected = category.categoryCode === selectedCategory?.categoryCode;
         return (

@@ -19,7 +19,7 @@ export function ModifyRecordModel({ ref, data: records }: ModifyRecordModelProps
   useImperativeHandle(ref, () => ({ show: () => setVisible(true) }));
 
   return (
-    <Modal visible={visible} onRequestClose={close}>
+    <Modal aria-label="修改记录" visible={visible} onRequestClose={close}>
       <View style={styles.header}>
         <Text style={styles.title}>修改记录</Text>
         <Touchable hitSlop={12} onPress={close} style={styles.close}>

@@ -1,4 +1,5 @@
 import { FilterTag, TagModel } from '@pelloq/business/filter';
+import { listBox } from '@pelloq/ui-kit/list-box';
 import { Modal } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
 import { type Ref, useImperativeHandle, useState } from 'react';
@@ -33,6 +34,7 @@ export function EvaluationStateModel({ ref, statusData, value, onConfirm }: Eval
 
   return (
     <Modal
+      aria-label="任务状态"
       visible={visible}
       position="right"
       width={Math.min(width, 335)}
@@ -42,7 +44,7 @@ export function EvaluationStateModel({ ref, statusData, value, onConfirm }: Eval
     >
       <ScrollView style={styles.body}>
         <Text style={styles.title}>任务状态</Text>
-        <View style={styles.options}>
+        <View {...listBox} aria-label="任务状态" style={styles.options}>
           {statusData.map(({ code, desc }) => {
             const isChosen = code === chosen;
             return (

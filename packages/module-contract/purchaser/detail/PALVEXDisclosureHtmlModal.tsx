@@ -12,7 +12,13 @@ type PALVEXDisclosureHtmlModalProps = { isVisible: boolean; data: string; onClos
 export function PALVEXDisclosureHtmlModal({ isVisible, data, onClose }: PALVEXDisclosureHtmlModalProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <SheetWindow visible={isVisible} onBackPress={onClose} onBackdropPress={onClose} style={styles.window}>
+    <SheetWindow
+      aria-label="交底信息"
+      visible={isVisible}
+      onBackPress={onClose}
+      onBackdropPress={onClose}
+      style={styles.window}
+    >
       <View style={[styles.header, { marginTop: top }]}>
         <Text style={styles.title}>交底信息</Text>
         <Touchable aria-label="关闭" onPress={onClose} style={styles.close}>
