@@ -77,3 +77,11 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.White },
+  fill: { flex: 1 },
+  content: { padding: 16, paddingTop: 4 },
+  label: { marginTop: 16, marginBottom: 10, fontSize: 14, fontWeight: 'bold', color: Colors.PrimaryFontColor },
+  reason: { height: 200, maxHeight: 200 },
+});
