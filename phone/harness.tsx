@@ -138,7 +138,7 @@ export async function findText(text: string, route?: string) {
       if (!texts.some(each => each.includes(text)))
         throw new Error(`No "${text}" among: ${texts.filter(Boolean).join(' | ')}`);
     },
-    { timeout: patience, interval: 200 },
+    { timeout: patience, interval: 50 },
   );
   patience = 45_000;
 }
