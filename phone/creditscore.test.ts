@@ -39,7 +39,7 @@ testScreens<CreditRoutes>('CreditScoreMiniApp', {
   ChooseCategoryScreen: { params: {}, as: 'buyer', shows: '材料' },
   ChooseCategoryScreenV2: { params: {}, as: 'buyer', shows: '物资' },
   ChooseCategorySuppilerScreen: { params: organization, as: 'buyer', shows: '材料' },
-  ChooseProjectScreen: { params: organization, as: 'buyer', shows: '北京科创中心项目' },
+  ChooseProjectScreen: { params: organization, as: 'buyer', shows: '武汉光谷科创中心项目' },
   ChooseContractScreen: { params: organization, as: 'buyer', shows: '钢材采购合同' },
   ChooseOrganizationScreen: { params: {}, as: 'buyer', shows: '公司' },
   ChooseSupplierScreen: { params: organization, as: 'buyer', shows: '有限公司' },
