@@ -23,7 +23,7 @@ async function choose(page: Page, rule: string) {
   await page.getByRole('option', { name: '钢材' }).click();
   await press(page, '确认');
   await press(page, '考核分供方 请选择');
-  await page.getByText('湖北恒泽建材有限公司').last().click();
+  await press(page, '湖北恒泽建材有限公司');
   await press(page, '新增');
   await press(page, rule);
 }
@@ -112,7 +112,7 @@ test('a rule holds for the supplier that it was checked for, and a score for the
   await choose(page, '月度供货及时率');
   await press(page, '考核分供方 湖北恒泽建材有限公司');
   const answer = page.waitForResponse(/hasAssessed/);
-  await page.getByText('四川瑞岭机电设备有限公司').last().click();
+  await press(page, '四川瑞岭机电设备有限公司');
   await answer;
   await press(page, '新增');
   await press(page, '月度供货及时率');
