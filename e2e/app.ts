@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { join } from 'node:path';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import type { LoggedRequest, PreparedAnswer } from '../sandbox/control';
 import { startSandbox } from '../sandbox/server';
 import type { WorldOptions } from '../sandbox/world';
@@ -98,6 +98,17 @@ export class App {
   tab = (name: string) => this.page.getByRole('tab', { name });
 }
 
+/**
+ * A user finds what he sees. The screens below the open one keep their texts in the page, and a press that has begun to
+ * wait for one of those waits for ever.
+ */
+function findOnlyVisible(page: Page) {
+  for (const find of ['getByRole', 'getByText', 'getByLabel', 'getByPlaceholder'] as const) {
+    const findAny = page[find].bind(page) as (...wanted: unknown[]) => Locator;
+    page[find] = (...wanted: unknown[]) => findAny(...wanted).filter({ visible: true });
+  }
+}
+
 export const test = base.extend<{ app: App }, { sandbox: Sandbox }>({
   sandbox: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures from it
@@ -108,6 +119,10 @@ export const test = base.extend<{ app: App }, { sandbox: Sandbox }>({
     },
     { scope: 'worker' },
   ],
+  page: async ({ page }, use) => {
+    findOnlyVisible(page);
+    await use(page);
+  },
   app: async ({ page, sandbox }, use) => {
     await sandbox.reset();
     await use(new App(page, sandbox));

@@ -10,11 +10,10 @@ const openList = async (app: App, as: 'buyer' | 'buyer2' = 'buyer') => {
   await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
 };
 
-const press = (page: Page, text: string) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
 
 const card = (page: Page, title: string | RegExp) =>
-  page.getByRole('button', { name: /发起人/ }).filter({ hasText: title, visible: true });
+  page.getByRole('button', { name: /发起人/ }).filter({ hasText: title });
 
 /** Opens one of a long list. */
 async function openCard(page: Page, title: string) {
@@ -39,7 +38,7 @@ async function attach(page: Page) {
 
 async function choose(page: Page, account: string) {
   await page.getByRole('dialog').getByRole('button', { name: '按姓名、账号、手机号搜索' }).click();
-  await page.getByPlaceholder('按姓名、账号、手机号搜索').filter({ visible: true }).fill(account);
+  await page.getByPlaceholder('按姓名、账号、手机号搜索').fill(account);
   await press(page, '搜索');
   await page.getByRole('checkbox').filter({ hasText: account }).click();
   await press(page, '确认');
@@ -246,7 +245,7 @@ test('an applicant urges the approvers, revokes, and sends off again what came b
   await press(page, '取消');
   await press(page, '撤销');
   await press(page, '确定');
-  await expect(page.getByText('已撤销').filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText('已撤销').first()).toBeVisible();
   await expect(page.getByText('催办', { exact: true })).toHaveCount(0);
   await goBack(app);
   await expect(card(page, title)).toContainText('已撤销');

@@ -8,8 +8,7 @@ const bidApp = '/api/hesper/v1/mobile/bidApp';
 const linkTo = (status: string) => openScreen('BidManageMiniApp', { screen: 'BidListScreen', params: { status } });
 
 /** On a phone the screen below can't be seen; here its texts are still in the page. */
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: typeof text === 'string' }).filter({ visible: true });
+const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: typeof text === 'string' });
 
 const numbers = async (page: Page) => {
   await expect(shown(page, '招标编号：').first()).toBeVisible();

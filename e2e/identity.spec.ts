@@ -15,8 +15,7 @@ test.beforeEach(async ({ app, page }) => {
 });
 
 /** On a phone the screen below can't be seen; here its texts are still in the page. */
-const press = (page: Page, text: string) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
 
 test('a face that the phone refuses is tried again, and the service has the last word', async ({
   app,

@@ -22,7 +22,7 @@ test('a bill keeps apart from the one before, and takes, checks and saves what i
   await app.phone('link', openBill('910011'));
 
   // The first bill stays open behind the second.
-  const shown = (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
+  const shown = (text: string | RegExp) => page.getByText(text, { exact: true });
   const name = page.getByRole('textbox', { name: '合同名称' });
   await expect(name).toHaveValue(/^长沙.+采购合同（.+）$/);
   await lateAnswer;

@@ -104,11 +104,11 @@ test('a message opens the tender, contract, order or evaluation that it is about
     ['信用评价', '评价结果通知', /.+(?=对贵司)/],
   ] as const) {
     await page.getByRole('tab', { name: application }).click();
-    const message = page.getByRole('button', { name: title }).filter({ visible: true }).first();
+    const message = page.getByRole('button', { name: title }).first();
     const [about] = (await message.innerText()).match(subject) ?? [];
     await message.click();
     await expect(message).toBeHidden();
-    await expect(page.getByText(String(about), { exact: true }).filter({ visible: true }).first()).toBeVisible();
+    await expect(page.getByText(String(about), { exact: true }).first()).toBeVisible();
     await app.phone('back');
     await expect(message).toBeVisible();
   }

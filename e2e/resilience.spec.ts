@@ -51,7 +51,7 @@ test('a foreign page from a link keeps the header, before and after the login', 
   const params = { url, title: { text: '登录' }, navigationOpt: { headerShown: false, title: { text: '登录' } } };
   const link = command({ name: 'WebViewScreen', type: 'replace', params });
   const header = page.getByRole('heading', { name: '页面能力' });
-  const back = page.getByRole('button', { name: '返回' }).filter({ visible: true });
+  const back = page.getByRole('button', { name: '返回' });
 
   await app.open();
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();

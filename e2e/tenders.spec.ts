@@ -84,7 +84,7 @@ test('a refused favourite returns to what it was; an accepted one shows on every
   await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', openScreen('PublicTenderScreen'));
   await expect(page.getByText('已为您找到')).toBeVisible();
-  const star = page.getByRole('checkbox', { name: '收藏' }).filter({ visible: true }).first();
+  const star = page.getByRole('checkbox', { name: '收藏' }).first();
   const path = '/portal/tender/favorite';
   await sandbox.answer({ path, times: 1, delay: 500, body: { success: false, message: '招标信息不存在或已撤回' } });
   await star.click();
@@ -141,9 +141,9 @@ test('a tender opens from a command, with its countdown and its notice, and lead
 
   // One tender may lie open below the search for another.
   await app.phone('link', openScreen('PublicTenderScreen'));
-  const search = page.getByText('已为您找到').filter({ visible: true });
+  const search = page.getByText('已为您找到');
   await expect(search).toBeVisible();
-  await page.getByText('招标企业').filter({ visible: true }).first().click();
+  await page.getByText('招标企业').first().click();
   await expect(search).toBeHidden();
   await app.phone('back');
   await expect(search).toBeVisible();
