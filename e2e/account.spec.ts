@@ -180,15 +180,15 @@ test('an e-mail address is bound; an answer about an earlier one is not believed
   await email.fill('chenlixin@hengze.example');
   await expect(page.getByText('邮箱已存在')).toBeVisible();
 
-  await sandbox.answer({
-    path: `${user}/checkUserFieldExisted`,
-    times: 1,
-    delay: 800,
-    body: { success: true, data: true },
-  });
-  const late = page.waitForResponse(answer => answer.request().postData()?.includes('exampl"') ?? false);
+  await sandbox.hold({ path: `${user}/checkUserFieldExisted`, times: 1, body: { success: true, data: true } });
+  const answerAbout = (end: string) =>
+    page.waitForResponse(answer => answer.request().postData()?.includes(`${end}"`) ?? false);
+  const late = answerAbout('exampl');
+  const answer = answerAbout('example');
   await email.fill('zhou@ruiling.exampl');
   await email.fill('zhou@ruiling.example');
+  await answer;
+  await sandbox.letGo();
   await late;
 
   await expect(bind).toBeDisabled();

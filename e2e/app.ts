@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import type { LoggedRequest, PreparedAnswer } from '../sandbox/control';
 import { startSandbox } from '../sandbox/server';
@@ -33,6 +33,9 @@ class Sandbox {
   reset = (world?: WorldOptions) => this.call('POST', 'reset', world);
   expireTokens = () => this.call('POST', 'expire');
   answer = (answer: PreparedAnswer) => this.call('POST', 'answers', answer);
+  /** Keeps whoever asks waiting, until it is let go. */
+  hold = (answer: PreparedAnswer) => this.answer({ ...answer, held: true });
+  letGo = () => this.call('POST', 'release');
   answerAsUsual = () => this.call('DELETE', 'answers');
 
   async requests(path?: string): Promise<LoggedRequest[]> {
@@ -92,6 +95,15 @@ export class App {
           };
         }),
     );
+
+  /** Adds one of the sandbox's files to the open form. Gives its tile, which can be pressed once the file is stored. */
+  async attach(file: string, source = '选择文件') {
+    await this.page.getByRole('button', { name: '添加文件' }).click();
+    const chooser = this.page.waitForEvent('filechooser');
+    await this.page.getByText(source, { exact: true }).click();
+    await (await chooser).setFiles(join(__dirname, '../sandbox/files', file));
+    return this.page.getByRole('button', { name: basename(file) }).last();
+  }
 
   phoneCalls = () => this.page.evaluate(() => (window as Phone).phone.calls);
 

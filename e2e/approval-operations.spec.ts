@@ -28,14 +28,6 @@ async function goBack(app: App) {
   await app.phone('back');
 }
 
-async function attach(page: Page) {
-  await page.getByRole('button', { name: '添加文件' }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, '选择文件');
-  await (await chooser).setFiles('sandbox/files/photos/site-1.jpg');
-  await expect(page.getByRole('button', { name: 'site-1.jpg' })).toBeVisible();
-}
-
 async function choose(page: Page, account: string) {
   await page.getByRole('dialog').getByRole('button', { name: '按姓名、账号、手机号搜索' }).click();
   await page.getByPlaceholder('按姓名、账号、手机号搜索').fill(account);
@@ -60,7 +52,7 @@ test('an approver agrees with a comment and a file; a colleague who had it open 
   await card(page, title).click();
   await press(page, '输入审批意见');
   await page.getByPlaceholder('请填写审批意见').fill('价格合理，同意采购。');
-  await attach(page);
+  await expect(await app.attach('photos/site-1.jpg')).toBeEnabled();
   await page.getByRole('dialog').getByText('同意', { exact: true }).click();
   await expect(page.getByText('操作成功')).toBeVisible();
 
@@ -107,7 +99,7 @@ test('an answer that comes late moves its own approval only, also where that is 
     '上海临港新片区人才公寓项目消防管材采购计划',
   ];
   await openList(app);
-  await sandbox.answer({ path: `${FLOW}/audit`, delay: 4000 });
+  await sandbox.hold({ path: `${FLOW}/audit` });
   await card(page, late).click();
   await press(page, '同意');
   await press(page, '确定');
@@ -115,9 +107,11 @@ test('an answer that comes late moves its own approval only, also where that is 
   await card(page, other).click();
   await press(page, '输入审批意见');
   await page.getByPlaceholder('请填写审批意见').fill('价格偏高');
+  await sandbox.letGo();
   await expect(page.getByText('操作成功')).toBeVisible();
   await expect(page.getByPlaceholder('请填写审批意见')).toHaveValue('价格偏高');
 
+  await sandbox.hold({ path: `${FLOW}/audit` });
   await page.getByRole('dialog').getByText('拒绝', { exact: true }).click();
   await app.phone('back');
   await goBack(app);
@@ -125,6 +119,7 @@ test('an answer that comes late moves its own approval only, also where that is 
   await expect(card(page, late)).toHaveCount(0);
   await card(page, other).click();
   await expect(page.getByText('拒绝', { exact: true })).toBeVisible();
+  await sandbox.letGo();
   await expect(page.getByText('已拒绝').first()).toBeVisible();
   await expect(page.getByText('拒绝', { exact: true })).toHaveCount(0);
 });
@@ -213,14 +208,15 @@ test('what is entered stays on a hidden sheet, where uploads go on; a copy reach
   await press(page, '确认抄送');
   await expect(page.getByText('请选择抄送人')).toBeVisible();
   await page.getByPlaceholder('请填写抄送意见').fill('请知悉');
-  await sandbox.answer({ path: '/upload', delay: 1500 });
-  await attach(page);
+  await sandbox.hold({ path: '/upload' });
+  await expect(await app.attach('photos/site-1.jpg')).toBeDisabled();
   await choose(page, 'buyer2');
   await choose(page, '刘思远');
   await page.getByRole('button', { name: '移除方静怡' }).click();
   await press(page, '取消');
   await press(page, '抄送');
   await expect(page.getByPlaceholder('请填写抄送意见')).toHaveValue('请知悉');
+  await sandbox.letGo();
   await expect(page.getByRole('button', { name: 'site-1.jpg' })).toBeEnabled();
   await press(page, '确认抄送');
   await expect(page.getByText('操作成功')).toBeVisible();

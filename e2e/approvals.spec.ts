@@ -92,7 +92,7 @@ test('a file whose address is asked for opens once, on its own page, or says why
   sandbox,
 }) => {
   const address = '/getPreviewUrl';
-  await sandbox.answer({ path: address, delay: 1500 });
+  await sandbox.hold({ path: address });
   await sandbox.answer({ path: address, times: 1, body: { success: false, message: '文件已过期' } });
   await app.open({ as: 'buyer' });
   await app.tab('首页').waitFor();
@@ -105,6 +105,7 @@ test('a file whose address is asked for opens once, on its own page, or says why
 
   await file.click();
   await file.click();
+  await sandbox.letGo();
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await page.getByRole('button', { name: '关闭' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);

@@ -1,4 +1,3 @@
-import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
@@ -52,11 +51,7 @@ test('a supplier is assessed with evidence, kept as a draft, and published later
   await page.getByLabel('应到场批次').fill('24');
   await page.getByLabel('按时到场批次').fill('2e3');
   await expect(page.getByText('95.8')).toBeVisible();
-  await page.getByRole('button', { name: '添加文件' }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByText('选择文件').click();
-  await (await chooser).setFiles(join(__dirname, '../sandbox/files/documents/prices.xlsx'));
-  await expect(page.getByText('选择文件')).toBeHidden();
+  await expect(await app.attach('documents/prices.xlsx')).toBeEnabled();
   await page.getByPlaceholder('请输入').last().fill('一批晚到');
 
   await app.phone('back');
@@ -86,10 +81,11 @@ test('a supplier is assessed with evidence, kept as a draft, and published later
   await expect(page.getByRole('button', { name: 'prices.xlsx' })).toBeVisible();
   await page.getByLabel('按时到场批次').fill('24');
   await expect(page.getByText('100', { exact: true })).toBeVisible();
-  await sandbox.answer({ path: EDIT, delay: 1500 });
+  await sandbox.hold({ path: EDIT });
   await press(page, '发布');
   await app.phone('back');
   await expect(question).toBeVisible();
+  await sandbox.letGo();
   await expect(page.getByRole('heading', { name: '采购方录入' })).toBeHidden();
   await expect(question).toBeHidden();
   await expect(page.getByText('已生效').first()).toBeVisible();
@@ -108,11 +104,12 @@ test('a rule holds for the supplier that it was checked for, and a score for the
   sandbox,
 }) => {
   await app.phone('link', screen('CreditscoreAddScreen'));
-  await sandbox.answer({ path: '/assess/v1/assessResult/hasAssessed', delay: 1500, times: 1 });
+  await sandbox.hold({ path: '/assess/v1/assessResult/hasAssessed', times: 1 });
   await choose(page, '月度供货及时率');
   await press(page, '考核分供方 湖北恒泽建材有限公司');
   const answer = page.waitForResponse(/hasAssessed/);
   await press(page, '四川瑞岭机电设备有限公司');
+  await sandbox.letGo();
   await answer;
   await press(page, '新增');
   await press(page, '月度供货及时率');
@@ -120,17 +117,15 @@ test('a rule holds for the supplier that it was checked for, and a score for the
   await page.getByLabel('应到场批次').fill('20');
   await page.getByLabel('按时到场批次').fill('10');
   await expect(page.getByText('50', { exact: true })).toBeVisible();
-  await sandbox.answer({ path: '/rule/v1/calculateRule', delay: 1500 });
+  await sandbox.hold({ path: '/rule/v1/calculateRule' });
   await page.getByLabel('按时到场批次').fill('5');
   await expect(page.getByText('50', { exact: true })).toBeHidden();
+  await sandbox.letGo();
   await expect(page.getByText('25', { exact: true })).toBeVisible();
 
   await sandbox.answer({ path: '/UploadHandler.ashx', drop: true });
-  await page.getByRole('button', { name: '添加文件' }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByText('选择文件').click();
-  await (await chooser).setFiles(join(__dirname, '../sandbox/files/documents/prices.xlsx'));
-  await expect(page.getByRole('button', { name: '发布' })).toBeEnabled();
+  await app.attach('documents/prices.xlsx');
+  await expect(page.getByText('上传失败', { exact: true })).toBeVisible();
   await press(page, '发布');
   await expect(page.getByText('附件上传失败，请确认附件。')).toBeVisible();
   expect(await sandbox.requests(EDIT)).toHaveLength(0);

@@ -110,12 +110,13 @@ test('an assessment stays locked while its approval begins, whose end takes no o
   await card(page, '围标串标行为').click();
   await press(page, '提交审批');
   await expect(page.getByText('发起申请')).toBeVisible();
-  await sandbox.answer({ path: '/api/uac/v1/admin/audit/flow/instance/submit/once', delay: 3000 });
+  await sandbox.hold({ path: '/api/uac/v1/admin/audit/flow/instance/submit/once' });
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await app.phone('back');
   await expect(page.getByText('发起申请')).toBeHidden();
   await expect(page.getByRole('button', { name: '保存' })).toBeDisabled();
   await app.phone('back');
+  await sandbox.letGo();
   await expect(page.getByText('提交成功')).toBeVisible();
   await expect(card(page, '围标串标行为')).toBeHidden();
   await expect(page.getByRole('tab', { name: '未申诉' })).toBeVisible();

@@ -58,11 +58,13 @@ test('a late answer for one tender does not show on the next', async ({ app, pag
   await shown(page, first).click();
   await expect(page.getByText('招标结果')).toBeVisible();
 
-  await sandbox.answer({ path: `${bidApp}/tenderDetail`, times: 1, delay: 1000 });
+  await sandbox.hold({ path: `${bidApp}/tenderDetail`, times: 1 });
   const late = page.waitForRequest(request => request.postDataJSON()?.bidBasicInfoNo === second);
   await page.getByText('下一个').click();
   const request = await late;
   await page.getByText('下一个').click();
+  await expect(shown(page, third)).toBeVisible();
+  await sandbox.letGo();
   await request.response();
   await expect(shown(page, third)).toBeVisible();
   await page.getByText('查看公告').click();
@@ -81,10 +83,11 @@ test('a command leads from an open tender to another, which is signed for once',
   await app.phone('link', openScreen('BidManageMiniApp', { screen: 'BidDetailScreen', params: { items } }, 'navigate'));
   await expect(shown(page, second)).toBeVisible();
 
-  await sandbox.answer({ path: `${bidApp}/tenderDetail`, times: 1, delay: 2000 });
+  await sandbox.hold({ path: `${bidApp}/tenderDetail` });
   await sign.click();
   await expect(page.getByText('签收成功')).toBeVisible();
   await sign.click();
+  await sandbox.letGo();
   await expect(sign).toBeHidden();
   const signed = await sandbox.requests(`${bidApp}/signTenderNotice`);
   expect(signed.map(({ body }) => body)).toEqual([{ bidBasicInfoNo: second }]);
@@ -109,9 +112,10 @@ test('what is refused takes away neither the tender nor a typed contact', async 
 
   const name = page.getByRole('textbox', { name: '联系人' });
   await name.fill('王小明');
-  await sandbox.answer({ path: '/api/tender/TenderApp/UpdateContactInfo', times: 1, delay: 3000, body: refusal });
+  await sandbox.hold({ path: '/api/tender/TenderApp/UpdateContactInfo', times: 1, body: refusal });
   await page.getByText('确认更新').click();
   await expect(name).toBeHidden();
+  await sandbox.letGo();
   await expect(name).toHaveValue('王小明');
   await page.getByText('确认更新').click();
   await expect(page.getByText('更新信息成功')).toBeVisible();

@@ -42,15 +42,15 @@ test('a new phone number is checked, changed, and signs in from then on', async 
   await expect(button(page, '获取验证码')).toBeDisabled();
 
   // The answer about the first number comes after that about the second.
-  await sandbox.answer({
-    path: `${user}/checkMobile/exist`,
-    times: 1,
-    delay: 800,
-    body: { success: true, data: true },
-  });
-  const late = page.waitForResponse(answer => answer.request().postData()?.includes('13900000008') ?? false);
+  await sandbox.hold({ path: `${user}/checkMobile/exist`, times: 1, body: { success: true, data: true } });
+  const answerAbout = (phone: string) =>
+    page.waitForResponse(answer => answer.request().postData()?.includes(phone) ?? false);
+  const late = answerAbout('13900000008');
+  const answer = answerAbout('13900000009');
   await number.fill('13900000008');
   await number.fill('13900000009');
+  await answer;
+  await sandbox.letGo();
   await late;
   await expect(page.getByText('请输入正确的手机号码')).toBeHidden();
   await expect(page.getByText('手机号已存在')).toBeHidden();
@@ -185,9 +185,10 @@ test('a partner’s application is unbound with a code, and bound again on its p
   await row.last().click();
   await expect(captcha(page)).toHaveValue('');
   await enterCode(page);
-  await sandbox.answer({ path: unbinding, times: 1, delay: 1000 });
+  await sandbox.hold({ path: unbinding });
   await button(page, '确定').click();
   await expect(button(page, '确定')).toBeDisabled();
+  await sandbox.letGo();
   await expect(page.getByText('解绑成功！')).toBeVisible();
   await expect(page.getByText('解绑账号')).toBeHidden();
   await expect(row.last()).toContainText('待绑定');

@@ -31,13 +31,14 @@ test('a contract is confirmed from its to-do: once, and every count follows', as
   const number = await numberOf(page).innerText();
   const amount = Number.parseFloat(await page.getByText(/^[\d.]+万元$/).innerText());
 
-  await sandbox.answer({ path: `${service}/confirmed/*`, times: 1, delay: 500 });
-  await sandbox.answer({ path: `${service}/detail/*`, times: 1, delay: 1000 });
+  await sandbox.answer({ path: `${service}/confirmed/*`, delay: 500 });
+  await sandbox.hold({ path: `${service}/detail/*` });
   await step(page, '确认').click();
   await sheetButton(page).dblclick();
   // Answered, and not yet loaded anew.
   await expect(page.getByText(/供应商已确认$/)).toBeVisible();
   await expect(step(page, '驳回')).toBeDisabled();
+  await sandbox.letGo();
   await expect(step(page, '驳回')).toHaveCount(0);
   const writes = (await sandbox.requests()).filter(({ path }) => path.startsWith(`${service}/confirmed/`));
   expect(writes.map(({ body }) => body)).toEqual([{ comment: '' }]);

@@ -117,11 +117,12 @@ test('scoring waits for the template; scores sent on a slow line arrive once, al
   await page.getByText('重试一下').click();
   await page.getByLabel('评分项01得分').fill('28');
 
-  await sandbox.answer({ path: RATING, delay: 1500 });
+  await sandbox.hold({ path: RATING });
   await page.getByRole('button', { name: '确认' }).dblclick();
   await page.getByLabel('返回').last().click();
   const status = page.getByText(/^(待|已)评价$/).first();
   await expect(status).toHaveText('待评价');
+  await sandbox.letGo();
   await expect(page.getByText('评价成功')).toBeVisible();
   await expect(status).toHaveText('已评价');
   expect(await sandbox.requests(RATING)).toHaveLength(1);

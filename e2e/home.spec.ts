@@ -2,16 +2,17 @@ import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
 test('each card shows what is there, without waiting for the others', async ({ app, page, sandbox }) => {
-  await sandbox.answer({ path: '/portal/tender/search', delay: 3000 });
+  await sandbox.hold({ path: '/portal/tender/search' });
   await app.open({ as: 'supplier' });
 
   await expect(page.getByRole('button', { name: /待办 ?\d+/ })).toBeVisible();
   await expect(page.getByRole('button', { name: /签约额/ })).toContainText(/\d万/);
-  await expect(page.getByText('剩余').first()).toBeHidden();
   await expect(page.getByText('关于平台系统升级维护的通知')).toBeVisible();
   await expect(page.getByText('产品质量(30)')).toBeVisible();
   await expect(page.getByText('您的得分已超过 82% 的同类分供方')).toBeVisible();
   await expect(page.getByText('供应链金融')).toBeVisible();
+  await expect(page.getByText('剩余')).toHaveCount(0);
+  await sandbox.letGo();
   await expect(page.getByText('剩余')).toHaveCount(3);
   await expect(page.getByText('暂无数据')).toHaveCount(0);
 
@@ -159,7 +160,7 @@ test('an appeal takes photographs, which can be deleted once they are stored', a
   await app.phone('link', openScreen('EvaluationListScreen'));
   await page.getByText('查看详情').first().click();
 
-  await sandbox.answer({ path: '/UploadHandler.ashx', delay: 1500 });
+  await sandbox.hold({ path: '/UploadHandler.ashx' });
   await page.getByRole('button', { name: '添加文件' }).click();
   await page.getByText('拍摄', { exact: true }).click();
   await page.getByRole('button', { name: '拍照' }).click();
@@ -167,6 +168,7 @@ test('an appeal takes photographs, which can be deleted once they are stored', a
   const remove = page.getByRole('button', { name: '删除' });
   await expect(photograph).toBeDisabled();
   await expect(remove).toBeHidden();
+  await sandbox.letGo();
   await expect(photograph).toBeEnabled();
   await remove.click();
   await expect(photograph).toBeHidden();

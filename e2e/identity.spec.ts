@@ -118,13 +118,14 @@ test('a submission arrives and is told, also when the user has given up waiting'
   await shoot(page, '请将身份证人像面放入框内');
   await shoot(page, '请将身份证国徽面放入框内');
   await page.getByRole('checkbox').click();
-  await sandbox.answer({ path: `${person}/submit`, delay: 2000 });
+  await sandbox.hold({ path: `${person}/submit` });
   await press(page, '提交');
   await app.phone('back');
   await expect(page.getByText('仅支持大陆人士')).toBeVisible();
   await app.phone('back');
   await expect(page.getByText('仅支持大陆人士')).toBeHidden();
   await expect(basicInformation(page)).toContainText('未实名');
+  await sandbox.letGo();
   await expect(page.getByText('认证成功', { exact: true })).toBeVisible();
   await expect(basicInformation(page)).toContainText('已实名');
 });

@@ -12,7 +12,7 @@ test('a bill keeps apart from the one before, and takes, checks and saves what i
   page,
   sandbox,
 }) => {
-  await sandbox.answer({ path: '/ifs/varrick/web/bill/v1/detail', delay: 3000, times: 1 });
+  await sandbox.hold({ path: '/ifs/varrick/web/bill/v1/detail', times: 1 });
   await app.open({ as: 'buyer' });
   await app.tab('首页').waitFor();
   const lateAnswer = page.waitForResponse(/bizId=910005/);
@@ -25,6 +25,7 @@ test('a bill keeps apart from the one before, and takes, checks and saves what i
   const shown = (text: string | RegExp) => page.getByText(text, { exact: true });
   const name = page.getByRole('textbox', { name: '合同名称' });
   await expect(name).toHaveValue(/^长沙.+采购合同（.+）$/);
+  await sandbox.letGo();
   await lateAnswer;
   await expect(shown('库存可供 45 天')).toBeVisible();
   await expect(name).toHaveValue(/^长沙/);

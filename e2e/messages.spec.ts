@@ -63,11 +63,11 @@ test('a failed list can be tried again; it keeps its rows while it loads anew', 
   const row = page.getByText('去确认').first();
   await expect(row).toBeVisible();
 
-  await sandbox.answer({ path, delay: 1500 });
+  await sandbox.hold({ path });
   const reload = page.waitForRequest(request => request.url().endsWith(path));
   await app.tab('消息').click();
   await reload;
-  await expect(row).toBeVisible({ timeout: 500 });
+  await expect(row).toBeVisible();
 });
 
 test('an order confirmed by way of the workbench lowers the count of the message tab', async ({

@@ -1,8 +1,6 @@
-import { join } from 'node:path';
 import { expect, test } from './app';
 
 const APPLY = '/sup/badBehavior/revert/apply';
-const documents = join(__dirname, '../sandbox/files/documents');
 
 test('records are found by their filters, and an upgraded one leads to what is behind it', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
@@ -50,11 +48,7 @@ test('an application with two files is sent once and shows everywhere', async ({
   await page.getByPlaceholder('请输入说明').fill('已完成整改');
 
   for (const name of ['tender-document.pdf', 'prices.xlsx', 'tender-document.pdf']) {
-    const chooser = page.waitForEvent('filechooser');
-    await page.getByRole('button', { name: '添加文件' }).click();
-    await page.getByText('选择文件').click();
-    await (await chooser).setFiles(join(documents, name));
-    await expect(page.getByText('选择文件')).toBeHidden();
+    await expect(await app.attach(`documents/${name}`)).toBeEnabled();
   }
   await page.getByRole('button', { name: '删除' }).first().click();
 
@@ -62,10 +56,11 @@ test('an application with two files is sent once and shows everywhere', async ({
   await submit.click();
   await expect(page.getByText('提交失败：网络错误')).toBeVisible();
   await app.sandbox.answerAsUsual();
-  await app.sandbox.answer({ path: APPLY, delay: 2000 });
+  await app.sandbox.hold({ path: APPLY });
   await submit.click();
   await app.phone('back');
   await expect(page.getByRole('button', { name: '申请解除' })).toBeDisabled();
+  await app.sandbox.letGo();
   await expect(page.getByText('提交成功')).toBeVisible();
 
   const sent = (await app.sandbox.requests(APPLY)).at(-1)?.body as {

@@ -34,9 +34,10 @@ test('an order confirmed from its to-do lowers every count', async ({ app, page,
   // The browser itself tries a cut line again.
   const { length: lost } = await sandbox.requests(`${orders}/confirm`);
   await sandbox.answerAsUsual();
-  await sandbox.answer({ path: `${orders}/confirm`, times: 1, delay: 500 });
+  await sandbox.hold({ path: `${orders}/confirm` });
   await confirm();
   await button(page, '确认订单').click({ force: true });
+  await sandbox.letGo();
   await expect(page.getByText('订单已确认')).toBeVisible();
   await expect(page.getByText('请到PC端进行订单发货以及再次发货操作')).toBeVisible();
   expect(await sandbox.requests(`${orders}/confirm`)).toHaveLength(lost + 1);
@@ -65,10 +66,11 @@ test('an order is refused with a reason, though its screen is left at once', asy
   await button(page, '确定').click();
   await expect(page.getByText('系统繁忙')).toBeVisible();
   await expect(page.getByPlaceholder('请输入内容')).toHaveValue('规格已停产');
-  await sandbox.answer({ path: `${orders}/refuse`, times: 1, delay: 3000 });
+  await sandbox.hold({ path: `${orders}/refuse` });
   await button(page, '确定').click();
   await app.phone('back');
   await expect(button(page, '确认').nth(1)).toBeDisabled();
+  await sandbox.letGo();
   await expect(page.getByText('订单已拒绝')).toBeVisible();
   await expect(page.getByRole('tab', { name: '待确认(5)' })).toBeVisible();
   const refused = cards(page).filter({ hasText: number });

@@ -56,8 +56,9 @@ test('a partner app that the platform knows no page of says so', async ({ app, p
 
 test('what a partner app waits for is asked for once, and opens over nothing else', async ({ app, page, sandbox }) => {
   const guarantee = page.getByRole('button', { name: '电子保函' }).last();
-  await sandbox.answer({ path: jumpPath, delay: 1000 });
+  await sandbox.hold({ path: jumpPath });
   await guarantee.dblclick();
+  await sandbox.letGo();
   await expect(page.frameLocator('iframe').getByText('已使用Vantrelo帐号登录')).toBeVisible();
   expect(await sandbox.requests(jumpPath)).toHaveLength(1);
   await app.phone('back');
@@ -65,16 +66,17 @@ test('what a partner app waits for is asked for once, and opens over nothing els
   const leaveWhile = async (path: string) => {
     const answer = page.waitForResponse(response => response.url().includes(path));
     await app.tab('消息').click();
+    await sandbox.letGo();
     await answer;
     await page.waitForTimeout(300);
     await expect(page.locator('iframe')).toHaveCount(0);
   };
+  await sandbox.hold({ path: jumpPath });
   await guarantee.click();
   await leaveWhile(jumpPath);
 
   await app.tab('工作台').click();
-  await sandbox.answerAsUsual();
-  await sandbox.answer({ path: bindPath, delay: 1000 });
+  await sandbox.hold({ path: bindPath });
   await page.getByRole('button', { name: '供应链金融' }).last().click();
   await page.frameLocator('iframe').getByRole('button', { name: '同意并绑定' }).click();
   await leaveWhile(bindPath);

@@ -1,11 +1,9 @@
-import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { openScreen } from '../sandbox/commands';
 import { type App, expect, test } from './app';
 
 const APPEAL = '/supplier/wb/assessResult/resultAppeal';
 const BONUS = '/supplier/wb/assessResult/extraPoints';
-const files = join(__dirname, '../sandbox/files');
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
@@ -14,14 +12,6 @@ async function openResults({ app, page }: { app: App; page: Page }) {
   await app.tab('工作台').click();
   await page.getByRole('button', { name: '信用评价' }).first().click();
   await expect(page.getByText('生效时间').first()).toBeVisible();
-}
-
-/** Offers a file to the open form; `source` is where the phone looks for it. */
-async function addFile(page: Page, source: string, file: string) {
-  await press(page, '添加文件');
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByText(source).click();
-  await (await chooser).setFiles(join(files, file));
 }
 
 /** Leaves nothing of the last user to the next. */
@@ -77,9 +67,10 @@ test('the tabs count nothing before their answers, and a reset on one list frees
   page,
   sandbox,
 }) => {
-  await sandbox.answer({ path: '/supplier/wb/warningResult/resultList', delay: 1500, times: 1 });
+  await sandbox.hold({ path: '/supplier/wb/warningResult/resultList', times: 1 });
   await openResults({ app, page });
   await expect(app.tab('预警结果')).toHaveText('预警结果');
+  await sandbox.letGo();
   await app.tab('预警结果(10)').click();
   await press(page, '筛选');
   await app.tab('类型与等级').click();
@@ -105,7 +96,7 @@ test('an appeal with a photo is refused by the purchaser, and the supplier reads
   await press(page, '申诉');
   await press(page, '提交');
   await expect(page.getByText('请上传申诉材料')).toBeVisible();
-  await addFile(page, '从相册中选择', 'photos/site-1.jpg');
+  await app.attach('photos/site-1.jpg', '从相册中选择');
   await page.getByRole('dialog').getByRole('checkbox').click();
   await press(page, /^完成/);
   await expect(page.getByRole('dialog')).toBeHidden();
@@ -150,8 +141,7 @@ test('a bonus is applied for with a file, and passed by the purchaser', async ({
 
   await page.getByLabel('保供事项').fill('防汛物资');
   await page.getByLabel('评价得分').fill('8');
-  await addFile(page, '选择文件', 'documents/prices.xlsx');
-  await expect(page.getByText('prices.xlsx')).toBeVisible();
+  await expect(await app.attach('documents/prices.xlsx')).toBeEnabled();
   await press(page, '提交');
   await expect(page.getByText('加分申请成功')).toBeVisible();
   expect((await sandbox.requests(BONUS)).map(({ body }) => body)).toMatchObject([

@@ -61,8 +61,9 @@ test('favourites are managed and deleted', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path, times: 1, body: { success: false, message: '服务繁忙，请稍后再试' } });
   await page.getByText('删除', { exact: true }).click();
   await expect(page.getByText('服务繁忙，请稍后再试')).toBeVisible();
-  await sandbox.answer({ path, times: 1, delay: 500 });
+  await sandbox.hold({ path });
   await page.getByText('删除', { exact: true }).dblclick();
+  await sandbox.letGo();
   await expect(page.getByText('删除成功')).toBeVisible();
   const requests = await sandbox.requests(path);
   expect(requests).toHaveLength(3);
@@ -86,9 +87,10 @@ test('a refused favourite returns to what it was; an accepted one shows on every
   await expect(page.getByText('已为您找到')).toBeVisible();
   const star = page.getByRole('checkbox', { name: '收藏' }).first();
   const path = '/portal/tender/favorite';
-  await sandbox.answer({ path, times: 1, delay: 500, body: { success: false, message: '招标信息不存在或已撤回' } });
+  await sandbox.hold({ path, times: 1, body: { success: false, message: '招标信息不存在或已撤回' } });
   await star.click();
   await expect(star).toBeChecked();
+  await sandbox.letGo();
   await expect(page.getByText('招标信息不存在或已撤回')).toBeVisible();
   await expect(star).not.toBeChecked();
 
@@ -98,9 +100,10 @@ test('a refused favourite returns to what it was; an accepted one shows on every
   await expect(star).toBeChecked();
 
   // The second press must not overtake the first one.
-  await sandbox.answer({ path: `${path}/*`, method: 'DELETE', times: 1, delay: 1000 });
+  await sandbox.hold({ path: `${path}/*`, method: 'DELETE' });
   await star.click();
   await star.click();
+  await sandbox.letGo();
   await expect(star).toBeChecked();
   const writes = async () =>
     (await sandbox.requests()).filter(request => request.path === path || request.method === 'DELETE');

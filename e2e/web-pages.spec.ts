@@ -13,10 +13,11 @@ test('a page shows that it loads, and that it could not', async ({ app, page, sa
   await expect(page.getByText('网页加载失败')).toBeVisible();
 
   await sandbox.answerAsUsual();
-  await sandbox.answer({ path: '/portal.html', delay: 1000 });
+  await sandbox.hold({ path: '/portal.html' });
   await page.getByText('重试一下').click();
   await expect(page.getByText('网页加载失败')).toBeHidden();
   await expect(page.getByRole('progressbar')).toBeVisible();
+  await sandbox.letGo();
   await expect(page.frameLocator('iframe').getByText('服务热线')).toBeVisible();
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Pelloq采购门户' })).toBeVisible();

@@ -19,6 +19,8 @@ export type PreparedAnswer = {
   body?: unknown;
   /** Milliseconds. */
   delay?: number;
+  /** Waits until everything that is held is let go. */
+  held?: boolean;
   /** Breaks the connection. */
   drop?: boolean;
   /** How many requests it holds for; all when left out. */
@@ -30,11 +32,19 @@ export function createControl() {
   let world: World = createWorld();
   let requests: LoggedRequest[] = [];
   let answers: PreparedAnswer[] = [];
+  let waiting: (() => void)[] = [];
+
+  function letGo() {
+    answers = answers.filter(({ held }) => !held);
+    for (const goOn of waiting) goOn();
+    waiting = [];
+  }
 
   const routes = new Hono()
     .post('/reset', async c => {
       world = createWorld(await readJson<WorldOptions>(c.req.raw));
       requests = [];
+      letGo();
       answers = [];
       return c.body(null, 204);
     })
@@ -50,7 +60,12 @@ export function createControl() {
       return c.body(null, 204);
     })
     .delete('/answers', c => {
+      letGo();
       answers = [];
+      return c.body(null, 204);
+    })
+    .post('/release', c => {
+      letGo();
       return c.body(null, 204);
     })
     .post('/expire', c => {
@@ -68,6 +83,10 @@ export function createControl() {
       if (answer?.times !== undefined && --answer.times <= 0) answers = answers.filter(each => each !== answer);
       return answer;
     },
+    wait: () =>
+      new Promise<void>(resolve => {
+        waiting.push(resolve);
+      }),
   };
 }
 

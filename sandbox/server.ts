@@ -62,8 +62,11 @@ function createApp(site?: string) {
     };
     control.log(entry);
 
+    // A reset meanwhile begins another world, which this request isn't for.
+    const service = control.services()[found.name];
     const answer = control.takeAnswer(entry);
     if (answer?.delay) await wait(answer.delay);
+    if (answer?.held) await control.wait();
     if (answer?.drop) {
       // The request itself has been read to its end by now.
       c.env.incoming.socket.destroy();
@@ -71,7 +74,7 @@ function createApp(site?: string) {
     }
     if (answer && isReplacement(answer)) return replace(answer);
 
-    const response = await control.services()[found.name].fetch(request);
+    const response = await service.fetch(request);
     if (response.status === 404) console.warn(`404 ${found.name}: ${method} ${found.path}`);
     return response;
   });
