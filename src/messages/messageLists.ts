@@ -44,12 +44,12 @@ function useNotices<Row>(url: string, { appCode, status }: Filter, recount: () =
 const hasFreshCounts = ({ appCode }: Filter) => appCode === undefined;
 
 export function useMessageList(filter: Filter) {
-  const { refreshMessageStatistics } = useMessageStatistics(hasFreshCounts(filter));
+  const { refreshMessageStatistics } = useMessageStatistics({ lazy: hasFreshCounts(filter) });
   return { pager: useNotices<MessageRecord>(AppURL.HOME.MESSAGE_LIST, filter, refreshMessageStatistics) };
 }
 
 export function useTodoList(filter: Filter) {
-  const { refreshAppStatistics } = useTodoStatistics(hasFreshCounts(filter));
+  const { refreshAppStatistics } = useTodoStatistics({ lazy: hasFreshCounts(filter) });
   const recount = () => filter.status === 'TODO' && refreshAppStatistics();
   return { pager: useNotices<TodoRecord>(AppURL.HOME.APP_LIST, filter, recount) };
 }

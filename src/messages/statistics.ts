@@ -14,8 +14,13 @@ type Messages = Application & { unReadCount?: number };
 export type TodoStatistics = { todoCount?: number; appStatisticsList?: Todos[] };
 export type MessageStatistics = { allUnReadCount?: number; appStatisticsList?: Messages[] };
 
-/** Each use asks for itself; `lazy` waits for the first refresh. */
-export function useTodoStatistics(lazy = false) {
+type Asking = {
+  /** Waits for the first refresh. */
+  lazy?: boolean;
+};
+
+/** Each use asks for itself. */
+export function useTodoStatistics({ lazy }: Asking = {}) {
   const { setTodoCounts } = useMessageContext();
   const query = useStatistics<TodoStatistics>(AppURL.HOME.APP_STATISTICS, lazy);
   useCounts(query.data?.data?.appStatisticsList, app => app.todoCount, setTodoCounts);
@@ -27,7 +32,7 @@ export function useTodoStatistics(lazy = false) {
   };
 }
 
-export function useMessageStatistics(lazy = false) {
+export function useMessageStatistics({ lazy }: Asking = {}) {
   const { setMessageCounts } = useMessageContext();
   const query = useStatistics<MessageStatistics>(AppURL.HOME.MESSAGE_STATISTICS, lazy);
   useCounts(query.data?.data?.appStatisticsList, app => app.unReadCount, setMessageCounts);
@@ -40,11 +45,9 @@ export function useMessageStatistics(lazy = false) {
 }
 
 /** Both statistics, and their sum for the main screen's badge. */
-export function useTodoMessageStatistics(refetchOnFocus = true, lazy = false) {
-  const todos = useTodoStatistics(lazy);
-  const messages = useMessageStatistics(lazy);
-  const { appStatisticsData, refreshAppStatistics } = todos;
-  const { messageStatisticsData, refreshMessageStatistics } = messages;
+export function useTodoMessageStatistics(refetchOnFocus = true) {
+  const statistics = useBothStatistics();
+  const { refreshAppStatistics, refreshMessageStatistics } = statistics;
 
   useFocusEffect(
     // By hand: the effect runs anew with each other function.
@@ -55,15 +58,7 @@ export function useTodoMessageStatistics(refetchOnFocus = true, lazy = false) {
     }, [refetchOnFocus, refreshAppStatistics, refreshMessageStatistics]),
   );
 
-  const { emit } = useEmitter(EMITTER_MESSAGE_COUNT);
-  const todoCount = appStatisticsData?.todoCount;
-  const unreadCount = messageStatisticsData?.allUnReadCount;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told with each answer
-  useEffect(() => {
-    if (todoCount !== undefined && unreadCount !== undefined) emit(todoCount + unreadCount);
-  }, [appStatisticsData, messageStatisticsData]);
-
-  return { ...todos, ...messages };
+  return statistics;
 }
 
 /**
@@ -71,14 +66,29 @@ export function useTodoMessageStatistics(refetchOnFocus = true, lazy = false) {
  * own, which take the user back to the first tab.
  */
 export function useRecountAfterWrites() {
-  const { refreshAppStatistics, refreshMessageStatistics } = useTodoMessageStatistics(false, true);
+  const { refreshAppStatistics, refreshMessageStatistics } = useBothStatistics({ lazy: true });
   useFollowWrites(() => {
     refreshAppStatistics();
     refreshMessageStatistics();
   });
 }
 
-const useStatistics = <Statistics>(url: string, lazy: boolean) =>
+function useBothStatistics(asking?: Asking) {
+  const todos = useTodoStatistics(asking);
+  const messages = useMessageStatistics(asking);
+
+  const { emit } = useEmitter(EMITTER_MESSAGE_COUNT);
+  const todoCount = todos.appStatisticsData?.todoCount;
+  const unreadCount = messages.messageStatisticsData?.allUnReadCount;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told with each answer
+  useEffect(() => {
+    if (todoCount !== undefined && unreadCount !== undefined) emit(todoCount + unreadCount);
+  }, [todos.appStatisticsData, messages.messageStatisticsData]);
+
+  return { ...todos, ...messages };
+}
+
+const useStatistics = <Statistics>(url: string, lazy?: boolean) =>
   useHttpQuery<ResponseEnvelope<Statistics>>({ name: 'quarn', url, lazy });
 
 /** Puts the numbers of each new answer into the message context, where there is one. */
