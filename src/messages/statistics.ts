@@ -1,8 +1,8 @@
+import { useWhenShown } from '@pelloq/business/when-shown';
 import { useFollowWrites } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { AppURL } from '../constants';
 import { EMITTER_MESSAGE_COUNT } from './events';
 import { type Counts, useMessageContext } from './MessageContext';
@@ -49,14 +49,11 @@ export function useTodoMessageStatistics(refetchOnFocus = true) {
   const statistics = useBothStatistics();
   const { refreshAppStatistics, refreshMessageStatistics } = statistics;
 
-  useFocusEffect(
-    // By hand: the effect runs anew with each other function.
-    useCallback(() => {
-      if (!refetchOnFocus) return;
-      refreshAppStatistics();
-      refreshMessageStatistics();
-    }, [refetchOnFocus, refreshAppStatistics, refreshMessageStatistics]),
-  );
+  useWhenShown(() => {
+    if (!refetchOnFocus) return;
+    refreshAppStatistics();
+    refreshMessageStatistics();
+  });
 
   return statistics;
 }

@@ -1,6 +1,7 @@
+import { useWhenShown } from '@pelloq/business/when-shown';
 import { useStable } from '@pelloq/hooks';
 import { useEffect, useRef, useState } from 'react';
-import { hasFailed, useRetryWhenShown } from '../home-cards/cardQuery';
+import { hasFailed } from '../home-cards/cardQuery';
 import {
   categoryName,
   type DynamicCategory,
@@ -44,7 +45,10 @@ export function useDynamicTabs() {
   useEffect(() => {
     if (dynamicCategorys) load(dynamicCategorys);
   }, [dynamicCategorys, load]);
-  useRetryWhenShown(failed || hasFailed(query), () => (dynamicCategorys ? load(dynamicCategorys) : query.refetch()));
+  useWhenShown(() => {
+    if (failed && dynamicCategorys) load(dynamicCategorys);
+    else if (hasFailed(query)) query.refetch();
+  });
 
   const hasEnded = failed || dynamicTabs.length > 0 || (!query.loading && !dynamicCategorys);
   return { dynamicTabs, loading: !hasEnded };

@@ -1,11 +1,11 @@
+import { useWhenShown } from '@pelloq/business/when-shown';
 import { useWrite } from '@pelloq/business/write';
-import { toError, useStable } from '@pelloq/hooks';
+import { toError } from '@pelloq/hooks';
 import { dataOf } from '@pelloq/http';
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { useKeyValue } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { WORKBENCH_APP_LIST, WORKBENCH_MY_APP_LIST } from '../constants';
 import { useThirdJump } from '../partner-apps';
 import { type ShortcutApp, type ShortcutCategory, shownCards, useWorkbenchRequests } from './shortcuts';
@@ -48,14 +48,10 @@ export function useWorkbenchApps() {
   const loading = fetching || saving.running;
 
   const isFirstShown = useRef(true);
-  const shown = useStable(() => {
+  useWhenShown(() => {
     if (isFirstShown.current || (allAppList.length === 0 && !loading)) fetchAllAppList();
     isFirstShown.current = false;
   });
-  useFocusEffect(
-    // By hand: the effect runs anew with each other function.
-    useCallback(() => shown(), [shown]),
-  );
 
   function onJumpApp({ code, enable, ticketFlag, linkUrl, type }: ShortcutApp) {
     if (edited) return;

@@ -1,8 +1,8 @@
 import { QueryPagingList } from '@pelloq/business/paged-list';
+import { useWhenShown } from '@pelloq/business/when-shown';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { useIsFocused } from '@react-navigation/native';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import { ApprovalListSearchType } from '../codes';
 import { Empty } from '../controls/Empty';
@@ -40,13 +40,7 @@ export function ApprovalList({ ref, queryOption, callback }: ApprovalListProps) 
 
   useEmitter(EMITTER_APPROVAL_OP_CHANGE_STATUS, () => void pager.refresh());
 
-  const isFocused = useIsFocused();
-  const reload = useEffectEvent(() => {
-    if (option) pager.refresh();
-  });
-  useEffect(() => {
-    if (isFocused) reload();
-  }, [isFocused]);
+  useWhenShown(() => option && pager.refresh());
 
   useImperativeHandle(ref, () => ({
     triggerPullToRefresh() {

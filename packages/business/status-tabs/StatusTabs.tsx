@@ -1,11 +1,11 @@
 import { Query, type QueryProps } from '@pelloq/ui-kit/query';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
-import { useFocusEffect } from '@react-navigation/native';
-import { Fragment, type ReactElement, useCallback, useState } from 'react';
+import { Fragment, type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DropDownPanel } from '../drop-down-panel';
 import { Colors } from '../look';
 import { QueryPagingList } from '../paged-list';
+import { useWhenShown } from '../when-shown';
 import { StatusPicker } from './StatusPicker';
 import { BAR_HEIGHT, StatusTabBar } from './StatusTabBar';
 import type { Status } from './status';
@@ -76,10 +76,7 @@ function LoadedTabs<Value extends string | number>({
   });
   const [choice, setChoice] = useState(() => others.find(({ label }) => label === firstLabel));
   const [isOpen, setOpen] = useState(false);
-  useFocusEffect(
-    // By hand: the effect runs anew with each other function.
-    useCallback(() => setOpen(false), []),
-  );
+  useWhenShown(() => setOpen(false));
 
   // New counts bring new records, and may leave out what nothing has any more.
   const chosen = others.find(({ value }) => value === choice?.value) ?? (choice && { ...choice, count: 0 });

@@ -1,7 +1,6 @@
-import { useStable } from '@pelloq/hooks';
+import { useWhenShown } from '@pelloq/business/when-shown';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Image } from 'react-native';
 import { AppURL } from '../../constants';
 
@@ -12,18 +11,15 @@ export function useHomeBanner() {
   const request = useHttpClient<ResponseEnvelope<BannerData>>({ name: 'quarn', url: AppURL.HOME.BANNER });
   const [bannerData, setBannerData] = useState<BannerData>();
 
-  const refresh = useStable(async () => {
+  async function refresh() {
     const { success, data } = (await request()).data;
     if (!success || !data || JSON.stringify(data) === JSON.stringify(bannerData)) return;
     // What stands in for the banner stays until there is a picture to show.
     const [first] = data.picturePaths ?? [];
     if (first) await Image.prefetch(first).catch(ignore);
     setBannerData(data);
-  });
-  useFocusEffect(
-    // By hand: the effect runs anew with each other function.
-    useCallback(() => void refresh().catch(ignore), [refresh]),
-  );
+  }
+  useWhenShown(() => refresh().catch(ignore));
 
   return { bannerData };
 }
