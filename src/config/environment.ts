@@ -12,7 +12,7 @@ export function deploymentOf(environment: string): Deployment {
   return environment === 'prd-test' ? 'stg' : 'qa';
 }
 
-export function configFor(environment: string, production: boolean, reportedVersion: string): AppConfig {
+function configFor(environment: string, production: boolean, reportedVersion: string): AppConfig {
   const settings = settingsOf(deploymentOf(environment));
   const version = reportedVersion === 'unknown' ? settings.version : reportedVersion;
   return {

@@ -1,19 +1,9 @@
 import { writing } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { AppURL } from '../constants';
+import type { Shortcut } from '../partner-apps';
 
-export type ShortcutApp = {
-  id: string | number;
-  code: string;
-  name: string;
-  iconUrl?: string;
-  /** False while the app is still being built. */
-  enable?: boolean;
-  catCode?: string;
-  ticketFlag?: boolean | number;
-  linkUrl?: string;
-  type?: string;
-};
+export type ShortcutApp = Shortcut & { id: string | number; iconUrl?: string };
 
 export type ShortcutCategory = { shortcutCatCode: string; shortcutCatName: string; shortcuts?: ShortcutApp[] | null };
 

@@ -7,7 +7,7 @@ import { useKeyValue } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 import { WORKBENCH_APP_LIST, WORKBENCH_MY_APP_LIST } from '../constants';
-import { useThirdJump } from '../partner-apps';
+import { useOpenShortcut } from '../partner-apps';
 import { type ShortcutApp, type ShortcutCategory, shownCards, useWorkbenchRequests } from './shortcuts';
 
 const noApps: ShortcutApp[] = [];
@@ -23,7 +23,7 @@ export function useWorkbenchApps() {
   const [fetching, setFetching] = useState(false);
   const [error, setError] = useState<Error>();
   const { getShortcuts, saveShortcuts } = useWorkbenchRequests();
-  const { handleAPPJump } = useThirdJump();
+  const openShortcut = useOpenShortcut();
 
   async function fetchAllAppList() {
     setFetching(true);
@@ -53,12 +53,6 @@ export function useWorkbenchApps() {
     isFirstShown.current = false;
   });
 
-  function onJumpApp({ code, enable, ticketFlag, linkUrl, type }: ShortcutApp) {
-    if (edited) return;
-    if (enable) handleAPPJump({ innerAppKey: code, ticketFlag, jumpUrl: linkUrl, type });
-    else Toast.warning('建设中,敬请期待！');
-  }
-
   return {
     appList: shownCards(myAppList, allAppList, edited),
     myAppList,
@@ -74,6 +68,6 @@ export function useWorkbenchApps() {
     addMyApp: (app: ShortcutApp) => setEdited(apps => apps && [...apps, app]),
     removeMyApp: (app: ShortcutApp) => setEdited(apps => apps?.filter(({ id }) => id !== app.id)),
     saveEdit: () => edited && !loading && saving.run(edited),
-    onJumpApp,
+    onJumpApp: (app: ShortcutApp) => !edited && openShortcut(app),
   };
 }

@@ -31,7 +31,7 @@ export function BidListScreen({ navigation, route }: BidScreenProps<'BidListScre
       headerRight: () =>
         searches && <SearchBar placeholder="搜索标讯" onPressByDisableEditor={search} containerStyle={styles.search} />,
     });
-  });
+  }, [navigation, searches, search]);
 
   return (
     <View style={styles.page}>

@@ -19,7 +19,7 @@ export type TableColumn<Row> = {
 
 export const emptyCell = '--';
 
-export const readValue = (row: object, key = ''): unknown => (row as Record<string, unknown>)[key] ?? emptyCell;
+const readValue = (row: object, key = ''): unknown => (row as Record<string, unknown>)[key] ?? emptyCell;
 
 /** What the cells of each row show. */
 export function dataTo2DimValueArr<Row extends object>(rows: readonly Row[], columns: readonly TableColumn<Row>[]) {

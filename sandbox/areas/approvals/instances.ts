@@ -126,7 +126,7 @@ export const taskOf = (instance: Instance, userId: string) =>
   currentNode(instance)?.operations.find(({ user, action }) => user.id === userId && action === Action.IN_PROGRESS);
 
 /** Gives the approvers of a node their tasks; of those who decide in order, the next one only. */
-export function openNode(node: InstanceNode) {
+function openNode(node: InstanceNode) {
   node.status = NodeStatus.IN_PROGRESS;
   const waiting = node.operations.filter(({ action }) => action === Action.NOT_START);
   const next = node.signing === Signing.IN_ORDER ? waiting.slice(0, 1) : waiting;

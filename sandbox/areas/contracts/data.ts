@@ -108,7 +108,5 @@ export function createContracts(loginName: string, won: Bid[]) {
   };
 }
 
-export type ContractStore = ReturnType<typeof createContracts>;
-
 const withCorrelated = (contracts: Contract[]): Contract[] =>
   contracts.flatMap(contract => [contract, ...withCorrelated(contract.correlatedList)]);

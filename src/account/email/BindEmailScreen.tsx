@@ -1,13 +1,10 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { BottomBar } from '@pelloq/business/bottom-bar';
-import { Colors } from '@pelloq/business/look';
 import { withUserRecord } from '@pelloq/business/user-record';
-import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { RootScreenProps } from '../../routes/types';
 import { AccountField } from '../AccountField';
+import { AccountForm } from '../AccountForm';
 import { useBindEmail } from './useBindEmail';
 
 export const BindEmailScreen = withUserRecord(BindEmail);
@@ -21,43 +18,32 @@ function BindEmail({ navigation }: RootScreenProps<'BindEmailScreen'>) {
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   return (
-    <View style={styles.page}>
-      <KeyboardAwareScrollView contentContainerStyle={styles.fields}>
-        <AccountField
-          title={title}
-          value={form.email}
-          onChangeText={form.onCheckEmail}
-          onRequestClear={form.clearEmail}
-          maxLength={35}
-          keyboardType="email-address"
-          placeholder="请输入邮箱地址"
-          problem={!form.isEmailValid && form.hint}
-        />
-        <AccountField
-          title="输入登录密码确认"
-          value={form.password}
-          onChangeText={form.setPassword}
-          maxLength={20}
-          clearVisible={false}
-          secureTextEntry={form.isMasked}
-          placeholder="请输入账号的登录密码"
-        >
-          <Touchable
-            aria-label={form.isMasked ? '显示密码' : '隐藏密码'}
-            onPress={form.toggleMask}
-            style={styles.mask}
-          />
-        </AccountField>
-      </KeyboardAwareScrollView>
-      <BottomBar>
-        <AppButton text={button} disable={form.btnDisable} loading={form.isSaving} onPress={form.save} />
-      </BottomBar>
-    </View>
+    <AccountForm text={button} disable={form.btnDisable} loading={form.isSaving} onPress={form.save}>
+      <AccountField
+        title={title}
+        value={form.email}
+        onChangeText={form.onCheckEmail}
+        onRequestClear={form.clearEmail}
+        maxLength={35}
+        keyboardType="email-address"
+        placeholder="请输入邮箱地址"
+        problem={!form.isEmailValid && form.hint}
+      />
+      <AccountField
+        title="输入登录密码确认"
+        value={form.password}
+        onChangeText={form.setPassword}
+        maxLength={20}
+        clearVisible={false}
+        secureTextEntry={form.isMasked}
+        placeholder="请输入账号的登录密码"
+      >
+        <Touchable aria-label={form.isMasked ? '显示密码' : '隐藏密码'} onPress={form.toggleMask} style={styles.mask} />
+      </AccountField>
+    </AccountForm>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
-  fields: { gap: 20, paddingVertical: 16 },
   mask: { width: 24, height: 24, marginRight: 16 },
 });

@@ -5,8 +5,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { CardBody, HomeCard } from '../../home-cards/HomeCard';
 import { HomeSectionHeader } from '../../home-cards/HomeSectionHeader';
 import { Images } from '../../images';
+import { tellUnderConstruction } from '../../partner-apps';
 import { AppTile } from './AppTile';
-import { type ShortcutApp, tellUnderConstruction, useShortcutApps } from './useShortcutApps';
+import { type ShortcutApp, useShortcutApps } from './useShortcutApps';
 
 /** Shortcuts to partner applications, and what is to come. */
 export function HomeAppCards() {

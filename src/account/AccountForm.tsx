@@ -1,0 +1,24 @@
+import { AppButton } from '@pelloq/business/app-button';
+import { BottomBar } from '@pelloq/business/bottom-bar';
+import { Colors } from '@pelloq/business/look';
+import type { BaseButtonProps } from '@pelloq/ui-kit/button';
+import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type AccountFormProps = Pick<BaseButtonProps, 'text' | 'disable' | 'loading' | 'onPress'> & { children: ReactNode };
+
+/** Fields over the button that sends them. */
+export const AccountForm = ({ children, ...button }: AccountFormProps) => (
+  <View style={styles.page}>
+    <KeyboardAwareScrollView contentContainerStyle={styles.fields}>{children}</KeyboardAwareScrollView>
+    <BottomBar>
+      <AppButton {...button} />
+    </BottomBar>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  fields: { gap: 20, paddingVertical: 16 },
+});
