@@ -1,7 +1,6 @@
 import { PrimaryColor } from '@pelloq/business/primary-color';
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
-import { BusinessEvent } from '@pelloq/tracking/events';
-import { useEffect } from 'react';
+import { useFeatureStart } from '@pelloq/tracking/usage';
 import { Colors } from './colors';
 import { LowCodeTest } from './development/LowCodeTest';
 import { TestPage } from './development/TestPage';
@@ -44,9 +43,7 @@ export const routers: RouteTable<ApprovalRoutes> = {
 export const { FeatureStack, generateRouter } = createFeatureStack(routers);
 
 export function AuditCenterMiniApp(props: FeatureRootProps) {
-  useEffect(() => {
-    new BusinessEvent('ev_business_audit_center', '审批中心2.0').setProperties({ business: '审批中心2.0' }).send();
-  }, []);
+  useFeatureStart('审批中心2.0', 'ev_business_audit_center');
 
   return (
     <PrimaryColor color={Colors.PrimaryColor}>

@@ -3,9 +3,9 @@ import { auditFlowRouters } from '@pelloq/auditflow/screens';
 import { PrimaryColor } from '@pelloq/business/primary-color';
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
 import { ScreenHeader } from '@pelloq/navigation/screen-header';
-import { BusinessEvent } from '@pelloq/tracking/events';
+import { useFeatureStart } from '@pelloq/tracking/usage';
 import { QueryLoading } from '@pelloq/ui-kit/query';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { CreditscoreAddScreen } from './assess/CreditscoreAddScreen';
 import { CreditscoreAddScreenV2 } from './assess/CreditscoreAddScreenV2';
 import { CreditscoreAppealConfirmScreen } from './assess/CreditscoreAppealConfirmScreen';
@@ -122,9 +122,7 @@ export function CreditScoreMiniApp(props: FeatureRootProps) {
   const { isLoading } = useUser(isFirstUse);
   useDictionary(isFirstUse);
 
-  useEffect(() => {
-    new BusinessEvent('ev_business_start', 'Ombrisk').setProperties({ business: 'Ombrisk' }).send();
-  }, []);
+  useFeatureStart('Ombrisk');
 
   return (
     <PrimaryColor color={Colors.PrimaryColor}>

@@ -1,6 +1,5 @@
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
-import { BusinessEvent } from '@pelloq/tracking/events';
-import { useEffect } from 'react';
+import { useFeatureStart } from '@pelloq/tracking/usage';
 import { BidDetailScreen } from './detail/BidDetailScreen';
 import { BidListScreen } from './list/BidListScreen';
 import { TenderSearchScreen } from './list/TenderSearchScreen';
@@ -15,9 +14,7 @@ export const routers: RouteTable<BidRoutes> = {
 export const { FeatureStack, generateRouter } = createFeatureStack(routers);
 
 export function BidManageMiniApp(props: FeatureRootProps) {
-  useEffect(() => {
-    new BusinessEvent('ev_business_bid_manager', '投标管理').setProperties({ business: '投标管理' }).send();
-  }, []);
+  useFeatureStart('投标管理', 'ev_business_bid_manager');
 
   return <FeatureStack {...props} />;
 }

@@ -1,6 +1,5 @@
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
-import { BusinessEvent } from '@pelloq/tracking/events';
-import { useEffect } from 'react';
+import { useFeatureStart } from '@pelloq/tracking/usage';
 import { MConDetailsScreen } from './detail/MConDetailsScreen';
 import { MConManagementScreen } from './list/MConManagementScreen';
 import { PALVEXDetailsScreen } from './purchaser/detail/PALVEXDetailsScreen';
@@ -17,9 +16,7 @@ export const ContractModuleRouter: RouteTable<ContractRoutes> = {
 export const { FeatureStack, generateRouter } = createFeatureStack(ContractModuleRouter);
 
 export function ContractMiniApp(props: FeatureRootProps) {
-  useEffect(() => {
-    new BusinessEvent('ev_business_start', '合同管理').setProperties({ business: '合同管理' }).send();
-  }, []);
+  useFeatureStart('合同管理');
 
   return <FeatureStack {...props} />;
 }

@@ -1,6 +1,5 @@
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
-import { BusinessEvent } from '@pelloq/tracking/events';
-import { useEffect } from 'react';
+import { useFeatureStart } from '@pelloq/tracking/usage';
 import { MisconductApplyScreen } from './detail/MisconductApplyScreen';
 import { MisconductDetailsScreen } from './detail/MisconductDetailsScreen';
 import { MisconductUpgradeDetailScreen } from './detail/MisconductUpgradeDetailScreen';
@@ -27,9 +26,7 @@ export const MisconductModuleRouter: RouteTable<MisconductRoutes> = {
 export const { FeatureStack, generateRouter } = createFeatureStack(MisconductModuleRouter);
 
 export function MisconductMiniApp(props: FeatureRootProps) {
-  useEffect(() => {
-    new BusinessEvent('ev_business_start', '不良行为').setProperties({ business: '不良行为' }).send();
-  }, []);
+  useFeatureStart('不良行为');
 
   return <FeatureStack {...props} />;
 }

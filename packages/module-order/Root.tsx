@@ -1,6 +1,5 @@
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
-import { BusinessEvent } from '@pelloq/tracking/events';
-import { useEffect } from 'react';
+import { useFeatureStart } from '@pelloq/tracking/usage';
 import { MOrderDetailsScreen } from './detail/MOrderDetailsScreen';
 import { GoodsInfoScreen } from './goods/GoodsInfoScreen';
 import { MOrderManagementScreen } from './list/MOrderManagementScreen';
@@ -15,9 +14,7 @@ export const ContractModuleRouter: RouteTable<OrderRoutes> = {
 export const { FeatureStack, generateRouter } = createFeatureStack(ContractModuleRouter);
 
 export function OrderMiniApp(props: FeatureRootProps) {
-  useEffect(() => {
-    new BusinessEvent('ev_business_start', 'Pelloq订单').setProperties({ business: 'Pelloq订单' }).send();
-  }, []);
+  useFeatureStart('Pelloq订单');
 
   return <FeatureStack {...props} />;
 }

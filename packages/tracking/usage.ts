@@ -1,6 +1,6 @@
 import { onAppStateChange } from '@pelloq/platform/system';
 import { useEffect, useState } from 'react';
-import { ClickEvent, PageEvent } from './events';
+import { BusinessEvent, ClickEvent, PageEvent } from './events';
 
 type Usage = { eventKey: string; eventName: string; properties?: Record<string, unknown> };
 
@@ -13,6 +13,13 @@ export const clickTrack = ({ eventKey, eventName, properties }: Usage) =>
 /** A page was looked at. */
 export const browseTrack = ({ eventKey, eventName, properties }: Usage) =>
   new PageEvent(eventKey, eventName).setProperties({ ...properties }).send();
+
+/** Counts the visits of a feature. */
+export function useFeatureStart(business: string, eventKey = 'ev_business_start') {
+  useEffect(() => {
+    new BusinessEvent(eventKey, business).setProperties({ business }).send();
+  }, [business, eventKey]);
+}
 
 const seconds = () => Math.floor(Date.now() / 1000);
 
