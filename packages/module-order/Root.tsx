@@ -5,6 +5,7 @@ import { GoodsInfoScreen } from './goods/GoodsInfoScreen';
 import { MOrderManagementScreen } from './list/MOrderManagementScreen';
 import type { OrderRoutes } from './routes';
 
+/** Hosts ask for it by the same name as for the contracts' screens. */
 export const ContractModuleRouter: RouteTable<OrderRoutes> = {
   MOrderManagementScreen: { component: MOrderManagementScreen, options: { title: 'Pelloq订单' } },
   MOrderDetailsScreen: { component: MOrderDetailsScreen, needs: ['id'], options: { title: '订单详情' } },

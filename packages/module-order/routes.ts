@@ -10,6 +10,7 @@ export type OrderRoutes = {
 
 export type OrderScreenProps<Name extends keyof OrderRoutes> = AppScreenProps<OrderRoutes, Name>;
 
+/** Named as in the contracts' package, which hosts rely on. */
 export const MConRouterNames = {
   MOrderManagementScreen: 'MOrderManagementScreen',
   MOrderDetailsScreen: 'MOrderDetailsScreen',
