@@ -6,12 +6,10 @@ import { ScreenHeader } from '@pelloq/navigation/screen-header';
 import { useFeatureStart } from '@pelloq/tracking/usage';
 import { QueryLoading } from '@pelloq/ui-kit/query';
 import { useState } from 'react';
+import { CreditscoreAppealConfirmScreen, CreditscorePlusscoreConfirmScreen } from './assess/ConfirmationScreens';
 import { CreditscoreAddScreen } from './assess/CreditscoreAddScreen';
 import { CreditscoreAddScreenV2 } from './assess/CreditscoreAddScreenV2';
-import { CreditscoreAppealConfirmScreen } from './assess/CreditscoreAppealConfirmScreen';
-import { CreditscoreAppealSubmitScreen } from './assess/CreditscoreAppealSubmitScreen';
-import { CreditscorePlusscoreConfirmScreen } from './assess/CreditscorePlusscoreConfirmScreen';
-import { CreditscorePlusscoreSubmitScreen } from './assess/CreditscorePlusscoreSubmitScreen';
+import { CreditscoreAppealSubmitScreen, CreditscorePlusscoreSubmitScreen } from './assess/ReratingScreens';
 import { AppointAddScreen, CreditAddScreen } from './assess/SupplierEntryScreens';
 import { AppointSupplierList, CreditSupplierList } from './assess/SupplierLists';
 import { DataBoardScreen } from './board/DataBoardScreen';
@@ -40,10 +38,9 @@ import { FilterAssessSupplierScreen } from './supplier/FilterAssessSupplierScree
 import { FilterWarningSupplierScreen } from './supplier/FilterWarningSupplierScreen';
 import { InitiateComplaintScreen } from './supplier/InitiateComplaintScreen';
 import { SeacrhOrganizationScreen } from './supplier/SeacrhOrganizationScreen';
-import { EvaluationCompanyScreen } from './templates/EvaluationCompanyScreen';
 import { EvaluationEditScreen } from './templates/EvaluationEditScreen';
-import { EvaluationProjectScreen } from './templates/EvaluationProjectScreen';
 import { EvaluationSearchScreen } from './templates/EvaluationSearchScreen';
+import { EvaluationCompanyScreen, EvaluationProjectScreen } from './templates/TaskScreens';
 
 const hidden = { headerShown: false };
 const titled = (title: string) => ({ title });

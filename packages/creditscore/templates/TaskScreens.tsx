@@ -4,3 +4,7 @@ import { TemplateTasks } from './tasks/TemplateTasks';
 export const EvaluationCompanyScreen = ({ navigation }: CreditScreenProps<'EvaluationCompanyScreen'>) => (
   <TemplateTasks kind="company" navigation={navigation} />
 );
+
+export const EvaluationProjectScreen = ({ navigation }: CreditScreenProps<'EvaluationProjectScreen'>) => (
+  <TemplateTasks kind="project" navigation={navigation} />
+);

@@ -1,7 +1,0 @@
-import { LoadedAssessment } from '../records/LoadedAssessment';
-import type { CreditScreenProps } from '../routes';
-import { ReratingForm } from './ReratingForm';
-
-export const CreditscoreAppealSubmitScreen = ({ route }: CreditScreenProps<'CreditscoreAppealSubmitScreen'>) => (
-  <LoadedAssessment row={route.params}>{detail => <ReratingForm isAppeal detail={detail} />}</LoadedAssessment>
-);
