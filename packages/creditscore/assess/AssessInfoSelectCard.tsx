@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 import { FormItemList } from '../rules/FormItemList';
-import { ReadonlyValueCell, SectionTitle, SelectValueRow } from '../rules/rows';
+import { ReadonlyValueCell, SectionTitle, selectRow } from '../rules/rows';
 import type { AssessableSupplier } from '../service/assessments';
-import { ALL_PROJECTS } from './selection';
+import { projectNameOf } from './selection';
 import type { BatchAssess } from './useBatchAssess';
 import { useSubjectChoosers } from './useSubjectChoosers';
 
@@ -15,20 +15,12 @@ type AssessInfoSelectCardProps = {
 
 export function AssessInfoSelectCard({ assess, given }: AssessInfoSelectCardProps) {
   const { selection, projectMust } = assess;
-  const { organization, project, category, supplier } = selection;
+  const { organization, category, supplier } = selection;
   const choosers = useSubjectChoosers(selection, assess);
   const isOneProject = Boolean(given?.pjProjectCode && given.projectOrgCode && given.projectOrgCode !== '-1');
 
-  const row = (title: string, must: boolean, isGiven: boolean, value: string | undefined, choose: () => void) => ({
-    title,
-    must,
-    value: isGiven ? (
-      <ReadonlyValueCell value={value} />
-    ) : (
-      <SelectValueRow label={title} value={value} onPress={choose} />
-    ),
-  });
-  const projectName = project?.projectName === ALL_PROJECTS ? undefined : project?.projectName;
+  const row = (title: string, must: boolean, isGiven: boolean, value: string | undefined, choose: () => void) =>
+    isGiven ? { title, must, value: <ReadonlyValueCell value={value} /> } : selectRow(title, must, value, choose);
 
   return (
     <View style={styles.card}>
@@ -36,7 +28,7 @@ export function AssessInfoSelectCard({ assess, given }: AssessInfoSelectCardProp
       <FormItemList
         items={[
           row('所属组织', true, Boolean(given), organization?.entity.organizationName, choosers.chooseOrganization),
-          row('项目', projectMust, isOneProject, projectName, choosers.chooseProject),
+          row('项目', projectMust, isOneProject, projectNameOf(selection), choosers.chooseProject),
           row(
             '品类',
             projectMust,

@@ -5,14 +5,14 @@ import { Colors, CommonStyles } from '../look';
 import { RuleCardList } from '../rules/RuleCardList';
 import { SectionTitle } from '../rules/rows';
 import type { AssessableSupplier } from '../service/assessments';
-import { BusinessTypeEnum } from '../service/codes';
+import { BusinessTypeEnum, BY_HAND } from '../service/codes';
 import { approvalNodes } from '../service/keys';
 import type { OrganizationChoice } from '../service/masterData';
 import type { DictItem } from '../service/useDictionary';
 import { AssessInfoSelectCard } from './AssessInfoSelectCard';
 import { useJudgementBody } from './judgementBody';
 import { SubmissionButtons } from './SubmissionButtons';
-import { ALL_PROJECTS, selectionBody } from './selection';
+import { ruleQuery, selectionBody } from './selection';
 import { useApproval } from './useApproval';
 import { useBatchAssess } from './useBatchAssess';
 import { useSubmission } from './useSubmission';
@@ -22,9 +22,6 @@ type CreditscoreBatchContentProps = {
   initialOrganization?: OrganizationChoice;
   supplierDetail?: AssessableSupplier;
 };
-
-/** `assessOrigin` of what is entered by hand. */
-const BY_HAND = 2;
 
 /** Assesses a supplier by one of all the rules that apply to it. */
 export function CreditscoreBatchContent({
@@ -37,8 +34,8 @@ export function CreditscoreBatchContent({
   const { selection, cards } = assess;
   const { ticked } = cards;
   const subject = selectionBody(selection);
-  const { organizationCode, categoryCode } = subject;
-  const projectOrgCode = selection.project?.projectOrgCode;
+  const query = ruleQuery(selection);
+  const { organizationCode, projectOrgCode } = query;
   const judgementBody = useJudgementBody();
 
   const submission = useSubmission({
@@ -70,13 +67,6 @@ export function CreditscoreBatchContent({
     onStay: cards.clear,
   });
 
-  const query = {
-    organizationCode,
-    projectOrgCode,
-    projectCode: subject.projectName === ALL_PROJECTS ? '' : subject.projectCode,
-    categoryCode,
-    ruleType: Number(subject.ruleType),
-  };
   const header = <AssessInfoSelectCard assess={assess} given={supplierDetail} />;
 
   return (

@@ -1,6 +1,6 @@
 import { ActionSheet } from '@pelloq/ui-kit/action-sheet';
 import { FormItemList } from '../rules/FormItemList';
-import { SelectValueRow } from '../rules/rows';
+import { selectRow } from '../rules/rows';
 import { useDictionary } from '../service/useDictionary';
 import type { AssessEntry } from './useAssessEntry';
 import { useSubjectChoosers } from './useSubjectChoosers';
@@ -21,20 +21,14 @@ export function SelectionRows({ entry: { submitData, projectMust, choose } }: { 
       actions: ruleTypes.map(type => ({ children: type.label, onPress: () => choose('ruleType', type) })),
     });
 
-  const row = (title: string, must: boolean, value: string | undefined, onPress: () => void) => ({
-    title,
-    must,
-    value: <SelectValueRow label={title} value={value} onPress={onPress} />,
-  });
-
   return (
     <FormItemList
       items={[
-        row('规则类型', true, ruleType?.label, chooseRuleType),
-        row('所属组织', true, organization?.entity.organizationName, choosers.chooseOrganization),
-        row('项目', projectMust, project?.projectName, choosers.chooseProject),
-        row('品类', true, category?.entity.categoryName, choosers.chooseCategory),
-        row('考核分供方', true, supplier?.supplierName, choosers.chooseSupplier),
+        selectRow('规则类型', true, ruleType?.label, chooseRuleType),
+        selectRow('所属组织', true, organization?.entity.organizationName, choosers.chooseOrganization),
+        selectRow('项目', projectMust, project?.projectName, choosers.chooseProject),
+        selectRow('品类', true, category?.entity.categoryName, choosers.chooseCategory),
+        selectRow('考核分供方', true, supplier?.supplierName, choosers.chooseSupplier),
       ]}
     />
   );

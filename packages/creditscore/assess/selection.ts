@@ -12,11 +12,20 @@ export type Selection = {
   supplier?: SupplierRow;
 };
 
-/** As the service names what holds for every project. */
-export const ALL_PROJECTS = '全部项目';
+/** As the service names what holds for every project, and the number that it gives it. */
+const ALL_PROJECTS = '全部项目';
+const allProjectsNo = 'all';
 
 /** Performance is shown on a project; credit needn't be. */
 export const isPerformance = ({ ruleType }: Selection) => Number(ruleType?.value) === RuleSubtypeEnum.performance;
+
+/** What holds for every project doesn't do for performance. */
+export const lacksProject = (selection: Selection) =>
+  isPerformance(selection) && (!selection.project || selection.project.projectSysNo === allProjectsNo);
+
+/** Nothing for what holds for every project. */
+export const projectNameOf = ({ project }: Selection) =>
+  project?.projectName === ALL_PROJECTS ? undefined : project?.projectName;
 
 /** What a written assessment says of its subject. */
 export const selectionBody = ({ ruleType, organization, project, category, supplier }: Selection) => ({
@@ -33,7 +42,19 @@ export const selectionBody = ({ ruleType, organization, project, category, suppl
   ruleType: ruleType?.value,
 });
 
-/** The same, read back. */
+/** By what the service finds the rules that apply. */
+export function ruleQuery(selection: Selection) {
+  const { organizationCode, projectCode, projectName, categoryCode, ruleType } = selectionBody(selection);
+  return {
+    organizationCode,
+    projectOrgCode: selection.project?.projectOrgCode,
+    projectCode: projectName === ALL_PROJECTS ? '' : projectCode,
+    categoryCode,
+    ruleType: Number(ruleType),
+  };
+}
+
+/** What a written assessment says of its subject, read back. */
 export const selectionOf = (detail: AssessDetail): Selection => ({
   ruleType: { label: detail.ruleTypeDesc ?? '', type: 'RuleSubtypeEnum', value: detail.ruleType },
   organization: {

@@ -6,7 +6,7 @@ import type { OrganizationChoice, ProjectRow } from '../service/masterData';
 import { ownStorage } from '../service/ownStorage';
 import type { DictItem } from '../service/useDictionary';
 import { useUser } from '../service/useUser';
-import { isPerformance, type Selection } from './selection';
+import { isPerformance, lacksProject, type Selection } from './selection';
 
 type BatchOptions = {
   ruleType: DictItem;
@@ -28,8 +28,7 @@ export function useBatchAssess({ ruleType, initialOrganization, supplierDetail }
   const cards = useRuleCards();
 
   const selection: Selection = { organization: initialOrganization, ...chosen, ruleType };
-  const { organization, project, category, supplier } = selection;
-  const hasProject = project !== undefined && project.projectSysNo !== 'all';
+  const { organization, category, supplier } = selection;
 
   function change(changes: Selection) {
     const next = { ...selection, ...changes };
@@ -43,7 +42,7 @@ export function useBatchAssess({ ruleType, initialOrganization, supplierDetail }
     selection,
     cards,
     projectMust: isPerformanceType,
-    buttonDisable: !(organization && category && supplier) || (isPerformanceType && !hasProject) || !cards.isComplete,
+    buttonDisable: !(organization && category && supplier) || lacksProject(selection) || !cards.isComplete,
     onChangeOrganization(next: OrganizationChoice) {
       if (next.entity.organizationCode === organization?.entity.organizationCode) return;
       change({ organization: next, project: undefined, category: undefined, supplier: undefined });

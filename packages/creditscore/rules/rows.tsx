@@ -3,6 +3,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 import { CreditscoreIconFont } from '../look/icons';
+import type { FormItem } from './FormItemList';
 import { RuleDefinitionTip } from './RuleDefinitionTip';
 
 type SelectValueRowProps = {
@@ -31,6 +32,13 @@ export function SelectValueRow({ label = '', value, onPress, palceholder = 'è¯·é
     </Touchable>
   );
 }
+
+/** Such a value as a row of a form. */
+export const selectRow = (title: string, must: boolean, value: string | undefined, onPress: () => void): FormItem => ({
+  title,
+  must,
+  value: <SelectValueRow label={title} value={value} onPress={onPress} />,
+});
 
 /** The value where it can't be chosen any more. */
 export const ReadonlyValueCell = ({ value }: { value?: string }) => (

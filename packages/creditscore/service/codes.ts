@@ -9,6 +9,9 @@ export const RuleSubtypeEnum = { credit: 11, performance: 12, creditWarning: 22,
 export const AssessOperateEnum = { save: 1, publish: 2, submit: 3 } as const;
 export type AssessOperate = (typeof AssessOperateEnum)[keyof typeof AssessOperateEnum];
 
+/** The `assessOrigin` of what is entered by hand. */
+export const BY_HAND = 2;
+
 /** How a rule arrives at a score: computed, fixed, one of several, or typed within bounds. */
 export const ParamScoreTypeEnum = { formula: 10, fixed: 20, option: 30, range: 40 } as const;
 

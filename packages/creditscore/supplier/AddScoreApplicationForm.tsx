@@ -2,7 +2,7 @@ import { BottomBar } from '@pelloq/business/bottom-bar';
 import { PickerModal } from '@pelloq/ui-kit/picker';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { ALL_PROJECTS, selectionBody } from '../assess/selection';
+import { ruleQuery } from '../assess/selection';
 import { CommonStyles } from '../look';
 import { SingleBottomActionBtn } from '../look/bottom-buttons';
 import { RuleCardList } from '../rules/RuleCardList';
@@ -17,20 +17,13 @@ export function AddScoreApplicationForm({ initialOrganization }: { initialOrgani
   const [isChoosingType, setChoosingType] = useState(false);
 
   const { submitData, cards } = application;
-  const { organizationCode, projectCode, projectName, categoryCode, ruleType } = selectionBody(submitData);
-  const query = {
-    organizationCode,
-    projectOrgCode: submitData.project?.projectOrgCode,
-    projectCode: projectName === ALL_PROJECTS ? '' : projectCode,
-    categoryCode,
-    ruleType: Number(ruleType),
-    addScoreFlag: true,
-  };
+  const { ruleType } = submitData;
+  const query = { ...ruleQuery(submitData), addScoreFlag: true };
   const header = <AddScoreBasicInfoCard application={application} onShowType={() => setChoosingType(true)} />;
 
   return (
     <View style={CommonStyles.container}>
-      {ruleType && organizationCode && categoryCode ? (
+      {ruleType && query.organizationCode && query.categoryCode ? (
         <RuleCardList key={JSON.stringify(query)} title="加分项录入" query={query} cards={cards} header={header} />
       ) : (
         <ScrollView style={CommonStyles.flex1}>{header}</ScrollView>
@@ -47,7 +40,7 @@ export function AddScoreApplicationForm({ initialOrganization }: { initialOrgani
         visible={isChoosingType}
         title="评价规则类型"
         data={bonusRuleTypes}
-        values={ruleType ? [ruleType] : []}
+        values={ruleType ? [ruleType.value] : []}
         onRequestClose={() => setChoosingType(false)}
         onConfirm={([value]) =>
           application.setRuleType(bonusRuleTypes.find(type => type.value === value) ?? bonusRuleTypes[0])

@@ -1,9 +1,9 @@
 import { Toast } from '@pelloq/ui-kit/toast';
 import { StyleSheet, View } from 'react-native';
-import { ALL_PROJECTS } from '../assess/selection';
+import { projectNameOf } from '../assess/selection';
 import { Colors } from '../look';
 import { FormItemList } from '../rules/FormItemList';
-import { SectionTitle, SelectValueRow } from '../rules/rows';
+import { SectionTitle, selectRow } from '../rules/rows';
 import { useCreditNavigation } from '../useCreditNavigation';
 import type { AddScoreApplication } from './useAddScoreApplication';
 
@@ -12,33 +12,27 @@ type AddScoreBasicInfoCardProps = { application: AddScoreApplication; onShowType
 /** For what a bonus is applied. */
 export function AddScoreBasicInfoCard({ application, onShowType }: AddScoreBasicInfoCardProps) {
   const navigation = useCreditNavigation();
-  const { ruleType, organization, project, category } = application.submitData;
+  const { ruleType, organization, category } = application.submitData;
   const organizationCode = organization?.entity.organizationCode;
 
   const withOrganization = (open: () => void) => () => (organizationCode ? open() : Toast.warning('请先选择所属组织'));
-
-  const row = (title: string, must: boolean, value: string | undefined, onPress: () => void) => ({
-    title,
-    must,
-    value: <SelectValueRow label={title} value={value} onPress={onPress} />,
-  });
 
   return (
     <View style={styles.card}>
       <SectionTitle title="加分基本信息" />
       <FormItemList
         items={[
-          row('所属组织', true, organization?.entity.organizationName, () =>
+          selectRow('所属组织', true, organization?.entity.organizationName, () =>
             navigation.navigate('SeacrhOrganizationScreen', {
               organizationName: '',
               callback: application.onChangeOrganization,
             }),
           ),
-          row('评价规则类型', true, ruleType?.label, onShowType),
-          row(
+          selectRow('评价规则类型', true, ruleType?.label, onShowType),
+          selectRow(
             '所属项目',
             application.projectMust,
-            project?.projectName === ALL_PROJECTS ? undefined : project?.projectName,
+            projectNameOf(application.submitData),
             withOrganization(() =>
               navigation.navigate('ChooseProjectScreen', {
                 dataPermissionAuthKey: '',
@@ -48,7 +42,7 @@ export function AddScoreBasicInfoCard({ application, onShowType }: AddScoreBasic
               }),
             ),
           ),
-          row(
+          selectRow(
             '所属品类',
             true,
             category?.entity.categoryName,

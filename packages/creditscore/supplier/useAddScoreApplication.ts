@@ -2,10 +2,10 @@ import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { useJudgementBody } from '../assess/judgementBody';
-import { isPerformance, type Selection, selectionBody } from '../assess/selection';
+import { isPerformance, lacksProject, type Selection, selectionBody } from '../assess/selection';
 import { useSubmission } from '../assess/useSubmission';
 import { useRuleCards } from '../rules/useRuleCards';
-import { BusinessTypeEnum, RuleSubtypeEnum } from '../service/codes';
+import { BusinessTypeEnum, BY_HAND, RuleSubtypeEnum } from '../service/codes';
 import { KEY_REFRESH_ASSESS_LIST } from '../service/keys';
 import type { OrganizationChoice, OrganizationEntity, ProjectRow, SupplierCategory } from '../service/masterData';
 import type { DictItem } from '../service/useDictionary';
@@ -15,9 +15,6 @@ const ruleType = (label: string, value: number): DictItem => ({ label, type: 'Ru
 
 /** Here the service takes the codes as texts. */
 export const bonusRuleTypes = [ruleType('履约', RuleSubtypeEnum.performance), ruleType('信用', RuleSubtypeEnum.credit)];
-
-/** `assessOrigin` of what is entered by hand. */
-const BY_HAND = 2;
 
 /** A supplier's application for bonus points by one of an organisation's rules. `onDone` follows once it was sent. */
 export function useAddScoreApplication(initialOrganization: OrganizationChoice | undefined, onDone: () => void) {
@@ -32,9 +29,7 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
     organization: chosen.organization ?? (chosen.ruleType && initialOrganization),
     supplier: { supplierCode: user.supplierCode, supplierName: user.supplierName },
   };
-  const { organization, project, category } = submitData;
-  const projectMust = isPerformance(submitData);
-  const hasProject = project !== undefined && project.projectSysNo !== 'all';
+  const { organization, category } = submitData;
 
   const { submit, isBusy } = useSubmission({
     url: '/supplier/wb/assessResult/extraPoints',
@@ -65,10 +60,9 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
 
   return {
     submitData,
-    projectMust,
+    projectMust: isPerformance(submitData),
     cards,
-    buttonDisable:
-      !(submitData.ruleType && organization && category) || (projectMust && !hasProject) || !cards.isComplete,
+    buttonDisable: !(submitData.ruleType && organization && category) || lacksProject(submitData) || !cards.isComplete,
     setRuleType: (type: DictItem) => change({ ruleType: type }),
     onChangeOrganization(entity: OrganizationEntity) {
       const { organizationCode: value, organizationName: title } = entity;
