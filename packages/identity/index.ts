@@ -1,3 +1,3 @@
-export { AuthRouter, generateAuthRouter } from './router';
 export type { AuthMethod, AuthResult, AuthRoutes, AuthType } from './routes';
+export { AuthRouter, generateAuthRouter } from './routeTable';
 export { startAuth, startWill } from './startAuth';
