@@ -45,7 +45,11 @@ const types = [
 
 const empty = Object.fromEntries(types.map(type => [type, []])) as unknown as Dictionary;
 
-const ruleType = (label: string, value: number): DictItem => ({ label, type: 'RuleSubtypeEnum', value });
+export const ruleType = (label: string, value: DictItem['value']): DictItem => ({
+  label,
+  type: 'RuleSubtypeEnum',
+  value,
+});
 
 /** What users choose from, whatever the service answers. A chosen one is known again by being the same object. */
 const fixed = {

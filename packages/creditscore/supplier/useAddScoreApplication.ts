@@ -8,13 +8,14 @@ import { useRuleCards } from '../rules/useRuleCards';
 import { BusinessTypeEnum, BY_HAND, RuleSubtypeEnum } from '../service/codes';
 import { KEY_REFRESH_ASSESS_LIST } from '../service/keys';
 import type { OrganizationChoice, OrganizationEntity, ProjectRow, SupplierCategory } from '../service/masterData';
-import type { DictItem } from '../service/useDictionary';
+import { type DictItem, ruleType } from '../service/useDictionary';
 import { useUser } from '../service/useUser';
 
-const ruleType = (label: string, value: number): DictItem => ({ label, type: 'RuleSubtypeEnum', value: `${value}` });
-
 /** Here the service takes the codes as texts. */
-export const bonusRuleTypes = [ruleType('履约', RuleSubtypeEnum.performance), ruleType('信用', RuleSubtypeEnum.credit)];
+export const bonusRuleTypes = [
+  ruleType('履约', `${RuleSubtypeEnum.performance}`),
+  ruleType('信用', `${RuleSubtypeEnum.credit}`),
+];
 
 /** A supplier's application for bonus points by one of an organisation's rules. `onDone` follows once it was sent. */
 export function useAddScoreApplication(initialOrganization: OrganizationChoice | undefined, onDone: () => void) {
