@@ -10,7 +10,7 @@ import { useOrderRefresh } from './useOrderRefresh';
 const { CONFIRM, REJECT } = AppURL.MODULE_ORDER_PELLOQ;
 
 /** Confirming and refusing an order, each after a question. */
-export function useOrderAnswers(orderNo: string, order: OrderNaming) {
+export function useOrderAnswers(orderNo: string, order: OrderNaming, isReloading: boolean) {
   const { emitOrderRefresh } = useOrderRefresh();
   const confirmPelloqOrder = useHttpClient(writing({ name: 'hovane', url: CONFIRM }));
   const rejectPelloqOrder = useHttpClient(writing({ name: 'hovane', url: REJECT }));
@@ -43,7 +43,8 @@ export function useOrderAnswers(orderNo: string, order: OrderNaming) {
   }
 
   return {
-    running,
+    /** Also while the order is loaded anew: it may have been answered. */
+    isLocked: running || isReloading,
 
     confirm() {
       Dialog.show({

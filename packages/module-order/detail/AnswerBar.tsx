@@ -21,8 +21,7 @@ type AnswerBarProps = {
 /** What the company of an order can do with it. */
 export function AnswerBar({ id, order, isReloading }: AnswerBarProps) {
   const { orgCode } = useApplicationContext().userInfo;
-  const { confirm, refuse, running } = useOrderAnswers(id, order);
-  const isLocked = running || isReloading;
+  const { confirm, refuse, isLocked } = useOrderAnswers(id, order, isReloading);
 
   if (canAnswer(order, orgCode)) {
     return (

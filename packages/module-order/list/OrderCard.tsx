@@ -22,9 +22,8 @@ type PelloqOrderCardProps = CardProps<PelloqOrderRecord> & {
 
 export function PelloqOrderCard({ order, isReloading, onPress }: PelloqOrderCardProps) {
   const { userInfo } = useApplicationContext();
-  const { confirm, refuse, running } = useOrderAnswers(order.orderNo, order);
+  const { confirm, refuse, isLocked } = useOrderAnswers(order.orderNo, order, isReloading);
   const status = order.orderStatus;
-  const isLocked = running || isReloading;
 
   return (
     <OrderCard
