@@ -1,4 +1,5 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
+import { formatMoment } from '@pelloq/business/date';
 import { createTestNetwork } from '@pelloq/http/testing';
 import { createAppStack } from '@pelloq/navigation';
 import { NavigationContainer } from '@react-navigation/native';
@@ -45,11 +46,14 @@ test('the sibling app lists tenders by the older services', async () => {
     tenderStatusName: '报名中',
     signUpEndDate: Date.now() + 90_000_000,
   };
-  await answer('/supplierTenderList', { list: [tender], totalNum: 1 });
+  // Times without an offset are China's, wherever the test runs.
+  const closed = { ...tender, tenderName: '水泥采购', signUpEndDate: formatMoment(Date.now() - 3_600_000) };
+  await answer('/supplierTenderList', { list: [tender, closed], totalNum: 2 });
   expect(requests.at(-1)?.body).toMatchObject({ param: {}, pageNum: 1 });
-  expect(screen.getByText('报名截止：')).toBeTruthy();
+  expect(screen.getAllByText('报名截止：')).toHaveLength(2);
   expect(screen.queryByText('发布时间：')).toBeNull();
-  expect(document.body.textContent).toMatch(/项目状态：报名中.*剩余1天/);
+  expect(document.body.textContent).toContain('项目状态：报名中');
+  expect(document.body.textContent?.match(/剩余[^天]*天/g)).toEqual(['剩余1天']);
 
   fireEvent.click(screen.getByText('钢材采购'));
   expect(await screen.findByText(/"bizTenderCode":"T-1","dataSource":1,"tenderId":66/)).toBeTruthy();

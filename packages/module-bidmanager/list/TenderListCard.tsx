@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/business/date';
+import { countDown, formatMoment } from '@pelloq/business/date';
 import { TandrelIcon } from '@pelloq/business/icons';
 import { RecordCard } from '@pelloq/business/record-card';
 import { RemainingTimeText } from '@pelloq/business/remaining-time';
@@ -66,7 +66,7 @@ function SiblingTags({ tender, color }: TagsProps) {
     <>
       {tender.categoryTypeName && <LightBgTag title={tender.categoryTypeName} color={color} />}
       {areas && <LightBgTag title={areas} color={AREA_COLOR} />}
-      {deadline && new Date(deadline).getTime() > Date.now() && (
+      {deadline && !countDown(deadline).completed && (
         <View style={styles.timeLeft}>
           <TandrelIcon name="icon-shijian" size={16} color={Colors.SecondaryFontColor} />
           <RemainingTimeText time={deadline} showLeft showMinutes={false} color={Colors.PrimaryColor} />
