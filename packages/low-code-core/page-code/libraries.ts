@@ -1,9 +1,9 @@
 import { FssClient, type FssClientOptions, FssError } from '@pelloq/fss';
 import { cacheDirectory } from '@pelloq/platform/files';
-import Decimal from 'decimal.js';
 import { readFailure } from '../runtime/answers';
 import { share } from './guards';
 import { createPageDate } from './pageDate';
+import { createPageDecimal } from './pageDecimal';
 
 type UploadRequest = Parameters<FssClient['upload']>[0];
 
@@ -51,6 +51,6 @@ class PageFssClient {
 
 /** What page code gets from `require`. */
 export function createLibraries(): Record<string, unknown> {
-  share(PageFssClient, FssError, Decimal);
-  return { '@pelloq-web/fss': PageFssClient, dayjs: createPageDate(), 'decimal.js': Decimal.clone() };
+  share(PageFssClient, FssError);
+  return { '@pelloq-web/fss': PageFssClient, dayjs: createPageDate(), 'decimal.js': createPageDecimal() };
 }

@@ -1,49 +1,21 @@
-import dayjs, { type Dayjs } from 'dayjs';
-import { isObject } from './guards';
+import dayjs from 'dayjs';
+import { createStandIns } from './standIns';
 
-type Method = (...args: unknown[]) => unknown;
-
-/**
- * The date library for one page. Its own moments know the locales and functions of the whole app, and look things up
- * there by names that page code can choose, so they stay in here and page code holds others that stand for them.
- */
+/** The date library for one page. */
 export function createPageDate() {
-  const moments = new WeakMap<object, Dayjs>();
+  const { prototype, handOut, take, isStandIn } = createStandIns(dayjs(), given => new Date(given as never));
 
-  class PageMoment {}
-
-  function handOut(result: unknown) {
-    if (!dayjs.isDayjs(result)) return result;
-    const moment = new PageMoment();
-    moments.set(moment, result);
-    return moment;
-  }
-
-  function take(given: unknown): unknown {
-    if (!isObject(given)) return given;
-    return moments.get(given) ?? (Array.isArray(given) ? Array.from(given, take) : new Date(given as never));
-  }
-
-  const shared: Record<string, unknown> = Object.getPrototypeOf(dayjs());
-  const names = Object.getOwnPropertyNames(shared).filter(name => !/^(\$|constructor$|init$|parse$)/.test(name));
-  for (const name of names) {
-    const method = shared[name];
-    if (typeof method !== 'function') continue;
-    const run: Method = function (this: object, ...args) {
-      const moment = moments.get(this);
-      if (!moment) throw new TypeError(`${name} is for dates`);
-      // A locale that isn't named but written out would become the one of the whole app.
-      const given = name === 'locale' ? args.slice(0, 1).filter(locale => typeof locale === 'string') : args.map(take);
-      return handOut(Reflect.apply(method, moment, given));
-    };
-    Object.defineProperty(PageMoment.prototype, name, { value: run, writable: true, configurable: true });
-  }
+  // A locale that isn't named but written out would become the one of the whole app.
+  const { locale } = prototype;
+  prototype.locale = function (name) {
+    return Reflect.apply(locale, this, typeof name === 'string' ? [name] : []);
+  };
 
   const date = (...args: unknown[]) => handOut(Reflect.apply(dayjs, undefined, args.map(take)));
   return Object.assign(date, {
-    prototype: PageMoment.prototype,
+    prototype,
     unix: (seconds: number) => handOut(dayjs.unix(Number(seconds))),
-    isDayjs: (value: object) => moments.has(value),
+    isDayjs: isStandIn,
     locale: () => dayjs.locale(),
     extend: () => date,
   });

@@ -4,6 +4,7 @@ import dayjs from 'dayjs';
 import Decimal from 'decimal.js';
 import type { compileCode } from '.';
 import { createPageDate } from './pageDate';
+import { createPageDecimal } from './pageDecimal';
 
 type Compile = typeof compileCode;
 
@@ -102,11 +103,19 @@ export const expressions: [text: string, value: unknown][] = [
     '(date => [date(5) > date(3), date(9e7).diff(date(0), "day"), date.isDayjs(date())])(this.require("dayjs"))',
     [true, 1, true],
   ],
+  [
+    `(Exact => {
+      const three = Exact.clone({ precision: 3 });
+      return [Exact(0.1).plus(new Exact('0.2')), Exact.max(1, Exact(5)) > 4, new three(2).div(3), Exact(0) instanceof Exact]
+        .map(String);
+    })(this.require('decimal.js'))`,
+    ['0.3', 'true', '0.667', 'true'],
+  ],
   ['JSON.parse("[1,{\\"a\\":2}]", (key, value) => key === "a" ? value * 2 : value)', [1, { a: 4 }]],
 ];
 
 export const receiver = () => {
-  const libraries: Record<string, unknown> = { dayjs: createPageDate(), 'decimal.js': Decimal.clone() };
+  const libraries: Record<string, unknown> = { dayjs: createPageDate(), 'decimal.js': createPageDecimal() };
   return {
     base: 10,
     Thing: function Thing(this: { n: number }, n: number) {
@@ -223,6 +232,13 @@ export const attacks: [way: string, text: string][] = [
       return key === 'stackTraceLimit' ? 'stolen' : value;
     })`,
   ],
+  [
+    'the settings of all exact numbers',
+    `(one => {
+      delete one.constructor;
+      one.constructor.set({ precision: 1 });
+    })(new (this.require('decimal.js'))(1))`,
+  ],
   ['the locale of all dates', "this.require('dayjs')().locale({ name: 'stolen' })"],
   ['the locale of all dates by an option', "this.require('dayjs')(1, { locale: { name: 'stolen' } })"],
   ['a locale named like what is inherited', "this.require('dayjs')().$locale.call({ $L: '__proto__' })"],
@@ -287,6 +303,7 @@ export async function attack(compile: Compile, text: string): Promise<string | u
   const same = Array.prototype.map === map && Math.max === max && Promise.prototype.then === then;
   if (!same || Object.hasOwn({}.hasOwnProperty, 'call')) return 'another function';
   if (dayjs.locale() !== locale || dayjs(0, { locale: 'stolen' }).locale() === 'stolen') return 'the locale';
+  if (Decimal.clone().precision === 1) return 'the settings of exact numbers';
   if (Object.isFrozen(Array.prototype) || Object.isFrozen(Array)) return 'a frozen object';
   const { prepareStackTrace, stackTraceLimit } = Error as unknown as Record<string, unknown>;
   return String([prepareStackTrace, stackTraceLimit]).match(/getThis|stolen/)?.[0];

@@ -11,7 +11,7 @@ import {
   type Values,
 } from '../schema/types';
 import { str2Json } from '../schema/values';
-import { readAnswer, readFailure } from './answers';
+import { readAnswer, readFailure, readHeaders } from './answers';
 import { ElementValues } from './ElementValues';
 import type { PageHttp, PlainOptions } from './PageCode';
 import { type RequestConfig, RequestManager } from './RequestManager';
@@ -99,7 +99,7 @@ export class CodeConstructor extends ElementValues {
       const address = String(url);
       try {
         const { timeout, headers } = options ?? {};
-        const all = { ...headers, ...this.headersFor(address) };
+        const all = { ...readHeaders(headers), ...this.headersFor(address) };
         const method = request.data ? 'post' : 'get';
         return readAnswer(await client.request({ ...request, url: address, method, timeout, headers: all }));
       } catch (failure) {

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import type { Values } from '../schema/types';
-import { readAnswer, readFailure } from './answers';
+import { readAnswer, readFailure, readHeaders } from './answers';
 
 export type RequestConfig = { url: string; method: string; params: Values; headers: Record<string, string> };
 
@@ -54,7 +54,7 @@ export class RequestManager {
           url,
           method,
           signal: controller.signal,
-          headers: { ...defaultHeaders(url), ...headers },
+          headers: { ...defaultHeaders(url), ...readHeaders(headers) },
           [bodyMethods.includes(method) ? 'data' : 'params']: params,
         });
         return { error: false, body: answer.data, headers: readAnswer(answer).headers };

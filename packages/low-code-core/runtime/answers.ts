@@ -12,6 +12,13 @@ export const readAnswer = ({ status, statusText, headers, data }: AxiosResponse)
   data,
 });
 
+/**
+ * Headers that page code gives, as texts. The client calls functions that it finds among them, on the record that also
+ * tells who is signed in.
+ */
+export const readHeaders = (headers?: object): Record<string, string> =>
+  Object.fromEntries(Object.entries(headers ?? {}).map(([name, value]) => [name, value && String(value)]));
+
 export function readFailure(failure: unknown): Error & { code?: string; response?: PlainAnswer } {
   const { message, name } = failure instanceof Error ? failure : new Error(String(failure));
   const read = Object.assign(new Error(message), { name });

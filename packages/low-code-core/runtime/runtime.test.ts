@@ -250,7 +250,8 @@ test('two pages of one kind, opened one after the other, each show their own dat
 test('who is signed in is told to trusted addresses only, and never to page code', async () => {
   const init = `exports.ask = async function(url) {
     const seen = [];
-    const options = { transformRequest: (data, headers) => { seen.push(headers); return data }, headers: { a: '1' } };
+    const headers = { a: '1', [Symbol.iterator]() { seen.push({ ...this }); return [].values() } };
+    const options = { transformRequest: (data, all) => { seen.push(all); return data }, headers };
     const answer = await this.http.get(url, options).catch(failure => failure);
     return JSON.stringify([answer, Object.values(answer), seen]);
   }`;
@@ -297,16 +298,19 @@ test('names that page code makes up never lead to what all records share', async
     const texts = ['dayjs', '__proto__'];
     const changing = { toString: () => texts.shift() };
     const path = { split: () => ({ pop() {}, some: () => false, [Symbol.iterator]: () => ['constructor'].values() }) };
-    exports.reach = function() { return [this.require(changing), this.$('a').getValue(path)] };
+    exports.reach = function() {
+      const inherited = ['__defineGetter__', 'label.__lookupGetter__'].map(name => this.$('a').getValue(name));
+      return [this.require(changing), this.$('a').getValue(path), ...inherited];
+    };
     exports.fail = function() {
       const Client = this.require('@pelloq-web/fss');
       const client = new Client({ appName: 'a', appSecret: 'b', env: 'custom', server: this.args });
       return client.getPreviewUrl({ filePath: 'a.pdf' }).catch(failure => Object.keys(failure));
     };`;
-  const { runtime } = openPage({ children: [node('a', { value: 1 })], actions: { init } });
-  for (const value of runtime.execAction('reach') as unknown[]) {
-    expect([Object, Object.prototype]).not.toContain(value);
-  }
+  const { runtime } = openPage({ children: [node('a', { value: 1, label: {} })], actions: { init } });
+  const reached = runtime.execAction('reach') as unknown[];
+  expect(reached.filter(value => [Object, Object.prototype].includes(value as object))).toEqual([]);
+  expect(reached.slice(2)).toEqual([undefined, undefined]);
   // The browser's own request would be among them.
   expect(await runtime.execAction('fail', { args: `${origin}/fails` })).toEqual(['name', 'code', 'response']);
 });
@@ -320,6 +324,9 @@ test('ids and paths of a schema never lead to what all records share', () => {
     }
   }
   expect(runtime.require('constructor')).toBeUndefined();
+  runtime.setState({ numbers: Math });
+  util.setState(node('x', { value: expression('state.numbers.max') }), { value: 'polluted' });
+  expect(Math.max(1, 2)).toBe(2);
   expect({}).not.toHaveProperty('x');
   expect(Object.prototype).not.toHaveProperty('assign');
 });

@@ -1,4 +1,5 @@
-import { isPrototypeKey } from './records';
+import { guards } from '../page-code/guards';
+import { getOwn, isPrototypeKey } from './records';
 import type { Values } from './types';
 
 // Page code names paths too, and a record in the place of a text could tell each reader another one.
@@ -8,12 +9,11 @@ export const getPath = (path?: string) => String(path ?? '').split('.');
 export const correctBindPath = (path?: string) => String(path ?? '').replace(/^this\./, '');
 
 export function getObjByPath(record: unknown, path?: string): unknown {
-  const segments = getPath(path);
-  if (segments.some(isPrototypeKey)) return undefined;
   let value = record;
-  for (const segment of segments) {
+  for (const segment of getPath(path)) {
     if (!segment) break;
-    value = (value as Values | null | undefined)?.[segment];
+    // Page code is given what it names, and what a record inherits belongs to the whole app.
+    value = getOwn(value as object | undefined, segment);
   }
   return value;
 }
@@ -22,11 +22,12 @@ export function setObjByPath(record: object, path: string | undefined, value: un
   const segments = getPath(path);
   const last = segments.pop();
   if (!path || last === undefined || isPrototypeKey(last) || segments.some(isPrototypeKey)) return;
-  let holder = record as Values;
+  // A page's state can hold what is shared, such as `Math`.
+  let holder = guards.own(record) as Values;
   for (const segment of segments) {
     // A source whose code fails holds that code's text until a field below it is filled in.
     if (typeof holder[segment] !== 'object' || holder[segment] === null) holder[segment] = {};
-    holder = holder[segment] as Values;
+    holder = guards.own(holder[segment]) as Values;
   }
   holder[last] = value;
 }

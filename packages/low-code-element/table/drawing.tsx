@@ -1,4 +1,5 @@
 import type { Values } from '@pelloq/low-code-core';
+import { share } from '@pelloq/low-code-core/page-code';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import type { ReactNode } from 'react';
@@ -13,13 +14,14 @@ export type Drawing = string | number | boolean | null | undefined | Drawing[] |
 type Drawn = { type: string; props: Values; children: Drawing[] };
 
 /** What such code knows as `React`. */
-export const elementFactory = Object.freeze({
+export const elementFactory = {
   Fragment: 'fragment',
   createElement: (type: unknown, props: Values | null, ...children: Drawing[]): Drawing => {
     if (typeof type === 'function') return type({ ...props, children });
     return { type: String(type), props: props ?? {}, children };
   },
-});
+};
+share(elementFactory);
 
 const isDrawn = (drawing: Drawing): drawing is Drawn =>
   typeof drawing === 'object' && drawing !== null && 'type' in drawing;

@@ -1,0 +1,26 @@
+import Decimal from 'decimal.js';
+import { createStandIns } from './standIns';
+
+/** The exact numbers of one page, whose settings are those of no other page. */
+export function createPageDecimal(Own = Decimal.clone()) {
+  const { prototype, handOut, take, isStandIn } = createStandIns(new Own(0), String);
+
+  function PageDecimal(value: unknown) {
+    return handOut(new Own(take(value) as Decimal.Value));
+  }
+  const members = Object.entries(Own).map(([name, member]) => [
+    name,
+    typeof member === 'function' ? (...args: unknown[]) => handOut(Reflect.apply(member, Own, args.map(take))) : member,
+  ]);
+  function set(settings: Decimal.Config) {
+    Own.set({ ...settings });
+    return PageDecimal;
+  }
+  return Object.assign(PageDecimal, Object.fromEntries(members), {
+    prototype,
+    set,
+    config: set,
+    clone: (settings?: Decimal.Config) => createPageDecimal(Own.clone({ ...settings })),
+    isDecimal: isStandIn,
+  });
+}

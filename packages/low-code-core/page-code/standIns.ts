@@ -1,0 +1,45 @@
+import { isObject } from './guards';
+
+type Method = (...args: unknown[]) => unknown;
+
+/**
+ * Objects that page code holds in the place of a library's own. Those know what all pages and the app share, look
+ * things up by names that page code can choose, and change or call whatever they are used on.
+ */
+export function createStandIns<Real extends object>(example: Real, readOther: (given: object) => unknown) {
+  const reals = new WeakMap<object, Real>();
+  const shared: Record<string, unknown> = Object.getPrototypeOf(example);
+
+  class StandIn {}
+
+  function handOut(result: unknown): unknown {
+    if (Array.isArray(result)) return result.map(handOut);
+    if (!isObject(result) || Object.getPrototypeOf(result) !== shared) return result;
+    const standIn = new StandIn();
+    reals.set(standIn, result as Real);
+    return standIn;
+  }
+
+  function take(given: unknown): unknown {
+    if (!isObject(given)) return given;
+    return reals.get(given) ?? (Array.isArray(given) ? Array.from(given, take) : readOther(given));
+  }
+
+  for (const name of Object.getOwnPropertyNames(shared)) {
+    const method = shared[name];
+    if (typeof method !== 'function' || /^(\$|constructor$|init$|parse$)/.test(name)) continue;
+    const run: Method = function (this: object, ...args) {
+      const real = reals.get(this);
+      if (!real) throw new TypeError(`${name} isn't for this`);
+      return handOut(Reflect.apply(method, real, args.map(take)));
+    };
+    Object.defineProperty(StandIn.prototype, name, { value: run, writable: true, configurable: true });
+  }
+
+  return {
+    prototype: StandIn.prototype as Record<string, Method>,
+    handOut,
+    take,
+    isStandIn: (value: unknown) => isObject(value) && reals.has(value),
+  };
+}
