@@ -39,8 +39,8 @@ export function raise({ util, nodeData }: ElementProps, event: string, payload?:
 }
 
 /**
- * A page may give a record where a text is shown. Whatever is drawn as text has to come from here: some records would be
- * drawn as elements.
+ * A page may give a record where a text is expected. Whatever is drawn or read as text has to come from here: some
+ * records would be drawn as elements, and others have methods that would be handed what all dates are read by.
  */
 export function toText(value: unknown): string {
   if (value === undefined || value === null) return '';

@@ -165,10 +165,12 @@ test('what a page hands over is neither drawn as an element nor handed elements'
   const forged = bound('props.forged');
   const list = bound('state.list');
   const item = { label: forged, labelPos: 'row', placeholder: forged };
+  const replace = jest.fn();
   await show(
     page(
       [
         ...['Input', 'TextArea', 'DatePicker', 'Select', 'Cascader'].map(name => node(name, item)),
+        node('DatePicker', { value: 1, returnType: 'number', dateFormat: { replace } }),
         node('Cascader', { options: list, value: 1 }),
         node('Checkbox', { options: list, value: list }),
         node('Select', { options: list, value: list, isMultiple: true }),
@@ -193,6 +195,7 @@ test('what a page hands over is neither drawn as an element nor handed elements'
   expect(screen.getAllByRole('checkbox')).toHaveLength(1);
   expect(screen.queryByText('假的')).toBeNull();
   expect(Toast.info).not.toHaveBeenCalledWith('拿到');
+  expect(replace).not.toHaveBeenCalled();
 });
 
 test('an element is drawn again only when it shows something else, and once for all writes of an event', async () => {

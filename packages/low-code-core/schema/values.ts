@@ -20,7 +20,9 @@ export function handleTargetValue(value: unknown, type?: string): unknown {
 
 /** Reads lines of a name, a colon and a value. */
 export function parseCustomStyle(text?: string): Record<string, string> {
-  const lines = (text ?? '').split('\n').map(line => line.split(':'));
+  const lines = String(text ?? '')
+    .split('\n')
+    .map(line => line.split(':'));
   return Object.fromEntries(lines.filter(parts => parts.length === 2));
 }
 

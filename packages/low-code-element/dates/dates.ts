@@ -1,5 +1,6 @@
 import type { PickerDateTime } from '@pelloq/ui-kit/picker';
 import dayjs from 'dayjs';
+import { toText } from '../element';
 import { EnableSelect } from '../enums';
 
 export type DateSettings = {
@@ -50,5 +51,5 @@ export const toStored = (chosen: PickerDateTime, { dateFormat, returnType }: Dat
 
 export function toShown(stored: unknown, { dateFormat, returnType }: DateSettings) {
   if (stored === undefined || stored === null || stored === '') return '';
-  return returnType === 'string' ? String(stored) : dayjs(Number(stored)).format(dateFormat);
+  return returnType === 'string' ? String(stored) : dayjs(Number(stored)).format(toText(dateFormat));
 }

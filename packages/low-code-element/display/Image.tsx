@@ -7,10 +7,10 @@ import {
   type StyleProp,
   StyleSheet,
 } from 'react-native';
-import type { ElementProps } from '../element';
+import { type ElementProps, toText } from '../element';
 
 type ImageProps = ElementProps & {
-  imgSrc?: string;
+  imgSrc?: unknown;
   imgFit?: string;
   preview?: boolean;
   borderRadius?: number;
@@ -18,6 +18,7 @@ type ImageProps = ElementProps & {
 
 export function Image({ imgSrc, imgFit, preview, borderRadius, style }: ImageProps) {
   const gallery = useGalleryModal();
+  const uri = toText(imgSrc) || undefined;
   const resizeMode = (imgFit === 'fill' ? 'stretch' : imgFit) as ImageResizeMode | undefined;
 
   return (
@@ -25,11 +26,11 @@ export function Image({ imgSrc, imgFit, preview, borderRadius, style }: ImagePro
       <Touchable
         role="img"
         aria-label="图片"
-        disabled={preview !== true || !imgSrc}
-        onPress={() => imgSrc && gallery.show({ data: [{ type: 'image', uri: imgSrc }] })}
+        disabled={preview !== true || !uri}
+        onPress={() => uri && gallery.show({ data: [{ type: 'image', uri }] })}
       >
         <PlatformImage
-          source={{ uri: imgSrc }}
+          source={{ uri }}
           resizeMode={resizeMode}
           style={[styles.image, { borderRadius: Number(borderRadius) || 0 }, style as StyleProp<ImageStyle>]}
         />
