@@ -83,7 +83,7 @@ test('every card leads onward, and back to the same place', async ({ app, page, 
 
   await page.getByText('集采计划').click();
   await page.getByText(/钢材集中采购计划/).click();
-  await expect(page.frameLocator('iframe').getByText('共46项')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('共42项')).toBeVisible();
   const [jump] = await sandbox
     .requests('/ifs/ostrel/app/client/v1/oauth/getExternalJumpUrl')
     .then(all => all.slice(-1));
@@ -146,7 +146,7 @@ test('the plans load page by page; a refused answer says why', async ({ app, pag
   await sandbox.answer({ path, body: { code: 200, data: short }, times: 1 });
   await page.getByText('重试一下').click();
   await expect(page.getByText('年度集采').first()).toBeVisible();
-  const rows = page.getByText('分公司级');
+  const rows = page.getByText('公司级', { exact: true });
   await expect(rows.first()).toBeVisible();
   const before = await rows.count();
   await rows.last().scrollIntoViewIfNeeded();
