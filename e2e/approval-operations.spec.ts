@@ -144,7 +144,7 @@ type Step = (page: Page) => Promise<void>;
 const moves: { name: string; title: string; fill: Step; confirm: string; said: string | RegExp; waits?: boolean }[] = [
   {
     name: '转交',
-    title: '广东盛钧建筑劳务有限公司分供方考核评价审批（衡阳科创中心项目）',
+    title: '衡阳科创中心项目广东盛钧建筑劳务有限公司分供方考核评价审批',
     fill: page => choose(page, 'merridan1003'),
     confirm: '确认转交',
     said: '已转交',
@@ -176,7 +176,7 @@ const moves: { name: string; title: string; fill: Step; confirm: string; said: s
   },
   {
     name: '退回',
-    title: '河南中垣建材有限公司分供方考核评价审批（恩施土家族苗族自治州科创中心项目）',
+    title: '恩施土家族苗族自治州科创中心项目河南中垣建材有限公司分供方考核评价审批',
     async fill(page) {
       await page.getByRole('dialog').getByText('发起申请').click();
       await page.getByRole('dialog').getByRole('button', { name: '项目经理审批' }).click();
@@ -186,7 +186,7 @@ const moves: { name: string; title: string; fill: Step; confirm: string; said: s
   },
   {
     name: '退回',
-    title: '广东联晟电缆有限公司分供方考核评价审批（襄阳东津新区安置房项目）',
+    title: '襄阳东津新区安置房项目广东联晟电缆有限公司分供方考核评价审批',
     fill: page => page.getByRole('dialog').getByRole('checkbox').first().click(),
     confirm: '确认退回',
     said: '退回至 发起申请',

@@ -116,7 +116,7 @@ test('a supplier confirms an assessment, which is in force from then on', async 
   await app.open({ as: 'supplier' });
   await app.tab('首页').waitFor();
   await app.phone('link', openList);
-  const title = '湖北恒泽建材有限公司分供方考核评价审批（岳阳科创中心项目）';
+  const title = '岳阳科创中心项目湖北恒泽建材有限公司分供方考核评价审批';
   await cards.filter({ hasText: title }).click();
   await page.getByText('同意', { exact: true }).click();
   await page.getByText('确定', { exact: true }).click();

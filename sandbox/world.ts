@@ -92,8 +92,8 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addOlderApprovals(services, olderAmong(assessed));
   addPlans(services, plans, approvals);
   addPurchaserContracts(services, approvals);
-  addMessages(services, [addTenders(services, tenders), bids, contracts, orders, noticesOf(assessments)]);
-  addWorkbench(services, verification);
+  const partners = addWorkbench(services, verification);
+  addMessages(services, [addTenders(services, tenders), bids, contracts, orders, noticesOf(assessments), partners]);
 
   return { services, sessions };
 }

@@ -79,16 +79,13 @@ export type Instance = {
   source: number;
   isCompatibleNode?: boolean;
   hasOldPage?: boolean;
-  /** Whether colleagues without an account agree at once, so that an approval can come to its end. */
-  isCarriedOn?: boolean;
 };
 
 /** A record that has been sent to its approvers, and what has come of it. */
 export type Subject = Pick<Instance, 'kind' | 'bizId' | 'bill' | 'status'> &
   Partial<Pick<Instance, 'title' | 'from'>> & { time?: number };
 
-export const titleOf = ({ name }: Kind, { supplier = '', project }: Bill = {}) =>
-  `${supplier}${name}${project ? `（${project}）` : ''}`;
+export const titleOf = ({ name }: Kind, { project = '', supplier = '' }: Bill = {}) => project + supplier + name;
 
 let tasks = 0;
 export const newOperation = (user: Person, action: Operation['action'], rest: Partial<Operation> = {}): Operation => ({
@@ -176,7 +173,7 @@ export function decide(instance: Instance, task: Operation, agrees: boolean, rem
   goOn(instance, time);
 }
 
-/** Lets everybody agree whom no account stands for, until it is the turn of somebody with one. */
+/** Lets everybody agree whom no account stands for, so that an approval can come to its end. */
 export function carryOn(instance: Instance, time = Date.now()) {
   for (let node = currentNode(instance); node; node = currentNode(instance)) {
     const waiting = waitingIn(node);

@@ -74,7 +74,6 @@ export function addLaunches({ audit }: Services, approvals: Approvals, assessmen
       flow: { ...flow, nodes } satisfies Flow,
     });
     started.copies.push(...cc.flatMap(copy => personWithId(copy.id) ?? []));
-    started.isCarriedOn = true;
     carryOn(started);
     approvals.add(started);
     return c.json(codedDone(id));

@@ -58,7 +58,7 @@ export function addApprovalOperations({ audit }: Services, approvals: Approvals)
   onTask<TaskRequest & { toStatus?: number }>('audit', ({ instance, task, body: { toStatus }, remark }) => {
     if (toStatus !== AGREED && toStatus !== REFUSED) return '审批结果不正确';
     decide(instance, task, toStatus === AGREED, remark);
-    if (instance.isCarriedOn) carryOn(instance);
+    carryOn(instance);
   });
 
   onTask<TaskRequest & { userId?: string }>('forward', ({ instance, task, body: { userId = '' }, remark }) => {

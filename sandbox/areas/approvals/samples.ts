@@ -51,11 +51,6 @@ const confirmation: Flow = {
 const turns = ['purchasing', 'first', 'supplier'];
 const next = ['joint', 'quality', 'leader'];
 
-function flowFor({ kind, bill, from }: Instance | Subject, index: number) {
-  if (kind === assessmentKind && bill?.supplier === supplier.orgName) return confirmation;
-  return flows[from !== buyer && index % 4 === 3 ? 1 : 0];
-}
-
 /** The approvals that have led to how the records stand. */
 export function createSamples(records: Subject[]): Instance[] {
   const { pick } = createRandom('approvals');
@@ -66,7 +61,8 @@ export function createSamples(records: Subject[]): Instance[] {
   const create = ({ status, ...subject }: Subject, index: number) => {
     const { kind, bill, from = applicants[index % applicants.length] } = subject;
     const { time = Date.now() - (index * 5 + 2) * HOUR, title = titleOf(kind, bill) } = subject;
-    const flow = flowFor({ ...subject, from, status }, index);
+    const usual = flows[from !== buyer && index % 4 === 3 ? 1 : 0];
+    const flow = kind === assessmentKind && bill?.supplier === supplier.orgName ? confirmation : usual;
     const instance = startInstance({ ...subject, id: String(71_001 + index), title, from, flow, time });
     const later = () => instance.updateTime + Math.min((Date.now() - time) / 12, 5 * HOUR);
 
@@ -86,7 +82,6 @@ export function createSamples(records: Subject[]): Instance[] {
       sendCopies(instance, [supplier], { comment: '请知悉。' }, later());
     }
     if (index % 3 === 0) instance.readers.add(buyer.id);
-    instance.isCarriedOn = true;
     return instance;
   };
 

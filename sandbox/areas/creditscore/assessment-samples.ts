@@ -34,12 +34,11 @@ const performance: Judgement[] = [
   },
   { ruleId: 6003, values: { grade: '良好' }, explain: '材料堆放整齐，个别临边防护需加强。' },
   { ruleId: 6004, values: { responseHours: '3.5' }, chosen: 95, explain: '报修后当天到场，问题一次解决。' },
-  { ruleId: 6001, values: { dueBatches: '18', timelyBatches: '13' }, explain: '五批晚到，影响主体结构施工两天。' },
   { ruleId: 6005, values: { handedOverOn: today, isComplete: '齐全' }, explain: '竣工资料一次移交完成。' },
+  { ruleId: 6001, values: { dueBatches: '18', timelyBatches: '13' }, explain: '五批晚到，影响主体结构施工两天。' },
 ];
 /** By rules whose assessments need an approval. */
 const reviewed: Judgement[] = [
-  performance[1],
   { ruleId: 6002, values: { passRate: '100', checkedOn: today }, chosen: 99, explain: '抽检18批，全部一次合格。' },
   {
     ruleId: 6002,
@@ -47,6 +46,7 @@ const reviewed: Judgement[] = [
     chosen: 78,
     explain: '抽检25批，3批外观尺寸超差，已退场更换并约谈供货负责人。',
   },
+  performance[1],
   {
     ruleId: 6006,
     values: { severity: '较轻', decidedOn: today, decision: '采监〔2026〕17号' },

@@ -4,7 +4,7 @@ import { Status as ApprovalStatus, type Bill } from '../approvals/instances';
 import type { Approvals } from '../approvals/store';
 import { isPurchaser, supplierCodeOf } from './access';
 import { billOf, kindOf, settle } from './assessment-approvals';
-import { type Assessment, Status } from './assessment-records';
+import { AppealStatus, type Assessment, Status } from './assessment-records';
 
 /** All assessments, for those who enter them, list them and are assessed. */
 export function createAssessments(all: Assessment[], approvals: Approvals) {
@@ -39,6 +39,18 @@ export function createAssessments(all: Assessment[], approvals: Approvals) {
         .sort((a, b) => b.time.localeCompare(a.time)),
 
     find,
+
+    /** What stands: after a successful appeal, the assessment that this has made in place of the first one. */
+    inForce() {
+      const succeeded = settled().filter(({ appeal }) => appeal?.status === AppealStatus.SUCCEEDED);
+      return [
+        ...all.filter(
+          ({ id, status, appeal }) =>
+            status === Status.IN_FORCE && !appeal && !succeeded.some(made => made.appeal?.of === id),
+        ),
+        ...succeeded,
+      ];
+    },
 
     billOf(account: Account, id: unknown): Bill | undefined {
       const found = find(account, id);

@@ -48,21 +48,4 @@ export const partnerNotices: NoticeSource = {
           },
         ]
       : [],
-  todosOf: ({ loginName }) =>
-    loginName === 'supplier'
-      ? [
-          {
-            id: 500_002,
-            appCode: 'PARTNER',
-            title: '融资资料待补充',
-            content: '您的应收账款融资申请需要补充最近一期的对账单。',
-            date: minutesFromNow(-265),
-            status: 'TODO',
-            buttonTips: '去补充',
-            appKey: 'finance',
-            appUrl: '/pages/partner.html?name=供应链金融',
-            mobileType: 'H5',
-          },
-        ]
-      : [],
 };
