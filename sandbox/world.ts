@@ -6,6 +6,7 @@ import { addBills, createTokenCheck } from './areas/approvals/bills';
 import { approvedContracts } from './areas/approvals/contracts';
 import { addApprovalFiles } from './areas/approvals/files';
 import { addLaunches } from './areas/approvals/launches';
+import { approvalNotices } from './areas/approvals/notices';
 import { addApprovalOperations } from './areas/approvals/operations';
 import { addApprovals } from './areas/approvals/routes';
 import { createApprovals } from './areas/approvals/store';
@@ -93,7 +94,16 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addPlans(services, plans, approvals);
   addPurchaserContracts(services, approvals);
   const partners = addWorkbench(services, verification);
-  addMessages(services, [addTenders(services, tenders), bids, contracts, orders, noticesOf(assessments), partners]);
+  const decisions = approvalNotices(approvals);
+  addMessages(services, [
+    addTenders(services, tenders),
+    bids,
+    contracts,
+    orders,
+    noticesOf(assessments),
+    decisions,
+    partners,
+  ]);
 
   return { services, sessions };
 }

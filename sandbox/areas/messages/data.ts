@@ -27,6 +27,7 @@ export const applications = [
   { code: 'CONTRACT', name: '合同管理' },
   { code: 'ORDER', name: '订单管理' },
   { code: 'CREDIT', name: '信用评价' },
+  { code: 'APPROVAL', name: '审批中心' },
   { code: 'PARTNER', name: '生态应用' },
 ];
 
