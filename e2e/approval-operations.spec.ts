@@ -1,8 +1,11 @@
 import type { Page } from '@playwright/test';
 import { openScreen } from '../sandbox/commands';
+import { daysFromToday } from '../sandbox/dates';
 import { App, expect, test } from './app';
 
 const FLOW = '/api/uac/v1/admin/audit/flow/instance';
+
+const plan = (planned: string) => planned.replace('：', `${daysFromToday(0).slice(0, 4)}年度`).concat('集中采购计划');
 
 const openList = async (app: App, as: 'buyer' | 'buyer2' = 'buyer') => {
   await app.open({ as });
@@ -14,6 +17,12 @@ const press = (page: Page, text: string) => page.getByText(text, { exact: true }
 
 const card = (page: Page, title: string | RegExp) =>
   page.getByRole('button', { name: /发起人/ }).filter({ hasText: title });
+
+/** How many wait, as soon as the tab says so. */
+async function countWaiting({ page, tab }: App) {
+  await expect(tab('待审批')).toContainText(/\d/);
+  return Number((await page.getByRole('tab', { name: '待审批' }).textContent())?.replace(/\D/g, ''));
+}
 
 /** Opens one of a long list. */
 async function openCard(page: Page, title: string) {
@@ -42,13 +51,14 @@ test('an approver agrees with a comment and a file; a colleague who had it open 
   sandbox,
   browser,
 }) => {
-  const title = '上海临港新片区人才公寓项目消防管材采购计划';
+  const title = plan('华中公司武汉分公司：配电箱柜');
   const colleague = new App(await browser.newPage(), sandbox);
   await openList(colleague, 'buyer2');
   await card(colleague.page, title).click();
   await expect(colleague.page.getByText('拒绝', { exact: true })).toBeVisible();
 
   await openList(app);
+  const waiting = await countWaiting(app);
   await card(page, title).click();
   await press(page, '输入审批意见');
   await page.getByPlaceholder('请填写审批意见').fill('价格合理，同意采购。');
@@ -56,7 +66,7 @@ test('an approver agrees with a comment and a file; a colleague who had it open 
   await page.getByRole('dialog').getByText('同意', { exact: true }).click();
   await expect(page.getByText('操作成功')).toBeVisible();
 
-  await expect(app.tab('待审批')).toContainText('24');
+  await expect(app.tab('待审批')).toContainText(String(waiting - 1));
   await expect(card(page, title)).toHaveCount(0);
   await app.tab('已审批').click();
   await card(page, title).click();
@@ -75,7 +85,7 @@ test('a refusal is confirmed first; one that the service turns down leaves the a
   page,
   sandbox,
 }) => {
-  const title = '北京城市副中心交通枢纽配套工程消防管材采购计划';
+  const title = plan('华中公司：空调机组');
   await openList(app);
   await card(page, title).click();
   await sandbox.answer({ path: `${FLOW}/audit`, times: 1, body: { success: false, message: '审批服务繁忙' } });
@@ -94,11 +104,9 @@ test('an answer that comes late moves its own approval only, also where that is 
   page,
   sandbox,
 }) => {
-  const [late, other] = [
-    '北京城市副中心交通枢纽配套工程消防管材采购计划',
-    '上海临港新片区人才公寓项目消防管材采购计划',
-  ];
+  const [late, other] = [plan('华中公司：空调机组'), plan('华中公司武汉分公司：配电箱柜')];
   await openList(app);
+  const waiting = await countWaiting(app);
   await sandbox.hold({ path: `${FLOW}/audit` });
   await card(page, late).click();
   await press(page, '同意');
@@ -115,7 +123,7 @@ test('an answer that comes late moves its own approval only, also where that is 
   await page.getByRole('dialog').getByText('拒绝', { exact: true }).click();
   await app.phone('back');
   await goBack(app);
-  await expect(app.tab('待审批')).toContainText('24');
+  await expect(app.tab('待审批')).toContainText(String(waiting - 1));
   await expect(card(page, late)).toHaveCount(0);
   await card(page, other).click();
   await expect(page.getByText('拒绝', { exact: true })).toBeVisible();
@@ -130,21 +138,21 @@ type Step = (page: Page) => Promise<void>;
 const moves: { name: string; title: string; fill: Step; confirm: string; said: string | RegExp; waits?: boolean }[] = [
   {
     name: '转交',
-    title: '长沙湘江新区隧道工程铝合金模板采购合同',
+    title: '衡阳科创中心项目广东盛钧建筑劳务有限公司分供方考核评价审批',
     fill: page => choose(page, 'merridan1003'),
     confirm: '确认转交',
     said: '已转交',
   },
   {
     name: '加签',
-    title: '成都天府国际机场配套酒店项目低压电缆采购定标结果',
+    title: plan('华中公司：涂料'),
     fill: page => choose(page, 'merridan1004'),
     confirm: '确认加签',
     said: /刘思远添加审批人：/,
   },
   {
     name: '加签',
-    title: '西安高新区地铁上盖综合体项目低压电缆采购定标结果',
+    title: plan('华中公司：电梯'),
     async fill(page) {
       await choose(page, 'merridan1004');
       await page.getByRole('radio', { name: '后加签' }).click();
@@ -154,7 +162,7 @@ const moves: { name: string; title: string; fill: Step; confirm: string; said: s
   },
   {
     name: '加签',
-    title: '重庆两江新区数据中心项目低压电缆采购定标结果',
+    title: plan('华中公司武汉分公司：门窗'),
     fill: page => choose(page, 'merridan1004'),
     confirm: '确认加签',
     said: /^添加审批人：/,
@@ -162,7 +170,7 @@ const moves: { name: string; title: string; fill: Step; confirm: string; said: s
   },
   {
     name: '退回',
-    title: '兰州新区化工园区配套工程铝合金模板采购合同',
+    title: '恩施土家族苗族自治州科创中心项目河南中垣建材有限公司分供方考核评价审批',
     async fill(page) {
       await page.getByRole('dialog').getByText('发起申请').click();
       await page.getByRole('dialog').getByRole('button', { name: '项目经理审批' }).click();
@@ -172,7 +180,7 @@ const moves: { name: string; title: string; fill: Step; confirm: string; said: s
   },
   {
     name: '退回',
-    title: '青岛胶东临空经济区会展中心项目消防管材采购计划',
+    title: '襄阳东津新区安置房项目广东联晟电缆有限公司分供方考核评价审批',
     fill: page => page.getByRole('dialog').getByRole('checkbox').first().click(),
     confirm: '确认退回',
     said: '退回至 发起申请',
@@ -201,7 +209,7 @@ test('what is entered stays on a hidden sheet, where uploads go on; a copy reach
   page,
   sandbox,
 }) => {
-  const title = '成都东部新区职业教育园区工程消防管材采购计划';
+  const title = plan('华中公司：铝合金模板');
   await openList(app);
   await openCard(page, title);
   await press(page, '抄送');
@@ -228,7 +236,7 @@ test('what is entered stays on a hidden sheet, where uploads go on; a copy reach
 });
 
 test('an applicant urges the approvers, revokes, and sends off again what came back', async ({ app, page }) => {
-  const title = '南昌赣江新区体育中心项目消防管材采购计划';
+  const title = plan('华中公司武汉分公司：商品混凝土');
   await openList(app);
   await app.tab('已发起').click();
   await card(page, title).click();

@@ -3,7 +3,7 @@ import { expect, test } from './app';
 
 const FLOW = '/api/uac/v1/admin/audit/flow';
 const LIST = `${FLOW}/instance/queryAuditFlowInstancePage`;
-const LONG = /深圳前海国际会议中心项目（T201/;
+const LONG = /（T201-0092宗地）/;
 
 const openList = openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' });
 
@@ -12,7 +12,7 @@ test('an approver finds what waits, sorts, filters and searches it', async ({ ap
   await app.tab('工作台').click();
   await page.getByRole('button', { name: '审批中心' }).click();
   const cards = page.getByRole('button', { name: /发起人/ });
-  await expect(app.tab('待审批')).toContainText('25');
+  await expect(app.tab('待审批')).toContainText(/[1-9]/);
   await expect(cards.filter({ hasText: LONG })).toHaveCount(1);
   await expect(page.getByText('已阅').first()).toBeVisible();
 
@@ -20,7 +20,7 @@ test('an approver finds what waits, sorts, filters and searches it', async ({ ap
   await page.getByRole('radio', { name: '按待审时长最久优先' }).click();
   await page.getByRole('radio', { name: '采购计划审批' }).click();
   await page.getByText('确定', { exact: true }).click();
-  await expect(cards).toHaveCount(4);
+  await expect(cards).toHaveCount(11);
   await expect(cards.first()).toContainText('采购计划');
   const [sorted] = (await sandbox.requests(LIST)).slice(-1);
   expect(sorted.body).toMatchObject({ sortField: 'startTime', nodeCode: 'PURCHASE_PLAN_AUDIT', pageNo: 1 });
@@ -31,7 +31,7 @@ test('an approver finds what waits, sorts, filters and searches it', async ({ ap
   await page.getByText('搜索', { exact: true }).click();
   await expect(page.getByText('没有找到相关审批内容')).toBeVisible();
   await field.fill('');
-  await expect(cards).toHaveCount(4);
+  await expect(cards).toHaveCount(11);
 
   await app.tab('已发起').click();
   const active = cards.filter({ hasText: '审批中' }).first();
@@ -47,7 +47,7 @@ test('an approver finds what waits, sorts, filters and searches it', async ({ ap
   await page.getByText('确定', { exact: true }).click();
   await expect(cards).toHaveCount(2);
   await app.tab('抄送我').click();
-  await expect(cards).toHaveCount(8);
+  await expect(cards).toHaveCount(2);
 });
 
 test('an approval shows its bill, its way through the company and earlier applications', async ({ app, page }) => {
@@ -76,13 +76,13 @@ test('what comes from the older system opens as far as it can be shown', async (
   await app.open({ as: 'buyer' });
   await app.tab('首页').waitFor();
   await app.phone('link', openList);
-  const card = (id: number) => page.getByRole('button', { name: /发起人/ }).nth(id);
-  await card(8).click();
+  const card = (title: string) => page.getByRole('button', { name: /发起人/ }).filter({ hasText: title });
+  await card('江西赣北石材').click();
   await expect(page.getByText('审批单据页开发中，敬请期待~')).toBeVisible();
-  await card(7).click();
+  await card('湖南湘江商品混凝土').click();
   await expect(page.locator('iframe')).toBeVisible();
   await app.phone('back');
-  await card(6).click();
+  await card('河南中原门窗').click();
   await expect(page.getByText('审批流程', { exact: true })).toBeVisible();
 });
 
@@ -112,18 +112,21 @@ test('a file whose address is asked for opens once, on its own page, or says why
   expect(await sandbox.requests(address)).toHaveLength(2);
 });
 
-test('a supplier confirms what concerns its company', async ({ app, page }) => {
+test('a supplier confirms an assessment, which is in force from then on', async ({ app, page }) => {
   const cards = page.getByRole('button', { name: /发起人/ });
   await app.open({ as: 'supplier' });
   await app.tab('首页').waitFor();
   await app.phone('link', openList);
-  const title = '武汉光谷科创中心项目螺纹钢采购合同签订确认';
+  const title = '岳阳科创中心项目湖北恒泽建材有限公司分供方考核评价审批';
   await cards.filter({ hasText: title }).click();
   await page.getByText('同意', { exact: true }).click();
   await page.getByText('确定', { exact: true }).click();
   await expect(page.getByText('操作成功')).toBeVisible();
   await app.tab('已审批').click();
   await expect(cards.filter({ hasText: title })).toContainText('已通过');
+  await app.phone('link', openScreen('CreditScoreMiniApp', { screen: 'EvaluationMerridanScreen' }));
+  // Another one still waits.
+  await expect(page.getByText('审批中').filter({ visible: true })).toHaveCount(1);
 });
 
 test('what a service refuses or garbles is told and can be asked for again', async ({ app, page, sandbox }) => {

@@ -30,17 +30,17 @@ test('assessments are searched, filtered and deleted', async ({ app, page, sandb
   await press(page, '筛选');
   await page.getByRole('tab', { name: '类型与维度' }).click();
   await page.getByRole('option', { name: '履约' }).click();
-  await page.getByRole('option', { name: '供货及时性' }).click();
+  await page.getByRole('option', { name: '安全文明' }).click();
   await press(page, '确认');
-  await expect(card(page, '湖北恒泽', '月度供货及时率')).toBeVisible();
+  await expect(card(page, '湖北恒泽', '现场安全文明施工')).toBeVisible();
   await expect(card(page, '获得政府或行业表彰')).toBeHidden();
   expect(await lastParam()).toMatchObject({
     pageNum: 1,
-    param: { supplierName: '恒泽', ruleType: 12, dimension: ['WD001'], includeChildrenOrg: true },
+    param: { supplierName: '恒泽', ruleType: 12, dimension: ['WD003'], includeChildrenOrg: true },
   });
 
   await press(page, '筛选');
-  await expect(page.getByRole('option', { name: '供货及时性' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('option', { name: '安全文明' })).toHaveAttribute('aria-selected', 'true');
   await page.getByRole('tab', { name: '所属组织' }).click();
   await page.getByRole('checkbox', { name: '武汉分公司' }).click();
   await press(page, '重置');
@@ -87,7 +87,7 @@ test('a returned assessment is scored anew and shows its approval', async ({ app
   await page.getByText('确定', { exact: true }).click();
   await expect(page.getByText('围标串标，情节严重')).toBeVisible();
   await press(page, '提交审批');
-  await expect(page.getByText('发起申请')).toBeVisible();
+  await expect(page.getByText('其他提交内容')).toBeVisible();
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await expect(page.getByText('提交成功')).toBeVisible();
   const [{ body }] = await sandbox.requests('/assess/v1/assessResult/edit');
@@ -109,11 +109,11 @@ test('an assessment stays locked while its approval begins, whose end takes no o
   await app.phone('link', records({ statusStr: '待提交' }));
   await card(page, '围标串标行为').click();
   await press(page, '提交审批');
-  await expect(page.getByText('发起申请')).toBeVisible();
+  await expect(page.getByText('其他提交内容')).toBeVisible();
   await sandbox.hold({ path: '/api/uac/v1/admin/audit/flow/instance/submit/once' });
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await app.phone('back');
-  await expect(page.getByText('发起申请')).toBeHidden();
+  await expect(page.getByText('其他提交内容')).toBeHidden();
   await expect(page.getByRole('button', { name: '保存' })).toBeDisabled();
   await app.phone('back');
   await sandbox.letGo();

@@ -9,7 +9,7 @@ test('each card shows what is there, without waiting for the others', async ({ a
   await expect(page.getByRole('button', { name: /签约额/ })).toContainText(/\d万/);
   await expect(page.getByText('关于平台系统升级维护的通知')).toBeVisible();
   await expect(page.getByText('产品质量(30)')).toBeVisible();
-  await expect(page.getByText('您的得分已超过 82% 的同类分供方')).toBeVisible();
+  await expect(page.getByText('您的得分已超过 86% 的同类分供方')).toBeVisible();
   await expect(page.getByText('供应链金融')).toBeVisible();
   await expect(page.getByText('剩余')).toHaveCount(0);
   await sandbox.letGo();
@@ -84,7 +84,7 @@ test('every card leads onward, and back to the same place', async ({ app, page, 
 
   await page.getByText('集采计划').click();
   await page.getByText(/钢材集中采购计划/).click();
-  await expect(page.frameLocator('iframe').getByText('共46项')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('共42项')).toBeVisible();
   const [jump] = await sandbox
     .requests('/ifs/ostrel/app/client/v1/oauth/getExternalJumpUrl')
     .then(all => all.slice(-1));
@@ -147,7 +147,7 @@ test('the plans load page by page; a refused answer says why', async ({ app, pag
   await sandbox.answer({ path, body: { code: 200, data: short }, times: 1 });
   await page.getByText('重试一下').click();
   await expect(page.getByText('年度集采').first()).toBeVisible();
-  const rows = page.getByText('分公司级');
+  const rows = page.getByText('公司级', { exact: true });
   await expect(rows.first()).toBeVisible();
   const before = await rows.count();
   await rows.last().scrollIntoViewIfNeeded();

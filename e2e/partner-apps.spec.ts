@@ -10,7 +10,15 @@ test.beforeEach(async ({ app, page }) => {
   await app.tab('工作台').click();
 });
 
-test('a partner app is bound through its page, once, and then opens', async ({ app, page, sandbox }) => {
+test('a partner app is bound through its page, once, and then opens, which ends what it asked for', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const asked = page.getByRole('tab', { name: '生态应用 1' });
+  await app.tab('消息').click();
+  await expect(asked).toBeVisible();
+  await app.tab('工作台').click();
   const partner = page.frameLocator('iframe');
   const finance = page.getByRole('button', { name: '供应链金融' }).last();
   await finance.click();
@@ -29,7 +37,9 @@ test('a partner app is bound through its page, once, and then opens', async ({ a
   expect(await sandbox.requests(jumpPath)).toHaveLength(2);
 
   await app.phone('back');
-  await expect(app.tab('工作台')).toBeVisible();
+  await app.tab('消息').click();
+  await expect(page.getByRole('tab', { name: '生态应用' })).toBeVisible();
+  await expect(asked).toHaveCount(0);
 });
 
 test('a bound partner app opens at once, a mini-program in WeChat', async ({ app, page, sandbox }) => {

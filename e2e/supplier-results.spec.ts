@@ -92,7 +92,7 @@ test('an appeal with a photo is refused by the purchaser, and the supplier reads
   await openResults({ app, page });
   const undecided = page.getByText('待确认');
   await expect(undecided).toHaveCount(3);
-  await page.getByRole('button', { name: '查看详情' }).nth(2).click();
+  await page.getByRole('button', { name: '查看详情' }).nth(5).click();
   await press(page, '申诉');
   await press(page, '提交');
   await expect(page.getByText('请上传申诉材料')).toBeVisible();
@@ -116,7 +116,7 @@ test('an appeal with a photo is refused by the purchaser, and the supplier reads
 
   await decide({ app, page }, '已申诉', '驳回');
   await openResults({ app, page });
-  await page.getByRole('button', { name: '查看详情' }).nth(2).click();
+  await page.getByRole('button', { name: '查看详情' }).nth(5).click();
   await expect(page.getByText('到货时间以签收单为准')).toBeVisible();
   await expect(page.getByText('驳回：已核对材料')).toBeVisible();
 });
@@ -154,7 +154,7 @@ test('a bonus is applied for with a file, and passed by the purchaser', async ({
       attachments: [{ fileName: 'prices.xlsx', fileUrl: expect.not.stringContaining('http') }],
     },
   ]);
-  await expect(app.tab('评价结果(13)')).toBeVisible();
+  await expect(app.tab('评价结果(15)')).toBeVisible();
 
   await decide({ app, page }, '未申诉', '通过');
   await openResults({ app, page });

@@ -5,7 +5,7 @@ const instance = { processInstanceId: '70001' };
 
 testScreens<ApprovalRoutes>('AuditCenterMiniApp', {
   TestPage: { as: 'buyer', shows: '发起审批' },
-  ApprovalListScreen: { as: 'buyer', shows: '深圳前海国际会议中心项目' },
+  ApprovalListScreen: { as: 'buyer', shows: '（T201-0092宗地）' },
   ApprovalDetailScreen: { as: 'buyer', params: { ...instance, searchType: 1 }, shows: '物资采购部审批' },
   ApprovalCCScreen: { as: 'buyer', params: instance, shows: '选择抄送人' },
   ApprovalAgreeScreen: { as: 'buyer', params: { ...instance, agree: true }, shows: '确认同意' },
@@ -15,7 +15,7 @@ testScreens<ApprovalRoutes>('AuditCenterMiniApp', {
   LowCodeTest: { as: 'buyer', shows: '合同名称' },
   ApprovalBillDetailScreen: {
     as: 'buyer',
-    params: { formCode: 'contract', orgCode: '00010003', customProps: '{"bizId":"910005"}' },
+    params: { formCode: 'contract', orgCode: '00010003', customProps: '{"bizId":"520001"}' },
     shows: '总计',
   },
   ApprovalLaunchFlowScreen: {

@@ -3,14 +3,18 @@ import { addRegistration } from './areas/account/registration';
 import { addAccount } from './areas/account/routes';
 import { addAgreements } from './areas/agreements';
 import { addBills, createTokenCheck } from './areas/approvals/bills';
+import { approvedContracts } from './areas/approvals/contracts';
 import { addApprovalFiles } from './areas/approvals/files';
 import { addLaunches } from './areas/approvals/launches';
+import { approvalNotices } from './areas/approvals/notices';
 import { addApprovalOperations } from './areas/approvals/operations';
 import { addApprovals } from './areas/approvals/routes';
 import { createApprovals } from './areas/approvals/store';
 import { addBids } from './areas/bids/routes';
 import { addConfiguration, type Upgrade } from './areas/configuration';
 import { addContracts } from './areas/contracts/routes';
+import { approvedAmong, olderAmong } from './areas/creditscore/assessment-approvals';
+import { createSamples as createAssessments } from './areas/creditscore/assessment-samples';
 import { noticesOf } from './areas/creditscore/notices';
 import { addCreditscore } from './areas/creditscore/routes';
 import { addFileStorage } from './areas/file-storage';
@@ -25,7 +29,7 @@ import { addNews } from './areas/news/routes';
 import { addOlderApprovals } from './areas/older-approvals';
 import { addOrders } from './areas/orders/routes';
 import { addPages } from './areas/pages';
-import { addPlans } from './areas/plans';
+import { addPlans, approvedPlans, createPlans } from './areas/plans';
 import { addPurchaserContracts } from './areas/purchaser-contracts/routes';
 import { addSignIn } from './areas/sign-in';
 import { createTenders } from './areas/tenders/data';
@@ -48,7 +52,9 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
 
   const files = createFileStore(services);
   const tenders = createTenders();
-  const approvals = createApprovals();
+  const plans = createPlans();
+  const assessed = createAssessments();
+  const approvals = createApprovals([...approvedPlans(plans), ...approvedAmong(assessed), ...approvedContracts()]);
   const requireToken = createTokenCheck(sessions);
   const verification = createVerification();
 
@@ -76,7 +82,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   const bids = addBids(services, tenders);
   const contracts = addContracts(services, bids.wonBy);
   const orders = addOrders(services);
-  const assessments = addCreditscore(services, approvals);
+  const assessments = addCreditscore(services, assessed, approvals);
   addGatewayUpload(services, files);
   addHome(services, { bids, contracts, orders, assessments });
   addIdentity(services, files, verification);
@@ -84,11 +90,20 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addMasterData(services);
   addMisconduct(services);
   addNews(services);
-  addOlderApprovals(services);
-  addPlans(services);
-  addPurchaserContracts(services);
-  addMessages(services, [addTenders(services, tenders), bids, contracts, orders, noticesOf(assessments)]);
-  addWorkbench(services, verification);
+  addOlderApprovals(services, olderAmong(assessed));
+  addPlans(services, plans, approvals);
+  addPurchaserContracts(services, approvals);
+  const partners = addWorkbench(services, verification);
+  const decisions = approvalNotices(approvals);
+  addMessages(services, [
+    addTenders(services, tenders),
+    bids,
+    contracts,
+    orders,
+    noticesOf(assessments),
+    decisions,
+    partners,
+  ]);
 
   return { services, sessions };
 }

@@ -3,6 +3,7 @@ import { codedDone } from '../envelopes';
 import { suppliers } from '../samples/cast';
 import { addressOf, type Services } from '../services';
 import type { Assessments } from './creditscore/assessments';
+import { standingOf } from './creditscore/standing';
 
 const banners = ['procurement', 'guarantee', 'integrity'];
 
@@ -13,7 +14,7 @@ type Sources = {
   bids: Figures<'all' | 'won'>;
   contracts: Figures<'agreed' | 'unsigned'>;
   orders: Figures<'settled' | 'due'>;
-  assessments: Pick<Assessments, 'listFor'>;
+  assessments: Assessments;
 };
 
 function indicatorsOf(account: Account, { bids, contracts, orders }: Sources) {
@@ -33,30 +34,7 @@ function indicatorsOf(account: Account, { bids, contracts, orders }: Sources) {
   ];
 }
 
-/** Code, name, full mark, the supplier's score and the average. */
-const dimensions = [
-  ['QUALITY', '产品质量', 30, 28.5, 25.2],
-  ['DELIVERY', '供货及时性', 20, 17, 16.4],
-  ['SERVICE', '售后服务', 15, 14.2, 12.1],
-  ['PRICE', '价格水平', 15, 12.6, 12.9],
-  ['SAFETY', '安全文明履约', 10, 9.4, 8.3],
-  ['DOCUMENTS', '资料管理', 10, 8.8, 8.5],
-] as const;
-
-const radar = {
-  score: 90.5,
-  avgScore: 83.4,
-  ranking: 18,
-  quotaDimension: dimensions.map(([code, name, mark]) => ({
-    quotaDimensionCode: code,
-    quotaDimensionName: name,
-    quotaDimensionScore: mark,
-  })),
-  dimensionScore: dimensions.map(([code, , , score]) => ({ quotaDimensionCode: code, score })),
-  avgDimensionScore: dimensions.map(([code, , , , score]) => ({ quotaDimensionCode: code, score })),
-};
-
-/** Only the first supplier has been rated; who never took part in a tender has no figures either. */
+/** Who never took part in a tender has no figures. */
 export function addHome({ quarn, creditscore }: Services, sources: Sources) {
   quarn.get('/api/quarn/v1/mobile/home/pictures', c =>
     c.json(codedDone({ picturePaths: banners.map(name => addressOf(c, 'files', `/banners/${name}.jpg`)) })),
@@ -69,15 +47,7 @@ export function addHome({ quarn, creditscore }: Services, sources: Sources) {
     );
   });
 
-  creditscore.get('/supplier/wb/home/radar', c =>
-    c.json(
-      codedDone(
-        c.var.account.loginName === 'supplier'
-          ? { ...radar, resultCount: sources.assessments.listFor(c.var.account).length }
-          : null,
-      ),
-    ),
-  );
+  creditscore.get('/supplier/wb/home/radar', c => c.json(codedDone(standingOf(c.var.account, sources.assessments))));
 
   creditscore.get('/supplier/wb/home/ratingLevel', c =>
     c.json(codedDone({ level: supplierOf(c.var.account)?.rating ?? 0 })),

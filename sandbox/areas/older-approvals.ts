@@ -1,13 +1,12 @@
-import { daysFromToday, minutesFromNow } from '../dates';
+import { daysAfter, minutesFromNow } from '../dates';
 import type { Services } from '../services';
-import { addressOf } from '../services';
 import { inRole, type Person, people, personWithId, roles } from './approvals/people';
 
 /** This service tells success by a code of 0. */
 const done = (data: unknown = null) => ({ code: 0, desc: '操作成功', data });
 const refused = (desc: string) => ({ code: 500, desc, data: null });
 
-const Node = { ASSESSMENT: '10001', APPEAL: '10003' };
+export const Node = { ASSESSMENT: '10001', APPEAL: '10003' };
 
 /** Every third branch decides without them. */
 export const hasOlderApprovals = (organizationCode: string) => Number(organizationCode.slice(-4)) % 3 !== 1;
@@ -30,8 +29,12 @@ const levelsOf = ({ sysNo, levels }: (typeof flows)[number]) =>
     })),
   }));
 
+/** A record whose approval began before, and has been refused once if it has passed by now. */
+export type OlderApproval = { nodeCode: string; id: number; time: string; isPassed: boolean };
+
 type Instance = {
   submittedAt: string;
+  isPassed?: boolean;
   NodeCode: string;
   BusinessSysNo?: string | number;
   InstanceCcSystemUserList: { UserFullName: string }[];
@@ -50,12 +53,11 @@ const describeUser = ({ id, name, orgName, loginName, position }: Person) => ({
 });
 
 const toMinute = (time: string) => time.slice(0, 16).replace('T', ' ');
-const moment = (days: number, clock: string) => toMinute(daysFromToday(days, clock));
 
 /** The way of approval that the organisations used before the approval center; some of them still do. */
-export function addOlderApprovals({ gateway }: Services) {
-  const instances = new Map<string, Instance>();
+export function addOlderApprovals({ gateway }: Services, earlier: OlderApproval[]) {
   const keyOf = (nodeCode?: string, business?: string | number) => `${nodeCode} ${business}`;
+  const instances = new Map(earlier.map(each => [keyOf(each.nodeCode, each.id), applicationOf(each)]));
 
   gateway.get('/auditMgt/auditFlow/loadAuditNodeOrganizationByCode', c => {
     const { nodeCode = '', organizationCode = '' } = c.req.query();
@@ -97,7 +99,7 @@ export function addOlderApprovals({ gateway }: Services) {
     if (fault) return c.json(refused(fault));
     instances.set(keyOf(instance.NodeCode, instance.BusinessSysNo), {
       ...instance,
-      submittedAt: toMinute(minutesFromNow(0)),
+      submittedAt: minutesFromNow(0),
     });
     return c.json(done());
   });
@@ -127,26 +129,18 @@ export function addOlderApprovals({ gateway }: Services) {
   gateway.get('/auditMgt/auditRecord/auditRecordJson', c => {
     const { nodeCode, businessSysNo = '' } = c.req.query();
     const instance = instances.get(keyOf(nodeCode, businessSysNo));
-    if (instance) return c.json(done(describeOngoing(instance)));
-    const records = approvedRecords(-6, addressOf(c, 'files', '/photos/site-2.jpg'));
-    return c.json(
-      done({
-        flowName: flows[0].flowName,
-        flowInstance: {
-          editDateStr: moment(-5, '16:20'),
-          auditCount: Number(businessSysNo) % 2 === 0 ? 2 : 1,
-          instanceCcSystemUserList: [{ userFullName: inRole('R04')[0]?.name }],
-        },
-        auditRecordList: records,
-      }),
-    );
+    return c.json(done(instance ? describe(instance) : null));
   });
 
   gateway.get('/auditMgt/auditRecord/auditHistoryRecordJson', c => {
-    const [first] = approvedRecords(-12);
-    const rejected = { ...first, auditStatus: 2, auditStatusStr: '已驳回', auditMemo: '附件不完整，请补充现场照片' };
-    const earlier = { auditCount: 1, flowName: flows[0].flowName, reqeustDate: moment(-12, '09:10') };
-    return c.json(done([{ ...earlier, auditRecordList: [rejected] }]));
+    const { nodeCode, businessSysNo } = c.req.query();
+    const instance = instances.get(keyOf(nodeCode, businessSysNo));
+    if (!instance?.isPassed) return c.json(done([]));
+    const { flowName, auditRecordList } = describe({ ...instance, submittedAt: daysAfter(instance.submittedAt, -6) });
+    const reqeustDate = toMinute(daysAfter(instance.submittedAt, -6));
+    return c.json(
+      done([{ auditCount: 1, flowName, reqeustDate, auditRecordList: [{ ...auditRecordList[0], ...REFUSED }] }]),
+    );
   });
 }
 
@@ -156,41 +150,48 @@ const describeApprover = (person?: Person) => ({
   organizationName: person?.orgName,
 });
 
-function approvedRecords(day: number, attachment?: string) {
-  return levelsOf(flows[0]).flatMap(({ level, levelStr, auditFlowNodeSystemUserList }) =>
-    auditFlowNodeSystemUserList.map(({ sysNo, systemUserSysNo }, place) => ({
-      id: sysNo,
-      level,
-      levelStr: `${levelStr}级审批`,
-      auditDate: moment(day + level, `1${place}:30`),
-      auditDateStr: moment(day + level, `1${place}:30`),
-      auditStatus: 1,
-      auditStatusStr: '已通过',
-      auditMemo: place === 0 ? '情况属实，同意' : undefined,
-      fileAttachments:
-        attachment && level === 1 && place === 0 ? [{ absoluteUrl: attachment, name: '现场照片.jpg' }] : [],
-      ...describeApprover(inRole(systemUserSysNo)[0]),
-    })),
-  );
-}
+/** Somebody of each role in the usual flow, as its applicant would have chosen. */
+const usualApprovers = flows[0].levels.map((names, index) => ({
+  Level: index + 1,
+  AuditorList: names.map(roleId => ({ SystemUserSysNo: inRole(roleId)[0].id })),
+}));
 
-function describeOngoing({ submittedAt, InstanceCcSystemUserList, InstanceRequestList: request }: Instance) {
+const applicationOf = ({ nodeCode, id, time, isPassed }: OlderApproval): Instance => ({
+  submittedAt: time,
+  isPassed,
+  NodeCode: nodeCode,
+  BusinessSysNo: id,
+  InstanceCcSystemUserList: [{ UserFullName: inRole('R04')[0].name }],
+  InstanceRequestList: { AuditFlowSysNo: flows[0].sysNo, InstanceNodeList: usualApprovers },
+});
+
+const WAITING = { auditStatus: 0, auditStatusStr: '待审批' };
+const AGREED = { auditStatus: 1, auditStatusStr: '已通过', auditMemo: '情况属实，同意' };
+const REFUSED = { auditStatus: 2, auditStatusStr: '已驳回', auditMemo: '附件不完整，请补充现场照片' };
+
+function describe({ submittedAt, isPassed, InstanceCcSystemUserList, InstanceRequestList: request }: Instance) {
+  const auditCount = isPassed ? 2 : 1;
   return {
+    auditCount,
     flowName: flows.find(({ sysNo }) => sysNo === request.AuditFlowSysNo)?.flowName,
     flowInstance: {
-      editDateStr: submittedAt,
-      auditCount: 1,
+      editDateStr: toMinute(submittedAt),
+      auditCount,
       instanceCcSystemUserList: InstanceCcSystemUserList.map(({ UserFullName }) => ({ userFullName: UserFullName })),
     },
     auditRecordList: request.InstanceNodeList.flatMap(({ Level, AuditorList }, place) =>
-      AuditorList.map(({ SystemUserSysNo }) => ({
-        id: `${place} ${SystemUserSysNo}`,
-        level: Level,
-        levelStr: `${levelNames[Level - 1]}级审批`,
-        auditStatus: 0,
-        auditStatusStr: '待审批',
-        ...describeApprover(personWithId(SystemUserSysNo)),
-      })),
+      AuditorList.map(({ SystemUserSysNo }) => {
+        const auditDate = isPassed ? toMinute(daysAfter(submittedAt, Level)) : undefined;
+        return {
+          id: `${place} ${SystemUserSysNo}`,
+          level: Level,
+          levelStr: `${levelNames[Level - 1]}级审批`,
+          auditDate,
+          auditDateStr: auditDate,
+          ...(isPassed ? AGREED : WAITING),
+          ...describeApprover(personWithId(SystemUserSysNo)),
+        };
+      }),
     ),
   };
 }

@@ -5,27 +5,25 @@ import { createRandom } from '../random';
 import { companyNamed, group } from '../samples/cast';
 import { regionNamed } from '../samples/regions';
 import { addressOf, type Services } from '../services';
+import { planKind } from './approvals/flows';
+import { Status, type Subject } from './approvals/instances';
+import type { Approvals } from './approvals/store';
 
 const types = ['年度集采', '季度集采', '框架协议', '专项采购'];
-const goods = [
-  '钢材',
-  '水泥',
-  '商品混凝土',
-  '电线电缆',
-  '防水材料',
-  '铝合金模板',
-  '盘扣式脚手架',
-  '电梯',
-  '装配式构件',
-];
+const goods =
+  '钢材 水泥 商品混凝土 电线电缆 防水材料 铝合金模板 盘扣式脚手架 电梯 装配式构件 消防管材 砌块 配电箱柜 空调机组 保温材料 瓷砖 门窗 涂料'.split(
+    ' ',
+  );
 const places = ['420000', '430000', '440000', '510000', '330000', '320000', '610000', '370000'];
 const company = companyNamed('华中公司').name;
+const { ACTIVE, PASS, REJECT, CANCEL, PROCESSING } = Status;
+const statuses = [ACTIVE, PASS, ACTIVE, PROCESSING, PASS, ACTIVE, REJECT, ACTIVE, CANCEL];
 const units = [group.name, company, companyNamed('安装公司').name, `${company}武汉分公司`];
 
-function createPlans() {
+export function createPlans() {
   const { between, pick, whole } = createRandom('plans');
   const year = Number(daysFromToday(0).slice(0, 4));
-  return Array.from({ length: 46 }, (_, index) => {
+  return Array.from({ length: units.length * goods.length }, (_, index) => {
     const hierarchy = index % units.length;
     const start = whole(5, 120);
     return {
@@ -41,22 +39,43 @@ function createPlans() {
   });
 }
 
+export type Plan = ReturnType<typeof createPlans>[number];
+
+/** The company's own plans have been to its approval center. */
+export const approvedPlans = (plans: Plan[]): Subject[] =>
+  plans
+    .filter(({ planName }) => planName.startsWith(company))
+    .map(({ id, planName, typeName, areasName, budget, planStartDate, planEndDate }, index) => ({
+      kind: planKind,
+      bizId: String(id),
+      title: planName,
+      bill: {
+        period: `${planStartDate.slice(0, 10)}至${planEndDate.slice(0, 10)}`,
+        amount: budget,
+        description: `${typeName}，供${areasName}的项目使用。`,
+      },
+      status: statuses[index % statuses.length],
+    }));
+
 /** Procurement plans, and the page of the purchasing group that shows them. */
-export function addPlans({ quarn, pages }: Services) {
-  const plans = createPlans();
+export function addPlans({ quarn, pages }: Services, all: Plan[], approvals: Approvals) {
+  /** What is still to be approved isn't published. */
+  const published = () =>
+    all.filter(({ id }) => (approvals.latestOf(planKind.code, String(id))?.status ?? PASS) === PASS);
 
   quarn.post('/api/quarn/v1/mobile/collectPlan/pageList', async c =>
     c.json(
       codedDone({
-        ...page(plans, await c.req.json()),
+        ...page(published(), await c.req.json()),
         appKey: 'collect-plan',
         linkUrl: addressOf(c, 'pages', '/plans.html'),
       }),
     ),
   );
 
-  pages.get('/plans.html', c =>
-    c.html(html`<!doctype html>
+  pages.get('/plans.html', c => {
+    const plans = published();
+    return c.html(html`<!doctype html>
       <html lang="zh-CN">
         <head>
           <meta charset="utf-8" />
@@ -75,6 +94,6 @@ export function addPlans({ quarn, pages }: Services) {
             </div>`,
           )}
         </body>
-      </html>`),
-  );
+      </html>`);
+  });
 }

@@ -87,3 +87,6 @@ export const suppliers: { companyId: number; code: string; name: string; rating?
   { companyId: 58003, code: 'GYS58003', name: '江苏固安钢结构工程有限公司', rating: 30 },
   { companyId: 58004, code: 'GYS58004', name: '广东联晟电缆有限公司', rating: 50 },
 ];
+
+/** Have applied to become suppliers. */
+export const newcomers = ['河南中原门窗有限公司', '湖南湘江商品混凝土有限公司', '江西赣北石材有限公司'];

@@ -2,6 +2,7 @@ import type { Account } from '../../accounts';
 import { daysFromToday } from '../../dates';
 import { done, type PageQuery, page, refused } from '../../envelopes';
 import { addressOf, type Services } from '../../services';
+import { hasAccount, people } from '../approvals/people';
 
 const user = '/ifs/ostrel/app/client/v1/user';
 
@@ -42,6 +43,16 @@ lvmengqi 吕梦琪`
     };
   });
 
+/** A purchaser's are those who approve with him. */
+function colleaguesOf({ loginName, merridanOrgCode }: Account) {
+  if (loginName === 'supplier') return colleagues;
+  return people
+    .filter(person => person.orgCode === merridanOrgCode && !hasAccount(person))
+    .map(({ id, name, mobile, ...person }) => {
+      return { id: Number(id), loginName: person.loginName, name, mobile, idIsVerified: 1, status: 1 };
+    });
+}
+
 export function addMembers({ ucenter }: Services, accounts: Account[]) {
   ucenter.post(`${user}/page`, async c => {
     const query = await c.req.json<PageQuery<{ currentOrgCode?: string }>>();
@@ -53,7 +64,7 @@ export function addMembers({ ucenter }: Services, accounts: Account[]) {
       .map(({ loginName, user: { id, name, mobile, idIsVerified } }) => {
         return { id, loginName, name, mobile, idIsVerified, status: 1 };
       });
-    return c.json(done(page([...own, ...(own[0]?.loginName === 'supplier' ? colleagues : [])], query)));
+    return c.json(done(page([...own, ...colleaguesOf(c.var.account)], query)));
   });
 
   ucenter.get(`${user}/getInvitedRoleRegisterInfo`, c => {

@@ -31,7 +31,7 @@ const forms: Record<string, Form> = {
   plan: {
     title: '采购计划信息',
     fields: [
-      ['所属项目', 'project'],
+      ['采购计划', 'title'],
       ['计划金额', 'amount'],
       ['需求日期', 'period'],
       ['计划说明', 'description'],
@@ -109,8 +109,9 @@ export function addBillTemplates({ audit }: Services) {
 /** The bills themselves, asked for by their pages, which carry the sign-in but not all that the app sends. */
 export function addBills({ audit }: Services, approvals: Approvals, requireToken: MiddlewareHandler<Env>) {
   audit.get(billPath, requireToken, c => {
-    const instance = approvals.findBill(c.req.query('bizId'));
-    return c.json(instance?.bill ? codedDone({ title: instance.title, ...instance.bill }) : codedRefused('单据不存在'));
+    const { title, bill } = approvals.findBill(c.req.query('bizId')) ?? {};
+    const amount = bill?.amount?.toLocaleString('zh-CN', { style: 'currency', currency: 'CNY' });
+    return c.json(bill ? codedDone({ title, ...bill, amount }) : codedRefused('单据不存在'));
   });
 }
 

@@ -12,6 +12,8 @@ export const kinds = [
 
 export type Kind = (typeof kinds)[number];
 
+export const [assessmentKind, appealKind, planKind, awardKind, contractKind, admissionKind] = kinds;
+
 export const NodeType = { AUDIT: '1', CC: '2', CONDITION: '3', BEGIN: '4', END: '5', REOPEN: '6' } as const;
 
 /** How the approvers of a node decide: all of them, any of them, or one after another. */

@@ -45,11 +45,12 @@ export type InstanceNode = FlowNode & {
 
 /** What is told of the record that an approval is about. */
 export type Bill = {
-  supplier: string;
+  supplier?: string;
   project?: string;
   period?: string;
   score?: string;
-  amount?: string;
+  /** In yuan. */
+  amount?: number;
   description?: string;
 };
 
@@ -78,9 +79,13 @@ export type Instance = {
   source: number;
   isCompatibleNode?: boolean;
   hasOldPage?: boolean;
-  /** Whether colleagues without an account agree at once, so that an approval can come to its end. */
-  isCarriedOn?: boolean;
 };
+
+/** A record that has been sent to its approvers, and what has come of it. */
+export type Subject = Pick<Instance, 'kind' | 'bizId' | 'bill' | 'status'> &
+  Partial<Pick<Instance, 'title' | 'from'>> & { time?: number };
+
+export const titleOf = ({ name }: Kind, { project = '', supplier = '' }: Bill = {}) => project + supplier + name;
 
 let tasks = 0;
 export const newOperation = (user: Person, action: Operation['action'], rest: Partial<Operation> = {}): Operation => ({
@@ -121,9 +126,13 @@ export function startInstance({ flow, time = Date.now(), ...application }: Appli
 
 export const currentNode = ({ nodes }: Instance) => nodes.find(({ status }) => status === NodeStatus.IN_PROGRESS);
 
+/** The tasks at a node, each with whom it waits for. */
+export const waitingIn = (node?: InstanceNode) =>
+  (node?.operations ?? []).filter(({ action }) => action === Action.IN_PROGRESS);
+
 /** The task that a person holds, if it is that person's turn. */
 export const taskOf = (instance: Instance, userId: string) =>
-  currentNode(instance)?.operations.find(({ user, action }) => user.id === userId && action === Action.IN_PROGRESS);
+  waitingIn(currentNode(instance)).find(({ user }) => user.id === userId);
 
 /** Gives the approvers of a node their tasks; of those who decide in order, the next one only. */
 function openNode(node: InstanceNode) {
@@ -164,10 +173,10 @@ export function decide(instance: Instance, task: Operation, agrees: boolean, rem
   goOn(instance, time);
 }
 
-/** Lets everybody agree whom no account stands for, until it is the turn of somebody with one. */
+/** Lets everybody agree whom no account stands for, so that an approval can come to its end. */
 export function carryOn(instance: Instance, time = Date.now()) {
   for (let node = currentNode(instance); node; node = currentNode(instance)) {
-    const waiting = node.operations.filter(({ action }) => action === Action.IN_PROGRESS);
+    const waiting = waitingIn(node);
     const task = waiting.find(({ user }) => !hasAccount(user));
     const needsAccount = node.signing === Signing.ANY && waiting.some(({ user }) => hasAccount(user));
     if (!task || needsAccount) return;

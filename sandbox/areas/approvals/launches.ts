@@ -2,7 +2,7 @@ import { codedDone, codedRefused } from '../../envelopes';
 import type { Services } from '../../services';
 import type { Assessments } from '../creditscore/assessments';
 import { type Flow, type FlowNode, flows, kindWithCode, NodeType, Signing } from './flows';
-import { carryOn, startInstance } from './instances';
+import { carryOn, startInstance, titleOf } from './instances';
 import { type Person, personWithId, roles } from './people';
 import { FLOW } from './routes';
 import type { Approvals } from './store';
@@ -63,7 +63,7 @@ export function addLaunches({ audit }: Services, approvals: Approvals, assessmen
     if (empty) return c.json(codedRefused(`请选择“${empty.name}”的审批人`));
     const id = String(80_001 + approvals.count());
     const bill = assessments.billOf(c.var.account, businessSysNo);
-    const title = `${bill?.supplier ?? `${from.name}发起的`}${kind.name}`;
+    const title = titleOf(kind, bill ?? { supplier: `${from.name}发起的` });
     const started = startInstance({
       id,
       title,
@@ -74,7 +74,6 @@ export function addLaunches({ audit }: Services, approvals: Approvals, assessmen
       flow: { ...flow, nodes } satisfies Flow,
     });
     started.copies.push(...cc.flatMap(copy => personWithId(copy.id) ?? []));
-    started.isCarriedOn = true;
     carryOn(started);
     approvals.add(started);
     return c.json(codedDone(id));

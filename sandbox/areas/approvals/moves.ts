@@ -96,15 +96,20 @@ export function jumpBack(instance: Instance, task: Operation, target: InstanceNo
 }
 
 /** Back to the applicant, who may send it off again; `reviewers` are the approvers that it then passes once more. */
-export function sendBack(instance: Instance, task: Operation, reviewers: Map<string, string[]>, remark: Remark) {
-  leave(instance, task, { ...remark, rollbackTaskName: instance.nodes[0].name });
+export function sendBack(
+  instance: Instance,
+  task: Operation,
+  reviewers: Instance['reviewers'],
+  remark: Remark,
+  time = Date.now(),
+) {
+  leave(instance, task, { ...remark, rollbackTaskName: instance.nodes[0].name }, time);
   instance.status = Status.PROCESSING;
   instance.reviewers = reviewers;
 }
 
 /** Anybody may be told of an instance at any time; it goes on as before. */
-export function sendCopies(instance: Instance, people: Person[], remark: Remark) {
-  const time = Date.now();
+export function sendCopies(instance: Instance, people: Person[], remark: Remark, time = Date.now()) {
   instance.copies.push(...people.filter(({ id }) => !instance.copies.some(copy => copy.id === id)));
   const { nodes } = instance;
   const place = nodes.findIndex(({ type, status }) => type === NodeType.END || status !== NodeStatus.COMPLETED);
@@ -118,15 +123,15 @@ export function sendCopies(instance: Instance, people: Person[], remark: Remark)
   });
 }
 
-export function revoke(instance: Instance, comment?: string) {
-  const operation = newOperation(instance.from, Action.CANCEL, { time: Date.now(), comment });
+export function revoke(instance: Instance, comment?: string, time = Date.now()) {
+  const operation = newOperation(instance.from, Action.CANCEL, { time, comment });
   const node = currentNode(instance);
   if (node) {
     closeNode(node);
     node.operations.push(operation);
   }
   instance.status = Status.CANCEL;
-  instance.updateTime = Date.now();
+  instance.updateTime = time;
 }
 
 export function resubmit(instance: Instance) {
@@ -152,12 +157,12 @@ export function resubmit(instance: Instance) {
   goOn(instance);
 }
 
-function leave(instance: Instance, task: Operation, note: Partial<Operation>) {
+function leave(instance: Instance, task: Operation, note: Partial<Operation>, time = Date.now()) {
   const node = currentNode(instance);
   if (!node) return undefined;
-  Object.assign(task, note, { action: Action.BACK, time: Date.now() });
+  Object.assign(task, note, { action: Action.BACK, time });
   closeNode(node);
-  instance.updateTime = Date.now();
+  instance.updateTime = time;
   return node;
 }
 

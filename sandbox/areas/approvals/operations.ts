@@ -2,7 +2,17 @@ import type { Context } from 'hono';
 import { codedDone, codedRefused } from '../../envelopes';
 import type { Env, Services } from '../../services';
 import { NodeType } from './flows';
-import { Action, carryOn, currentNode, decide, type Instance, type Operation, type Remark, Status } from './instances';
+import {
+  Action,
+  carryOn,
+  currentNode,
+  decide,
+  type Instance,
+  type Operation,
+  type Remark,
+  Status,
+  waitingIn,
+} from './instances';
 import { addSigners, forwardTask, jumpBack, passedNodes, resubmit, revoke, sendBack, sendCopies } from './moves';
 import { type Person, personWithId } from './people';
 import { FLOW, notFound } from './routes';
@@ -48,7 +58,7 @@ export function addApprovalOperations({ audit }: Services, approvals: Approvals)
   onTask<TaskRequest & { toStatus?: number }>('audit', ({ instance, task, body: { toStatus }, remark }) => {
     if (toStatus !== AGREED && toStatus !== REFUSED) return '审批结果不正确';
     decide(instance, task, toStatus === AGREED, remark);
-    if (instance.isCarriedOn) carryOn(instance);
+    carryOn(instance);
   });
 
   onTask<TaskRequest & { userId?: string }>('forward', ({ instance, task, body: { userId = '' }, remark }) => {
@@ -180,10 +190,7 @@ function findPeople(ids: string[] = []): Person[] | undefined {
   return people.length > 0 && people.length === ids.length ? people : undefined;
 }
 
-const waitingFor = (instance: Instance) =>
-  (currentNode(instance)?.operations ?? [])
-    .filter(({ action }) => action === Action.IN_PROGRESS)
-    .map(({ user }) => user);
+const waitingFor = (instance: Instance) => waitingIn(currentNode(instance)).map(({ user }) => user);
 
 const isApprover = (instance: Instance, person: Person) =>
   (currentNode(instance)?.operations ?? []).some(

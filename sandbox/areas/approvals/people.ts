@@ -73,6 +73,13 @@ function createPeople() {
 
 export const people = [...staff, ...createPeople()];
 
+/** Anybody who can have applied for something. */
+export function personNamed(loginName: string) {
+  const found = [...accounts, ...people].find(person => person.loginName === loginName);
+  if (!found) throw new Error(`Nobody is called ${loginName}`);
+  return found;
+}
+
 export const personWithId = (id: string | number) => people.find(person => person.id === String(id));
 
 /** People of the company, by role, so that the flows name the same ones each time. */

@@ -1,11 +1,15 @@
 /** @jest-environment node */
 import { expect, test } from '@jest/globals';
 import { projects, suppliers } from '../../samples/cast';
+import { approvedAmong } from '../creditscore/assessment-approvals';
+import { createSamples as createAssessments } from '../creditscore/assessment-samples';
+import { approvedPlans, createPlans } from '../plans';
+import { approvedContracts } from './contracts';
 import { createSamples } from './samples';
-import { createSupplierSamples } from './supplierSamples';
 
 test('the bill of an approval is about the supplier and the project that its title names', () => {
-  const approvals = [...createSamples(), ...createSupplierSamples()];
+  const records = [...approvedPlans(createPlans()), ...approvedAmong(createAssessments()), ...approvedContracts()];
+  const approvals = createSamples(records);
   const namedIn = (title: string, all: { name: string }[]) => all.filter(({ name }) => title.includes(name));
   expect(approvals.length).toBeGreaterThan(60);
   for (const { title, bill } of approvals) {

@@ -1,6 +1,5 @@
-import { Action, type Instance, Status, taskOf } from './instances';
+import { Action, type Instance, Status, type Subject, taskOf } from './instances';
 import { createSamples } from './samples';
-import { createSupplierSamples } from './supplierSamples';
 
 /** Which instances a user looks at. */
 export const Search = { TO_DO: 1, HANDLED: 2, OWN: 3, COPIED: 4 } as const;
@@ -14,8 +13,8 @@ const notDecided: number[] = [
   Action.RESUBMIT,
 ];
 
-export function createApprovals() {
-  const instances = [...createSamples(), ...createSupplierSamples()];
+export function createApprovals(records: Subject[]) {
+  const instances = createSamples(records);
 
   const historyOf = (kindCode: string, bizId: string) =>
     instances

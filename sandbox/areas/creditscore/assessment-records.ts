@@ -1,3 +1,5 @@
+import type { Account } from '../../accounts';
+
 export const Status = {
   DRAFT: 10,
   AWAITS_CONFIRMATION: 20,
@@ -48,6 +50,13 @@ export type Content = {
 
 export type Author = { loginName: string; name: string; phone: string; company: string };
 
+export const authorFrom = ({ loginName, user }: Pick<Account, 'loginName' | 'user'>): Author => ({
+  loginName,
+  name: user.name,
+  phone: user.mobile,
+  company: user.companyName,
+});
+
 /** How purchasing staff decided on a bonus or an appeal. */
 export type Decision = { by: string; time: string; comment: string; isPassed: boolean };
 
@@ -72,3 +81,6 @@ export type Assessment = Content & {
     decision?: Decision;
   };
 };
+
+/** Whether the approval center approves it, or the older flow, as for whoever still uses that. */
+export const isInCenter = ({ author, writer = author.loginName }: Assessment) => writer !== 'buyer2';

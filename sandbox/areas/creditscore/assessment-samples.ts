@@ -1,7 +1,8 @@
+import { createAccounts } from '../../accounts';
 import { daysFromToday } from '../../dates';
-import { companyNamed } from '../../samples/cast';
+import { people } from '../approvals/people';
 import { findOrganization } from '../master-data/organizations';
-import type { Assessment, Author, Decision } from './assessment-records';
+import { type Assessment, type Author, authorFrom, type Decision } from './assessment-records';
 import { categories, type Project, projects, suppliers } from './master-data';
 import { scoreByRule } from './rules';
 
@@ -11,15 +12,13 @@ const files = [
   { fileName: '批次明细.xlsx', fileUrl: 'documents/prices.xlsx' },
 ];
 
-const company = companyNamed('华中公司').name;
-const buyers: Author[] = [
-  { loginName: 'buyer', name: '刘思远', phone: '13800000003', company },
-  { loginName: 'buyer2', name: '方静怡', phone: '13800000004', company },
-];
-const supplierStaff: Author[] = [
-  { loginName: 'supplier', name: '陈立新', phone: '13800000001', company: '湖北恒泽建材有限公司' },
-  { loginName: 'supplier2', name: '周晓岚', phone: '13800000002', company: '四川瑞岭机电设备有限公司' },
-];
+const authors = createAccounts().map(authorFrom);
+const supplierStaff = authors.slice(0, 2);
+const buyers = authors.slice(2);
+/** Most have no account, so that a buyer has something of others to approve. */
+const colleagues = [...people.slice(3, 8), people[1], ...people.slice(8, 14)].map(
+  ({ loginName, name, mobile, orgName }): Author => ({ loginName, name, phone: mobile, company: orgName }),
+);
 
 type Judgement = { ruleId: number; values: Record<string, string>; chosen?: number; explain: string };
 
@@ -35,15 +34,27 @@ const performance: Judgement[] = [
   },
   { ruleId: 6003, values: { grade: '良好' }, explain: '材料堆放整齐，个别临边防护需加强。' },
   { ruleId: 6004, values: { responseHours: '3.5' }, chosen: 95, explain: '报修后当天到场，问题一次解决。' },
-  { ruleId: 6001, values: { dueBatches: '18', timelyBatches: '13' }, explain: '五批晚到，影响主体结构施工两天。' },
   { ruleId: 6005, values: { handedOverOn: today, isComplete: '齐全' }, explain: '竣工资料一次移交完成。' },
+  { ruleId: 6001, values: { dueBatches: '18', timelyBatches: '13' }, explain: '五批晚到，影响主体结构施工两天。' },
 ];
-const credit: Judgement[] = [
+/** By rules whose assessments need an approval. */
+const reviewed: Judgement[] = [
+  { ruleId: 6002, values: { passRate: '100', checkedOn: today }, chosen: 99, explain: '抽检18批，全部一次合格。' },
+  {
+    ruleId: 6002,
+    values: { passRate: '88', checkedOn: today },
+    chosen: 78,
+    explain: '抽检25批，3批外观尺寸超差，已退场更换并约谈供货负责人。',
+  },
+  performance[1],
   {
     ruleId: 6006,
     values: { severity: '较轻', decidedOn: today, decision: '采监〔2026〕17号' },
     explain: '两家投标文件的编制机器码一致，经约谈确认。',
   },
+];
+const credit: Judgement[] = [
+  reviewed[3],
   { ruleId: 6007, values: { copies: '1' }, chosen: -10, explain: '安全员证书已过期，投标时仍作有效证书提交。' },
   { ruleId: 6008, values: { amount: '45.5' }, explain: '经劳动监察大队查实，已责令限期补发。' },
 ];
@@ -66,7 +77,10 @@ const plan: [status: Assessment['status'], origin: Assessment['origin'], count: 
   [70, 2, 2],
   [80, 2, 2],
 ];
-const appealStatuses = [10, 20, 30, 30, 40, 50, 60, 70] as const;
+const appealStatuses = [10, 20, 30, 30, 40, 50, 60, 70, 50] as const;
+const waitingForApproval = 13;
+
+type Kind = Pick<Assessment, 'status' | 'origin'> & { appealStatus?: (typeof appealStatuses)[number] };
 
 /** Projects of organisations for which the purchasing accounts don't work; suppliers have to do with the first. */
 export const outsiders: Project[] = (
@@ -87,14 +101,15 @@ export const outsiders: Project[] = (
 /** Assessments in every status, more than two pages of them, and those of other organisations. */
 export function createSamples(): Assessment[] {
   const own = plan.flatMap(([status, origin, count]) => Array.from({ length: count }, () => ({ status, origin })));
-  const appealed = appealStatuses.map(() => ({ status: 30, origin: 2 }) as const);
-  const listed = [...own, ...appealed].map((kind, index) =>
+  const appealed = appealStatuses.map(appealStatus => ({ status: 30, origin: 2, appealStatus }) as const);
+  const waiting = Array.from({ length: waitingForApproval }, () => ({ status: 60, origin: 2 }) as const);
+  const listed = [...own, ...appealed, ...waiting].map((kind: Kind, index) =>
     sample(index, projects[(index * 5) % projects.length], kind),
   );
   const others = outsiders.map((project, index) => sample(listed.length + index, project, { status: 30, origin: 2 }));
 
-  const appeals = listed.slice(own.length).map((original, index): Assessment => {
-    const status = appealStatuses[index];
+  const appeals = appealStatuses.map((status, index): Assessment => {
+    const original = listed[own.length + index];
     const isDecided = status !== 30;
     const time = daysFromToday(-8 - index, '15:32');
     return {
@@ -120,25 +135,28 @@ function decide(isPassed: boolean, time: string): Decision {
   return { by: buyers[0].name, time, comment, isPassed };
 }
 
-function sample(
-  index: number,
-  project: Project,
-  { status, origin }: Pick<Assessment, 'status' | 'origin'>,
-): Assessment {
+function sample(index: number, project: Project, { status, origin, appealStatus }: Kind): Assessment {
   const isBonus = origin === 3;
-  const kinds = isBonus ? bonuses : index % 4 === 3 ? credit : performance;
+  const isReviewed = status === 60 || status === 70 || (appealStatus ?? 0) >= 50;
+  const usual = isReviewed ? reviewed : index % 4 === 3 ? credit : performance;
+  const kinds = isBonus ? bonuses : usual;
   const { ruleId, values, chosen, explain } = kinds[index % kinds.length];
   const { score, behaviours = [] } = scoreByRule(ruleId, values);
   // Suppliers have accounts of their own for the first two.
-  const { supplierCode, supplierName } = suppliers[isBonus || index > 30 ? index % 2 : index % 11];
+  const { supplierCode, supplierName } = suppliers[index % (isBonus || appealStatus ? 2 : 7)];
   const category = categories[(index * 7) % categories.length];
-  const time = daysFromToday(-1 - index, `${9 + (index % 8)}:${10 + ((index * 7) % 50)}`);
+  // Approvals take days, not weeks.
+  const time = daysFromToday(-1 - (status === 60 ? index % 9 : index), `${9 + (index % 8)}:${10 + ((index * 7) % 50)}`);
 
   return {
     id: 76_001 + index,
     status,
     origin,
-    author: isBonus ? supplierStaff[index % 2] : buyers[index % 5 === 4 ? 1 : 0],
+    author: isBonus
+      ? supplierStaff[index % 2]
+      : isReviewed
+        ? colleagues[index % colleagues.length]
+        : buyers[index % 5 === 4 ? 1 : 0],
     time,
     organizationCode: project.organizationCode,
     organizationName: project.organizationName,

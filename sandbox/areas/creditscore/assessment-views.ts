@@ -1,4 +1,4 @@
-import { AppealStatus, type Assessment, type Decision, Status } from './assessment-records';
+import { AppealStatus, type Assessment, type Decision, isInCenter, Status } from './assessment-records';
 import type { Assessments } from './assessments';
 import { labelOf } from './dictionary';
 import { ruleRow } from './rules';
@@ -54,7 +54,7 @@ export function detailOf(assessment: Assessment) {
     status,
     origin,
     author,
-    writer = author.loginName,
+    writer,
     time,
     decision,
     appeal,
@@ -65,8 +65,6 @@ export function detailOf(assessment: Assessment) {
     ...content
   } = assessment;
   const rule = ruleRow(assessment.ruleId);
-  // The older platform's users have their approvals there.
-  const isInCenter = writer !== 'buyer2';
 
   return {
     ...content,
@@ -107,7 +105,7 @@ export function detailOf(assessment: Assessment) {
     appealStatus: appeal?.status,
     assessDetailDealVoForAppeal: describeDecision(appeal?.decision),
     assessDetailDealVoForAddScore: describeDecision(decision),
-    palvexV2Audit: isInCenter,
-    palvexV2SupplierAudit: isInCenter,
+    palvexV2Audit: isInCenter(assessment),
+    palvexV2SupplierAudit: isInCenter(assessment),
   };
 }

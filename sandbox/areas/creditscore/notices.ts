@@ -1,11 +1,11 @@
 import type { Account } from '../../accounts';
 import { openScreen } from '../../commands';
-import type { Notice, NoticeSource } from '../messages/data';
+import type { Notice, NoticeSource, Todo } from '../messages/data';
 import { isPurchaser } from './access';
-import { type Assessment, Status } from './assessment-records';
+import { AppealStatus, type Assessment, Origin, Status } from './assessment-records';
 import type { Assessments } from './assessments';
 
-/** Both sides are told when an assessment comes into force. */
+/** Both sides are told when an assessment comes into force; what a supplier applies for waits for the purchaser. */
 export const noticesOf = (assessments: Assessments): NoticeSource => ({
   messagesOf(account: Account) {
     const isBuyer = isPurchaser(account);
@@ -30,4 +30,40 @@ export const noticesOf = (assessments: Assessments): NoticeSource => ({
         }),
       );
   },
+
+  todosOf: account =>
+    isPurchaser(account)
+      ? assessments.listFor(account).flatMap(record => {
+          const made = assessments.appealAgainst(record.id);
+          if (made?.appeal)
+            return confirmationOf(made, made.appeal, made.appeal.status === AppealStatus.AWAITS_CONFIRMATION);
+          return record.origin === Origin.SUPPLIER
+            ? confirmationOf(record, record, record.status === Status.AWAITS_CONFIRMATION)
+            : [];
+        })
+      : [],
 });
+
+function confirmationOf(
+  { id, supplierName, projectName, appeal }: Assessment,
+  { time }: { time: string },
+  isWaiting: boolean,
+): Todo {
+  const [screen, subject] = appeal
+    ? ['CreditscoreAppealConfirmScreen', '申诉']
+    : ['CreditscorePlusscoreConfirmScreen', '加分申请'];
+  const data = { id: appeal?.of ?? id, appealFlag: appeal !== undefined };
+  return {
+    id,
+    appCode: 'CREDIT',
+    title: `${subject}待确认`,
+    content: `${supplierName}就${projectName}提交了${subject}，请核对材料后确认。`,
+    date: time,
+    status: isWaiting ? 'TODO' : 'DONE',
+    buttonTips: isWaiting ? '去确认' : '查看评价',
+    appUrl: openScreen('CreditScoreMiniApp', {
+      screen: isWaiting ? screen : 'CreditscoreDetailScreen',
+      params: { data },
+    }),
+  };
+}

@@ -119,7 +119,11 @@ export function addRecords({ creditscore }: Services, assessments: Assessments) 
 
     const { score, engineOutputScore } = written;
     const content = { ruleAttrs, score, engineOutputScore, attachments: attachments ?? [], explain: explainReason };
-    Object.assign(found, content, { creditResultVo: creditResultVoList, writer: account.loginName });
+    Object.assign(found, content, {
+      creditResultVo: creditResultVoList,
+      writer: account.loginName,
+      time: minutesFromNow(0),
+    });
     found.appeal.status = status;
     return c.json(codedDone(found.id));
   });

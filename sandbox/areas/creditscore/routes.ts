@@ -1,6 +1,7 @@
 import type { Services } from '../../services';
 import type { Approvals } from '../approvals/store';
 import { addAccess } from './access';
+import type { Assessment } from './assessment-records';
 import { createAssessments } from './assessments';
 import { addDataBoard } from './board';
 import { addEntry } from './entry';
@@ -12,8 +13,8 @@ import { addSupplierResults } from './supplier-results';
 import { addTemplates } from './templates';
 
 /** The evaluation of suppliers. */
-export function addCreditscore(services: Services, approvals: Approvals) {
-  const assessments = createAssessments(approvals);
+export function addCreditscore(services: Services, records: Assessment[], approvals: Approvals) {
+  const assessments = createAssessments(records, approvals);
 
   addAccess(services);
   addDataBoard(services);

@@ -27,6 +27,7 @@ export const applications = [
   { code: 'CONTRACT', name: '合同管理' },
   { code: 'ORDER', name: '订单管理' },
   { code: 'CREDIT', name: '信用评价' },
+  { code: 'APPROVAL', name: '审批中心' },
   { code: 'PARTNER', name: '生态应用' },
 ];
 
@@ -44,23 +45,6 @@ export const partnerNotices: NoticeSource = {
             buttonTips: '查看保函',
             appKey: 'guarantee',
             appUrl: '/pages/partner.html?name=电子保函',
-            mobileType: 'H5',
-          },
-        ]
-      : [],
-  todosOf: ({ loginName }) =>
-    loginName === 'supplier'
-      ? [
-          {
-            id: 500_002,
-            appCode: 'PARTNER',
-            title: '融资资料待补充',
-            content: '您的应收账款融资申请需要补充最近一期的对账单。',
-            date: minutesFromNow(-265),
-            status: 'TODO',
-            buttonTips: '去补充',
-            appKey: 'finance',
-            appUrl: '/pages/partner.html?name=供应链金融',
             mobileType: 'H5',
           },
         ]

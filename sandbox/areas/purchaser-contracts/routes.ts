@@ -1,8 +1,10 @@
 import type { Context } from 'hono';
-import { perAccount } from '../../accounts';
+import { type Account, perAccount } from '../../accounts';
 import { minutesFromNow } from '../../dates';
 import { codedDone, codedRefused, done, type PageQuery, page, refused } from '../../envelopes';
 import { addressOf, type Env, type Services } from '../../services';
+import { settleContracts } from '../approvals/contracts';
+import type { Approvals } from '../approvals/store';
 import { createPurchaserContracts, type PurchaserContract } from './data';
 import { attachmentsOf, detailOf, statusList } from './detail';
 
@@ -11,8 +13,9 @@ const APP = '/web/purchaser_app/v1';
 type Filter = { purchaserStatus?: string; contractNameOrNo?: string };
 
 /** Contracts as the purchasing side sees them. */
-export function addPurchaserContracts({ contract: service }: Services) {
-  const contractsOf = perAccount(({ user }) => createPurchaserContracts(user.companyName));
+export function addPurchaserContracts({ contract: service }: Services, approvals: Approvals) {
+  const written = perAccount(({ user }) => createPurchaserContracts(user.companyName));
+  const contractsOf = (account: Account) => settleContracts(written(account), approvals);
   const find = (c: Context<Env>, sysNo: unknown) =>
     withCorrelated(contractsOf(c.var.account)).find(contract => String(contract.sysNo) === String(sysNo));
 

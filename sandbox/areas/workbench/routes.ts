@@ -1,17 +1,22 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
-import { perAccount } from '../../accounts';
+import { type Account, perAccount } from '../../accounts';
 import { openMiniProgram, openPage, openScreen } from '../../commands';
+import { minutesFromNow } from '../../dates';
 import { codedDone, codedRefused, done, refused } from '../../envelopes';
 import { addressOf, type Env, type Services } from '../../services';
 import type { Verification } from '../../verification';
 import { isPurchaser } from '../creditscore/access';
+import type { Todo } from '../messages/data';
 import { categories, firstShortcuts, partners, type Shortcut, type Target } from './data';
 
 /** The applications a user can open, and the accounts at partner companies that some of them need. */
 export function addWorkbench({ quarn, ostrel, ostrelAgw, ucenter }: Services, verification: Verification) {
   const ownShortcuts = perAccount(({ loginName }) => ({ ids: loginName === 'supplier2' ? [] : firstShortcuts }));
-  const bindings = perAccount(() => partners.map(partner => ({ ...partner, authCode: randomUUID() })));
+  const bindings = perAccount(() =>
+    partners.map(partner => ({ ...partner, authCode: randomUUID(), wasOpened: false })),
+  );
+  const asked = minutesFromNow(-265);
 
   quarn.get('/api/quarn/v1/mobile/shortcut/getShortcutList', c => {
     const all = categories.flatMap(category => describeAll(c, category));
@@ -87,9 +92,32 @@ export function addWorkbench({ quarn, ostrel, ostrelAgw, ucenter }: Services, ve
       if (!appKey || !jumpUrl) return c.json(refused('缺少参数 appKey 或 jumpUrl'));
       const binding = bindings(c.var.account).find(({ code }) => code === appKey);
       if (binding && !binding.isBound) return c.json(refused(`请先绑定${binding.name}帐号`));
+      if (binding) binding.wasOpened = true;
       return c.json(done(`${jumpUrl}${jumpUrl.includes('?') ? '&' : '?'}authTicket=${randomUUID()}`));
     });
   }
+
+  return {
+    /** Partners don't tell what becomes of it: whoever has been there has done it. */
+    todosOf(account: Account): Todo[] {
+      const finance = bindings(account).find(({ code }) => code === 'finance');
+      if (account.loginName !== 'supplier' || !finance) return [];
+      return [
+        {
+          id: 500_002,
+          appCode: 'PARTNER',
+          title: '融资资料待补充',
+          content: '您的应收账款融资申请需要补充最近一期的对账单。',
+          date: asked,
+          status: finance.wasOpened ? 'DONE' : 'TODO',
+          buttonTips: '去补充',
+          appKey: finance.code,
+          appUrl: `/pages/partner.html?name=${finance.name}`,
+          mobileType: 'H5',
+        },
+      ];
+    },
+  };
 }
 
 const tileColours = ['#DCF0FF', '#E7FBE3', '#FFFBE6', '#FFF2EA'];
