@@ -15,14 +15,14 @@ test('a partner app is bound through its page, once, and then opens', async ({ a
   const finance = page.getByRole('button', { name: '供应链金融' }).last();
   await finance.click();
   await partner.getByRole('button', { name: '同意并绑定' }).click();
-  await expect(partner.getByText('已使用Vantrelo帐号登录')).toBeVisible();
+  await expect(partner.getByText('已使用Vantrelo账号登录')).toBeVisible();
   await expect(page.getByRole('heading', { name: '供应链金融' })).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(1);
 
   await partner.getByRole('button', { name: '返回应用' }).click();
   await expect(page.locator('iframe')).toHaveCount(0);
   await finance.click();
-  await expect(partner.getByText('已使用Vantrelo帐号登录')).toBeVisible();
+  await expect(partner.getByText('已使用Vantrelo账号登录')).toBeVisible();
   const [binding, ...further] = await sandbox.requests(bindPath);
   expect(binding.query.appKey).toBe('finance');
   expect(further).toEqual([]);
@@ -34,7 +34,7 @@ test('a partner app is bound through its page, once, and then opens', async ({ a
 
 test('a bound partner app opens at once, a mini-program in WeChat', async ({ app, page, sandbox }) => {
   await page.getByRole('button', { name: '电子保函' }).last().click();
-  await expect(page.frameLocator('iframe').getByText('已使用Vantrelo帐号登录')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('已使用Vantrelo账号登录')).toBeVisible();
   await app.phone('back');
 
   await page.getByRole('button', { name: '物流协同' }).last().click();
@@ -58,7 +58,7 @@ test('what a partner app waits for is asked for once, and opens over nothing els
   const guarantee = page.getByRole('button', { name: '电子保函' }).last();
   await sandbox.answer({ path: jumpPath, delay: 1000 });
   await guarantee.dblclick();
-  await expect(page.frameLocator('iframe').getByText('已使用Vantrelo帐号登录')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('已使用Vantrelo账号登录')).toBeVisible();
   expect(await sandbox.requests(jumpPath)).toHaveLength(1);
   await app.phone('back');
 
