@@ -139,7 +139,7 @@ test('an account is cancelled for good, but not by an administrator', async ({ a
   await page.getByPlaceholder('请输入密码').fill('Abc12345');
   await page.getByRole('checkbox').click();
   await page.getByRole('button', { name: '登录', exact: true }).click();
-  await expect(page.getByText('帐号或密码错误')).toBeVisible();
+  await expect(page.getByText('账号或密码错误')).toBeVisible();
 });
 
 test('the billing phone is changed by who may, and a refused one stays in the field', async ({

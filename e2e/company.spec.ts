@@ -72,7 +72,7 @@ test('a new phone number is checked, changed, and signs in from then on', async 
   await expect(page.getByText('修改手机号成功，请重新登录')).toBeVisible();
 
   await signIn(page, '13800000001', 'Abc12345');
-  await expect(page.getByText('帐号或密码错误')).toBeVisible();
+  await expect(page.getByText('账号或密码错误')).toBeVisible();
   await signIn(page, '13900000009', 'Abc12345');
   await app.tab('我的').click();
   await expect(page.getByText('139****0009')).toBeVisible();
@@ -108,7 +108,7 @@ test('a new password is chosen after a code, and only it signs in from then on',
   await expect(page.getByText('密码修改成功，请重新登录')).toBeVisible();
 
   await signIn(page, 'supplier2', 'Abc12345');
-  await expect(page.getByText('帐号或密码错误')).toBeVisible();
+  await expect(page.getByText('账号或密码错误')).toBeVisible();
   await signIn(page, 'supplier2', 'Xyz98765');
   await expect(app.tab('我的')).toBeVisible();
   expect(JSON.stringify(await sandbox.requests())).not.toContain('Xyz98765');

@@ -23,14 +23,14 @@ test('a partner app is bound through its page, once, and then opens, which ends 
   const finance = page.getByRole('button', { name: '供应链金融' }).last();
   await finance.click();
   await partner.getByRole('button', { name: '同意并绑定' }).click();
-  await expect(partner.getByText('已使用Vantrelo帐号登录')).toBeVisible();
+  await expect(partner.getByText('已使用Vantrelo账号登录')).toBeVisible();
   await expect(page.getByRole('heading', { name: '供应链金融' })).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(1);
 
   await partner.getByRole('button', { name: '返回应用' }).click();
   await expect(page.locator('iframe')).toHaveCount(0);
   await finance.click();
-  await expect(partner.getByText('已使用Vantrelo帐号登录')).toBeVisible();
+  await expect(partner.getByText('已使用Vantrelo账号登录')).toBeVisible();
   const [binding, ...further] = await sandbox.requests(bindPath);
   expect(binding.query.appKey).toBe('finance');
   expect(further).toEqual([]);
@@ -44,7 +44,7 @@ test('a partner app is bound through its page, once, and then opens, which ends 
 
 test('a bound partner app opens at once, a mini-program in WeChat', async ({ app, page, sandbox }) => {
   await page.getByRole('button', { name: '电子保函' }).last().click();
-  await expect(page.frameLocator('iframe').getByText('已使用Vantrelo帐号登录')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('已使用Vantrelo账号登录')).toBeVisible();
   await app.phone('back');
 
   await page.getByRole('button', { name: '物流协同' }).last().click();
@@ -69,7 +69,7 @@ test('what a partner app waits for is asked for once, and opens over nothing els
   await sandbox.hold({ path: jumpPath });
   await guarantee.dblclick();
   await sandbox.letGo();
-  await expect(page.frameLocator('iframe').getByText('已使用Vantrelo帐号登录')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('已使用Vantrelo账号登录')).toBeVisible();
   expect(await sandbox.requests(jumpPath)).toHaveLength(1);
   await app.phone('back');
 

@@ -30,7 +30,7 @@ async function signIn(password: string) {
 }
 
 test('a sign-in opens the services until it expires', async () => {
-  expect(await signIn('wrong')).toMatchObject({ success: false, desc: '帐号或密码错误' });
+  expect(await signIn('wrong')).toMatchObject({ success: false, desc: '账号或密码错误' });
   const { data } = await signIn('Abc12345');
   const headers = {
     apikey: common.apikey,

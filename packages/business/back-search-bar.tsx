@@ -48,7 +48,6 @@ export function BackSearchBar({ placeholder, defaultValue = '', onSearch, onInpu
       <View style={styles.field}>
         <SearchBar
           placeholder={placeholder}
-          placeholderTextColor={Colors.PlaceholderTextColor}
           value={text}
           onChangeText={setText}
           onSubmitEditing={onSearch}

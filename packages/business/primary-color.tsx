@@ -1,6 +1,7 @@
 import { ApplicationContext, type ApplicationValue, useApplicationContext } from '@pelloq/application';
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { Colors } from './look';
 
 type ColorProps = { color: string; children: ReactNode };
 
@@ -24,19 +25,29 @@ export function Colored({ color, children }: ColorProps) {
   return <ApplicationContext value={{ ...app, ...colored(color, app) }}>{children}</ApplicationContext>;
 }
 
-/** The kit takes the colours of its own buttons from the theme. */
+/** The kit takes the colours of its own buttons, marks, hints and pictures from the theme. */
 const colored = (color: string, { theme }: ApplicationValue) => ({
   primaryColor: color,
-  theme: {
-    ...theme,
-    light: {
-      ...theme?.light,
-      Dialog: { ...theme?.light?.Dialog, confirmColor: color },
-      EmptySolidButton: { ...theme?.light?.EmptySolidButton, backgroundColor: color },
-      EmptyBorderButton: { ...theme?.light?.EmptyBorderButton, borderColor: color, textColor: color },
-    },
-  },
+  theme: { ...theme, light: { ...theme?.light, ...merged(kitColors(color), theme?.light) } },
 });
+
+const kitColors = (color: string): Tables => ({
+  ActivityIndicator: { color },
+  Checkbox: { iconCheckedColor: color },
+  Dialog: { confirmColor: color },
+  EmptyBorderButton: { borderColor: color, textColor: color },
+  EmptySolidButton: { backgroundColor: color },
+  Loading: { color, textColor: color },
+  PagingList: { refreshControlColor: color },
+  Picker: { confirmText: color },
+  SearchBar: { placeholderTextColor: Colors.PlaceholderTextColor },
+  StatusPicture: { color },
+});
+
+const merged = (tables: Tables, under: Tables = {}): Tables =>
+  Object.fromEntries(Object.entries(tables).map(([key, colors]) => [key, { ...under[key], ...colors }]));
+
+type Tables = NonNullable<NonNullable<ApplicationValue['theme']>['light']>;
 
 let inFront: { color: string }[] = [];
 const listeners = new Set<() => void>();

@@ -2,13 +2,17 @@ import { Text, type TextProps } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
 import { Colors } from './look';
 
-/** Stands above a field of a form that has to be filled in. */
-export const RequiredLabel = ({ text, onLayout }: Pick<TextProps, 'onLayout'> & { text: string }) => (
+type FieldLabelProps = Pick<TextProps, 'onLayout'> & { text: string; required?: boolean };
+
+/** Stands above a text or the files of a form. */
+export const FieldLabel = ({ text, required = false, onLayout }: FieldLabelProps) => (
   <Text onLayout={onLayout} style={styles.label}>
-    <Text style={styles.star}>* </Text>
+    {required && <Text style={styles.star}>* </Text>}
     {text}
   </Text>
 );
+
+export const RequiredLabel = (props: Omit<FieldLabelProps, 'required'>) => <FieldLabel required {...props} />;
 
 const styles = StyleSheet.create({
   label: { marginTop: 16, marginBottom: 10, fontSize: 14, fontWeight: 'bold', color: Colors.PrimaryFontColor },

@@ -1,20 +1,21 @@
 import { NavBar2, type NavBar2Props } from '@pelloq/ui-kit/nav-bar';
 import { Palette } from '@pelloq/ui-kit/theme';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HeaderBackButton } from './header';
 
 /** Looks like the stack's own header, for screens that hide that one. */
-export const ScreenHeader = ({ onBackPress, style, ...props }: NavBar2Props) => (
-  <NavBar2
-    underStatusBar
-    leftView={<HeaderBackButton onPress={onBackPress} />}
-    titleStyle={styles.title}
-    {...props}
-    style={[styles.bar, style]}
-  />
+export const ScreenHeader = ({ onBackPress, ...props }: Omit<NavBar2Props, 'style'>) => (
+  <View style={styles.line}>
+    <NavBar2
+      underStatusBar
+      leftView={<HeaderBackButton onPress={onBackPress} />}
+      titleStyle={styles.title}
+      {...props}
+    />
+  </View>
 );
 
 const styles = StyleSheet.create({
-  bar: { zIndex: 1, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Palette.Ribs.Divider },
+  line: { zIndex: 1, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Palette.Ribs.Divider },
   title: { fontSize: 17, fontWeight: 'bold' },
 });

@@ -41,9 +41,9 @@ export function addSignIn(
   });
 
   function byPassword({ loginName, password }: LoginForm) {
-    if (!loginName || !password) return '请输入帐号和密码';
+    if (!loginName || !password) return '请输入账号和密码';
     const account = accounts.find(({ user, ...own }) => [own.loginName, user.mobile].includes(loginName));
-    return account?.password === password ? account : '帐号或密码错误';
+    return account?.password === password ? account : '账号或密码错误';
   }
 
   function byPhone({ mobile = '', verifyCode, captchaKey, captchaCode }: LoginForm) {

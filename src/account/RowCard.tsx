@@ -2,9 +2,9 @@ import { Colors } from '@pelloq/business/look';
 import { type CellProps, ListCell } from '@pelloq/ui-kit/cell';
 import { StyleSheet } from 'react-native';
 
-/** Rows of the account on a card of their own. */
+/** Rows of the account on a card of their own, whose lines begin where the texts do. */
 export const RowCard = ({ rows }: { rows: CellProps[] }) => (
-  <ListCell card offSet={{ left: 12, right: 12 }} dataSource={rows.map(row => ({ ...look, ...row }))} />
+  <ListCell card offSet={{ left: 10, right: 10 }} dataSource={rows.map(row => ({ ...look, ...row }))} />
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { CountedTextArea } from '@pelloq/business/counted-text-area';
 import { Colors } from '@pelloq/business/look';
+import { FieldLabel } from '@pelloq/business/required-label';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { keyOf, type PickerFileItem } from '@pelloq/media/picked-file';
 import { useResourceUrl } from '@pelloq/media/resources';
@@ -37,7 +38,6 @@ export function AddScoreRule() {
               <TextInput
                 value={occurrences}
                 placeholder="请输入"
-                placeholderTextColor={Colors.PlaceholderTextColor}
                 keyboardType="number-pad"
                 onChangeText={setOccurrences}
                 containerStyle={styles.occurrences}
@@ -48,18 +48,18 @@ export function AddScoreRule() {
           }
         />
         <View style={styles.block}>
-          <Text style={styles.blockTitle}>上传附件</Text>
+          <FieldLabel text="上传附件" />
           <ImageListPicker
             {...attachments}
             withFile="with"
             fileMaxSize={102_400}
             allowDelete
-            itemWidth={70}
-            itemHeight={70}
+            itemWidth={84}
+            itemHeight={84}
           />
         </View>
         <View style={styles.block}>
-          <Text style={styles.blockTitle}>评价说明</Text>
+          <FieldLabel text="评价说明" />
           <CountedTextArea value={explanation} onChangeValue={setExplanation} />
         </View>
       </View>
@@ -104,6 +104,5 @@ const styles = StyleSheet.create({
   occurrences: { flex: 1 },
   occurrencesText: { fontSize: 14, textAlign: 'right' },
   unit: { marginLeft: 8, fontSize: 14, color: Colors.PrimaryFontColor },
-  block: { gap: 10, paddingHorizontal: 16, paddingTop: 12 },
-  blockTitle: { fontSize: 14, color: Colors.PrimaryFontColor },
+  block: { paddingHorizontal: 16 },
 });

@@ -20,7 +20,6 @@ export function LoginField({ invalid = false, children, ...input }: LoginFieldPr
         autoCapitalize="none"
         autoCorrect={false}
         clearVisible={false}
-        placeholderTextColor={Colors.PlaceholderTextColor}
         containerStyle={styles.input}
         style={styles.text}
         onFocus={() => setFocused(true)}

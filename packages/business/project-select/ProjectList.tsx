@@ -38,12 +38,7 @@ export function ProjectList<Project>({
   return (
     <View style={[styles.fill, style]}>
       <View style={styles.search}>
-        <SearchBar
-          placeholder="请输入项目名字"
-          placeholderTextColor={Colors.PlaceholderTextColor}
-          maxLength={50}
-          {...searchBar}
-        />
+        <SearchBar placeholder="请输入项目名字" maxLength={50} {...searchBar} />
       </View>
       <QueryPaging
         {...pager}

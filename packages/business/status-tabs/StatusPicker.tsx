@@ -8,18 +8,25 @@ import { Colors } from '../look';
 import { type Status, statusText } from './status';
 
 type StatusPickerProps<Value> = {
+  /** What a screen reader calls the list. */
+  title?: string;
   statuses: Status<Value>[];
   chosen?: Status<Value>;
   onChoose: (status: Status<Value>) => void;
 };
 
-export function StatusPicker<Value extends string | number>({ statuses, chosen, onChoose }: StatusPickerProps<Value>) {
+export function StatusPicker<Value extends string | number>({
+  title = '状态',
+  statuses,
+  chosen,
+  onChoose,
+}: StatusPickerProps<Value>) {
   const { primaryColor } = useApplicationContext();
   const { height } = useWindowDimensions();
   return (
     <ScrollView
       {...listBox}
-      aria-label="状态"
+      aria-label={title}
       showsVerticalScrollIndicator={false}
       style={[styles.list, { maxHeight: height / 1.5 }]}
       contentContainerStyle={styles.content}

@@ -90,7 +90,6 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
       <View style={styles.search}>
         <SearchBar
           placeholder="请输入分供方名称"
-          placeholderTextColor={Colors.PlaceholderTextColor}
           maxLength={50}
           onSubmitEditing={search}
           containerStyle={styles.searchBar}

@@ -1,8 +1,7 @@
 import { CountedTextArea } from '@pelloq/business/counted-text-area';
+import { FieldLabel } from '@pelloq/business/required-label';
 import { TextArea } from '@pelloq/ui-kit/input';
-import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../look';
 
 type ExplainSectionProps = {
   value?: string;
@@ -15,13 +14,12 @@ export function ExplainSection({ value = '', onChangeValue, cutsLongText = false
   const Field = cutsLongText ? TextArea : CountedTextArea;
   return (
     <View style={styles.section}>
-      <Text style={styles.title}>评价说明</Text>
+      <FieldLabel text="评价说明" />
       <Field value={value} onChangeValue={onChangeValue} placeholder="请输入" maxLength={200} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { marginHorizontal: 15, marginBottom: 10 },
-  title: { fontSize: 15, lineHeight: 50, color: Colors.PrimaryFontColor },
+  section: { marginHorizontal: 15, marginBottom: 15 },
 });

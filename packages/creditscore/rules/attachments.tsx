@@ -1,3 +1,4 @@
+import { FieldLabel } from '@pelloq/business/required-label';
 import { useFileDownload } from '@pelloq/media/download';
 import { useFileUpload } from '@pelloq/media/file-upload';
 import { ImageListPicker, type ImageListPickerProps } from '@pelloq/media/image-list-picker';
@@ -5,7 +6,6 @@ import type { PickerFileItem } from '@pelloq/media/picked-file';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
-import { FormItemTitle } from './FormItemList';
 
 /** The files of a form. `ReadonlyAttachmentList` takes them as its properties. */
 export const useAttachmentUpload = useFileUpload;
@@ -42,12 +42,13 @@ type RuleAttachmentPickerProps = { uploads: Uploads; title?: string };
 /** Takes the evidence of a judgement. */
 export const RuleAttachmentPicker = ({ uploads, title = '上传附件' }: RuleAttachmentPickerProps) => (
   <View style={styles.picker}>
-    <FormItemTitle title={title} />
+    <FieldLabel text={title} />
     <ReadonlyAttachmentList
       {...uploads}
       model="add"
       allowDelete={!isUploading(uploads.dataSource)}
-      style={styles.files}
+      itemWidth={84}
+      itemHeight={84}
     />
   </View>
 );
@@ -55,5 +56,4 @@ export const RuleAttachmentPicker = ({ uploads, title = '上传附件' }: RuleAt
 const styles = StyleSheet.create({
   none: { marginTop: 12, fontSize: 15, color: Colors.SecondaryFontColor },
   picker: { marginHorizontal: 15 },
-  files: { marginTop: 12, marginBottom: 4 },
 });

@@ -34,7 +34,6 @@ export function EvaluationSearchScreen({ navigation, route }: CreditScreenProps<
         <SearchBar
           autoFocus
           placeholder="请输入任务名称/分供方进行搜索"
-          placeholderTextColor={Colors.PlaceholderTextColor}
           backgroundColor={Colors.PrimaryBgColor}
           value={text}
           onChangeText={setText}

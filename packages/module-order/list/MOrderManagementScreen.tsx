@@ -24,7 +24,6 @@ export function MOrderManagementScreen({ navigation }: OrderScreenProps<'MOrderM
         <SearchBar
           value={searchValue}
           placeholder={ofPelloq ? '订单编号/订单名称/合同编号/合同名称/项目名称/采购商名称' : '订单编号/订单名称'}
-          placeholderTextColor={Colors.PlaceholderTextColor}
           maxLength={100}
           emptySubmitEditing
           containerStyle={styles.field}

@@ -51,7 +51,7 @@ export function TextInput({
   onRequestClear,
   testIDs,
   // A browser would draw it like a typed text.
-  placeholderTextColor = Palette.Text.Tip,
+  placeholderTextColor = Palette.Text.Subordinate,
   ...props
 }: TextInputProps) {
   const field = useRef<PlatformTextInput>(null);

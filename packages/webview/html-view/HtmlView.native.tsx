@@ -1,3 +1,4 @@
+import { useApplicationContext } from '@pelloq/application';
 import { openURL } from '@pelloq/platform/links';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -17,6 +18,7 @@ const tellHeight = `(() => {
 })(); true;`;
 
 export function HtmlView({ html, style }: HtmlViewProps) {
+  const { primaryColor } = useApplicationContext();
   const [height, setHeight] = useState(1);
 
   function follow(address: string) {
@@ -28,7 +30,7 @@ export function HtmlView({ html, style }: HtmlViewProps) {
   return (
     <View style={style}>
       <WebView
-        source={{ html: toPage(html) }}
+        source={{ html: toPage(html, primaryColor) }}
         // All addresses come to `follow`; by itself the view would hand those outside of the list to the system.
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={({ url }) => follow(url)}

@@ -1,3 +1,4 @@
+import { useApplicationContext } from '@pelloq/application';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { isOpenable, toPage } from './page';
@@ -7,7 +8,8 @@ import type { HtmlViewProps } from './types';
 export function HtmlView({ html, style }: HtmlViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [height, setHeight] = useState(0);
-  const page = toPage(html);
+  const { primaryColor } = useApplicationContext();
+  const page = toPage(html, primaryColor);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page is measured anew
   useEffect(() => {

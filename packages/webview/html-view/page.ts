@@ -13,7 +13,7 @@ const policy = [
 // What is too wide scrolls sideways inside of the body; the page itself is as high as its content. Chinese text breaks
 // after each character, so that a table held to the width of a phone would be one character a column. Its columns are as
 // wide as their texts instead, at most half of the phone, whatever widths were set for paper.
-const style = `
+const styleWith = (linkColor: string) => `
   html { overflow: hidden; }
   body {
     margin: 0; overflow-x: auto; overflow-wrap: break-word; -webkit-text-size-adjust: 100%;
@@ -25,15 +25,18 @@ const style = `
     border-collapse: collapse;
   }
   td, th { width: auto !important; max-width: 11em; padding: 4px 6px; border: 1px solid ${Palette.Ribs.Divider}; }
-  a { color: ${Palette.Text.Link}; }`;
+  a { color: ${linkColor}; }`;
 
-/** The page around a text. Its policy comes first, so that it holds for all of the text. */
-export const toPage = (html: string) => `<!doctype html>
-<html><head>
+/**
+ * The page around a text. Its policy comes first, so that it holds for all of the text. By its language the browser
+ * chooses the typeface, Latin letters included.
+ */
+export const toPage = (html: string, linkColor: string) => `<!doctype html>
+<html lang="zh-CN"><head>
   <meta charset="utf-8">
   <meta http-equiv="Content-Security-Policy" content="${policy}">
   <meta name="viewport" content="width=device-width, initial-scale=1">
-  <style>${style}</style>
+  <style>${styleWith(linkColor)}</style>
 </head><body>${withoutMeta(html)}</body></html>`;
 
 /** A text could lead the reader elsewhere by a "refresh", which no policy forbids. */

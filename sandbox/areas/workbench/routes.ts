@@ -91,7 +91,7 @@ export function addWorkbench({ quarn, ostrel, ostrelAgw, ucenter }: Services, ve
       const { appKey, jumpUrl } = c.req.query();
       if (!appKey || !jumpUrl) return c.json(refused('缺少参数 appKey 或 jumpUrl'));
       const binding = bindings(c.var.account).find(({ code }) => code === appKey);
-      if (binding && !binding.isBound) return c.json(refused(`请先绑定${binding.name}帐号`));
+      if (binding && !binding.isBound) return c.json(refused(`请先绑定${binding.name}账号`));
       if (binding) binding.wasOpened = true;
       return c.json(done(`${jumpUrl}${jumpUrl.includes('?') ? '&' : '?'}authTicket=${randomUUID()}`));
     });

@@ -63,7 +63,7 @@ export function EnterpriseAssetsFilterHeader({
       </View>
       <View style={styles.fill}>
         {children}
-        {panels.map(({ key, options }) => (
+        {panels.map(({ key, title, options }) => (
           <DropDownPanel
             key={key}
             isVisible={open === key}
@@ -74,6 +74,7 @@ export function EnterpriseAssetsFilterHeader({
                 <View style={isWaiting && styles.waiting}>
                   <Query queryResult={isWaiting ? typesLoader : {}}>
                     <StatusPicker
+                      title={title}
                       statuses={options.slice()}
                       chosen={options.find(({ value }) => value === chosen[key])}
                       onChoose={({ value }) => {

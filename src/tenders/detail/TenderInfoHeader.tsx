@@ -15,7 +15,7 @@ export function TenderInfoHeader({ tender }: { tender: TenderRecord }) {
       <View style={styles.typeRow}>
         <LightBgTag title={getProcurementTypeText(tender.type)} color={Colors.PrimaryColor} />
         {tender.publishDate && (
-          <Text style={styles.label}>发布时间：{formatTime(tender.publishDate, 'YYYY-MM-DD')}</Text>
+          <Text style={styles.date}>发布时间：{formatTime(tender.publishDate, 'YYYY-MM-DD')}</Text>
         )}
       </View>
       <TitleValueRow {...row} title="招标编号" value={tender.tenderCode} selectable />
@@ -30,6 +30,7 @@ const styles = StyleSheet.create({
   header: { gap: 10, padding: 16, backgroundColor: Colors.White },
   name: { fontSize: 17, lineHeight: 25, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   typeRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 2 },
+  date: { fontSize: 13, lineHeight: 20, color: Colors.PlaceholderTextColor },
   label: { width: 'auto', marginRight: 14, fontSize: 13, lineHeight: 20, color: Colors.PlaceholderTextColor },
   value: { fontSize: 13, lineHeight: 20, color: Colors.PrimaryFontColor },
 });

@@ -48,7 +48,13 @@ export function AreaPanel({ areas, chosen, onConfirm, onReset }: AreaPanelProps)
 }
 
 const styles = StyleSheet.create({
-  panel: { height: 500, maxHeight: '80%', backgroundColor: Colors.White },
+  panel: {
+    height: 500,
+    maxHeight: '80%',
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    backgroundColor: Colors.White,
+  },
   footer: { flexDirection: 'row', gap: 12, paddingHorizontal: 14, paddingVertical: 10 },
   resetText: { color: Colors.PrimaryFontColor },
 });

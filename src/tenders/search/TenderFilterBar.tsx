@@ -1,13 +1,13 @@
 import { DropDownPanel } from '@pelloq/business/drop-down-panel';
 import { FilterMenuTitleItem } from '@pelloq/business/filter';
 import { Colors, DivideBorderStyles } from '@pelloq/business/look';
+import { StatusPicker } from '@pelloq/business/status-tabs';
 import type { SelectedEntry } from '@pelloq/ui-kit/tree-select';
 import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import type { tenderKidArray } from '../codes';
+import { tenderKidArray } from '../codes';
 import { AreaPanel } from './AreaPanel';
 import { areaOf, useAreaTree } from './areas';
-import { TypePanel } from './TypePanel';
 import type { TenderFilter } from './useTenderSearch';
 
 export type FilterPanel = 'area' | 'type';
@@ -20,10 +20,14 @@ type TenderFilterBarProps = {
   children: ReactNode;
 };
 
+const ANY_TYPE = -1;
+const types = tenderKidArray.map(({ name, value = ANY_TYPE }) => ({ label: name, value }));
+const codeOf = (type?: (typeof types)[number]) => (type?.value === ANY_TYPE ? undefined : type?.value);
+
 export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: TenderFilterBarProps) {
   const areas = useAreaTree();
   const [area, setArea] = useState<SelectedEntry>();
-  const [type, setType] = useState<(typeof tenderKidArray)[number]>();
+  const [type, setType] = useState<(typeof types)[number]>();
 
   const picker = (panel: FilterPanel, label: string, narrows: boolean) => (
     <FilterMenuTitleItem
@@ -48,7 +52,7 @@ export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: Tende
     <View style={styles.fill}>
       <View style={[styles.bar, DivideBorderStyles.bottom]}>
         {picker('area', area ? areaOf(areas, area).name : '地区', area !== undefined)}
-        {picker('type', type?.name ?? '招标类型', type?.value !== undefined)}
+        {picker('type', type?.label ?? '招标类型', codeOf(type) !== undefined)}
       </View>
       <View style={styles.fill}>
         {children}
@@ -63,12 +67,14 @@ export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: Tende
           isVisible={openPanel === 'type'}
           hide={() => onOpen(undefined)}
           render={() => (
-            <TypePanel
+            <StatusPicker
+              title="招标类型"
+              statuses={types}
               chosen={type}
               onChoose={chosen => {
                 setType(chosen);
                 onOpen(undefined);
-                onFilter({ categoryTypeCode: chosen.value });
+                onFilter({ categoryTypeCode: codeOf(chosen) });
               }}
             />
           )}

@@ -53,15 +53,13 @@ export function PALVEXFilterBar({ data, filterByStatus, filterByKeyWorld, childr
           activeTitleStyle={styles.active}
         />
         <Touchable aria-label="筛选状态" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.filter}>
-          {filterText && (
-            <View style={styles.filterText}>
-              <Text numberOfLines={1} style={[styles.label, styles.active]}>
-                {filterText}
-              </Text>
-              <View style={styles.marker} />
-            </View>
-          )}
-          <Glyph path={contractGlyphs.icon_filter} size={18} color={Colors.PrimaryFontColor} />
+          <View style={styles.filterText}>
+            <Text numberOfLines={1} style={[styles.label, filterText && styles.active]}>
+              {filterText ?? '筛选'}
+            </Text>
+            {filterText && <View style={styles.marker} />}
+          </View>
+          <Glyph path={contractGlyphs.icon_filter} size={16} color={Colors.PrimaryFontColor} />
         </Touchable>
       </View>
       <View style={styles.content}>

@@ -21,6 +21,8 @@ export const emptyBorderDarkTheme = emptyBorderLightTheme;
 export const emptySolidLightTheme = { backgroundColor: '#1A72FF', textColor: '#fff' };
 export const emptySolidDarkTheme = emptySolidLightTheme;
 
+export const statusPictureLightTheme = { color: Theme.Primary };
+
 /** The empty view reads this record directly; it stands under no theme key. */
 export const EmptyViewLightTheme = { textColor: Text.Normal, backgroundColor: 'transparent' };
 export const EmptyViewDarkTheme = EmptyViewLightTheme;
