@@ -9,7 +9,7 @@ const records = (params = {}) => openScreen('CreditScoreMiniApp', { screen: 'Cre
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const card = (page: Page, ...texts: string[]) =>
-  texts.reduce((cards, hasText) => cards.filter({ hasText }), page.getByRole('link', { name: /评价规则/ })).first();
+  texts.reduce((cards, hasText) => cards.filter({ hasText }), page.getByRole('group')).first();
 
 test('assessments are searched, filtered and deleted', async ({ app, page, sandbox }) => {
   const lastParam = async () => (await sandbox.requests(LIST)).at(-1)?.body as { param: object };

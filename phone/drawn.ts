@@ -31,13 +31,36 @@ const textOf = ({ children }: Node): string =>
 
 /** What a browser forgives on the open screen, and a phone doesn't. */
 export function findFaults(node: Node): string[] {
+  return [...findUnreadable(node), ...findUndrawable(node)];
+}
+
+/** Buttons that a screen reader can't name, or can't reach: on iOS it takes what holds them for a single thing. */
+function findUnreadable(node: Node, holder?: Node): string[] {
+  if (isBelow(node) || node.props.accessibilityElementsHidden) return [];
+  const isFound = node.type !== 'Text' && node.props.accessible === true;
+  const faults = [];
+  if (isFound && holder) faults.push(`"${nameOf(node)}" is out of reach inside of "${nameOf(holder)}"`);
+  if (isFound && !nameOf(node)) faults.push(`nameless ${node.type} ${JSON.stringify(node.props)}`);
+  const inner = isFound ? node : holder;
+  return [
+    ...faults,
+    ...(node.children ?? []).flatMap(child => (typeof child === 'string' ? [] : findUnreadable(child, inner))),
+  ];
+}
+
+const nameOf = ({ props, children }: Node): string =>
+  props.accessibilityLabel ??
+  props.placeholder ??
+  (children ?? []).map(child => (typeof child === 'string' ? child : nameOf(child))).join('');
+
+function findUndrawable(node: Node): string[] {
   if (isBelow(node)) return [];
   const { type, props, children } = node;
   const styles = Object.keys(props).filter(name => /style$/i.test(name));
   return [
     ...styles.flatMap(name => findUnknownStyles(StyleSheet.flatten(props[name]) ?? {})),
     ...(children ?? []).flatMap(child => {
-      if (typeof child !== 'string') return findFaults(child);
+      if (typeof child !== 'string') return findUndrawable(child);
       return type === 'Text' ? [] : [`text outside of a Text: "${child}"`];
     }),
   ];

@@ -1,7 +1,8 @@
 import { addBackHandler, useNativeDriver } from '@pelloq/platform/system';
 import { useStandingPress } from '@pelloq/ui-kit/overlay';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 export type DropDownPanelProps = {
   isVisible: boolean;
@@ -40,7 +41,13 @@ function SlidingPanel({ render, hide, closesOutside = true }: Omit<DropDownPanel
     <View style={[styles.frame, { height }]}>
       <Animated.View style={[styles.layer, { transform: [{ translateY: offset }] }]}>
         {render()}
-        <Pressable style={styles.outside} onPress={pressOutside} accessible={false} testID="drop-down-outside" />
+        <Touchable
+          accessible={false}
+          pressedStyle={null}
+          onPress={pressOutside}
+          style={styles.outside}
+          testID="drop-down-outside"
+        />
       </Animated.View>
     </View>
   );

@@ -2,7 +2,7 @@ import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors, DivideBorderStyles } from './look';
 
 export type RecordRow = [label: string, value?: string | number | null, behind?: ReactNode];
@@ -39,16 +39,19 @@ export function RecordCard({
   const shown = rows.filter(row => row !== false);
   // Values stand below each other. A label of more characters pushes its own value alone.
   const column = Math.min(Math.max(...shown.map(([label]) => label.length)), 7) * rowSize;
+  // No button may hold another: beside those of the rows, the heading stands for the record.
+  const hasButtons = shown.some(([, , behind]) => behind);
+  const heading = title !== null && (
+    <View style={styles.heading}>
+      <Text numberOfLines={titleLines} style={styles.title}>
+        {title || empty}
+      </Text>
+      <View style={styles.tag}>{tag}</View>
+    </View>
+  );
   const summary = (
     <>
-      {title !== null && (
-        <View style={styles.heading}>
-          <Text numberOfLines={titleLines} style={styles.title}>
-            {title || empty}
-          </Text>
-          <View style={styles.tag}>{tag}</View>
-        </View>
-      )}
+      {onPress && hasButtons ? <Touchable onPress={onPress}>{heading}</Touchable> : heading}
       {shown.map(([label, value, behind]) => (
         <View key={label} style={styles.row}>
           <Text style={[styles.label, { minWidth: column }]}>{label}</Text>
@@ -72,25 +75,25 @@ export function RecordCard({
   }
   return (
     // A screen reader finds what is inside of it: the record as one button, and those below it.
-    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.card, styles.pressable]}>
+    <Touchable accessible={false} pressedStyle={null} onPress={onPress} style={[styles.card, styles.pressable]}>
       <Touchable
-        // A browser has no button within a button.
-        role={shown.some(([, , behind]) => behind) ? 'link' : 'button'}
+        accessible={!hasButtons}
+        role={hasButtons ? 'group' : 'button'}
         onPress={onPress}
         style={styles.summary}
       >
         {summary}
       </Touchable>
       {footer}
-    </Pressable>
+    </Touchable>
   );
 }
 
 /** Stands around a button of a card that can be disabled: a press on that one would open the record. */
 export const CardAction = ({ children }: { children: ReactNode }) => (
-  <Pressable accessible={false} tabIndex={-1} style={styles.action}>
+  <Touchable accessible={false} pressedStyle={null} style={styles.action}>
     {children}
-  </Pressable>
+  </Touchable>
 );
 
 /** The foot of a card that leads to the whole record. */

@@ -19,7 +19,7 @@ export function PicturePage({ uri, label, fullScreen, motion, isInSight, onPress
   }, [fullScreen, isInSight, isShown, address, motion]);
 
   return (
-    <Pressable aria-label={label} style={styles.fill} onPress={event => motion.isHeld() || tap(event)}>
+    <Pressable role="button" aria-label={label} style={styles.fill} onPress={event => motion.isHeld() || tap(event)}>
       <Animated.View style={[styles.fill, fullScreen && isInSight && motion.zoom]}>
         <Image
           source={{ uri: address }}

@@ -35,7 +35,7 @@ export function VideoPage({ uri, label, fullScreen, motion, isInSight, onPress }
         onError={() => setHasFailed(true)}
       />
       {!fullScreen && (
-        <Pressable aria-label={label} style={styles.cover} onPress={() => motion.isHeld() || onPress()}>
+        <Pressable role="button" aria-label={label} style={styles.cover} onPress={() => motion.isHeld() || onPress()}>
           <Glyph path={galleryGlyphs.play} size={44} color={Palette.Theme.White} />
         </Pressable>
       )}

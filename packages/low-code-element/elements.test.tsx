@@ -69,10 +69,10 @@ test('a choice of one shows its label and stores its value', () => {
 
 test('a choice of many keeps each value once, and lets go of single ones', () => {
   const { raised } = show('Select', { options, value: ['steel'], isMultiple: true });
-  act(() => fireEvent.click(screen.getByRole('group')));
+  act(() => fireEvent.click(screen.getByRole('button', { name: '请选择' })));
   fireEvent.click(screen.getAllByText('钢材')[1]);
   expect(raised).toEqual([]);
-  act(() => fireEvent.click(screen.getByRole('group')));
+  act(() => fireEvent.click(screen.getByRole('button', { name: '请选择' })));
   press('水泥');
   act(() => fireEvent.click(screen.getByLabelText('移除钢材')));
   expect(raised).toEqual([['steel', 'cement'], ['cement']]);

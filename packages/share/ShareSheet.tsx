@@ -3,6 +3,7 @@ import { Glyph, Icon } from '@pelloq/ui-kit/icon';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shareGlyphs } from './shareGlyphs';
@@ -24,7 +25,7 @@ export function ShareSheet({ withMoments, onChoose, onClose }: ShareSheetProps) 
 
   return (
     <ModalWindow aria-label="分享到" onBackPress={onClose}>
-      <Pressable style={styles.backdrop} onPress={onClose}>
+      <Touchable accessible={false} pressedStyle={null} onPress={onClose} style={styles.backdrop}>
         <View style={[styles.panel, { paddingBottom: insets.bottom }]}>
           <View style={styles.titleRow}>
             <Text style={styles.title}>分享到</Text>
@@ -46,7 +47,7 @@ export function ShareSheet({ withMoments, onChoose, onClose }: ShareSheetProps) 
             <Text style={styles.cancelText}>取消</Text>
           </Pressable>
         </View>
-      </Pressable>
+      </Touchable>
     </ModalWindow>
   );
 }

@@ -14,6 +14,7 @@ export function WebViewLoadProgress({ progress, color = Palette.Theme.Primary }:
   return (
     <View
       role="progressbar"
+      aria-label="加载中"
       aria-valuenow={percent}
       style={[styles.bar, { width: `${percent}%`, backgroundColor: color }]}
     />

@@ -36,7 +36,7 @@ function Notice({ detail: { title, publishTime, detailUrl, fileList } }: { detai
         </Text>
         <Text style={styles.date}>发布时间：{formatMoment(publishTime, 'YYYY-MM-DD')}</Text>
       </View>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Query queryResult={text}>{text.data && <HtmlView html={text.data} />}</Query>
         <RelatedDocuments
           title="相关文档"

@@ -173,6 +173,7 @@ export const GeneralAppRouters: RouteTable = {
   },
   PermissionScreen: {
     component: lazyRoot(() => import('../permission/PermissionScreen').then(root => root.PermissionScreen)),
-    options: titled(''),
+    // Without a title the header would hold an empty heading.
+    options: { ...titled(''), headerTitle: () => null },
   },
 };

@@ -6,7 +6,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 import { PlateInputRow } from './PlateInputRow';
 import { PlateKeyGrid } from './PlateKeyGrid';
@@ -46,7 +46,12 @@ export function CarNumberKeyBoard({
   const complete = isComplete(plate);
   return (
     <ModalWindow aria-label="车牌号" onBackPress={closeModal}>
-      <Pressable style={[StyleSheet.absoluteFill, styles.backdrop]} onPress={closeModal} accessible={false} />
+      <Touchable
+        accessible={false}
+        pressedStyle={null}
+        onPress={closeModal}
+        style={[StyleSheet.absoluteFill, styles.backdrop]}
+      />
       <View style={styles.cardArea} pointerEvents="box-none">
         <View style={styles.card}>
           <View style={styles.header}>

@@ -24,8 +24,8 @@ export function PlateInputRow({ plate: { inputs, inputIndex }, primaryColor, onP
         return (
           <Touchable
             key={index}
-            aria-label={`第${index + 1}位`}
-            aria-selected={index === inputIndex}
+            aria-label={`第${index + 1}位 ${text}`.trim()}
+            aria-pressed={index === inputIndex}
             onPress={() => onPress(index)}
             style={[
               styles.cell,

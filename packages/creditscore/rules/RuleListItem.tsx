@@ -15,13 +15,7 @@ export function RuleListItem({ detail, callback }: RuleListItemProps) {
 
   return (
     // A screen reader finds what is inside of it: the rule as one button, and the tip as another.
-    <Touchable
-      role="group"
-      accessible={false}
-      tabIndex={-1}
-      onPress={callback}
-      style={[styles.row, DivideBorderStyles.bottom]}
-    >
+    <Touchable accessible={false} onPress={callback} style={[styles.row, DivideBorderStyles.bottom]}>
       <View style={styles.line}>
         <View style={styles.title}>
           <Touchable onPress={callback} style={styles.press}>

@@ -14,7 +14,11 @@ export function ServiceAgreement({ heading, opening, sections }: Agreement) {
   const { bottom } = useSafeAreaInsets();
 
   return (
-    <ScrollView style={CommonStyles.container} contentContainerStyle={[styles.page, { paddingBottom: 100 + bottom }]}>
+    <ScrollView
+      tabIndex={0}
+      style={CommonStyles.container}
+      contentContainerStyle={[styles.page, { paddingBottom: 100 + bottom }]}
+    >
       <Text role="heading" style={styles.heading}>
         {heading}
       </Text>

@@ -23,10 +23,19 @@ export function PickerField({ text, placeholder, status, isBeside, onPress, chil
   const isNormal = status === 'normal';
   const color = text ? Palette.Text.Primary : Palette.Text.Subordinate;
 
+  const arrow = <Icon name="icnavigation_arrow_right" size={16} color={Palette.Text.Subordinate} />;
+  // What stands in the place of the text may hold buttons of its own: the arrow is one beside them.
+  const opener = children ? (
+    <Touchable aria-label={placeholder} onPress={onPress}>
+      {arrow}
+    </Touchable>
+  ) : (
+    arrow
+  );
+
   return (
-    // What stands in the place of the text may hold buttons of its own.
     <Touchable
-      role={children ? 'group' : 'button'}
+      accessible={!children}
       disabled={!isNormal}
       hitSlop={{ top: 8, bottom: 8 }}
       onPress={onPress}
@@ -39,7 +48,7 @@ export function PickerField({ text, placeholder, status, isBeside, onPress, chil
           {text || placeholder}
         </Text>
       )}
-      {isNormal && <Icon name="icnavigation_arrow_right" size={16} color={Palette.Text.Subordinate} />}
+      {isNormal && opener}
     </Touchable>
   );
 }

@@ -32,7 +32,7 @@ export function ModeSwitch({ assetType = 'all', mode, onChange }: ModeSwitchProp
   }, [offset, middle]);
 
   return (
-    <Animated.View style={[styles.row, { transform: [{ translateX: offset }] }]}>
+    <Animated.View role="tablist" style={[styles.row, { transform: [{ translateX: offset }] }]}>
       {offered.map(({ mode: each, label }) => (
         <Touchable
           key={each}

@@ -4,7 +4,7 @@ import { Icon } from '@pelloq/ui-kit/icon';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Colors, SolvatorColors } from '../colors';
 import { useEntries } from './useEntries';
 
@@ -23,7 +23,7 @@ export function SolvatorTipsModal({ isVisible, onClose }: SolvatorTipsModalProps
 
   return (
     <ModalWindow aria-label="Solvator增值服务" animationType="fade" onBackPress={onClose}>
-      <Pressable role="none" style={styles.backdrop} onPress={onClose}>
+      <Touchable accessible={false} pressedStyle={null} onPress={onClose} style={styles.backdrop}>
         <Touchable aria-label="关闭" hitSlop={20} onPress={onClose} style={styles.close}>
           <Icon name="icgeneral_clear_fill" size={22} color={Colors.White} />
         </Touchable>
@@ -34,7 +34,7 @@ export function SolvatorTipsModal({ isVisible, onClose }: SolvatorTipsModalProps
             <Text style={styles.button}>查看详情</Text>
           </Gradient>
         </Touchable>
-      </Pressable>
+      </Touchable>
     </ModalWindow>
   );
 }

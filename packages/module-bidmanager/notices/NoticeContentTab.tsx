@@ -10,7 +10,7 @@ import { deadlinesOf } from './deadlines';
 export function NoticeContentTab({ html, change }: { html?: string; change?: ChangeRecord }) {
   if (!html && !change) return <EmptyView title="暂无数据" />;
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
       {html && <HtmlView html={html} />}
       {change && <Changes change={change} />}
     </ScrollView>

@@ -4,7 +4,7 @@ import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 type CollapsibleSectionProps = { title: string; defaultCollpase?: boolean; children: ReactNode };
 
@@ -22,9 +22,9 @@ export function CollapsibleSection({ title, defaultCollpase = false, children }:
         </View>
       </Touchable>
       <Collapsible collapsed={collapsed}>
-        <Pressable accessible={false} onPress={toggle} style={styles.content}>
+        <Touchable accessible={false} pressedStyle={null} onPress={toggle} style={styles.content}>
           {children}
-        </Pressable>
+        </Touchable>
       </Collapsible>
     </View>
   );

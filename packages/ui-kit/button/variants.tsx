@@ -19,7 +19,7 @@ export function LoadingButton({
   return (
     <BaseButton
       {...props}
-      icon={<ActivityIndicator color={loadingColor} size={loadingSize} animating={loading ?? false} />}
+      icon={<ActivityIndicator aria-hidden color={loadingColor} size={loadingSize} animating={loading ?? false} />}
       iconPosition={position}
     />
   );

@@ -55,7 +55,7 @@ export function DayCell({
   return (
     <Touchable
       aria-label={dayText(day)}
-      aria-selected={role !== undefined}
+      aria-pressed={role !== undefined}
       style={[
         styles.day,
         { backgroundColor: isFilled ? color : role === 'between' ? `${color}20` : backgroundColor },

@@ -1,23 +1,16 @@
 import { type Insets, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { Icon } from '../icon';
 import { Text } from '../text';
 import { useComponentColors } from '../theme';
 import { Touchable } from '../touchable';
+import { CheckMark, type CheckMarkProps } from './CheckMark';
 
-export type CheckBoxProps = {
-  checked?: boolean;
-  disabled?: boolean;
-  shape?: 'round' | 'square';
+export type CheckBoxProps = Omit<CheckMarkProps, 'testID'> & {
   label?: string;
   /** What a screen reader says where the label stands outside of the box. */
   'aria-label'?: string;
   labelPosition?: 'left' | 'right';
   /** Called with the state that a press asks for; without it the box can't be pressed. */
   onChange?: (checked: boolean) => void;
-  size?: number;
-  iconCheckedColor?: string;
-  iconUnCheckedColor?: string;
-  iconDisableColor?: string;
   labelColor?: string;
   labelStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
@@ -28,24 +21,19 @@ export type CheckBoxProps = {
 export function CheckBox({
   checked = false,
   disabled = false,
-  shape = 'round',
   label,
   'aria-label': spokenLabel,
   labelPosition = 'right',
   onChange,
-  size = 20,
-  iconCheckedColor,
-  iconUnCheckedColor,
-  iconDisableColor,
   labelColor,
   labelStyle,
   style,
   hitSlop = 12,
   testIDs,
+  ...mark
 }: CheckBoxProps) {
-  const colors = useComponentColors('Checkbox', { iconCheckedColor, iconUnCheckedColor, iconDisableColor, labelColor });
+  const colors = useComponentColors('Checkbox', { labelColor });
   const isLeft = labelPosition === 'left';
-  const enabledColor = checked ? colors.iconCheckedColor : colors.iconUnCheckedColor;
   const text = label ? (
     <Text
       testID={testIDs?.labelText}
@@ -67,22 +55,10 @@ export function CheckBox({
       testID={testIDs?.touchableView}
     >
       {isLeft && text}
-      <Icon
-        name={iconName(checked, disabled, shape)}
-        size={size}
-        color={disabled ? colors.iconDisableColor : enabledColor}
-        testID={testIDs?.icon}
-      />
+      <CheckMark {...mark} checked={checked} disabled={disabled} testID={testIDs?.icon} />
       {!isLeft && text}
     </Touchable>
   );
-}
-
-function iconName(checked: boolean, disabled: boolean, shape: 'round' | 'square') {
-  const isRound = shape === 'round';
-  if (checked) return isRound ? 'icgeneral_checkBox_Disable' : 'iccamera_checkBox_square_selected';
-  if (disabled) return 'icgeneral_checkBox_Normal';
-  return isRound ? 'iccamera_checkBox' : 'iccamera_checkBox_square';
 }
 
 const styles = StyleSheet.create({

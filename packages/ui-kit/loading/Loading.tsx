@@ -39,9 +39,13 @@ export function Loading({
   const { color, textColor } = useLightColors(LoadingKey, loadingLightTheme, { color: ownColor });
 
   return (
-    <View style={[styles.cover, style]}>
+    <View role="status" aria-label={text || '加载中'} style={[styles.cover, style]}>
       <View style={[styles.box, backgroundStyle]}>
-        {type === 'circular' ? <ActivityIndicator color={color} /> : <PlatformIndicator color={color} size={size} />}
+        {type === 'circular' ? (
+          <ActivityIndicator color={color} />
+        ) : (
+          <PlatformIndicator aria-hidden color={color} size={size} />
+        )}
         {text ? <Text style={[styles.text, { color: textColor }, loadingTextStyle]}>{text}</Text> : null}
         {children}
       </View>

@@ -1,11 +1,18 @@
 import { useState } from 'react';
-import { DeviceEventEmitter, Modal, StyleSheet, View } from 'react-native';
-import type { ModalWindowProps } from './modalWindowProps';
+import { AccessibilityInfo, DeviceEventEmitter, Modal, StyleSheet, View } from 'react-native';
+import { type ModalWindowProps, namelessWindow } from './modalWindowProps';
 import { WindowContent } from './WindowContent';
 import { createWindowQueue, useTurn, WindowQueueContext } from './windowQueue';
 
 /** A window above the app, open as long as it is mounted. */
-export function ModalWindow({ active = true, onBackPress, children, ...window }: ModalWindowProps) {
+export function ModalWindow({
+  active = true,
+  onBackPress,
+  onShow,
+  'aria-label': name = namelessWindow,
+  children,
+  ...window
+}: ModalWindowProps) {
   const isShown = useTurn();
   const [inner] = useState(createWindowQueue);
   if (!isShown) return null;
@@ -17,6 +24,11 @@ export function ModalWindow({ active = true, onBackPress, children, ...window }:
       navigationBarTranslucent
       animationType="none"
       {...window}
+      onShow={event => {
+        // A phone's window has no name, and a label on what fills it would not be read out.
+        AccessibilityInfo.announceForAccessibilityWithOptions(name, { queue: true });
+        onShow?.(event);
+      }}
       onRequestClose={pressBackKey}
     >
       {/* On its way out it takes no more presses, nor does the app behind: they were meant for what closes. */}

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 import { useKeyboardLayer } from '../overlay/useKeyboardLayer';
-import type { ModalWindowProps } from './modalWindowProps';
+import { type ModalWindowProps, namelessWindow } from './modalWindowProps';
 import { WindowContent } from './WindowContent';
 
 export function ModalWindow({
@@ -11,8 +11,8 @@ export function ModalWindow({
   animationType,
   onShow,
   testID,
+  'aria-label': name = namelessWindow,
   children,
-  ...named
 }: ModalWindowProps) {
   const frame = useRef<HTMLDivElement>(null);
   useKeyboardLayer(frame);
@@ -31,7 +31,7 @@ export function ModalWindow({
       ref={frame}
       role="dialog"
       aria-modal
-      aria-label={named['aria-label']}
+      aria-label={name}
       tabIndex={-1}
       data-testid={testID}
       style={style}

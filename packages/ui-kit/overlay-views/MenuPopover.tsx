@@ -22,25 +22,27 @@ export type MenuPopoverProps = Omit<PopoverProps, 'children'> & {
 
 export function MenuPopover({ actions = [], onSelect, ...popover }: MenuPopoverProps) {
   return (
-    <Popover {...popover}>
-      {actions.map((action, index) => (
-        <Fragment key={index}>
-          {index > 0 && <Divider />}
-          <Touchable
-            role="menuitem"
-            disabled={action.disabled}
-            style={[styles.row, action.style]}
-            onPress={() => onSelect?.(action, index)}
-          >
-            {typeof action.icon === 'string' ? (
-              <Image source={{ uri: action.icon }} style={styles.picture} />
-            ) : (
-              isValidElement(action.icon) && <View style={styles.icon}>{action.icon}</View>
-            )}
-            <Text style={action.disabled ? styles.disabled : styles.text}>{action.text}</Text>
-          </Touchable>
-        </Fragment>
-      ))}
+    <Popover aria-label="菜单" {...popover}>
+      <View role="menu">
+        {actions.map((action, index) => (
+          <Fragment key={index}>
+            {index > 0 && <Divider />}
+            <Touchable
+              role="menuitem"
+              disabled={action.disabled}
+              style={[styles.row, action.style]}
+              onPress={() => onSelect?.(action, index)}
+            >
+              {typeof action.icon === 'string' ? (
+                <Image source={{ uri: action.icon }} style={styles.picture} />
+              ) : (
+                isValidElement(action.icon) && <View style={styles.icon}>{action.icon}</View>
+              )}
+              <Text style={action.disabled ? styles.disabled : styles.text}>{action.text}</Text>
+            </Touchable>
+          </Fragment>
+        ))}
+      </View>
     </Popover>
   );
 }

@@ -34,11 +34,12 @@ export function NotifyView({
 }: NotifyViewProps) {
   if (!visible) return null;
 
+  const isText = typeof text === 'string' || typeof text === 'number';
   return (
-    <ModalWindow animationType="fade" onBackPress={onRequestClose}>
+    <ModalWindow aria-label={isText ? String(text) : undefined} animationType="fade" onBackPress={onRequestClose}>
       <View style={[styles.screen, styles[position]]}>
         <View role="alert" style={[styles.band, { backgroundColor: color || statusColors[status] }]}>
-          {typeof text === 'string' || typeof text === 'number' ? <Text style={styles.text}>{text}</Text> : text}
+          {isText ? <Text style={styles.text}>{text}</Text> : text}
         </View>
       </View>
     </ModalWindow>

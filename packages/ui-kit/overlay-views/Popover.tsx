@@ -6,6 +6,8 @@ import { Bubble, type BubbleProps } from './Bubble';
 
 export type PopoverProps = Omit<BubbleProps, 'target'> & {
   visible?: boolean;
+  /** What a screen reader calls the bubble. */
+  'aria-label'?: string;
   /** A press beside the bubble or the back key; the owner closes it. */
   onRequestClose?: () => void;
   /** The element that the bubble belongs to, drawn in place. */
@@ -13,7 +15,7 @@ export type PopoverProps = Omit<BubbleProps, 'target'> & {
 };
 
 /** A bubble above the app that points at its trigger. */
-export function Popover({ visible = false, onRequestClose, trigger, ...bubble }: PopoverProps) {
+export function Popover({ visible = false, 'aria-label': name, onRequestClose, trigger, ...bubble }: PopoverProps) {
   const anchor = useRef<View>(null);
   const [target, setTarget] = useState<LayoutRectangle>();
 
@@ -29,7 +31,7 @@ export function Popover({ visible = false, onRequestClose, trigger, ...bubble }:
         {trigger}
       </View>
       {visible && target && (
-        <ModalWindow onBackPress={onRequestClose}>
+        <ModalWindow aria-label={name} onBackPress={onRequestClose}>
           <Backdrop color="transparent" opacity={1} onPress={onRequestClose} />
           <Bubble {...bubble} target={target} />
         </ModalWindow>

@@ -25,13 +25,17 @@ const EntryContext = createContext<OverlayEntry | undefined>(undefined);
 /** Draws the overlays above its siblings; the root renders one as its last child, each open modal another. */
 export function OverlayHost({ inWindow = false, Frame = Fragment, children }: OverlayHostProps) {
   const id = useId();
-  const { hosts, entries, rootTransform } = useOverlays();
+  const { hosts, entries, covers, rootTransform } = useOverlays();
   useLayoutEffect(() => addHost(id, inWindow), [id, inWindow]);
 
   const own = hosts.includes(id) ? entries.filter(entry => entry.host === id) : [];
   return (
     <>
-      {children && <Animated.View style={[styles.app, { transform: rootTransform }]}>{children}</Animated.View>}
+      {children && (
+        <Animated.View aria-hidden={covers > 0 || undefined} style={[styles.app, { transform: rootTransform }]}>
+          {children}
+        </Animated.View>
+      )}
       <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
         <Frame>
           {[...own.filter(entry => !entry.floating), ...own.filter(entry => entry.floating)].map(entry => (

@@ -20,11 +20,13 @@ type OverlayState = {
   /** The lowest first. */
   hosts: readonly string[];
   entries: readonly OverlayEntry[];
+  /** How many overlays keep the app from a phone's screen reader. */
+  covers: number;
   /** Where a pulled-in panel has moved the app to. */
   rootTransform?: RootTransform;
 };
 
-let state: OverlayState = { hosts: [], entries: [] };
+let state: OverlayState = { hosts: [], entries: [], covers: 0 };
 let lastKey = 0;
 const listeners = new Set<() => void>();
 const animatedOut = new Set<OverlayKey>();
@@ -67,6 +69,11 @@ export function animateOut(key: OverlayKey) {
 export function addHost(host: string, inWindow: boolean) {
   placeEntries(inWindow ? [...state.hosts, host] : [host, ...state.hosts]);
   return () => placeEntries(state.hosts.filter(other => other !== host));
+}
+
+export function coverApp() {
+  update({ covers: state.covers + 1 });
+  return () => update({ covers: state.covers - 1 });
 }
 
 export function transformRoot(rootTransform: RootTransform) {

@@ -100,6 +100,7 @@ export function PickerView<Item extends object>({
           ref={wheel => {
             wheels.current[column] = wheel;
           }}
+          name={`第${column + 1}列`}
           labels={items.map(item => String(readField(item, fields.label) ?? ''))}
           index={selection.indexes[column]}
           height={height}

@@ -12,6 +12,8 @@ export type RowStyles = {
 
 type WheelProps = RowStyles & {
   ref?: Ref<SnapScrollerHandle>;
+  /** What a screen reader calls it. */
+  name: string;
   labels: string[];
   /** The chosen row; -1 for none. */
   index: number;
@@ -24,7 +26,7 @@ type WheelProps = RowStyles & {
 const rowsAround = 20;
 
 /** A column of rows that comes to rest with one of them in its centre. */
-export function Wheel({ ref, labels, index, height, rowHeight, onChoose, ...rowStyles }: WheelProps) {
+export function Wheel({ ref, name, labels, index, height, rowHeight, onChoose, ...rowStyles }: WheelProps) {
   const scroller = useRef<SnapScrollerHandle>(null);
   const [passing, setPassing] = useState<number>();
 
@@ -37,6 +39,7 @@ export function Wheel({ ref, labels, index, height, rowHeight, onChoose, ...rowS
     <SnapScroller
       ref={scroller}
       role="spinbutton"
+      aria-label={name}
       aria-valuenow={centre}
       aria-valuetext={labels[centre]}
       size={height}

@@ -29,7 +29,14 @@ export function Progress({
   const pillSize = strokeWidth + 6;
 
   return (
-    <View role="progressbar" aria-valuenow={shown} aria-valuemin={0} aria-valuemax={100} style={[styles.row, style]}>
+    <View
+      role="progressbar"
+      aria-label="进度"
+      aria-valuenow={shown}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      style={[styles.row, style]}
+    >
       <View style={styles.bar}>
         <View style={[styles.trail, line, { backgroundColor: colors.trailColor }]} />
         <View style={[line, { flex: shown, backgroundColor: colors.strokeColor }]} />

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import type { ViewProps } from 'react-native';
 
-export type SnapScrollerProps = Pick<ViewProps, 'role' | 'aria-valuenow' | 'aria-valuetext'> & {
+export type SnapScrollerProps = Pick<ViewProps, 'role' | 'aria-label' | 'aria-valuenow' | 'aria-valuetext'> & {
   ref?: Ref<SnapScrollerHandle>;
   horizontal?: boolean;
   /** Visible length along the axis. */

@@ -91,7 +91,7 @@ export function Switch({
         <Animated.View
           style={[styles.knob, { width: look.knob, height: look.knob, transform: [{ translateX: position }] }]}
         >
-          {loading && <ActivityIndicator size={look.spinner} color={colors.primaryColor} />}
+          {loading && <ActivityIndicator aria-hidden size={look.spinner} color={colors.primaryColor} />}
         </Animated.View>
         {showText && (
           <Animated.View style={[styles.label, look.off, { opacity: follow(1, 0) }]}>

@@ -5,6 +5,8 @@ import { TouchArea } from './TouchArea';
 export type TouchableProps = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
   ref?: Ref<View>;
   style?: StyleProp<ViewStyle>;
+  /** False where it only helps the hand: a screen reader and the Tab key pass it by, and find the buttons inside. */
+  accessible?: boolean;
   /** Whether it is switched on. A phone knows that as selected. */
   'aria-pressed'?: boolean;
   /** What shows that a finger is on it; null for nothing. */
@@ -17,12 +19,13 @@ export function Touchable({
   pressedStyle = styles.pressed,
   hitSlop,
   disabled,
+  accessible = true,
   children,
   ...props
 }: TouchableProps) {
   return (
     <Pressable
-      role="button"
+      {...(accessible ? { role: 'button' } : { accessible, tabIndex: -1 })}
       hitSlop={hitSlop}
       disabled={disabled}
       accessibilityState={{ selected: props['aria-pressed'] }}

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { CheckBox } from '../checkbox';
+import { StyleSheet } from 'react-native';
+import { CheckMark } from '../checkbox/CheckMark';
 import { Text } from '../text';
 import { Palette } from '../theme';
 import { Touchable } from '../touchable';
@@ -29,9 +29,7 @@ export const TreeSelectItem = memo(function TreeSelectItem({
       style={[styles.row, entry.disable && styles.disabled]}
     >
       <Text style={[styles.name, { color: isChosen ? activeColor : Palette.Text.Primary }]}>{entry.name}</Text>
-      <View aria-hidden>
-        <CheckBox checked={isChosen} iconCheckedColor={activeColor} />
-      </View>
+      <CheckMark checked={isChosen} iconCheckedColor={activeColor} />
     </Touchable>
   );
 });

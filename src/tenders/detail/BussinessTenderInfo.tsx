@@ -24,7 +24,7 @@ export function BussinessTenderInfo({ navigation, route }: RootScreenProps<'Buss
   const notice = noticeOf(tender);
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <TenderInfoHeader tender={tender} />
         <TenderDeadlineBar tender={tender} />
         {notice ? <HtmlView html={notice} style={styles.notice} /> : null}

@@ -1,7 +1,8 @@
 import { readableDateString } from '@pelloq/business/date';
 import { SnapScroller } from '@pelloq/ui-kit/snap-scroller';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Colors } from '../../look';
 import type { ScoreTrend } from '../boardRecords';
 import { EmptyTrend } from './EmptyTrend';
@@ -38,15 +39,20 @@ export function ScoreTrendChart({ scoreTrend, title, year, month }: ScoreTrendCh
   const select = (next: number) => setChoice({ scoreTrend, index: Math.max(0, Math.min(next, last)) });
   const plot = plotOf(points, width);
   const point = points[index];
+  const date = readableDateString(point.timeScale.slice(0, 10));
 
   return (
     <>
-      <ScoreTrendHeader title={title} selected={{ ...point, date: readableDateString(point.timeScale.slice(0, 10)) }} />
+      <ScoreTrendHeader title={title} selected={{ ...point, date }} />
       <View style={styles.chart}>
         <View style={styles.strip}>
           {/* Scrolled to its start, it shows the line at the last point; the end of its way is the first one. */}
           <SnapScroller
             horizontal
+            role="slider"
+            aria-label={title}
+            aria-valuenow={index}
+            aria-valuetext={date}
             size={width}
             step={plot.step}
             count={points.length}
@@ -54,13 +60,14 @@ export function ScoreTrendChart({ scoreTrend, title, year, month }: ScoreTrendCh
             onPass={stop => select(last - stop)}
             onRest={stop => select(last - stop)}
           >
-            <Pressable
+            <Touchable
               accessible={false}
+              pressedStyle={null}
               onPress={({ nativeEvent }) => select(Math.round((nativeEvent.pageX - plot.left) / plot.step))}
               style={StyleSheet.absoluteFill}
             >
               <View style={[styles.line, { left: plot.left + last * plot.step }]} />
-            </Pressable>
+            </Touchable>
           </SnapScroller>
         </View>
         <View style={styles.drawing}>

@@ -20,7 +20,7 @@ type DetailRendererProps = {
 export function DetailRenderer({ data, titleWidth = 30, children }: DetailRendererProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 12 }]}>
+    <ScrollView tabIndex={0} contentContainerStyle={[styles.page, { paddingBottom: bottom + 12 }]}>
       <View style={styles.card}>
         {data.map(({ title, value, endsGroup }, index) => (
           <Fragment key={title}>

@@ -25,7 +25,7 @@ export function PALVEXDisclosureHtmlModal({ isVisible, data, onClose }: PALVEXDi
           <Icon name="icnavigation_close" size={20} color={Colors.PrimaryFontColor} />
         </Touchable>
       </View>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
+      <ScrollView tabIndex={0} contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
         <HtmlView html={`${tableLook}${data}`} />
       </ScrollView>
     </SheetWindow>

@@ -32,9 +32,14 @@ export const PALVEXContractCard = ({ item, type, extra, onOpen }: PALVEXContract
   >
     <View style={[styles.footer, DivideBorderStyles.top]}>
       <PALVEXTag title={item.contractCategoryName || '--'} />
-      <Touchable aria-label="交底信息" onPress={() => onOpen({ disclosure: true })} style={styles.disclosure}>
-        {type === 'presentation' ? <ToDisclosure /> : extra}
+      <Touchable
+        aria-label={type === 'contract' ? '交底信息' : undefined}
+        onPress={() => onOpen({ disclosure: true })}
+        style={styles.disclosure}
+      >
+        {type === 'presentation' && <ToDisclosure />}
       </Touchable>
+      {type === 'contract' && extra}
     </View>
   </RecordCard>
 );
