@@ -1,4 +1,9 @@
-import { CREDIT_SCORE_KEYS_USER_INFO, KV_KEY_USER_INFO } from '@pelloq/application/user';
+import {
+  CREDIT_SCORE_KEYS_USER_INFO,
+  KEYS_COMPANY_SEARCH_VALUE,
+  KEYS_PROJECT_SEARCH_VALUE,
+  KV_KEY_USER_INFO,
+} from '@pelloq/application/user';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import {
   APP_THIRD_BIND_INFO,
@@ -34,6 +39,8 @@ const personalKeys = [
   KEYS_AGREEMENT_AUTH_DATA,
   KEYS_AUTH_VISIBLE,
   KEYS_LEGAL_PERSON_AUTH_VISIBLE,
+  KEYS_COMPANY_SEARCH_VALUE,
+  KEYS_PROJECT_SEARCH_VALUE,
   'hqc2_*',
   ...keptByFeatures,
 ];

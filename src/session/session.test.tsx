@@ -67,7 +67,7 @@ test('another account starts without the data of the last one; the same user kee
   const refreshed = result.current.refreshUserInfo();
   await answerUser(network, { success: true, data: { mobile: '13800000001' } });
   await refreshed;
-  const personal = ['KEYS_USSER_MENU', 'hqc2_1'];
+  const personal = ['KEYS_USSER_MENU', 'KEYS_COMPANY_SEARCH_VALUE', 'hqc2_1'];
   for (const key of [...personal, 'KEY_PRIVACY_AGREE']) KeyValueStorage.setItem(key, 'true');
 
   act(clearUserInfo);
