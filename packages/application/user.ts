@@ -23,3 +23,7 @@ export type UserInfo = {
 /** Where the evaluation and the approval center keep the same user as their own services tell it, with name and phone. */
 export const CREDIT_SCORE_KEYS_USER_INFO = 'CREDIT_SCORE_KEYS_USER_INFO';
 export const KV_KEY_USER_INFO = 'KV_KEY_USER_INFO_CENTER_V2';
+
+/** What the user has searched for among the evaluation's tasks, of companies and of projects. */
+export const KEYS_COMPANY_SEARCH_VALUE = 'KEYS_COMPANY_SEARCH_VALUE';
+export const KEYS_PROJECT_SEARCH_VALUE = 'KEYS_PROJECT_SEARCH_VALUE';

@@ -6,13 +6,17 @@ type Screen = {
   route: { params?: object };
 };
 
-/** A command can name a screen without what it needs to know: the user is told so, and led back. */
+/**
+ * A command can name a screen without what it needs to know: the user is told so, and led back. It can also name another
+ * record while the screen is open, which then begins anew.
+ */
 export function withNeeded(component: unknown, names: readonly PropertyKey[]) {
   const Component = component as ComponentType<Screen>;
 
   return function NeededParams(screen: Screen) {
     const params: Record<PropertyKey, unknown> = { ...screen.route.params };
-    if (names.every(name => (params[name] ?? '') !== '')) return <Component {...screen} />;
+    const needed = names.map(name => params[name] ?? '');
+    if (!needed.includes('')) return <Component key={JSON.stringify(needed)} {...screen} />;
     return (
       <EmptyView
         status="error"

@@ -1,4 +1,9 @@
-import { CREDIT_SCORE_KEYS_USER_INFO, KV_KEY_USER_INFO } from '@pelloq/application/user';
+import {
+  CREDIT_SCORE_KEYS_USER_INFO,
+  KEYS_COMPANY_SEARCH_VALUE,
+  KEYS_PROJECT_SEARCH_VALUE,
+  KV_KEY_USER_INFO,
+} from '@pelloq/application/user';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import {
   APP_THIRD_BIND_INFO,
@@ -34,29 +39,35 @@ const personalKeys = [
   KEYS_AGREEMENT_AUTH_DATA,
   KEYS_AUTH_VISIBLE,
   KEYS_LEGAL_PERSON_AUTH_VISIBLE,
+  KEYS_COMPANY_SEARCH_VALUE,
+  KEYS_PROJECT_SEARCH_VALUE,
   'hqc2_*',
   ...keptByFeatures,
 ];
 
 /** Called with each successful login: another user than the last one starts without the last one's data. */
 export function rememberUser(loginName: string) {
-  if (storedNames().includes(loginName)) return;
+  const trace = traceOf(loginName);
+  if (storedTraces().includes(trace)) return;
   for (const name of KeyValueStorage.getAllKeys()) {
     const personal = personalKeys.some(own => (own.endsWith('*') ? name.startsWith(own.slice(0, -1)) : name === own));
     if (personal) KeyValueStorage.removeItem(name);
   }
-  KeyValueStorage.setItem(key, JSON.stringify([loginName]));
+  KeyValueStorage.setItem(key, JSON.stringify([trace]));
 }
 
 /** The signed-in user's other names, so that signing in by phone after signing in by account counts as the same user. */
 export function rememberNames(names: (string | undefined)[]) {
-  const known = new Set([...storedNames(), ...names.filter(Boolean)]);
+  const known = new Set([...storedTraces(), ...names.filter(name => name !== undefined).map(traceOf)]);
   KeyValueStorage.setItem(key, JSON.stringify([...known]));
 }
 
 /** For when they may become somebody else's: whoever signs in next counts as another user. */
 export const forgetNames = () => KeyValueStorage.removeItem(key);
 
-function storedNames(): string[] {
+/** What outlives the sign-out: enough to know a name again, too little to tell a phone number from hundreds of others. */
+const traceOf = (name: string) => [...name].reduce((trace, sign) => (trace * 31 + sign.charCodeAt(0)) % 16_777_213, 7);
+
+function storedTraces(): number[] {
   return JSON.parse(KeyValueStorage.getItem(key) ?? '[]');
 }

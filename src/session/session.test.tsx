@@ -2,7 +2,7 @@ import { createTestNetwork } from '@pelloq/http/testing';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { rememberUser } from './previousUser';
-import { useUserInfo } from './userInfo';
+import { clearUserInfo, useUserInfo } from './userInfo';
 
 const signIn = (accToken: string) =>
   KeyValueStorage.setItem('KEYS_USER_TOKEN', JSON.stringify({ accToken, palvexToken: '' }));
@@ -67,9 +67,11 @@ test('another account starts without the data of the last one; the same user kee
   const refreshed = result.current.refreshUserInfo();
   await answerUser(network, { success: true, data: { mobile: '13800000001' } });
   await refreshed;
-  const personal = ['KEYS_USSER_MENU', 'hqc2_1'];
+  const personal = ['KEYS_USSER_MENU', 'KEYS_COMPANY_SEARCH_VALUE', 'hqc2_1'];
   for (const key of [...personal, 'KEY_PRIVACY_AGREE']) KeyValueStorage.setItem(key, 'true');
 
+  act(clearUserInfo);
+  expect(JSON.stringify(localStorage)).not.toMatch(/138|supplier/);
   rememberUser('13800000001');
   for (const key of personal) expect(KeyValueStorage.getItem(key)).toBe('true');
 

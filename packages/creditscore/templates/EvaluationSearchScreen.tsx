@@ -1,3 +1,4 @@
+import { KEYS_COMPANY_SEARCH_VALUE, KEYS_PROJECT_SEARCH_VALUE } from '@pelloq/application/user';
 import { useKeyValue } from '@pelloq/platform/storage';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';
@@ -8,9 +9,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors, CommonStyles } from '../look';
 import type { CreditScreenProps } from '../routes';
 import { SearchHistoryList } from './tasks/SearchHistoryList';
-
-const KEYS_COMPANY_SEARCH_VALUE = 'KEYS_COMPANY_SEARCH_VALUE';
-const KEYS_PROJECT_SEARCH_VALUE = 'KEYS_PROJECT_SEARCH_VALUE';
 
 export function EvaluationSearchScreen({ navigation, route }: CreditScreenProps<'EvaluationSearchScreen'>) {
   const { searchType, callBack } = route.params;

@@ -26,12 +26,8 @@ type Question = {
 
 const noQuestion: Question = { number: 0, visible: false, answer: 'confirm', remark: '' };
 
-/** A message can lead from one contract to another while the screen is open. */
-export const MConDetailsScreen = ({ route }: ContractScreenProps<'MConDetailsScreen'>) => (
-  <SupplierContract key={route.params.sysNo} sysNo={route.params.sysNo} />
-);
-
-function SupplierContract({ sysNo }: { sysNo: string | number }) {
+export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScreen'>) {
+  const { sysNo } = route.params;
   const { appName, userInfo, primaryColor, cmdNavigation } = useApplicationContext();
   const { bottom } = useSafeAreaInsets();
   const [question, setQuestion] = useState(noQuestion);

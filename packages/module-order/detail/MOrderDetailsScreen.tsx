@@ -11,19 +11,6 @@ import { useOrderDetails } from './useOrderDetails';
 
 export function MOrderDetailsScreen({ navigation, route }: OrderScreenProps<'MOrderDetailsScreen'>) {
   const { id } = route.params;
-  return (
-    <OrderPage
-      // A message can name another order while one is open.
-      key={id}
-      id={id}
-      onOpenGoods={goods => navigation.navigate('GoodsInfoScreen', goods)}
-    />
-  );
-}
-
-type OrderPageProps = { id: string; onOpenGoods: Parameters<typeof GoodsListModule>[0]['onOpenAll'] };
-
-function OrderPage({ id, onOpenGoods }: OrderPageProps) {
   const order = useOrderDetails({ id });
   useOrderRefresh({ callBack: order.refetch });
 
@@ -37,7 +24,7 @@ function OrderPage({ id, onOpenGoods }: OrderPageProps) {
                 <ContractModule data={order.data.contractInfo} />
                 <OrderModule data={order.data} />
                 <ReceiveModule data={order.data.orderReceiveInfo} />
-                <GoodsListModule data={order.data} onOpenAll={onOpenGoods} />
+                <GoodsListModule data={order.data} onOpenAll={goods => navigation.navigate('GoodsInfoScreen', goods)} />
               </View>
             </ScrollView>
             <AnswerBar id={id} order={order.data} isReloading={order.refreshing} />

@@ -16,10 +16,9 @@ import { PALVEXDetailsContext } from './PALVEXDetailsContext';
 import { PALVEXDetailTabs, tabsOf } from './PALVEXDetailTabs';
 import { usePALVEXConfirmDisclosure, usePALVEXDetail } from './usePALVEXDetail';
 
-/** A command can lead from one contract to another while the screen is open. */
 export const PALVEXDetailsScreen = ({ route }: ContractScreenProps<'PALVEXDetailsScreen'>) => (
   <PrimaryColor color={PURCHASER_COLOR}>
-    <PurchaserContract key={route.params.sysNo} {...route.params} />
+    <PurchaserContract {...route.params} />
   </PrimaryColor>
 );
 

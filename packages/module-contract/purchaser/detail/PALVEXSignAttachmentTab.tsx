@@ -43,8 +43,6 @@ export function PALVEXSignAttachmentTab() {
   const { loading, contractAttachments, getAttchment } = usePALVEXContractAttachments();
   const preview = useRef<FilePreviewModalReference>(null);
 
-  if (shownGroups?.length === 0 && !signWay && !changelog) return <EmptyView title="暂无数据" />;
-
   const isLocked = passwordRequired && !contractAttachments;
   const lists = passwordRequired ? contractAttachments : contract;
 
@@ -69,16 +67,16 @@ export function PALVEXSignAttachmentTab() {
     });
 
   const signWayText = signWay === 'ONLINE' ? '线上电子签章' : '线下合同签章';
+  const rows: DetailRow[] = [
+    ...(signWay ? [{ title: '签章方式', value: signWayText, endsGroup: true }] : []),
+    ...attachmentRows,
+    ...(changelog ? [{ title: '盖章附件变更说明', value: changelog }] : []),
+  ];
+  if (rows.length === 0) return <EmptyView title="暂无数据" />;
+
   return (
     <>
-      <DetailRenderer
-        titleWidth={42}
-        data={[
-          ...(signWay ? [{ title: '签章方式', value: signWayText, endsGroup: true }] : []),
-          ...attachmentRows,
-          ...(changelog ? [{ title: '盖章附件变更说明', value: changelog }] : []),
-        ]}
-      />
+      <DetailRenderer titleWidth={42} data={rows} />
       {loading && <PrimaryLoading atOnce />}
       <PALVEXAttachmentPreview ref={preview} />
     </>
