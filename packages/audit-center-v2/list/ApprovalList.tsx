@@ -38,11 +38,11 @@ export function ApprovalList({ ref, queryOption, callback }: ApprovalListProps) 
   const wanted = JSON.stringify(filterOf(queryOption));
   useEffect(() => changeOption(JSON.parse(wanted)), [wanted, changeOption]);
 
-  useEmitter(EMITTER_APPROVAL_OP_CHANGE_STATUS, () => void pager.refresh());
+  useEmitter(EMITTER_APPROVAL_OP_CHANGE_STATUS, () => void pager.renew());
 
   const isFocused = useIsFocused();
   const reload = useEffectEvent(() => {
-    if (option) pager.refresh();
+    if (option) pager.renew();
   });
   useEffect(() => {
     if (isFocused) reload();
