@@ -21,7 +21,7 @@ type TenderFilterBarProps = {
 };
 
 export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: TenderFilterBarProps) {
-  const areas = useAreaTree();
+  const { areas, query } = useAreaTree();
   const [area, setArea] = useState<SelectedEntry>();
   const [type, setType] = useState<(typeof tenderKidArray)[number]>();
 
@@ -56,7 +56,13 @@ export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: Tende
           isVisible={openPanel === 'area'}
           hide={() => onOpen(undefined)}
           render={() => (
-            <AreaPanel areas={areas} chosen={area} onConfirm={filterByArea} onReset={() => filterByArea()} />
+            <AreaPanel
+              areas={areas}
+              query={query}
+              chosen={area}
+              onConfirm={filterByArea}
+              onReset={() => filterByArea()}
+            />
           )}
         />
         <DropDownPanel
