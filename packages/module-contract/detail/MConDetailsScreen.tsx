@@ -66,7 +66,7 @@ function SupplierContract({ sysNo }: { sysNo: string | number }) {
   const isReloading = contract.refreshing || steps.refreshing;
   return (
     <View style={styles.page}>
-      <Query queryResult={contract} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
+      <Query queryResult={{ ...contract, refetch: reload }} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
         {data && (
           <ScrollView
             refreshControl={
