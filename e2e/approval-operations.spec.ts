@@ -99,6 +99,34 @@ test('a refusal is confirmed first; one that the service turns down leaves the a
   await expect(card(page, title)).toContainText('已拒绝');
 });
 
+test('who decides far down a long list goes on there, also when it fails to load anew', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await openList(app);
+  const neighbour = card(page, '江苏固安钢结构工程有限公司准入申请');
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(neighbour).toBeInViewport({ timeout: 200 });
+  }).toPass();
+
+  const decided = card(page, '南昌赣江新区体育中心项目铝合金模板采购合同');
+  await decided.click();
+  await sandbox.answer({ path: `${FLOW}/queryAuditFlowInstancePage`, status: 500 });
+  await press(page, '同意');
+  await press(page, '确定');
+  await expect(page.getByText('系统错误')).toBeVisible();
+  await expect(neighbour).toBeInViewport();
+
+  await sandbox.answerAsUsual();
+  await neighbour.click();
+  await app.phone('back');
+  await expect(decided).toHaveCount(0);
+  await expect(neighbour).toBeInViewport();
+});
+
 test('an answer that comes late moves its own approval only, also where that is open anew', async ({
   app,
   page,

@@ -98,6 +98,28 @@ test('a supplier is assessed with evidence, kept as a draft, and published later
   await expect(page.getByText('当前供应商在本考核周期已完成“月度供货及时率”考核')).toBeVisible();
 });
 
+test('a draft opened again before its change has arrived closes with it, and writes nothing back', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.phone('link', screen('CreditscoreListScreen'));
+  const edit = page.getByRole('button', { name: '编辑' }).first();
+  await edit.click();
+  await page.getByLabel('按时到场批次').fill('12');
+  await expect(page.getByText('50', { exact: true })).toBeVisible();
+  await sandbox.answer({ path: EDIT, delay: 4000 });
+  await press(page, '保存草稿');
+  await app.phone('back');
+  await page.getByRole('alertdialog').getByText('确定').click();
+  await edit.click();
+  await expect(page.getByLabel('按时到场批次')).toHaveValue('23');
+  await expect(page.getByText('保存成功')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '采购方录入' })).toBeHidden();
+  await edit.click();
+  await expect(page.getByLabel('按时到场批次')).toHaveValue('12');
+});
+
 test('a rule holds for the supplier that it was checked for, and a score for the values beside it', async ({
   app,
   page,

@@ -120,7 +120,8 @@ test('what fails to load is tried again', async ({ app, page, sandbox }) => {
   await expect(page.getByText('维护中')).toBeVisible();
   await retry.click();
   await sandbox.answer({ path: `${service}/detail/*`, times: 1, status: 500 });
-  await sandbox.answer({ path: `${service}/progress/*`, times: 1, status: 500 });
+  // Tried again with the contract, and then by themselves.
+  await sandbox.answer({ path: `${service}/progress/*`, times: 2, status: 500 });
   await page
     .getByText(/^HT-\d+-\d+$/)
     .first()

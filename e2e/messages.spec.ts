@@ -68,6 +68,14 @@ test('a failed list can be tried again; it keeps its rows while it loads anew', 
   await app.tab('消息').click();
   await reload;
   await expect(row).toBeVisible();
+  await sandbox.letGo();
+
+  const counts = '/api/quarn/v1/mobile/todo/statistics';
+  await sandbox.answer({ path: counts, body: { code: 500, message: '服务繁忙，请稍后再试' } });
+  const recount = page.waitForResponse(response => response.url().endsWith(counts));
+  await app.tab('消息').click();
+  await recount;
+  await expect(row).toBeVisible();
 });
 
 test('an order confirmed by way of the workbench lowers the count of the message tab', async ({

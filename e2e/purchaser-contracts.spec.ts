@@ -26,6 +26,15 @@ test('a disclosure is confirmed and leaves the to-dos', async ({ app, page, sand
   await expect(confirm).toHaveCount(0);
   await app.phone('back');
   await expect(page.getByText('待确认交底(2)')).toBeVisible();
+
+  await page.getByText('去交底').first().click();
+  await sandbox.answer({ path: '/web/purchaser_app/v1/confirm', delay: 1500 });
+  await confirm.click();
+  await agree.click();
+  await expect(agree).toBeHidden();
+  await app.phone('back');
+  await expect(page.getByText('交底成功')).toBeVisible();
+  await expect(page.getByText('待确认交底(1)')).toBeVisible();
 });
 
 test('protected papers open with the right password only', async ({ app, page }) => {

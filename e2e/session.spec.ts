@@ -1,5 +1,13 @@
+import type { Page } from '@playwright/test';
 import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
+
+async function signIn(page: Page) {
+  await page.getByPlaceholder('请输入帐号/手机号').fill('supplier');
+  await page.getByPlaceholder('请输入密码').fill('Abc12345');
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+}
 
 test('an expired sign-in ends on one login screen that says why', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
@@ -13,9 +21,7 @@ test('an expired sign-in ends on one login screen that says why', async ({ app, 
   await expect(app.tab('首页')).toHaveCount(0);
   await expect(account).toHaveValue('supplier');
 
-  await page.getByPlaceholder('请输入密码').fill('Abc12345');
-  await page.getByRole('checkbox').click();
-  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await signIn(page);
   await expect(app.tab('工作台')).toBeVisible();
 });
 
@@ -37,14 +43,22 @@ test('a link opens its screen, after the login when nobody is signed in', async 
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
   await app.phone('link', openScreen('AboutUsScreen'));
   await page.waitForTimeout(1200);
-  await page.getByPlaceholder('请输入帐号/手机号').fill('supplier');
-  await page.getByPlaceholder('请输入密码').fill('Abc12345');
-  await page.getByRole('checkbox').click();
-  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await signIn(page);
   await expect(page.getByRole('heading', { name: '关于我们' })).toBeVisible();
   await app.phone('back');
   await expect(app.tab('首页')).toBeVisible();
 });
+
+// A phone runs a link a second after it was tapped: here before the login's answer, and after it.
+for (const delay of [1500, 0]) {
+  test(`a link tapped during a login of ${delay} ms opens its screen`, async ({ app, page, sandbox }) => {
+    await sandbox.answer({ path: '/api/hesper/v1/login/mobile/appLogin', delay });
+    await app.open();
+    await signIn(page);
+    await app.phone('link', openScreen('AboutUsScreen'));
+    await expect(page.getByRole('heading', { name: '关于我们' })).toBeVisible();
+  });
+}
 
 test('a tapped notification opens its screen; an unknown one changes nothing', async ({ app, page }) => {
   await app.open({ as: 'supplier' });

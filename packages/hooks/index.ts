@@ -1,3 +1,4 @@
 export { toError } from './toError';
+export { useLastKnown } from './useLastKnown';
 export { type QueryState, useQueryState } from './useQueryState';
 export { useStable } from './useStable';

@@ -52,6 +52,8 @@ export type QueryPagingResult<Row> = PagingState<Row> &
     setData: (rows: Row[]) => void;
     /** Loads the first page anew. */
     refresh: () => Promise<void>;
+    /** Loads all pages anew that were there. The rows stay until then, also when it fails, and with them one's place. */
+    renew: () => Promise<void>;
     /** Loads the next page, if there is one and none is under way; after a refresh, if that is. */
     load: () => Promise<void>;
   };
@@ -81,6 +83,8 @@ export function usePaging<Row, Body, Source>(
     setState(current.current);
   };
   const latestCall = useRef(0);
+  // Until a first page has come, the rows may be those of another query.
+  const isReplacing = useRef(false);
   // A list asks for its next page only once, also when that comes too early.
   const isNextWanted = useRef(false);
 
@@ -96,41 +100,60 @@ export function usePaging<Row, Body, Source>(
     return { source, rows: list ?? [], page: { total, isLastPage, pageIndex, pageSize: size } };
   }
 
-  async function turnTo(target: 'first' | 'next') {
-    const isFirst = target === 'first';
+  /** Each page by itself: a service may refuse one as long as all together. */
+  async function fetchShown({ pageIndex, pageSize: size }: PagingState<Row>) {
+    const numbers = Array.from({ length: pageIndex - firstPage + 1 }, (_, index) => firstPage + index);
+    const pages = await Promise.all(numbers.map(number => fetchPage(number, size)));
+    return { ...pages[pages.length - 1], rows: pages.flatMap(({ rows }) => rows) };
+  }
+
+  async function turnTo(target: 'first' | 'shown' | 'next') {
+    const isNext = target === 'next';
     const before = current.current;
     latestCall.current += 1;
     const call = latestCall.current;
     const isOutdated = () => call !== latestCall.current;
     // A refresh also ends a further page under way: its rows would follow others than they belong to.
-    change({ refreshing: isFirst, loading: !isFirst });
+    change({ refreshing: !isNext, loading: isNext });
+    if (target === 'first') isReplacing.current = true;
+    const keepsRows = !isReplacing.current;
+    if (target === 'shown' && before.loading) isNextWanted.current = true;
     const idle = { refreshing: false, loading: false, isLoadError: null };
 
-    await (isFirst ? fetchPage(firstPage, pageSize) : fetchPage(before.pageIndex + 1, before.pageSize))
+    const fetching = {
+      first: () => fetchPage(firstPage, pageSize),
+      shown: () => fetchShown(before),
+      next: () => fetchPage(before.pageIndex + 1, before.pageSize),
+    };
+    await fetching[target]()
       .then(({ source, rows, page }) => {
         if (isOutdated()) return;
-        change({ ...idle, ...page, isRefreshError: null, data: isFirst ? rows : [...current.current.data, ...rows] });
+        change({ ...idle, ...page, isRefreshError: null, data: isNext ? [...current.current.data, ...rows] : rows });
         options.onSuccess?.(source, current.current);
       })
       .catch(failure => {
         if (isOutdated()) return;
         const error = toError(failure);
-        change(isFirst ? { ...idle, data: [], isRefreshError: error } : { ...idle, isLoadError: error });
+        if (isNext) change({ ...idle, isLoadError: error });
+        else change({ ...idle, isRefreshError: error, data: keepsRows ? current.current.data : [] });
         options.onError?.(error, before);
       });
     if (isOutdated()) return;
+    isReplacing.current = false;
     options.onComplete?.(before);
     if (isNextWanted.current) await load();
   }
 
   const refresh = useStable(() => turnTo('first'));
+  const renew = useStable(() => turnTo('shown'));
 
   const load = useStable(async () => {
-    const { refreshing, isRefreshError, loading, isLoadError } = current.current;
+    const { data, refreshing, isRefreshError, loading, isLoadError } = current.current;
     isNextWanted.current = refreshing;
     // Nobody can have asked for another try of a failure that isn't shown yet: the list has seen its end.
     if (isLoadError && isLoadError !== state.isLoadError) return;
-    if (!refreshing && !isRefreshError && !loading && !isNoMore(current.current)) await turnTo('next');
+    const hasFailed = isRefreshError && data.length === 0;
+    if (!refreshing && !hasFailed && !loading && !isNoMore(current.current)) await turnTo('next');
   });
 
   // By contents: an `option` written while drawing is a new object each time.
@@ -149,6 +172,7 @@ export function usePaging<Row, Body, Source>(
     isNoMore: isNoMore(state),
     setData: rows => change({ data: Array.isArray(rows) ? rows : [] }),
     refresh,
+    renew,
     load,
   };
 }

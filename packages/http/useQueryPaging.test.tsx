@@ -120,6 +120,37 @@ test('a failed refresh empties the list, which then only a refresh fills', async
   expect(result.current).toMatchObject({ data: [1], isRefreshError: null });
 });
 
+test('renewed, a list has as many pages as before; a failure takes none of them', async () => {
+  const { result, requests, answer, fail } = draw();
+  await answer(0, [1, 2]);
+  act(() => void result.current.load());
+  await answer(1, [3, 4]);
+
+  act(() => void result.current.renew());
+  await answer(3, [14]);
+  expect(result.current).toMatchObject({ data: [1, 2, 3, 4], refreshing: true });
+  await answer(2, [11, 12]);
+  expect(result.current).toMatchObject({ data: [11, 12, 14], pageIndex: 2, refreshing: false });
+
+  act(() => void result.current.renew());
+  act(() => void result.current.renew());
+  await fail(6);
+  expect(result.current).toMatchObject({ data: [11, 12, 14], isRefreshError: expect.any(Error), refreshing: false });
+  act(() => void result.current.load());
+  await answer(8, [5]);
+  expect(result.current).toMatchObject({ data: [11, 12, 14, 5], isRefreshError: null });
+  expect(requests.map(({ body }) => (body as { pageNum: number }).pageNum)).toEqual([1, 2, 1, 2, 1, 2, 1, 2, 3]);
+});
+
+test('renewed while other rows are asked for, a list keeps none of the old ones', async () => {
+  const { result, rerender, answer, fail } = draw();
+  await answer(0, [1]);
+  rerender({ status: 'B' });
+  act(() => void result.current.renew());
+  await fail(2);
+  expect(result.current).toMatchObject({ data: [], isRefreshError: expect.any(Error) });
+});
+
 test.each([
   { page: { list: [1], total: 1 }, isNoMore: true },
   { page: { list: [1], total: 2 }, isNoMore: false },

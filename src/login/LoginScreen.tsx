@@ -2,6 +2,7 @@ import { CaptchaPicture } from '@pelloq/business/captcha';
 import { Colors, CommonStyles } from '@pelloq/business/look';
 import { Skyline } from '@pelloq/business/skyline';
 import { VerifyCodeButton } from '@pelloq/business/sms-code';
+import { useStable } from '@pelloq/hooks';
 import { getOS } from '@pelloq/platform/system';
 import { BaseButton } from '@pelloq/ui-kit/button';
 import { Icon } from '@pelloq/ui-kit/icon';
@@ -27,10 +28,11 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
   const insets = useSafeAreaInsets();
   const { checked, setChecked } = useLoginPage();
   const form = useLoginForm({
-    onLoginSuccess: async () => {
+    // A command may name another page while the login is under way.
+    onLoginSuccess: useStable(async () => {
       const pages = await pagesAfterLogin(route.params?.onLoginSuccess, navigation.getState().routeNames);
       navigation.reset({ index: pages.length - 1, routes: pages });
-    },
+    }),
   });
 
   const captchaField = useRef<TextInputHandle>(null);

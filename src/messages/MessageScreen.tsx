@@ -1,4 +1,5 @@
 import { Colors } from '@pelloq/business/look';
+import { TabsToCome } from '@pelloq/business/status-tabs';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { EmptyView } from '@pelloq/ui-kit/empty';
@@ -116,7 +117,7 @@ function MessageCentre() {
           )}
         />
       ) : (
-        <Query queryResult={{ loading, error, refetch }}>
+        <Query queryResult={{ loading, error, refetch }} renderLoading={() => <TabsToCome />}>
           <EmptyView title="暂无数据" />
         </Query>
       )}

@@ -19,7 +19,7 @@ type NoticeListProps = {
 export function MessageList({ appCode, counts }: NoticeListProps) {
   const { pager } = useMessageList({ appCode });
   const list = useRestart(pager, counts);
-  useFollowWrites(pager.refresh);
+  useFollowWrites(pager.renew);
   const { requestRead } = useMessageRead();
   const { countRead, readIds, setRead } = useMessageContext();
   const openRecord = useOpenRecord();
@@ -59,7 +59,7 @@ export function TodoList({ appCode, counts, status }: NoticeListProps & { status
   const { pager } = useTodoList({ appCode, status });
   const list = useRestart(pager, counts);
   // What has been answered in its own application is done.
-  useFollowWrites(pager.refresh);
+  useFollowWrites(pager.renew);
   const openRecord = useOpenRecord();
 
   return (

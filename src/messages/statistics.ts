@@ -1,5 +1,6 @@
 import { useWhenShown } from '@pelloq/business/when-shown';
 import { useFollowWrites } from '@pelloq/business/write';
+import { useLastKnown } from '@pelloq/hooks';
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useEffect, useEffectEvent } from 'react';
@@ -85,8 +86,15 @@ function useBothStatistics(asking?: Asking) {
   return { ...todos, ...messages };
 }
 
-const useStatistics = <Statistics>(url: string, lazy?: boolean) =>
-  useHttpQuery<ResponseEnvelope<Statistics>>({ name: 'quarn', url, lazy });
+function useStatistics<Statistics>(url: string, lazy?: boolean) {
+  const query = useHttpQuery<ResponseEnvelope<Statistics>>({
+    name: 'quarn',
+    url,
+    lazy,
+    translateRespError: ({ data: answer }) => (answer?.data ? undefined : new Error(answer?.message ?? '')),
+  });
+  return { ...query, data: useLastKnown(query.data) };
+}
 
 /** Puts the numbers of each new answer into the message context, where there is one. */
 function useCounts<App extends Application>(

@@ -1,4 +1,5 @@
 import { Colors } from '@pelloq/business/look';
+import { TabsToCome } from '@pelloq/business/status-tabs';
 import { Query } from '@pelloq/ui-kit/query';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { useState } from 'react';
@@ -11,7 +12,7 @@ export function DynamicListScreen({ route }: RootScreenProps<'DynamicListScreen'
   const { query, dynamicCategorys } = useDynamicCategory();
 
   return (
-    <Query queryResult={query} translateBusinessError={checkAnswer}>
+    <Query queryResult={query} translateBusinessError={checkAnswer} renderLoading={() => <TabsToCome />}>
       {dynamicCategorys && (
         <CategoryTabs categories={withEverything(dynamicCategorys)} first={`${route.params.categoryId ?? ''}`} />
       )}

@@ -3,6 +3,7 @@ import { getNavigationContainer } from '@pelloq/navigation/container';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { CommonActions } from '@react-navigation/native';
 import { KEYS_USER_TOKEN } from '../constants';
+import { isAtLogin } from './logout';
 
 type Pages = { loginPageName?: string; homePageName?: string };
 
@@ -14,7 +15,8 @@ export function useAppCmdNavigation({ loginPageName = 'LoginScreen', homePageNam
   const commands = useCmdNavigation(getNavigationContainer);
 
   async function cmdNavigation(command?: NavigationCommand | null) {
-    if (KeyValueStorage.getItem(KEYS_USER_TOKEN)) return commands.cmdNavigation(command);
+    // Leaving the login puts other screens in the place of all that are open.
+    if (KeyValueStorage.getItem(KEYS_USER_TOKEN) && !isAtLogin()) return commands.cmdNavigation(command);
 
     const onLoginSuccess = async (): Promise<AfterLogin> => ({
       nextPage: command?.data?.name || homePageName,

@@ -22,13 +22,13 @@ function logout() {
   KeyValueStorage.setItem(KEYS_AGREEMENT_AUTH_DATA, 'null');
 }
 
-/** Leaves nothing open: whatever it is belongs to the user who was signed in. */
+/** The user may also read the terms that the login links to. */
+export const isAtLogin = () => getNavigationContainer()?.getRootState()?.routes[0].name === 'LoginScreen';
+
+/** Leaves nothing open: whatever it is belongs to the user who was signed in. Several may ask at once. */
 export function showLogin() {
-  const container = getNavigationContainer();
-  // Several may ask at once, and the user may read the terms that the login links to.
-  const isAtLogin = container?.getRootState()?.routes[0].name === 'LoginScreen';
-  if (isAtLogin) return;
-  container?.resetRoot({ index: 0, routes: [{ name: 'LoginScreen' }] });
+  if (isAtLogin()) return;
+  getNavigationContainer()?.resetRoot({ index: 0, routes: [{ name: 'LoginScreen' }] });
   hideOverlays();
 }
 

@@ -1,9 +1,11 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { useWrite } from '@pelloq/business/write';
+import { isRequestFailure, messageOf } from '@pelloq/http/core';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ApprovalListSearchType } from '../codes';
 import { emitDeviceEvent } from '../deviceEvents';
 import { operationOptions, type useApprovalOperations } from '../instance/useApprovalOperations';
@@ -37,7 +39,7 @@ export function ApprovalActions({ processInstanceId, searchType, record, operati
     operationOptions(processInstanceId),
   );
   const [isOutdated, setOutdated] = useState(false);
-  const { taskId = '' } = operations.hasTask;
+  const { taskId = '', error } = operations.hasTask;
   const { currentLevel, orSign } = levelOf(record?.nodeRecords);
 
   const task = { processInstanceId, taskId };
@@ -49,6 +51,12 @@ export function ApprovalActions({ processInstanceId, searchType, record, operati
   const { rollbackModifyEnable, source } = record ?? {};
   const rollback = useRollbackSheet({ ...task, rollbackModifyEnable, currentLevel, source });
   const showsSheet = [forward, carbonCopy, countersign, agree, rollback].some(({ visible }) => visible);
+
+  // Refused, it isn't the user's turn; otherwise nobody knows, and buttons may be missing.
+  const unknownTask = record && isRequestFailure(error) ? error : undefined;
+  useEffect(() => {
+    if (unknownTask) Toast.warning(messageOf(unknownTask));
+  }, [unknownTask]);
 
   // Also what the user began before coming back to this instance.
   useEmitter(EMITTER_APPROVAL_OP_CHANGE_STATUS, async () => {

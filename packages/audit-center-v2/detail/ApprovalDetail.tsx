@@ -46,7 +46,7 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
       </View>
     </>
   );
-  const page = <Query queryResult={{ ...query, loading: query.loading && !record }}>{content}</Query>;
+  const page = <Query queryResult={{ ...query, loading: query.loading && !record, refetch: refresh }}>{content}</Query>;
 
   // Within another package's screen, which scrolls itself, it is as high as its content.
   if (!searchType) return <View style={styles.embedded}>{page}</View>;

@@ -38,9 +38,9 @@ export function ApprovalList({ ref, queryOption, callback }: ApprovalListProps) 
   const wanted = JSON.stringify(filterOf(queryOption));
   useEffect(() => changeOption(JSON.parse(wanted)), [wanted, changeOption]);
 
-  useEmitter(EMITTER_APPROVAL_OP_CHANGE_STATUS, () => void pager.refresh());
+  useEmitter(EMITTER_APPROVAL_OP_CHANGE_STATUS, () => void pager.renew());
 
-  useWhenShown(() => option && pager.refresh());
+  useWhenShown(() => option && pager.renew());
 
   useImperativeHandle(ref, () => ({
     triggerPullToRefresh() {

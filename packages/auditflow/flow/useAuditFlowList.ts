@@ -1,4 +1,4 @@
-import { type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
+import { errorByCode, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type AuditFlow, type FlowDetail, type FlowSlot, slotsOf } from './instance';
 
@@ -10,6 +10,7 @@ export function useAuditFlowList(query: object) {
     url: '/auditMgt/auditFlow/loadAuditFlowListByNodeCode',
     method: 'POST',
     option: { data: query },
+    translateRespError: refusalOf,
   });
   const requestFlow = useHttpClient<ResponseEnvelope<FlowDetail>>({ url: '/auditMgt/auditFlow/loadAuditFlow' });
   const [chosen, setActiveSysNo] = useState<SysNo>();
@@ -20,10 +21,13 @@ export function useAuditFlowList(query: object) {
 
   async function loadSlots(sysNo: SysNo) {
     setLoaded(undefined);
-    const outcome = await requestFlow({ params: { sysNo } }).then(
-      ({ data }) => ({ slots: slotsOf(data?.data ?? {}) }),
-      (error: Error) => ({ slots: [], error }),
-    );
+    const outcome = await requestFlow({ params: { sysNo } })
+      .then(answer => {
+        const refusal = refusalOf(answer);
+        if (refusal) throw refusal;
+        return { slots: slotsOf(answer.data.data ?? {}) };
+      })
+      .catch((error: Error) => ({ slots: [], error }));
     setLoaded({ sysNo, ...outcome });
   }
   const load = useEffectEvent(loadSlots);
@@ -47,3 +51,9 @@ export function useAuditFlowList(query: object) {
     },
   };
 }
+
+const errorUnlessGood = errorByCode(0);
+
+/** An answer with data is good, whatever its code. */
+const refusalOf = (answer: Parameters<typeof errorUnlessGood>[0]) =>
+  answer.data?.data ? undefined : errorUnlessGood(answer);

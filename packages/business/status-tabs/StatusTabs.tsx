@@ -49,8 +49,8 @@ export function StatusTabs<Value extends string | number>({ query, ...props }: S
   );
 }
 
-/** Looks like the first list while that loads, so that the user sees a single wait. */
-const TabsToCome = () => (
+/** Looks like tabs whose first list loads, so that the user sees a single wait. */
+export const TabsToCome = () => (
   <>
     <View style={styles.bar} />
     <QueryPagingList data={[]} refreshing isRefreshError={null} isLoadError={null} renderItem={() => null} />

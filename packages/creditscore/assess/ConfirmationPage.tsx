@@ -34,7 +34,10 @@ type ConfirmationProps = Required<ConfirmationPageProps> & { detail: AssessDetai
 function Confirmation({ row, detail, isAppeal }: ConfirmationProps) {
   const navigation = useCreditNavigation();
   const { user } = useUser();
-  const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST);
+  // Also when the decision was sent from this page before it was left and opened again.
+  const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST, (decidedId?: number) => {
+    if (decidedId === detail.id) navigation.goBack();
+  });
   const { confirmAssess } = useAssessActions();
   const [dealComments, setDealComments] = useState('');
   const isInCenter = isAppeal ? detail.palvexV2Audit !== false : !user.palvexOld;
@@ -46,8 +49,7 @@ function Confirmation({ row, detail, isAppeal }: ConfirmationProps) {
       const answer = await confirmAssess({ id, operateType, dealComments });
       if (answer && !isAppeal) new VoviClickEvent('ev_palvexapp_rate_confirmfinish', '确认评价统计').send();
       if (answer?.code !== 200) throw new Error(answer?.message || answer?.desc);
-      emit();
-      navigation.goBack();
+      emit(detail.id);
     },
     { done: '操作成功', failed: '操作失败', subject: `assessment ${detail.id}` },
   );

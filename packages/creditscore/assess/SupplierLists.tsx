@@ -41,7 +41,7 @@ function Suppliers({ ruleType, initialOrganization, isSearching }: SuppliersProp
   });
 
   // An assessment changes the scores.
-  useFollowWrites(pager.refresh);
+  useFollowWrites(pager.renew);
 
   return (
     <View style={CommonStyles.container}>

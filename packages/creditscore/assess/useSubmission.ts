@@ -20,7 +20,7 @@ type SubmissionOptions = {
   /** The body; `id` is that of the record if there is one already. */
   bodyOf: (type: AssessOperate, id?: number) => object;
   /** Called after `save`, `publish` and `submit`. */
-  onWritten?: (type: AssessOperate) => void;
+  onWritten?: () => void;
 };
 
 /** Told where the form just closes. */
@@ -35,8 +35,11 @@ const outcomes: Partial<Record<AssessOperate, string>> = {
  */
 export function useSubmission({ url, recordId, files, bodyOf, onWritten }: SubmissionOptions) {
   const request = useHttpClient<ResponseEnvelope<number | number[]>>(writing({ name: 'creditscore', url }));
-  const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST);
   const written = useRef<{ id?: number; submitted?: string }>({});
+  const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST, (changedId?: number, by?: unknown) => {
+    // Sent by a form that has been left: this one would write back what the record held before.
+    if (changedId !== undefined && changedId === recordId && by !== written) onWritten?.();
+  });
   const [loading, setLoading] = useState<AssessOperate>();
 
   /** Gives the record's id, or fails with what to tell the user. */
@@ -50,7 +53,7 @@ export function useSubmission({ url, recordId, files, bodyOf, onWritten }: Submi
       const answer = resultOf((await request({ data: bodyOf(type, knownId) })).data);
       const id = [answer].flat()[0] ?? knownId;
       written.current = { id, submitted: type === AssessOperateEnum.submit && id ? content : undefined };
-      emit();
+      emit(id, written);
       return id;
     } finally {
       setLoading(undefined);
@@ -75,7 +78,7 @@ export function useSubmission({ url, recordId, files, bodyOf, onWritten }: Submi
       await write(type);
       const outcome = outcomes[type];
       if (outcome) Toast.success(outcome);
-      onWritten?.(type);
+      onWritten?.();
     });
 
   return {

@@ -1,4 +1,5 @@
 import { useFollowWrites } from '@pelloq/business/write';
+import { useLastKnown } from '@pelloq/hooks';
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { refusalOf } from '../service/requests';
 import type { BannerItem } from './PALVEXGallery';
@@ -46,10 +47,11 @@ export function useHomeAssessData() {
     translateRespError: refusalOf,
   });
   useFollowWrites(counts.refetch);
+  const counted = useLastKnown(counts.data);
 
   return {
     loading: !(counts.called && documents.called),
-    assess: counts.data?.data?.realtimeAssessCount ?? [],
+    assess: counted?.data?.realtimeAssessCount ?? [],
     help: documents.data?.data ?? [],
   };
 }

@@ -46,7 +46,7 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
   useEmitter(KEY_REFRESH_APPEAL_LIST, list.refreshList);
   useEmitter(KEYS_REFRESH_CREDIT_SCORE_LIST, () => {
     // Until it has been answered, the first load is still under way.
-    if (pager.called || pager.isRefreshError) void pager.refresh();
+    if (pager.called || pager.isRefreshError) void pager.renew();
   });
 
   function search(keyword: string) {

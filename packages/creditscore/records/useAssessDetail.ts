@@ -1,7 +1,5 @@
 import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { wasTold } from '@pelloq/http/core';
-import { Toast } from '@pelloq/ui-kit/toast';
 import type { AssessDetail, AssessSimpleDetail } from '../service/assessments';
 import { recordOf } from '../service/requests';
 
@@ -28,15 +26,8 @@ export function useAssessDetail({ assessSimpleDetail: row, history, url = '/asse
     return recordOf((await requestDetail({ params: { id } })).data);
   });
 
-  /** An appeal makes a new record of the assessment. While that is unknown, there is nothing to show but the wait. */
-  async function findAppealed(id: number) {
-    try {
-      return recordOf((await requestNewId({ params: { id } })).data);
-    } catch (failure) {
-      if (!wasTold(failure)) Toast.fail((failure as Error).message);
-      return new Promise<never>(() => {});
-    }
-  }
+  /** An appeal makes a new record of the assessment. */
+  const findAppealed = async (id: number) => recordOf((await requestNewId({ params: { id } })).data);
 
   return { queryResult, assessDetail: queryResult.data };
 }

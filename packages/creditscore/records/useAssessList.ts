@@ -38,7 +38,7 @@ export function useAssessList({ appealFlag, status }: AssessListOptions) {
   return {
     pager,
     listKey,
-    refreshList: pager.refresh,
+    refreshList: pager.renew,
     changeKeywords: (name: string) => search({ supplierName: name || undefined }),
     changeAssessStatuses: (value?: number) => search(statusParam(value)),
     changeParam: search,

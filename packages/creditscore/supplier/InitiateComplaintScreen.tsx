@@ -2,12 +2,14 @@ import { BottomBar } from '@pelloq/business/bottom-bar';
 import { CountedTextArea } from '@pelloq/business/counted-text-area';
 import { RequiredLabel } from '@pelloq/business/required-label';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 import { SingleBottomActionBtn } from '../look/bottom-buttons';
 import type { CreditScreenProps } from '../routes';
 import { isUploading, useAttachmentUpload } from '../rules/attachments';
+import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
 import { useResultAppeal } from './useResultAppeal';
 
 /** Appeals against a result. */
@@ -16,10 +18,10 @@ export function InitiateComplaintScreen({ navigation, route }: CreditScreenProps
   const files = uploads.dataSource;
   const { explainReason, setExplainReason, submit, running } = useResultAppeal(route.params.id);
 
-  async function submitAndLeave() {
-    // The result as it was lies below.
-    if (await submit(files)) navigation.pop(2);
-  }
+  // Also when it was sent before the form was left and opened again. The result as it was lies below.
+  useEmitter(KEY_REFRESH_APPEAL_LIST, (resultId?: number) => {
+    if (resultId === route.params.id) navigation.pop(2);
+  });
 
   return (
     <View style={styles.page}>
@@ -34,7 +36,7 @@ export function InitiateComplaintScreen({ navigation, route }: CreditScreenProps
         <CountedTextArea value={explainReason} onChangeValue={setExplainReason} />
       </KeyboardAwareScrollView>
       <BottomBar>
-        <SingleBottomActionBtn title="提交" loading={running} onPress={submitAndLeave} />
+        <SingleBottomActionBtn title="提交" loading={running} onPress={() => submit(files)} />
       </BottomBar>
     </View>
   );

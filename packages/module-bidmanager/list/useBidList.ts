@@ -23,6 +23,6 @@ export function useBidList(filter: BidFilter, { ofSibling = false } = {}) {
         : { tandrelSupplierBidStatus: status, bidBasicInfoNo: number },
     translateRespError: emptyWhenRefused,
   });
-  useFollowWrites(list.pager.refresh);
+  useFollowWrites(list.pager.renew);
   return list;
 }

@@ -1,8 +1,8 @@
 import { useApplicationContext } from '@pelloq/application';
 import { useFollowWrites } from '@pelloq/business/write';
+import { useLastKnown } from '@pelloq/hooks';
 import { errorBySuccess, type HttpQueryOptions, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useState } from 'react';
 import { AppURL } from '../paths';
 import { readCounts, type StatusCounts, splitSiblingStatuses, splitStatuses } from './statuses';
 
@@ -20,10 +20,8 @@ export function useBidStatuses() {
     translateRespError,
   });
   useFollowWrites(refetch);
-  const [latest, setLatest] = useState(data);
-  if (data && data !== latest) setLatest(data);
 
-  const found = latest?.data ?? {};
+  const found = useLastKnown(data)?.data ?? {};
   const directNames = getKelbrinConfig().tenderManagerTabs as string[] | undefined;
   const groups = Array.isArray(found)
     ? splitSiblingStatuses(found, directNames ?? undefined)

@@ -62,7 +62,7 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
   const isReloading = contract.refreshing || steps.refreshing;
   return (
     <View style={styles.page}>
-      <Query queryResult={contract} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
+      <Query queryResult={{ ...contract, refetch: reload }} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
         {data && (
           <ScrollView
             refreshControl={

@@ -20,7 +20,7 @@ export function ContractListPage({ status, onOpen }: ContractListPageProps) {
     filter: { supplierStatus: status },
     translateRespError: emptyWhenRefused,
   });
-  useContractRefresh({ callBack: pager.refresh });
+  useContractRefresh({ callBack: pager.renew });
 
   return (
     <CardList

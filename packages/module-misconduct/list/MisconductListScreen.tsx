@@ -26,7 +26,7 @@ export function MisconductListScreen({ navigation }: MisconductScreenProps<'Misc
     url: AppURL.MODULE_MISCONDUCT.LIST,
     paramOf: () => ({ orgCode, includeSubOrg: true, ...filterParams(condition) }),
   });
-  useEmitter(KEY_REFRESH_MISCONDUCT_STATUS, pager.refresh);
+  useEmitter(KEY_REFRESH_MISCONDUCT_STATUS, pager.renew);
 
   return (
     <View style={styles.page}>

@@ -29,7 +29,7 @@ function PelloqOrderTabPage({ orderStatus, keywords, onOpen }: PelloqOrderListPr
     status: orderStatus,
     keywords,
   });
-  const { emitOrderRefresh } = useOrderRefresh({ callBack: pager.refresh });
+  const { emitOrderRefresh } = useOrderRefresh({ callBack: pager.renew });
 
   return (
     <CardList

@@ -1,3 +1,4 @@
+import { useLastKnown } from '@pelloq/hooks';
 import { errorBySuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { useSkipFirst } from '@pelloq/ui-kit/state';
 import { useState } from 'react';
@@ -18,9 +19,7 @@ export function usePelloqOrderTabs(keywords: string) {
   });
   useSkipFirst(() => void refetch(), [keywords]);
 
-  const [latest, setLatest] = useState(data);
-  if (data && data !== latest) setLatest(data);
-  const counts = statusesOf(latest?.data?.statusInCount);
+  const counts = statusesOf(useLastKnown(data)?.data?.statusInCount);
 
   // The tabs stay as they first were, whichever statuses a search finds orders of.
   const [own, setOwn] = useState(counts.slice(0, OWN_TABS));

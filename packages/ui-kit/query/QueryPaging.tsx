@@ -1,13 +1,15 @@
 import type { QueryPagingResult } from '@pelloq/http';
+import { messageOf } from '@pelloq/http/core';
 import { useQueryPaging } from '@pelloq/http2';
 import { getOS } from '@pelloq/platform/system';
-import { memo, type ReactElement, type Ref, useEffect, useState } from 'react';
+import { memo, type ReactElement, type Ref, useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, type ListRenderItemInfo, StyleSheet } from 'react-native';
 import { ApplicationType } from '../application';
 import { EmptyView } from '../empty';
 import { useLongWait } from '../loading';
 import { useLocaleConsumer } from '../locale';
 import { useComponentColors } from '../theme';
+import { Toast } from '../toast';
 import { LoadMoreFooter, type LoadMoreFooterProps } from './LoadMoreFooter';
 import { type LoadMoreState, LoadState, loadMoreState } from './loadState';
 import { QueryError } from './QueryError';
@@ -76,6 +78,11 @@ export function QueryPaging<Row>({
   }
 
   const rows = data?.length ?? 0;
+  const tellInPassing = useEffectEvent((failure: Error) => rows > 0 && Toast.warning(messageOf(failure)));
+  useEffect(() => {
+    if (isRefreshError) tellInPassing(isRefreshError);
+  }, [isRefreshError]);
+
   // After a failure the footer asks for another try. One that is yet to be drawn still shows as loading here.
   const end = useEndOfList(rows, () => !isLoadError && !loading && load?.());
   const moreState = loadMoreState({ data, loading, isNoMore, isLoadError });

@@ -1,4 +1,5 @@
 import { CardList } from '@pelloq/business/card-list';
+import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
 import { useWrite } from '@pelloq/business/write';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
@@ -17,9 +18,9 @@ import { type CollectedTender, useCollectedTenderPaging } from './useCollectedTe
 
 export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
   const pager = useCollectedTenderPaging();
-  const { data: tenders, refresh } = pager;
+  const { data: tenders, renew } = pager;
   const { toBatchDelCollect } = useTenderService();
-  useEmitter(TENDER_COLLECT_CHANGE, refresh);
+  useEmitter(TENDER_COLLECT_CHANGE, renew);
 
   const [manages, setManages] = useState(false);
   // By code, in the order of choosing: a reload brings new records of the same tenders.
@@ -38,21 +39,23 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
     });
   }, [navigation, hasTenders, managing]);
 
-  const { run: cancel } = useWrite(async (cancelled: CollectedTender[], texts: { done: string; failed: string }) => {
-    const showStars = (isCollected: boolean) => {
-      for (const { tenderCode } of cancelled) emitCollect(tenderCode, isCollected);
-    };
-    showStars(false);
-    await toBatchDelCollect(
-      cancelled.map(({ code }) => code),
-      texts.failed,
-    ).catch(failure => {
-      showStars(true);
-      throw failure;
-    });
-    refresh();
-    Toast.info(texts.done);
-  });
+  const { run: cancel, running } = useWrite(
+    async (cancelled: CollectedTender[], texts: { done: string; failed: string }) => {
+      const showStars = (isCollected: boolean) => {
+        for (const { tenderCode } of cancelled) emitCollect(tenderCode, isCollected);
+      };
+      showStars(false);
+      await toBatchDelCollect(
+        cancelled.map(({ code }) => code),
+        texts.failed,
+      ).catch(failure => {
+        showStars(true);
+        throw failure;
+      });
+      renew();
+      Toast.info(texts.done);
+    },
+  );
 
   async function deleteChosen() {
     if (await cancel(chosen, { done: '删除成功', failed: '删除失败' })) setManages(false);
@@ -104,6 +107,7 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
           onDelete={deleteChosen}
         />
       )}
+      {running && <PrimaryLoading />}
     </View>
   );
 }

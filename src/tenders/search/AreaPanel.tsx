@@ -1,24 +1,33 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { Colors } from '@pelloq/business/look';
+import { Query, type QueryProps } from '@pelloq/ui-kit/query';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type SelectedEntry, type TreeNode, TreeSelect } from '@pelloq/ui-kit/tree-select';
 import { StyleSheet, View } from 'react-native';
 
 type AreaPanelProps = {
   areas: TreeNode[];
+  /** That of the areas. */
+  query: QueryProps<unknown>['queryResult'];
   /** The entry that was confirmed last. */
   chosen?: SelectedEntry;
   onConfirm: (entry: SelectedEntry) => void;
   onReset: () => void;
 };
 
-export function AreaPanel({ areas, chosen, onConfirm, onReset }: AreaPanelProps) {
+export function AreaPanel({ areas, query, chosen, onConfirm, onReset }: AreaPanelProps) {
   function confirm([entry]: SelectedEntry[]) {
     if (entry) onConfirm(entry);
     else Toast.fail('请选择城市');
   }
 
-  if (areas.length === 0) return null;
+  if (areas.length === 0) {
+    return (
+      <View style={styles.panel}>
+        <Query queryResult={query} />
+      </View>
+    );
+  }
   return (
     <View style={styles.panel}>
       <TreeSelect

@@ -25,7 +25,7 @@ const types = tenderKidArray.map(({ name, value = ANY_TYPE }) => ({ label: name,
 const codeOf = (type?: (typeof types)[number]) => (type?.value === ANY_TYPE ? undefined : type?.value);
 
 export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: TenderFilterBarProps) {
-  const areas = useAreaTree();
+  const { areas, query } = useAreaTree();
   const [area, setArea] = useState<SelectedEntry>();
   const [type, setType] = useState<(typeof types)[number]>();
 
@@ -60,7 +60,13 @@ export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: Tende
           isVisible={openPanel === 'area'}
           hide={() => onOpen(undefined)}
           render={() => (
-            <AreaPanel areas={areas} chosen={area} onConfirm={filterByArea} onReset={() => filterByArea()} />
+            <AreaPanel
+              areas={areas}
+              query={query}
+              chosen={area}
+              onConfirm={filterByArea}
+              onReset={() => filterByArea()}
+            />
           )}
         />
         <DropDownPanel

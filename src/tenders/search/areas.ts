@@ -1,5 +1,5 @@
 import { groupBy } from '@pelloq/business/records';
-import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { errorBySuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import type { SelectedEntry, TreeNode } from '@pelloq/ui-kit/tree-select';
 import { useMemo } from 'react';
 
@@ -8,13 +8,16 @@ type StandardAreaRecord = { level: number; areaCode: string; areaName: string; p
 const PROVINCE = 1;
 
 /** The provinces with their cities; none until the service has given them. */
-export function useAreaTree(): TreeNode[] {
-  const { data } = useHttpQuery<ResponseEnvelope<StandardAreaRecord[]>>({
+export function useAreaTree() {
+  const query = useHttpQuery<ResponseEnvelope<StandardAreaRecord[]>>({
     name: 'tandrel',
     url: '/api/hesper/v1/mobile/common/standard_list',
+    translateRespError: errorBySuccess,
   });
+  const { data } = query;
   // By hand: with another tree the tree select forgets what is chosen.
-  return useMemo(() => (data?.success ? areaTree(data.data ?? []) : []), [data]);
+  const areas = useMemo(() => areaTree(data?.data ?? []), [data]);
+  return { areas, query };
 }
 
 function areaTree(areas: StandardAreaRecord[]): TreeNode[] {

@@ -45,7 +45,7 @@ export type SupplierRatingResult = {
 /** `changeParam` searches anew by what it is given; `refreshList` asks again for the same. */
 function useResultList<Row, Param extends object>(url: string, filter?: Param) {
   const { pager, search, listKey } = useCreditList<Row, Param>({ url, filter });
-  return { pager, listKey, changeParam: search, refreshList: pager.refresh };
+  return { pager, listKey, changeParam: search, refreshList: pager.renew };
 }
 
 export const useSupplierAssessResultList = () =>

@@ -2,6 +2,7 @@ import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { PrimaryColor } from '@pelloq/business/primary-color';
+import { watchScreen } from '@pelloq/navigation/container';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
@@ -35,9 +36,13 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
   async function confirmDisclosure() {
     const presentationId = contract?.purchaserAppPresentationVO?.presentationId;
     if (!presentationId) return Toast.fail('交底数据错误');
+    const isStillThere = watchScreen();
     if (!(await confirming.run(presentationId))) return;
     emitContractRefresh();
-    const isNew = await loader.refetch();
+    const reload = loader.refetch();
+    // The reload ends with the screen.
+    if (!isStillThere()) return Toast.success('交底成功');
+    const isNew = await reload;
     Toast.success(isNew ? '交底成功, 刷新页面成功' : '交底成功, 请退出页面刷新');
   }
 

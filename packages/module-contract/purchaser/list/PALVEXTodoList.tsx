@@ -10,7 +10,7 @@ import { usePALVEXPresentationPager } from './usePALVEXLists';
 export function PALVEXTodoList() {
   const navigation = useNavigation();
   const { pager } = usePALVEXPresentationPager();
-  useContractRefresh({ callBack: pager.refresh });
+  useContractRefresh({ callBack: pager.renew });
   useLayoutEffect(() => navigation.setOptions({ title: '合同待办' }), [navigation]);
 
   return (
