@@ -1,3 +1,4 @@
+import { getOS } from '@pelloq/platform/system';
 import { useState } from 'react';
 import { DeviceEventEmitter, Modal, StyleSheet, View } from 'react-native';
 import type { ModalWindowProps } from './modalWindowProps';
@@ -5,7 +6,13 @@ import { WindowContent } from './WindowContent';
 import { createWindowQueue, useTurn, WindowQueueContext } from './windowQueue';
 
 /** A window above the app, open as long as it is mounted. */
-export function ModalWindow({ active = true, onBackPress, children, ...window }: ModalWindowProps) {
+export function ModalWindow({
+  active = true,
+  animationType = 'none',
+  onBackPress,
+  children,
+  ...window
+}: ModalWindowProps) {
   const isShown = useTurn();
   const [inner] = useState(createWindowQueue);
   if (!isShown) return null;
@@ -15,8 +22,9 @@ export function ModalWindow({ active = true, onBackPress, children, ...window }:
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType="none"
       {...window}
+      // While one window fades out, iOS drops the next.
+      animationType={getOS() === 'ios' ? 'none' : animationType}
       onRequestClose={pressBackKey}
     >
       {/* On its way out it takes no more presses, nor does the app behind: they were meant for what closes. */}
