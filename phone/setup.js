@@ -30,5 +30,5 @@ for (const name of ['setTimeout', 'setInterval']) {
   globalThis[name] = (...args) => start(...args).unref();
 }
 
-NativeModules.RNCWebViewModule = {};
+NativeModules.RNCWebViewModule = { shouldStartLoadWithLockIdentifier() {} };
 Image.prefetch = async () => true;

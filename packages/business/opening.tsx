@@ -44,14 +44,21 @@ export function useOpening<Args extends unknown[], Target>(
   };
 }
 
+/** Keeps presses from the open screen until something is there that belongs to it. The back key still leads away. */
+export function holdScreen(until: Promise<unknown>) {
+  const sign = showOverlay(<WaitingSign isStillThere={watchScreen()} holds />);
+  const hide = () => hideOverlay(sign);
+  until.then(hide, hide);
+}
+
 /** Tells whether the user is on the screen that it was asked for on. */
 type Opening = { isStillThere: () => boolean };
 
-function WaitingSign({ isStillThere }: Opening) {
+function WaitingSign({ isStillThere, holds = false }: Opening & { holds?: boolean }) {
   const isInSight = useSyncExternalStore(onNavigation, isStillThere);
   return (
-    <View style={StyleSheet.absoluteFill} pointerEvents="none">
-      {isInSight && <PrimaryLoading atOnce />}
+    <View style={StyleSheet.absoluteFill} pointerEvents={holds && isInSight ? 'auto' : 'none'}>
+      {isInSight && <PrimaryLoading atOnce={!holds} />}
     </View>
   );
 }

@@ -1,12 +1,15 @@
 import { getOS } from '@pelloq/platform/system';
-import type { Ref } from 'react';
-import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { type Ref, type RefObject, useEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { keyboardOnDrag } from './text-input/field';
 
 /** Keeps the focused input above the keyboard: iOS scrolls by itself, Android does once the view shrinks. */
 export function KeyboardAwareScrollView(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+  const frame = useRef<View>(null);
+  const paddingBottom = useCoveredHeight(frame);
+
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={getOS() === 'android'} style={styles.fill}>
+    <View ref={frame} style={[styles.fill, { paddingBottom }]}>
       <ScrollView
         automaticallyAdjustKeyboardInsets
         alwaysBounceVertical={false}
@@ -15,8 +18,32 @@ export function KeyboardAwareScrollView(props: ScrollViewProps & { ref?: Ref<Scr
         showsVerticalScrollIndicator={false}
         {...props}
       />
-    </KeyboardAvoidingView>
+    </View>
   );
+}
+
+/**
+ * How much of a view Android's keyboard covers. `KeyboardAvoidingView` takes the view's place in its parent for that in
+ * the window, so that below a header it leaves as much covered as the header is high.
+ */
+function useCoveredHeight(frame: RefObject<View | null>) {
+  const [covered, setCovered] = useState(0);
+
+  useEffect(() => {
+    if (getOS() !== 'android') return;
+    const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
+      frame.current?.measureInWindow((_x, y, _width, height) =>
+        setCovered(Math.max(0, y + height - endCoordinates.screenY)),
+      ),
+    );
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setCovered(0));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, [frame]);
+
+  return covered;
 }
 
 const styles = StyleSheet.create({

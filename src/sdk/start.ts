@@ -1,5 +1,6 @@
 import type { AppConfig } from '@pelloq/application';
 import { umeng } from '@pelloq/platform/analytics';
+import { requestPermission } from '@pelloq/platform/permissions';
 import { getOS } from '@pelloq/platform/system';
 import { weChat } from '@pelloq/platform/wechat';
 import { Signalo } from '@pelloq/push';
@@ -14,6 +15,8 @@ const succeeds = (start: Promise<unknown>) =>
 
 export function startPush({ push: { android, ios } }: AppConfig) {
   const { xiaomiAppId, xiaomiAppKey, meizuAppId, meizuAppKey, oppoAppKey, oppoAppSecret } = android;
+  // Android 13 and later show no notifications of an app that hasn't asked.
+  requestPermission('notifications').catch(() => {});
   Signalo.enableDebug(false);
   Signalo.configOtherPush({
     android: {

@@ -1,3 +1,4 @@
+import { holdScreen } from '@pelloq/business/opening';
 import { messageOf } from '@pelloq/http/core';
 import { pickDocument } from '@pelloq/platform/documents';
 import { decodePath, getFullFilePath } from '@pelloq/transfer/file-path';
@@ -37,7 +38,7 @@ export async function pickFile(
 
   async function choose() {
     try {
-      const chosen = await pickDocument(filterFileTypes2DocumentPickerType(filterFileTypes, assetType));
+      const chosen = await pickDocument(filterFileTypes2DocumentPickerType(filterFileTypes, assetType), holdScreen);
       if (!chosen) return undefined;
       if (!isOffered(chosen, filterFileTypes, assetType)) throw new Error('不支持该类型的文件');
       if (chosen.size / 1024 > maxSize) throw new Error(`文件大于${sizeLimitText(maxSize)}`);

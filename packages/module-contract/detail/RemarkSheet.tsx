@@ -2,6 +2,7 @@ import { useApplicationContext } from '@pelloq/application';
 import { AppButton } from '@pelloq/business/app-button';
 import { TextArea } from '@pelloq/ui-kit/input';
 import { Modal } from '@pelloq/ui-kit/modal';
+import { KeyboardSpacer } from '@pelloq/ui-kit/overlay';
 import { Text } from '@pelloq/ui-kit/text';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
@@ -27,6 +28,7 @@ export function RemarkSheet({ visible, number, onClose, ...form }: RemarkSheetPr
   return (
     <Modal aria-label="备注" visible={visible} onRequestClose={close}>
       <RemarkForm key={number} {...form} onClose={close} />
+      <KeyboardSpacer />
     </Modal>
   );
 }

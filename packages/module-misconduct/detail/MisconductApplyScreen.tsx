@@ -6,10 +6,11 @@ import { RequiredLabel } from '@pelloq/business/required-label';
 import { useFileDownload } from '@pelloq/media/download';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { TextArea } from '@pelloq/ui-kit/input';
+import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { MisconductScreenProps } from '../routes';
 import { useRevertApply } from './useRevertApply';
@@ -36,12 +37,7 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
 
   return (
     <View style={styles.page}>
-      <ScrollView
-        ref={form}
-        keyboardShouldPersistTaps="handled"
-        style={styles.fill}
-        contentContainerStyle={styles.content}
-      >
+      <KeyboardAwareScrollView ref={form} contentContainerStyle={styles.content}>
         {badBehaviorSource === 'UPGRADE' && revertStatus === 'REVIEW_REJECT' && (
           <Text style={styles.label}>审核单位 {orgName}</Text>
         )}
@@ -69,7 +65,7 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
           downloadFile={fileUrl => downloadFile({ fileUrl })}
           onModalShow={Keyboard.dismiss}
         />
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <BottomBar>
         <AppButton text="提交" onPress={submit} />
       </BottomBar>
@@ -80,7 +76,6 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.White },
-  fill: { flex: 1 },
   content: { padding: 16, paddingTop: 4 },
   label: { marginTop: 16, marginBottom: 10, fontSize: 14, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   reason: { height: 200, maxHeight: 200 },

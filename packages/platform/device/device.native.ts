@@ -17,9 +17,5 @@ export const device: Device = {
   isSimulator: async () => !ExpoDevice.isDevice,
   ping: domain => askVendor('Device', 'ping', domain),
   resolveDomain: domain => askVendor('Device', 'domainResolutionIP', domain),
-  async getIpAddress() {
-    const address = await getIpAddressAsync();
-    if (address === '0.0.0.0') throw new Error('网络错误');
-    return address;
-  },
+  getIpAddress: getIpAddressAsync,
 };

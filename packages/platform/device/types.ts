@@ -16,6 +16,6 @@ export type Device = {
   ping(domain: string): Promise<string>;
   /** Address that a domain resolves to; rejects when it can't be asked for. */
   resolveDomain(domain: string): Promise<string>;
-  /** The address that the device has on its network now; rejects when it has none. */
+  /** The address that the device has on its network now. Phones tell it for Wi-Fi alone, and else give "0.0.0.0". */
   getIpAddress(): Promise<string>;
 };

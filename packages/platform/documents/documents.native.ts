@@ -1,22 +1,32 @@
-import { getDocumentAsync } from 'expo-document-picker';
+import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
-import { getEntry, mimeTypeOf, toLoadable } from '../files';
+import { cacheDirectory, copyFile, getEntry, mimeTypeOf, toLoadable } from '../files';
 import type { Documents } from './types';
 
 const grantReadPermission = 1;
 
+/** Another app has given the document its name, which therefore stays out of the path. */
+async function copyIntoCache({ uri, name }: DocumentPickerAsset) {
+  const path = `${cacheDirectory()}/documents/${Date.now()}${name.match(/\.\w+$/)?.[0] ?? ''}`;
+  await copyFile(uri, path);
+  return path;
+}
+
 export const documents: Documents = {
-  async pickDocument(mimeTypes = []) {
+  async pickDocument(mimeTypes = [], onCopy) {
     const { assets } = await getDocumentAsync({
       type: mimeTypes.length > 0 ? mimeTypes : '*/*',
-      copyToCacheDirectory: true,
+      // On Android the picker would do that in the thread that draws, and a document from a cloud hang the app.
+      copyToCacheDirectory: Platform.OS === 'ios',
     });
     const picked = assets?.[0];
     if (!picked) return undefined;
-    const { path, size } = await getEntry(picked.uri);
+    const copying = Platform.OS === 'ios' ? Promise.resolve(picked.uri) : copyIntoCache(picked);
+    onCopy?.(copying);
+    const { path, size } = await getEntry(await copying);
     return { path, filename: picked.name, size, mime: picked.mimeType };
   },
   async openDocument(path) {
@@ -26,6 +36,8 @@ export const documents: Documents = {
       data: new File(address).contentUri,
       type: mimeTypeOf(address),
       flags: grantReadPermission,
+    }).catch(cause => {
+      throw new Error('手机上没有可以打开该文件的应用', { cause });
     });
   },
 };

@@ -8,11 +8,13 @@ import type { Documents } from './types';
 const shownByBrowser = /^(image|video|audio|text)\/|\/pdf$/;
 
 export const documents: Documents = {
-  async pickDocument(mimeTypes = []) {
+  async pickDocument(mimeTypes = [], onCopy) {
     const [file] = await chooseFiles({ accept: mimeTypes.join(',') });
     if (!file) return undefined;
     const path = `${cacheDirectory()}/documents/${Date.now()}/${file.name}`;
-    await writeBlob(path, file);
+    const copying = writeBlob(path, file);
+    onCopy?.(copying);
+    await copying;
     return { path, filename: file.name, size: file.size, mime: file.type || undefined };
   },
   async openDocument(path) {

@@ -1,6 +1,7 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { openURL } from '../links';
 import { cookieText } from './cookieText';
 import type { WebPageState, WebViewProps } from './types';
 
@@ -19,6 +20,9 @@ export function WebView({
   ...rest
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
+  const [life, setLife] = useState(0);
+  // Short of memory, a phone ends the process of a page in the background, and leaves an empty view.
+  const revive = () => setLife(last => last + 1);
 
   useImperativeHandle(ref, () => {
     const run = (code: string) => view.current?.injectJavaScript(`${code}; true;`);
@@ -33,10 +37,15 @@ export function WebView({
   return (
     <NativeWebView
       {...rest}
+      key={life}
       ref={view}
       source={withCookies(source, cookies)}
       injectedJavaScriptBeforeContentLoaded={preparation(source, cookies, globals)}
       injectedJavaScript={script && `${script}; true;`}
+      originWhitelist={anywhere}
+      onShouldStartLoadWithRequest={({ url }) => follow(url)}
+      onContentProcessDidTerminate={revive}
+      onRenderProcessGone={revive}
       renderError={() => <View />}
       onLoadProgress={event => onLoadProgress?.(event.nativeEvent.progress)}
       onLoadEnd={event => onLoadEnd?.(toPage(event.nativeEvent))}
@@ -47,6 +56,15 @@ export function WebView({
       onScroll={event => onScroll?.(event.nativeEvent)}
     />
   );
+}
+
+const anywhere = ['*'];
+
+/** By itself the view first asks who can open a "tel:" link, which Android tells no app. */
+function follow(address: string) {
+  if (/^(https?|about):/i.test(address)) return true;
+  openURL(address).catch(() => {});
+  return false;
 }
 
 const toPage = ({ url, title, canGoBack }: WebPageState): WebPageState => ({ url, title, canGoBack });

@@ -16,6 +16,7 @@ export const Dialog = {
     const key = Overlay.show(
       <Overlay.View
         animated
+        autoKeyboardInsets
         style={styles.center}
         overlayOpacity={0.2}
         onCloseRequest={option?.cancelable === false ? undefined : dismiss}

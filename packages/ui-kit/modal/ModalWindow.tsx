@@ -1,3 +1,4 @@
+import { getOS } from '@pelloq/platform/system';
 import { useState } from 'react';
 import { AccessibilityInfo, DeviceEventEmitter, Modal, StyleSheet, View } from 'react-native';
 import { type ModalWindowProps, namelessWindow } from './modalWindowProps';
@@ -7,6 +8,7 @@ import { createWindowQueue, useTurn, WindowQueueContext } from './windowQueue';
 /** A window above the app, open as long as it is mounted. */
 export function ModalWindow({
   active = true,
+  animationType = 'none',
   onBackPress,
   onShow,
   'aria-label': name = namelessWindow,
@@ -22,8 +24,9 @@ export function ModalWindow({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType="none"
       {...window}
+      // While one window fades out, iOS drops the next.
+      animationType={getOS() === 'ios' ? 'none' : animationType}
       onShow={event => {
         // A phone's window has no name, and a label on what fills it would not be read out.
         AccessibilityInfo.announceForAccessibilityWithOptions(name, { queue: true });

@@ -1,0 +1,32 @@
+import { PrimaryLoading } from '@pelloq/business/loading';
+import { pickFile } from '@pelloq/media/documents';
+import { OverlayHost } from '@pelloq/ui-kit/overlay';
+import { act, render, screen } from '@testing-library/react-native';
+
+let mockFinishCopy = () => {};
+jest.mock('expo-document-picker', () => ({
+  getDocumentAsync: async ({ copyToCacheDirectory }: { copyToCacheDirectory: boolean }) => ({
+    assets: [{ uri: copyToCacheDirectory ? 'file:///copied' : 'content://cloud/document/1', name: '../报价.pdf' }],
+  }),
+}));
+jest.mock('@pelloq/platform/files', () => ({
+  ...jest.requireActual('@pelloq/platform/files'),
+  cacheDirectory: () => 'file:///cache',
+  copyFile: () => new Promise<void>(resolve => (mockFinishCopy = resolve)),
+  getEntry: async (path: string) => ({ path, size: 1 }),
+}));
+
+test('Android fetches a document from a cloud while the app waits, and the form with it', async () => {
+  render(<OverlayHost />);
+  const picking = pickFile();
+  const signs = () => screen.UNSAFE_queryAllByType(PrimaryLoading).length;
+  await act(async () => {});
+  expect(signs()).toBe(1);
+
+  await act(async () => mockFinishCopy());
+  expect(signs()).toBe(0);
+  expect(await picking).toMatchObject({
+    path: expect.stringMatching(/^file:\/\/\/cache\/documents\/\d+\.pdf$/),
+    filename: '../报价.pdf',
+  });
+});
