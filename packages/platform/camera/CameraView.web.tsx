@@ -8,16 +8,13 @@ import type { CameraSide, CameraViewProps } from './types';
 export function CameraView({ ref, side, audio, style, onReady, onError }: CameraViewProps) {
   const preview = useRef<HTMLVideoElement>(null);
   const recorder = useRef<MediaRecorder>(undefined);
-  const ready = useEffectEvent(() => onReady?.());
   const fail = useEffectEvent((error: Error) => onError?.(error));
 
   useEffect(() => {
     const video = preview.current;
     const opening = open(side, audio);
     opening.then(stream => {
-      if (!video) return;
-      video.srcObject = stream;
-      ready();
+      if (video) video.srcObject = stream;
     }, fail);
     return () => {
       opening.then(close, () => {});
@@ -38,7 +35,15 @@ export function CameraView({ ref, side, audio, style, onReady, onError }: Camera
 
   return (
     <View style={style}>
-      <video ref={preview} autoPlay muted playsInline style={{ width: '100%', height: '100%', objectFit: 'cover' }} />
+      <video
+        ref={preview}
+        autoPlay
+        muted
+        playsInline
+        // Before its first picture there is nothing to take.
+        onLoadedData={onReady}
+        style={{ width: '100%', height: '100%', objectFit: 'cover' }}
+      />
     </View>
   );
 }
