@@ -106,7 +106,7 @@ test('who decides far down a long list goes on there, also when it fails to load
 }) => {
   await openList(app);
   const neighbour = card(page, '江苏固安钢结构工程有限公司准入申请');
-  await page.mouse.move(195, 500);
+  await card(page, '湖北恒泽建材有限公司第四季度履约考核评价').hover();
   await expect(async () => {
     await page.mouse.wheel(0, 600);
     await expect(neighbour).toBeInViewport({ timeout: 200 });
@@ -117,7 +117,8 @@ test('who decides far down a long list goes on there, also when it fails to load
   await sandbox.answer({ path: `${FLOW}/queryAuditFlowInstancePage`, status: 500 });
   await press(page, '同意');
   await press(page, '确定');
-  await expect(page.getByText('系统错误')).toBeVisible();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await expect(page.getByText('刷新失败：系统错误')).toBeVisible();
   await expect(neighbour).toBeInViewport();
 
   await sandbox.answerAsUsual();

@@ -83,7 +83,7 @@ export function useAnswerTo<Data>(
     const loadOrKeep = () =>
       load().catch(failure => {
         if (!isAnswered || !state.data) throw failure;
-        Toast.warning(messageOf(failure));
+        Toast.reloadFailed(messageOf(failure));
         return state.data;
       });
     await run(loadOrKeep).catch(() => undefined);

@@ -44,7 +44,7 @@ test('an answer without a record fails; once there is one, a later failure is to
   expect(result.current).toMatchObject({ data: '旧', loading: false, refreshing: true });
   await act(async () => loads[2].fail('网络错误'));
   expect(result.current).toMatchObject({ data: '旧', error: null });
-  expect(screen.getByText('网络错误')).toBeTruthy();
+  expect(screen.getByText('刷新失败：网络错误')).toBeTruthy();
 });
 
 test('loads again when the screen gains focus', async () => {

@@ -40,7 +40,7 @@ export function useDetailLoader<Detail>(
       return record;
     } catch (failure) {
       if (state.data === undefined) throw failure;
-      Toast.warning(messageOf(failure));
+      Toast.reloadFailed(messageOf(failure));
       return state.data;
     }
   }

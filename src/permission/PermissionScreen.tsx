@@ -34,18 +34,21 @@ export function PermissionScreen() {
   const [isSubmit, setIsSubmit] = useState(false);
   const dialog = useDialogModal();
 
-  const application = useWrite(async () => {
-    const isStillThere = watchScreen();
-    const { data } = await submitRole({ data: { roleIds: selectRole.map(({ roleId }) => roleId) } });
-    if (!dataOf(data)) return;
-    if (!isStillThere()) return Toast.success(submitted);
-    dialog.show({
-      title: '提示',
-      message: <SubmittedMessage roles={selectRole} />,
-      option: { cancelable: false },
-      actions: [{ title: '好的，我知道了', onPress: () => setIsSubmit(true) }],
-    });
-  });
+  const application = useWrite(
+    async () => {
+      const isStillThere = watchScreen();
+      const { data } = await submitRole({ data: { roleIds: selectRole.map(({ roleId }) => roleId) } });
+      if (!dataOf(data)) return;
+      if (!isStillThere()) return Toast.success(submitted);
+      dialog.show({
+        title: '提示',
+        message: <SubmittedMessage roles={selectRole} />,
+        option: { cancelable: false },
+        actions: [{ title: '好的，我知道了', onPress: () => setIsSubmit(true) }],
+      });
+    },
+    { subject: 'role application' },
+  );
 
   return (
     <View style={styles.page}>

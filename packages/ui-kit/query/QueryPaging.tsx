@@ -78,7 +78,7 @@ export function QueryPaging<Row>({
   }
 
   const rows = data?.length ?? 0;
-  const tellInPassing = useEffectEvent((failure: Error) => rows > 0 && Toast.warning(messageOf(failure)));
+  const tellInPassing = useEffectEvent((failure: Error) => rows > 0 && Toast.reloadFailed(messageOf(failure)));
   useEffect(() => {
     if (isRefreshError) tellInPassing(isRefreshError);
   }, [isRefreshError]);

@@ -1,4 +1,4 @@
-import { showToast } from './showToast';
+import { showToast, showToastLater } from './showToast';
 
 type ToastText = string | null | undefined;
 
@@ -8,6 +8,8 @@ export const Toast = {
   success: (text: ToastText) => showToast(text, 'ictoasts_sucess_c'),
   warning: (text: ToastText) => showToast(text, 'ictoasts_warm_c'),
   fail: (text: ToastText) => showToast(text, 'ictoasts_fail_c'),
+  /** What is shown may be out of date. Often follows the news that something was done, which it must not hide. */
+  reloadFailed: (reason: string) => reason && showToastLater(`刷新失败：${reason}`, 'ictoasts_warm_c'),
 };
 
 export { showToast, showToast as default };

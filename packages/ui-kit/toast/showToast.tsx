@@ -4,7 +4,8 @@ import { hideOverlay, type OverlayKey, showOverlay } from '../overlay/store';
 import { ToastText, ToastView } from '../overlay/ToastView';
 import { themes } from '../overlay/theme';
 
-let visible: { key: OverlayKey; timer: ReturnType<typeof setTimeout> } | undefined;
+let visible: { key: OverlayKey; message: string; timer: ReturnType<typeof setTimeout> } | undefined;
+let showNext: (() => void) | undefined;
 
 /**
  * Shows a short message above everything until it has been read; a newer one takes its place. Texts come from servers
@@ -15,9 +16,22 @@ export function showToast(text: unknown, icon?: IconName) {
   if (!message) return;
 
   hideToast();
+  showNext = undefined;
   const content = icon ? <MarkedText icon={icon}>{message}</MarkedText> : message;
   const key = showOverlay(<ToastView animated text={content} />, { floating: true });
-  visible = { key, timer: setTimeout(hideToast, readingTime(message)) };
+  visible = { key, message, timer: setTimeout(endToast, readingTime(message)) };
+}
+
+/** Waits until the message in sight has been read; a newer one takes the place of both. */
+export function showToastLater(text: string, icon?: IconName) {
+  if (!visible) showToast(text, icon);
+  // Several lists can tell the same.
+  else if (visible.message !== text) showNext = () => showToast(text, icon);
+}
+
+function endToast() {
+  hideToast();
+  showNext?.();
 }
 
 function hideToast() {

@@ -18,6 +18,20 @@ test('the newest toast replaces the one before and goes by itself', () => {
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test('a failed reload is told once, after the news that it may not hide', () => {
+  render(<OverlayHost />);
+  act(() => {
+    Toast.success('订单已确认');
+    Toast.reloadFailed('网络错误');
+  });
+  expect(screen.getByRole('alert').textContent).toBe('订单已确认');
+  act(() => jest.advanceTimersByTime(2300));
+  expect(screen.getByRole('alert').textContent).toBe('刷新失败：网络错误');
+  act(() => Toast.reloadFailed('网络错误'));
+  act(() => jest.advanceTimersByTime(2400));
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
 test.each([undefined, null, '', ' ', { code: 500 }])('%p shows nothing and leaves the visible toast', text => {
   render(<OverlayHost />);
   act(() => Toast.info('已保存'));
