@@ -49,7 +49,7 @@ class PageFssClient {
   }
 }
 
-/** What page code gets from `require`. */
+/** What page code gets from `require`: never a library itself, whose functions would work on whatever they are given. */
 export function createLibraries(): Record<string, unknown> {
   share(PageFssClient, FssError);
   return { '@pelloq-web/fss': PageFssClient, dayjs: createPageDate(), 'decimal.js': createPageDecimal() };
