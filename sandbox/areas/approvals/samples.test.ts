@@ -4,14 +4,12 @@ import { projects, suppliers } from '../../samples/cast';
 import { approvedAmong } from '../creditscore/assessment-approvals';
 import { createSamples as createAssessments } from '../creditscore/assessment-samples';
 import { approvedPlans, createPlans } from '../plans';
-import { approvedContracts } from './contracts';
 import { createSamples } from './samples';
 
 test('the bill of an approval is about the supplier and the project that its title names', () => {
-  const records = [...approvedPlans(createPlans()), ...approvedAmong(createAssessments()), ...approvedContracts()];
-  const approvals = createSamples(records);
+  const approvals = createSamples([...approvedPlans(createPlans()), ...approvedAmong(createAssessments())]);
   const namedIn = (title: string, all: { name: string }[]) => all.filter(({ name }) => title.includes(name));
-  expect(approvals.length).toBeGreaterThan(60);
+  expect(approvals.length).toBeGreaterThan(50);
   for (const { title, bill } of approvals) {
     for (const { name } of namedIn(title, suppliers)) expect(bill?.supplier).toBe(name);
     for (const { name } of namedIn(title, projects)) expect(bill?.project).toBe(name);

@@ -2,7 +2,8 @@ import { createAccounts } from '../../accounts';
 import { daysFromToday } from '../../dates';
 import { people } from '../approvals/people';
 import { findOrganization } from '../master-data/organizations';
-import { type Assessment, type Author, authorFrom, type Decision } from './assessment-records';
+import type { Assessment, Author, Decision } from './assessment-records';
+import { authorFrom } from './assessments';
 import { categories, type Project, projects, suppliers } from './master-data';
 import { scoreByRule } from './rules';
 
@@ -143,7 +144,8 @@ function sample(index: number, project: Project, { status, origin, appealStatus 
   const { ruleId, values, chosen, explain } = kinds[index % kinds.length];
   const { score, behaviours = [] } = scoreByRule(ruleId, values);
   // Suppliers have accounts of their own for the first two.
-  const { supplierCode, supplierName } = suppliers[index % (isBonus || appealStatus ? 2 : 7)];
+  const place = index % (isBonus || appealStatus ? 2 : 7);
+  const { supplierCode, supplierName } = suppliers[place < 2 ? place : 2 + (index % 17)];
   const category = categories[(index * 7) % categories.length];
   // Approvals take days, not weeks.
   const time = daysFromToday(-1 - (status === 60 ? index % 9 : index), `${9 + (index % 8)}:${10 + ((index * 7) % 50)}`);

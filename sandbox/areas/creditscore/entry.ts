@@ -4,9 +4,9 @@ import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
 import { findOrganization } from '../master-data/organizations';
 import { hasApprovals, requires } from './access';
-import { authorFrom, type Content, Origin, Status } from './assessment-records';
+import { type Content, Origin, Status } from './assessment-records';
 import { detailOf } from './assessment-views';
-import type { Assessments } from './assessments';
+import { type Assessments, authorFrom } from './assessments';
 import { categories, levelOf, pageOf, projects, suppliers } from './master-data';
 import { ruleRow } from './rules';
 
