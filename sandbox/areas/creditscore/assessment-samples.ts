@@ -122,7 +122,10 @@ export function createSamples(): Assessment[] {
         status,
         author: supplierStaff[index % 2],
         time,
-        explain: '延误系项目部临时调整收货计划所致，附项目部签认的调整通知，请予复核。',
+        explain:
+          original.ruleId === 6001
+            ? '延误系项目部临时调整收货计划所致，附项目部签认的调整通知，请予复核。'
+            : '扣分所依据的问题当日已整改完毕，附经监理确认的复查记录，请予复核。',
         attachments: files.slice(1),
         decision: isDecided ? decide(status !== 40, time) : undefined,
       },

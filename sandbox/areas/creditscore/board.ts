@@ -3,11 +3,10 @@ import { codedDone } from '../../envelopes';
 import type { Env, Services } from '../../services';
 import { purchaseCategories } from '../master-data/categories';
 import { requires } from './access';
-import { type Assessment, Origin } from './assessment-records';
+import type { Assessment } from './assessment-records';
 import type { Assessments } from './assessments';
 import { suppliers } from './master-data';
-import { ruleRow } from './rules';
-import { average } from './standing';
+import { averageScore, isJudgement } from './standing';
 import { warnings } from './supplier-samples';
 
 const CREDIT = 11;
@@ -62,11 +61,6 @@ const warned = (query: BoardQuery) =>
     .sort((a, b) => b.warningLevel - a.warningLevel)
     .filter((warning, index, all) => all.findIndex(each => each.supplierCode === warning.supplierCode) === index);
 
-const isOf = (type: number) => (record: Assessment) =>
-  ruleRow(record.ruleId)?.ruleType === type && record.origin !== Origin.SUPPLIER;
-
-const oneDecimal = (score: number) => Math.round(score * 10) / 10;
-
 /** What the purchaser's data board sums up of assessments and warnings. */
 export function addDataBoard({ creditscore }: Services, assessments: Assessments) {
   const mayRead: MiddlewareHandler<Env> = requires('quessa_evaluation-result_protection-realtime');
@@ -99,28 +93,31 @@ export function addDataBoard({ creditscore }: Services, assessments: Assessments
 
   answer('scoreTrend', query => {
     const isCredit = query.warningType === CREDIT;
-    const judged = select(assessments.inForce().filter(isOf(isCredit ? CREDIT : PERFORMANCE)), query);
+    const judged = select(assessments.inForce().filter(isJudgement(isCredit ? CREDIT : PERFORMANCE)), query);
     const upTo = query.month ? 'yyyy-mm-dd'.length : 'yyyy-mm'.length;
     const ratingScoreList = timesOf(query).flatMap(timeScale => {
+      const known = judged.filter(({ time }) => time.slice(0, upTo) <= timeScale.slice(0, upTo));
+      if (known.length === 0) return [];
+      const scores = known.map(({ score }) => score);
       // Credit is what is left of a hundred points.
-      const scores = judged
-        .filter(({ time }) => time.slice(0, upTo) <= timeScale.slice(0, upTo))
-        .map(({ score }) => (isCredit ? 100 + score : score));
-      if (scores.length === 0) return [];
-      const averageScore = oneDecimal(average(scores));
-      return { timeScale, maxScore: Math.max(...scores), averageScore, minScore: Math.min(...scores) };
+      const base = isCredit ? 100 : 0;
+      return {
+        timeScale,
+        maxScore: base + Math.max(...scores),
+        averageScore: base + (averageScore(known) ?? 0),
+        minScore: base + Math.min(...scores),
+      };
     });
     return { ratingScoreList };
   });
 
   answer('performanceScoreData', query => {
-    const judged = select(assessments.inForce().filter(isOf(PERFORMANCE)), query);
+    const judged = select(assessments.inForce().filter(isJudgement(PERFORMANCE)), query);
     return [...new Set(judged.map(({ supplierCode }) => supplierCode))]
       .map(code => {
         const own = judged.filter(({ supplierCode }) => supplierCode === code);
         const { supplierName, categoryName, organizationName } = own[0];
-        const score = oneDecimal(average(own.map(({ score: each }) => each)));
-        return { supplierName, categoryName, organizationName, score };
+        return { supplierName, categoryName, organizationName, score: averageScore(own) ?? 0 };
       })
       .sort((a, b) => b.score - a.score)
       .slice(0, 10);
