@@ -167,7 +167,7 @@ type Step = (page: Page) => Promise<void>;
 const moves: { name: string; title: string; fill: Step; confirm: string; said: string | RegExp; waits?: boolean }[] = [
   {
     name: '转交',
-    title: '衡阳科创中心项目广东盛钧建筑劳务有限公司分供方考核评价审批',
+    title: '衡阳科创中心项目广东盛钧',
     fill: page => choose(page, 'merridan1003'),
     confirm: '确认转交',
     said: '已转交',
@@ -199,7 +199,7 @@ const moves: { name: string; title: string; fill: Step; confirm: string; said: s
   },
   {
     name: '退回',
-    title: '恩施土家族苗族自治州科创中心项目河南中垣建材有限公司分供方考核评价审批',
+    title: '恩施土家族苗族自治州科创中心项目河南中垣',
     async fill(page) {
       await page.getByRole('dialog').getByText('发起申请').click();
       await page.getByRole('dialog').getByRole('button', { name: '项目经理审批' }).click();

@@ -9,7 +9,7 @@ test('each card shows what is there, without waiting for the others', async ({ a
   await expect(page.getByRole('button', { name: /签约额/ })).toContainText(/\d万/);
   await expect(page.getByText('关于平台系统升级维护的通知')).toBeVisible();
   await expect(page.getByText('产品质量(30)')).toBeVisible();
-  await expect(page.getByText('您的得分已超过 86% 的同类分供方')).toBeVisible();
+  await expect(page.getByText('您的得分已超过 90% 的同类分供方')).toBeVisible();
   await expect(page.getByText('供应链金融')).toBeVisible();
   await expect(page.getByText('剩余')).toHaveCount(0);
   await sandbox.letGo();

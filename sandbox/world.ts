@@ -30,11 +30,13 @@ import { addOlderApprovals } from './areas/older-approvals';
 import { addOrders } from './areas/orders/routes';
 import { addPages } from './areas/pages';
 import { addPlans, approvedPlans, createPlans } from './areas/plans';
+import { createPurchaserContracts } from './areas/purchaser-contracts/data';
 import { addPurchaserContracts } from './areas/purchaser-contracts/routes';
 import { addSignIn } from './areas/sign-in';
 import { createTenders } from './areas/tenders/data';
 import { addTenders } from './areas/tenders/routes';
 import { addWorkbench } from './areas/workbench/routes';
+import { companyNamed } from './samples/cast';
 import { createServices, type ServiceName } from './services';
 import { createSessions, requireApikey, requireSignIn } from './sessions';
 import { createVerification } from './verification';
@@ -54,7 +56,11 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   const tenders = createTenders();
   const plans = createPlans();
   const assessed = createAssessments();
-  const approvals = createApprovals([...approvedPlans(plans), ...approvedAmong(assessed), ...approvedContracts()]);
+  const approvals = createApprovals([
+    ...approvedPlans(plans),
+    ...approvedAmong(assessed),
+    ...approvedContracts(createPurchaserContracts(companyNamed('华中公司').name)),
+  ]);
   const requireToken = createTokenCheck(sessions);
   const verification = createVerification();
 
@@ -82,7 +88,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   const bids = addBids(services, tenders);
   const contracts = addContracts(services, bids.wonBy);
   const orders = addOrders(services);
-  const assessments = addCreditscore(services, assessed, approvals);
+  const assessments = addCreditscore(services, approvals, assessed);
   addGatewayUpload(services, files);
   addHome(services, { bids, contracts, orders, assessments });
   addIdentity(services, files, verification);

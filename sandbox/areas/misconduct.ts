@@ -2,6 +2,7 @@ import { perAccount } from '../accounts';
 import { daysFromToday, minutesFromNow } from '../dates';
 import { done, type PageQuery, page, refused } from '../envelopes';
 import { createRandom } from '../random';
+import { group } from '../samples/cast';
 import type { Services } from '../services';
 import { findOrganization } from './master-data/organizations';
 
@@ -17,7 +18,6 @@ const categories = [
 
 const types = { BAD: '不良行为', MALICIOUS: '恶意行为', LAWSUIT: '法律纠纷' };
 const revertStatuses = { REVERT_PENDING: '待解除', REVIEW_DOING: '审核中', REVIEW_REJECT: '已拒绝', REVERT: '已解除' };
-const levels = ['一般不良', '较重不良', '严重不良'];
 const behaviours = [
   '未按合同约定时间供货，延误关键线路工期超过15天',
   '进场材料抽检不合格且拒绝退换',
@@ -47,10 +47,13 @@ function createRecords(ownOrgCode: string, count: number) {
     const orgCode = index % 3 === 0 ? ownOrgCode : `${ownOrgCode}000${random.whole(1, 7)}`;
     const started = -10 - index * 9;
     const applied = revertStatus !== 'REVERT_PENDING';
+    const orgName = findOrganization(orgCode)?.name ?? group.name;
+    // Nobody who is barred from the whole group could win its tenders.
+    const isGrave = revertStatus === 'REVERT' && index % 8 === 3;
     return {
       supBadBehaviorNo: `BL2026${String(1001 + index)}`,
       orgCode,
-      orgName: findOrganization(orgCode)?.name ?? 'Merridan建设集团',
+      orgName,
       badBehaviorType,
       badBehaviorSource: upgraded ? 'UPGRADE' : 'MANUAL',
       category: random.pick(categories),
@@ -59,11 +62,11 @@ function createRecords(ownOrgCode: string, count: number) {
       judgeEffectTime: time(started, '10:00'),
       expireTime: day(started + 365),
       longTerm: index % 6 === 0,
-      badBehaviorLevelDesc: random.pick(levels),
+      badBehaviorLevelDesc: isGrave ? '严重不良' : upgraded ? '较重不良' : '一般不良',
       badBehaviorItemList: [behaviours[index % 5], behaviours[(index + 2) % 5]].map(badBehaviorItemText => ({
         badBehaviorItemText,
       })),
-      disableRangeDesc: '全集团禁用',
+      disableRangeDesc: isGrave ? '全集团禁用' : `${orgName}禁用`,
       litigationRemark: '因货款结算争议被分包单位起诉，一审判决支付货款及违约金，目前二审审理中。',
       judgeReason: '《供应商不良行为管理办法》第十二条',
       judgeAttachmentList: index % 3 === 2 ? [] : judgement,
@@ -118,7 +121,7 @@ const matches = (record: MisconductRecord, param: ListParam) =>
   isWithin(record.judgeEffectTime, param.judgeEffectStartTime, param.judgeEffectEndTime) &&
   isWithin(record.revertEffectTime, param.revertEffectStartTime, param.revertEffectEndTime);
 
-const counts: Record<string, number> = { supplier: 34, supplier2: 1 };
+const counts: Record<string, number> = { supplier: 22, supplier2: 1 };
 
 /** What purchasing organisations hold against a supplier, and its applications to be forgiven. */
 export function addMisconduct({ dorvel }: Services) {
@@ -146,12 +149,17 @@ export function addMisconduct({ dorvel }: Services) {
     const records = recordsOf(c.var.account);
     const record = records.find(one => one.supBadBehaviorNo === c.req.query('supBadBehaviorNo'));
     if (!record) return c.json(refused('记录不存在'));
-    const behind = records.filter(
-      one => one.badBehaviorSource === 'MANUAL' && one.badBehaviorType === record.badBehaviorType,
-    );
+    const behind = records
+      .filter(
+        one =>
+          one.badBehaviorSource === 'MANUAL' &&
+          one.badBehaviorType === record.badBehaviorType &&
+          one.judgeEffectTime < record.judgeEffectTime,
+      )
+      .slice(0, 3);
     const traceLogList = [
-      { ...record, logContent: '一年内累计三次不良行为，自动升级为严重不良' },
-      ...behind.slice(0, 3).map(one => ({ ...one, logContent: `${one.orgName}判定${one.badBehaviorLevelDesc}` })),
+      { ...record, logContent: `一年内累计${behind.length}次不良行为，自动升级为${record.badBehaviorLevelDesc}` },
+      ...behind.map(one => ({ ...one, logContent: `${one.orgName}判定${one.badBehaviorLevelDesc}` })),
     ].map(({ logContent, badBehaviorSource, supBadBehaviorNo, judgeEffectTime }) => ({
       logContent,
       badBehaviorSource,

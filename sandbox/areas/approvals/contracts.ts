@@ -1,17 +1,29 @@
-import { companyNamed } from '../../samples/cast';
-import { createPurchaserContracts, type PurchaserContract } from '../purchaser-contracts/data';
 import { awardKind, contractKind } from './flows';
 import { Status, type Subject } from './instances';
 import type { Approvals } from './store';
 
 const DAY = 86_400_000;
 
-/** Awards and contracts of the purchasing company: who wins a tender is decided while the contract is being written. */
-export const approvedContracts = (): Subject[] =>
-  createPurchaserContracts(companyNamed('华中公司').name).flatMap(contract => {
-    const { sysNo, name, tenderName, status, partyBName: supplier, projectName: project, amount } = contract;
-    const bill = { supplier, project, amount: amount * 10_000 };
-    const created = Date.parse(contract.createdAt);
+/** What approvers need to know of a purchaser's contract; its amount is in ten-thousands of yuan. */
+type Contract = {
+  sysNo: number;
+  name: string;
+  tenderName: string;
+  projectName: string;
+  partyBName: string;
+  amount?: number;
+  status: string;
+  createdAt: string;
+};
+
+const underApproval = 'UNDER_APPROVAL';
+const reached: Record<string, Subject['status']> = { [underApproval]: Status.ACTIVE, APPROVAL_FAILED: Status.REJECT };
+
+/** Awards and contracts: who wins a tender is still being decided while the contract is written. */
+export const approvedContracts = (contracts: Contract[]): Subject[] =>
+  contracts.flatMap(({ sysNo, name, tenderName, projectName, partyBName, amount = 0, status, createdAt }) => {
+    const bill = { supplier: partyBName, project: projectName, amount: Math.round(amount * 10_000) };
+    const created = Date.parse(createdAt);
     const isBegun = status === 'PREPARATION';
     const award = {
       kind: awardKind,
@@ -27,23 +39,21 @@ export const approvedContracts = (): Subject[] =>
       bizId: String(sysNo),
       title: name,
       bill,
-      time: status === 'UNDER_APPROVAL' ? undefined : created,
-      status: approvalOf[status] ?? Status.PASS,
+      time: status === underApproval ? undefined : created,
+      status: reached[status] ?? Status.PASS,
     };
     return [award, signing];
   });
 
-const approvalOf: Partial<Record<PurchaserContract['status'], Subject['status']>> = {
-  UNDER_APPROVAL: Status.ACTIVE,
-  APPROVAL_FAILED: Status.REJECT,
-};
-
 /** Writes down what the approval center has decided since. */
-export function settleContracts(contracts: PurchaserContract[], approvals: Approvals) {
-  for (const contract of contracts.filter(({ status }) => status === 'UNDER_APPROVAL')) {
+export function settleContracts<Each extends Pick<Contract, 'sysNo' | 'status'>>(
+  contracts: Each[],
+  approvals: Approvals,
+) {
+  for (const contract of contracts.filter(({ status }) => status === underApproval)) {
     const decided = approvals.latestOf(contractKind.code, String(contract.sysNo))?.status;
-    if (decided === Status.PASS) contract.status = 'CONFIRMING';
-    if (decided === Status.REJECT) contract.status = 'APPROVAL_FAILED';
+    if (decided === Status.PASS) Object.assign(contract, { status: 'CONFIRMING' });
+    if (decided === Status.REJECT) Object.assign(contract, { status: 'APPROVAL_FAILED' });
   }
   return contracts;
 }

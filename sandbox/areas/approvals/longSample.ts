@@ -15,11 +15,6 @@ import { inRole, people } from './people';
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
-export const remarks =
-  '同意。 资料齐全，价格合理，同意。 经核对现场签证与评价得分一致，同意按此结果执行。 请商务合约部跟进后续合同条款。'.split(
-    ' ',
-  );
-
 export const files = {
   letter: {
     fileName: '履约评价现场照片及监理单位意见汇总（含整改回复单）.pdf',
@@ -90,7 +85,16 @@ export function createLongSample({ kind, bizId, bill, from = people[4], time = D
         newOperation(deputy, Action.TRANSFER, { time: later(), forwardUser: task.user, comment: '出差，请代为审批。' }),
       );
     }
-    decide(long, task, true, { comment: remarks[2], attachments: [files.letter, files.prices, files.photo] }, later());
+    decide(
+      long,
+      task,
+      true,
+      {
+        comment: '经核对现场签证与评价得分一致，同意按此结果执行。',
+        attachments: [files.letter, files.prices, files.photo],
+      },
+      later(),
+    );
   }
   return [long, cancelled, refused];
 }

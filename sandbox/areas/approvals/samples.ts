@@ -11,11 +11,12 @@ import {
   titleOf,
   waitingIn,
 } from './instances';
-import { createLongSample, files, remarks } from './longSample';
+import { createLongSample, files } from './longSample';
 import { revoke, sendBack, sendCopies } from './moves';
 import { buyer, inRole, people, supplier } from './people';
 
 const HOUR = 3_600_000;
+const remarks = ['同意。', '资料齐全，同意。', '已核对，情况属实，同意。'];
 const applicants = [buyer, ...people.slice(3, 8)];
 
 /** Companies that aren't on the platform yet. */

@@ -1,5 +1,3 @@
-import type { Account } from '../../accounts';
-
 export const Status = {
   DRAFT: 10,
   AWAITS_CONFIRMATION: 20,
@@ -49,13 +47,6 @@ export type Content = {
 };
 
 export type Author = { loginName: string; name: string; phone: string; company: string };
-
-export const authorFrom = ({ loginName, user }: Pick<Account, 'loginName' | 'user'>): Author => ({
-  loginName,
-  name: user.name,
-  phone: user.mobile,
-  company: user.companyName,
-});
 
 /** How purchasing staff decided on a bonus or an appeal. */
 export type Decision = { by: string; time: string; comment: string; isPassed: boolean };

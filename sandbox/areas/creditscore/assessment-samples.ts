@@ -2,7 +2,8 @@ import { createAccounts } from '../../accounts';
 import { daysFromToday } from '../../dates';
 import { people } from '../approvals/people';
 import { findOrganization } from '../master-data/organizations';
-import { type Assessment, type Author, authorFrom, type Decision } from './assessment-records';
+import type { Assessment, Author, Decision } from './assessment-records';
+import { authorFrom } from './assessments';
 import { categories, type Project, projects, suppliers } from './master-data';
 import { scoreByRule } from './rules';
 
@@ -14,7 +15,8 @@ const files = [
 
 const authors = createAccounts().map(authorFrom);
 const supplierStaff = authors.slice(0, 2);
-const buyers = authors.slice(2);
+const [buyer, secondBuyer] = authors.slice(2);
+const buyers = [buyer, buyer, buyer, buyer, secondBuyer];
 /** Most have no account, so that a buyer has something of others to approve. */
 const colleagues = [...people.slice(3, 8), people[1], ...people.slice(8, 14)].map(
   ({ loginName, name, mobile, orgName }): Author => ({ loginName, name, phone: mobile, company: orgName }),
@@ -22,34 +24,35 @@ const colleagues = [...people.slice(3, 8), people[1], ...people.slice(8, 14)].ma
 
 type Judgement = { ruleId: number; values: Record<string, string>; chosen?: number; explain: string };
 
-const today = daysFromToday(-6).slice(0, 10);
+/** Stands for the day of the assessment. */
+const SAME_DAY = 'same day';
 
 const performance: Judgement[] = [
   { ruleId: 6001, values: { dueBatches: '24', timelyBatches: '23' }, explain: '仅一批钢筋因道路管制晚到半天。' },
   {
     ruleId: 6002,
-    values: { passRate: '97', checkedOn: today },
+    values: { passRate: '97', checkedOn: SAME_DAY },
     chosen: 92,
     explain: '抽检34批，33批一次合格，不合格批次已退场更换。',
   },
   { ruleId: 6003, values: { grade: '良好' }, explain: '材料堆放整齐，个别临边防护需加强。' },
   { ruleId: 6004, values: { responseHours: '3.5' }, chosen: 95, explain: '报修后当天到场，问题一次解决。' },
-  { ruleId: 6005, values: { handedOverOn: today, isComplete: '齐全' }, explain: '竣工资料一次移交完成。' },
+  { ruleId: 6005, values: { handedOverOn: SAME_DAY, isComplete: '齐全' }, explain: '竣工资料一次移交完成。' },
   { ruleId: 6001, values: { dueBatches: '18', timelyBatches: '13' }, explain: '五批晚到，影响主体结构施工两天。' },
 ];
 /** By rules whose assessments need an approval. */
 const reviewed: Judgement[] = [
-  { ruleId: 6002, values: { passRate: '100', checkedOn: today }, chosen: 99, explain: '抽检18批，全部一次合格。' },
+  { ruleId: 6002, values: { passRate: '100', checkedOn: SAME_DAY }, chosen: 99, explain: '抽检18批，全部一次合格。' },
   {
     ruleId: 6002,
-    values: { passRate: '88', checkedOn: today },
+    values: { passRate: '88', checkedOn: SAME_DAY },
     chosen: 78,
     explain: '抽检25批，3批外观尺寸超差，已退场更换并约谈供货负责人。',
   },
   performance[1],
   {
     ruleId: 6006,
-    values: { severity: '较轻', decidedOn: today, decision: '采监〔2026〕17号' },
+    values: { severity: '较轻', decidedOn: SAME_DAY, decision: '采监〔2026〕17号' },
     explain: '两家投标文件的编制机器码一致，经约谈确认。',
   },
 ];
@@ -59,7 +62,7 @@ const credit: Judgement[] = [
   { ruleId: 6008, values: { amount: '45.5' }, explain: '经劳动监察大队查实，已责令限期补发。' },
 ];
 const bonuses: Judgement[] = [
-  { ruleId: 6009, values: { level: '省部级', awardedOn: today }, explain: '获评省级守合同重信用企业。' },
+  { ruleId: 6009, values: { level: '省部级', awardedOn: SAME_DAY }, explain: '获评省级守合同重信用企业。' },
   { ruleId: 6010, values: { event: '防汛抢险物资夜间保供' }, chosen: 6, explain: '当晚组织12车次砂石料到场。' },
 ];
 
@@ -121,7 +124,10 @@ export function createSamples(): Assessment[] {
         status,
         author: supplierStaff[index % 2],
         time,
-        explain: '延误系项目部临时调整收货计划所致，附项目部签认的调整通知，请予复核。',
+        explain:
+          original.ruleId === 6001
+            ? '延误系项目部临时调整收货计划所致，附项目部签认的调整通知，请予复核。'
+            : '扣分所依据的问题当日已整改完毕，附经监理确认的复查记录，请予复核。',
         attachments: files.slice(1),
         decision: isDecided ? decide(status !== 40, time) : undefined,
       },
@@ -132,7 +138,7 @@ export function createSamples(): Assessment[] {
 
 function decide(isPassed: boolean, time: string): Decision {
   const comment = isPassed ? '情况属实，同意。' : '所附材料不能说明原因，不予认可。';
-  return { by: buyers[0].name, time, comment, isPassed };
+  return { by: buyer.name, time, comment, isPassed };
 }
 
 function sample(index: number, project: Project, { status, origin, appealStatus }: Kind): Assessment {
@@ -140,10 +146,12 @@ function sample(index: number, project: Project, { status, origin, appealStatus 
   const isReviewed = status === 60 || status === 70 || (appealStatus ?? 0) >= 50;
   const usual = isReviewed ? reviewed : index % 4 === 3 ? credit : performance;
   const kinds = isBonus ? bonuses : usual;
+  const writers = isBonus ? supplierStaff : isReviewed ? colleagues : buyers;
   const { ruleId, values, chosen, explain } = kinds[index % kinds.length];
   const { score, behaviours = [] } = scoreByRule(ruleId, values);
   // Suppliers have accounts of their own for the first two.
-  const { supplierCode, supplierName } = suppliers[index % (isBonus || appealStatus ? 2 : 7)];
+  const place = index % (isBonus || appealStatus ? 2 : 7);
+  const { supplierCode, supplierName } = suppliers[place < 2 ? place : 2 + (index % 17)];
   const category = categories[(index * 7) % categories.length];
   // Approvals take days, not weeks.
   const time = daysFromToday(-1 - (status === 60 ? index % 9 : index), `${9 + (index % 8)}:${10 + ((index * 7) % 50)}`);
@@ -152,11 +160,7 @@ function sample(index: number, project: Project, { status, origin, appealStatus 
     id: 76_001 + index,
     status,
     origin,
-    author: isBonus
-      ? supplierStaff[index % 2]
-      : isReviewed
-        ? colleagues[index % colleagues.length]
-        : buyers[index % 5 === 4 ? 1 : 0],
+    author: writers[index % writers.length],
     time,
     organizationCode: project.organizationCode,
     organizationName: project.organizationName,
@@ -172,7 +176,7 @@ function sample(index: number, project: Project, { status, origin, appealStatus 
     ruleAttrs: Object.entries(values).map(([attrValueKey, attrValueInput]) => ({
       ruleId,
       attrValueKey,
-      attrValueInput,
+      attrValueInput: attrValueInput === SAME_DAY ? time.slice(0, 10) : attrValueInput,
     })),
     score: chosen ?? Number(score?.[1]),
     engineOutputScore: score?.[1],

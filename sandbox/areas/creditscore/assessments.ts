@@ -4,7 +4,14 @@ import { Status as ApprovalStatus, type Bill } from '../approvals/instances';
 import type { Approvals } from '../approvals/store';
 import { isPurchaser, supplierCodeOf } from './access';
 import { billOf, kindOf, settle } from './assessment-approvals';
-import { AppealStatus, type Assessment, Status } from './assessment-records';
+import { AppealStatus, type Assessment, type Author, Status } from './assessment-records';
+
+export const authorFrom = ({ loginName, user }: Account): Author => ({
+  loginName,
+  name: user.name,
+  phone: user.mobile,
+  company: user.companyName,
+});
 
 /** All assessments, for those who enter them, list them and are assessed. */
 export function createAssessments(all: Assessment[], approvals: Approvals) {

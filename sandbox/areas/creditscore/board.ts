@@ -1,13 +1,20 @@
 import type { MiddlewareHandler } from 'hono';
 import { codedDone } from '../../envelopes';
-import { createRandom } from '../../random';
 import type { Env, Services } from '../../services';
 import { purchaseCategories } from '../master-data/categories';
 import { requires } from './access';
-import { labelOf } from './dictionary';
-import { categories, projects, suppliers } from './master-data';
+import type { Assessment } from './assessment-records';
+import type { Assessments } from './assessments';
+import { suppliers } from './master-data';
+import { averageScore, isJudgement } from './standing';
+import { warnings } from './supplier-samples';
 
+const CREDIT = 11;
+const PERFORMANCE = 12;
 const CREDIT_WARNING = 22;
+const PERFORMANCE_WARNING = 23;
+
+type Subject = Pick<Assessment, 'time' | 'organizationCode' | 'projectCode' | 'categoryCode'>;
 
 type BoardQuery = {
   organizationCode?: string;
@@ -32,99 +39,99 @@ function timesOf({ year = 0, month }: BoardQuery) {
     .map(([ofMonth, day]) => `${year}-${twoDigits(ofMonth)}-${twoDigits(day)}`);
 }
 
-/** Nobody was scored in the month before the last one. */
-function isIdle({ year = 0, month }: BoardQuery) {
-  const today = new Date();
-  return month !== undefined && (today.getFullYear() - year) * 12 + today.getMonth() + 1 - month === 2;
-}
-
-/** The same query has the same answer, any other one its own. */
-const randomOf = (query: BoardQuery, part: string) => createRandom(`${part} ${JSON.stringify(query)}`);
-
-function summarise(query: BoardQuery) {
-  if (isIdle(query)) return {};
-  const { whole } = randomOf(query, 'summary');
-  const share = (query.projectCodeList?.length ? 0.3 : 1) * (query.categoryCodeList?.length ? 0.4 : 1);
-  const upTo = (most: number) => Math.round(whole(most * 0.7, most) * share);
-  const counts = [upTo(96), upTo(58), upTo(47), upTo(23)];
-  const assessed = counts.reduce((sum, count) => sum + count, 0);
-  return {
-    supplierAssessCount: assessed,
-    supplierTotalCount: assessed + upTo(60),
-    materialCategoryCount: counts[0],
-    laborCategoryCount: counts[1],
-    professionalCategoryCount: counts[2],
-    equipmentCategoryCount: counts[3],
-    performanceWarningCount: upTo(14),
-    creditWarningCount: upTo(9),
-  };
-}
-
-function trendOf(query: BoardQuery) {
-  if (isIdle(query)) return [];
-  const { between } = randomOf(query, 'trend');
-  let average = between(80, 88);
-  return timesOf(query).map(timeScale => {
-    average = Math.max(74, Math.min(average + between(-2.5, 2.5), 92));
-    const oneDecimal = (score: number) => Math.round(score * 10) / 10;
-    return {
-      timeScale,
-      maxScore: oneDecimal(Math.min(100, average + between(5, 9))),
-      averageScore: oneDecimal(average),
-      minScore: oneDecimal(average - between(7, 14)),
-    };
-  });
-}
-
-const SILVER = 30;
-const praised = suppliers.filter(({ rating }) => rating && rating <= SILVER);
-const warned = suppliers.filter(({ rating }) => rating && rating >= SILVER);
-
-/** Ten of the suppliers, or fewer where only some categories are asked for, with one of their projects' organisations. */
-function topOf(query: BoardQuery, part: string, among: typeof suppliers) {
-  if (isIdle(query)) return [];
-  const { whole } = randomOf(query, part);
-  const { categoryCodeList: wanted = [], projectCodeList: places = [] } = query;
-  const fitting = categories.filter(({ code }) => wanted.length === 0 || wanted.some(each => code.startsWith(each)));
-  const near = projects.filter(
-    ({ organizationCode, projectSysNo }) =>
-      organizationCode.startsWith(query.organizationCode ?? '') &&
-      (places.length === 0 || places.includes(projectSysNo)),
+/** What stood at the end of the time asked for, at the places and in the categories asked for. */
+function select<Record extends Subject>(records: Record[], query: BoardQuery) {
+  const { year = 0, month = 12, organizationCode = '', categoryCode: category = '' } = query;
+  const { projectCodeList: places = [], categoryCodeList: categories = [] } = query;
+  const end = `${year}-${twoDigits(month)}-32`;
+  return records.filter(
+    record =>
+      record.time < end &&
+      record.organizationCode.startsWith(organizationCode) &&
+      (places.length === 0 || places.includes(Number(record.projectCode))) &&
+      (record.categoryCode ?? '').startsWith(category) &&
+      (categories.length === 0 || categories.some(code => record.categoryCode?.startsWith(code))),
   );
-  const start = whole(0, among.length - 1);
-  return Array.from({ length: near.length > 0 ? 10 : 0 }, (_, index) => ({
-    supplierName: among[(start + index * 3) % among.length].supplierName,
-    categoryName: fitting[(start + index * 3) % fitting.length].name,
-    organizationName: near[(start + index) % near.length].organizationName,
-  }));
 }
 
-/** What the purchaser's data board sums up. */
-export function addDataBoard({ creditscore }: Services) {
+/** Each supplier's worst warning, the worst first. */
+const warned = (query: BoardQuery) =>
+  select(warnings, query)
+    .filter(({ warningType }) => warningType === query.warningType)
+    .sort((a, b) => b.warningLevel - a.warningLevel)
+    .filter((warning, index, all) => all.findIndex(each => each.supplierCode === warning.supplierCode) === index);
+
+/** What the purchaser's data board sums up of assessments and warnings. */
+export function addDataBoard({ creditscore }: Services, assessments: Assessments) {
   const mayRead: MiddlewareHandler<Env> = requires('quessa_evaluation-result_protection-realtime');
   const answer = (path: string, read: (query: BoardQuery) => unknown) =>
     creditscore.post(`/Spectaculars/v1.1/${path}`, mayRead, async c => c.json(codedDone(read(await c.req.json()))));
 
-  answer('supplierDataSummary', summarise);
+  answer('supplierDataSummary', query => {
+    const assessed = select(assessments.inForce(), query);
+    const countIn = (category: string) => {
+      const { code = '' } = topCategories.find(({ name }) => name === category) ?? {};
+      return countSuppliers(assessed.filter(({ categoryCode }) => categoryCode?.startsWith(code)));
+    };
+    return {
+      supplierAssessCount: countSuppliers(assessed),
+      supplierTotalCount: suppliers.length,
+      materialCategoryCount: countIn('物资'),
+      laborCategoryCount: countIn('劳务分包'),
+      professionalCategoryCount: countIn('专业分包'),
+      equipmentCategoryCount: countIn('设备'),
+      performanceWarningCount: warned({ ...query, warningType: PERFORMANCE_WARNING }).length,
+      creditWarningCount: warned({ ...query, warningType: CREDIT_WARNING }).length,
+    };
+  });
+
   answer('categoryDimensionFilter', ({ categoryCodeList: wanted = [] }) =>
-    purchaseCategories
-      .filter(
-        ({ parentId, code }) => parentId === null && (!wanted.length || wanted.some(each => each.startsWith(code))),
-      )
+    topCategories
+      .filter(({ code }) => !wanted.length || wanted.some(each => each.startsWith(code)))
       .map(({ code, name }) => ({ categoryCode: code, categoryName: name })),
   );
-  answer('scoreTrend', query => ({ ratingScoreList: trendOf(query) }));
-  answer('performanceScoreData', query =>
-    topOf(query, 'scores', praised).map((row, index) => ({
-      ...row,
-      score: Math.round((98.6 - index * 0.9) * 10) / 10,
-    })),
-  );
-  answer('warning', query => {
-    const levels = query.warningType === CREDIT_WARNING ? [60, 50, 40] : [30, 20, 10];
-    return topOf(query, 'warnings', warned).map((row, index) => ({
-      ...row,
-      warningLevelDesc: labelOf('WarningLevelEnum', levels[Math.floor(index / 4)]),
-    }));
+
+  answer('scoreTrend', query => {
+    const isCredit = query.warningType === CREDIT;
+    const judged = select(assessments.inForce().filter(isJudgement(isCredit ? CREDIT : PERFORMANCE)), query);
+    const upTo = query.month ? 'yyyy-mm-dd'.length : 'yyyy-mm'.length;
+    const ratingScoreList = timesOf(query).flatMap(timeScale => {
+      const known = judged.filter(({ time }) => time.slice(0, upTo) <= timeScale.slice(0, upTo));
+      if (known.length === 0) return [];
+      const scores = known.map(({ score }) => score);
+      // Credit is what is left of a hundred points.
+      const base = isCredit ? 100 : 0;
+      return {
+        timeScale,
+        maxScore: base + Math.max(...scores),
+        averageScore: base + (averageScore(known) ?? 0),
+        minScore: base + Math.min(...scores),
+      };
+    });
+    return { ratingScoreList };
   });
+
+  answer('performanceScoreData', query => {
+    const judged = select(assessments.inForce().filter(isJudgement(PERFORMANCE)), query);
+    return [...new Set(judged.map(({ supplierCode }) => supplierCode))]
+      .map(code => {
+        const own = judged.filter(({ supplierCode }) => supplierCode === code);
+        const { supplierName, categoryName, organizationName } = own[0];
+        return { supplierName, categoryName, organizationName, score: averageScore(own) ?? 0 };
+      })
+      .sort((a, b) => b.score - a.score)
+      .slice(0, 10);
+  });
+
+  answer('warning', query =>
+    warned(query)
+      .slice(0, 10)
+      .map(({ supplierCode, ...warning }) => ({
+        ...warning,
+        supplierName: suppliers.find(supplier => supplier.supplierCode === supplierCode)?.supplierName,
+      })),
+  );
 }
+
+const topCategories = purchaseCategories.filter(({ parentId }) => parentId === null);
+const countSuppliers = (records: Assessment[]) => new Set(records.map(({ supplierCode }) => supplierCode)).size;

@@ -4,11 +4,12 @@ import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
 import { findOrganization } from '../master-data/organizations';
 import { hasApprovals, requires } from './access';
-import { authorFrom, type Content, Origin, Status } from './assessment-records';
+import { type Content, Origin, Status } from './assessment-records';
 import { detailOf } from './assessment-views';
-import type { Assessments } from './assessments';
+import { type Assessments, authorFrom } from './assessments';
 import { categories, levelOf, pageOf, projects, suppliers } from './master-data';
 import { ruleRow } from './rules';
+import { averageScore, isJudgement } from './standing';
 
 const PERFORMANCE = 12;
 const EDIT = 'quessa_evaluation-manage_edit';
@@ -139,8 +140,39 @@ export function addEntry({ creditscore }: Services, assessments: Assessments) {
         (!projectSysNo || row.pjProjectCode === String(projectSysNo)) &&
         row.pjSupplierName.includes(pjSupplierName.trim()),
     );
-    return c.json(codedDone(pageOf(found, query)));
+    return c.json(
+      codedDone(
+        pageOf(
+          found.map(row => scored(row, c.var.account.merridanOrgCode)),
+          query,
+        ),
+      ),
+    );
   });
+
+  /** With what the supplier's assessments by the purchaser come to; credit is what is left of a hundred points. */
+  function scored(row: (typeof contracted | typeof registered)[number], purchaser: string) {
+    const own = assessments
+      .inForce()
+      .filter(each => each.supplierCode === row.pjSupplierCode && each.organizationCode.startsWith(purchaser));
+    if (!row.pjProjectCode) {
+      const credit = own.filter(({ ruleId }) => ruleRow(ruleId)?.ruleType !== PERFORMANCE);
+      return {
+        ...row,
+        resultScore: Math.min(
+          100,
+          credit.reduce((rest, { score }) => rest + score, 100),
+        ),
+      };
+    }
+    const judged = own.filter(isJudgement(PERFORMANCE));
+    const month = minutesFromNow(0).slice(0, 7);
+    return {
+      ...row,
+      avgMonthScore: averageScore(judged),
+      monthScore: averageScore(judged.filter(({ time }) => time.startsWith(month))),
+    };
+  }
 }
 
 /** Suppliers at work on projects; each fifth one's frame contract holds for all of them. */
@@ -164,8 +196,6 @@ const contracted = projects.flatMap((project, place) =>
       pjProjectCode: isEverywhere ? 'all' : String(project.projectSysNo),
       pjProjectName: isEverywhere ? '全部项目' : project.projectName,
       projectOrgCode: isEverywhere ? '-1' : project.projectOrgCode,
-      avgMonthScore: index % 7 === 3 ? 0 : 78 + ((index * 11) % 200) / 10,
-      monthScore: index % 3 === 0 ? undefined : 80 + (index % 19),
     };
   }),
 );
@@ -186,6 +216,5 @@ const registered = suppliers.map(({ id, supplierCode, supplierName, categoryCode
     pjProjectCode: undefined,
     projectOrgCode: undefined,
     srcFrom: index % 3 ? '招标入库' : '自主注册',
-    resultScore: index % 9 === 5 ? undefined : 100 - (index % 6) * 5,
   };
 });

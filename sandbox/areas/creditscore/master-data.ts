@@ -48,7 +48,7 @@ export const suppliers = [
   ...known.map(({ code, name, rating }) => ({ supplierCode: code, supplierName: name, rating })),
   ...Array.from({ length: 60 - known.length }, (_, index) => ({
     supplierCode: `GYS${58_001 + known.length + index}`,
-    supplierName: `${places[(index + 2) % 10]}${brands[(index * 3 + 2) % 10]}${trades[index % 6]}有限公司`,
+    supplierName: `${places[(index + 2) % 10]}${brands[(index * 3 + 2 + Math.floor(index / 30)) % 10]}${trades[index % 6]}有限公司`,
     rating: grades[index % grades.length],
   })),
 ].map((supplier, index) => ({

@@ -13,11 +13,11 @@ import { addSupplierResults } from './supplier-results';
 import { addTemplates } from './templates';
 
 /** The evaluation of suppliers. */
-export function addCreditscore(services: Services, records: Assessment[], approvals: Approvals) {
+export function addCreditscore(services: Services, approvals: Approvals, records: Assessment[]) {
   const assessments = createAssessments(records, approvals);
 
   addAccess(services);
-  addDataBoard(services);
+  addDataBoard(services, assessments);
   addEntry(services, assessments);
   addEvaluationHome(services, assessments);
   addEvaluationMasterData(services);

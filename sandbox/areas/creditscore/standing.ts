@@ -13,14 +13,26 @@ const dimensions = [
   { name: '资料管理', mark: 15 },
 ].map(dimension => ({ ...dimension, code: dimensionCodeOf(dimension.name) }));
 
+const PERFORMANCE = 12;
+
 const oneDecimal = (number: number) => Math.round(number * 10) / 10;
-export const average = (numbers: number[]) => numbers.reduce((sum, number) => sum + number, 0) / numbers.length;
+
+/** Whether a purchaser has judged by a rule of this type: what a supplier applies for itself only adds points. */
+export const isJudgement =
+  (type: number) =>
+  ({ ruleId, origin }: Assessment) =>
+    ruleRow(ruleId)?.ruleType === type && origin !== Origin.SUPPLIER;
+
+export const averageScore = (assessments: Assessment[]) =>
+  assessments.length > 0
+    ? oneDecimal(assessments.reduce((sum, { score }) => sum + score, 0) / assessments.length)
+    : undefined;
 
 /** The average for each dimension; `usual` stands for those that nobody has judged yet. */
 const scoresFrom = (assessments: Assessment[], usual: number[] = []) =>
   dimensions.map(({ name, mark }, index) => {
-    const own = assessments.filter(({ ruleId }) => ruleRow(ruleId)?.dimension === name);
-    return own.length > 0 ? (average(own.map(({ score }) => score)) * mark) / 100 : (usual[index] ?? 0);
+    const score = averageScore(assessments.filter(({ ruleId }) => ruleRow(ruleId)?.dimension === name));
+    return score === undefined ? (usual[index] ?? 0) : (score * mark) / 100;
   });
 
 const total = (scores: number[]) => oneDecimal(scores.reduce((sum, score) => sum + score, 0));
@@ -30,8 +42,7 @@ const describe = (scores: number[]) =>
 
 /** How a supplier has been assessed so far, and where that puts it among the others. */
 export function standingOf(account: Account, assessments: Assessments) {
-  // What a supplier applies for itself only adds points.
-  const scored = assessments.inForce().filter(({ origin }) => origin !== Origin.SUPPLIER);
+  const scored = assessments.inForce().filter(isJudgement(PERFORMANCE));
   const of = (code: string) => scored.filter(({ supplierCode }) => supplierCode === code);
   const own = supplierCodeOf(account);
   if (of(own).length === 0) return null;

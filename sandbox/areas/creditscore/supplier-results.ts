@@ -3,17 +3,9 @@ import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
 import { findOrganization, organizationsBelow } from '../master-data/organizations';
 import { isPurchaser, noPermission, supplierCodeOf } from './access';
-import {
-  AppealStatus,
-  type Assessment,
-  type Attachment,
-  authorFrom,
-  type Content,
-  Origin,
-  Status,
-} from './assessment-records';
+import { AppealStatus, type Assessment, type Attachment, type Content, Origin, Status } from './assessment-records';
 import { detailOf } from './assessment-views';
-import type { Assessments } from './assessments';
+import { type Assessments, authorFrom } from './assessments';
 import { labelOf } from './dictionary';
 import { pageOf } from './master-data';
 import { allRules, dimensionCodeOf, ruleRow } from './rules';

@@ -4,15 +4,21 @@ import { labelOf } from './dictionary';
 import { categories, levelOf, projects, suppliers } from './master-data';
 
 const kinds = [
-  { warningType: 23, warningLevel: 10, triggerCondition: '连续两个月供货及时率低于80%' },
-  { warningType: 23, warningLevel: 20, triggerCondition: '季度进场材料抽检合格率低于90%' },
+  { warningType: 23, warningLevel: 10, triggerCondition: '当月有一批材料晚到超过24小时' },
+  { warningType: 23, warningLevel: 20, triggerCondition: '季度内有一批进场材料退场更换' },
   { warningType: 22, warningLevel: 40, triggerCondition: '近一年信用扣分累计达到10分' },
   { warningType: 23, warningLevel: 10, triggerCondition: '同一项目三次安全文明检查各有一处隐患，均在限期内完成整改' },
   { warningType: 22, warningLevel: 50, triggerCondition: '投标文件存在一份过期人员证书' },
   { warningType: 22, warningLevel: 60, triggerCondition: '经劳动监察部门查实拖欠农民工工资' },
 ];
 
+const severe = [
+  { warningType: 23, warningLevel: 30, triggerCondition: '连续两个月供货及时率低于80%' },
+  { warningType: 22, warningLevel: 60, triggerCondition: '经劳动监察部门查实拖欠农民工工资' },
+];
+
 const [own, , , worst] = suppliers;
+const others = suppliers.filter(supplier => supplier !== worst && supplier.rating === worst.rating);
 
 /** A record of the first supplier or, the worst among them, of another one, somewhere on the purchaser's projects. */
 function subjectOf(index: number) {
@@ -22,22 +28,33 @@ function subjectOf(index: number) {
     supplierCode: (index % 3 === 2 ? worst : own).supplierCode,
     organizationCode: project.organizationCode,
     organizationName: project.organizationName,
+    projectCode: String(project.projectSysNo),
     projectName: project.projectName,
     categoryCode: category.code,
     categoryName: category.name,
   };
 }
 
-export const warnings = Array.from({ length: 14 }, (_, index) => {
-  const kind = kinds[index % kinds.length];
+function warn(index: number, kind: (typeof kinds)[number]) {
+  const time = daysFromToday(-2 - (index % 14) * 9);
   return {
     id: 78_001 + index,
     ...subjectOf(index),
     ...kind,
     warningLevelDesc: labelOf('WarningLevelEnum', kind.warningLevel),
-    triggerDateDesc: daysFromToday(-2 - index * 9).slice(0, 10),
+    time,
+    triggerDateDesc: time.slice(0, 10),
   };
-});
+}
+
+const ofTheTwo = Array.from({ length: 14 }, (_, index) => warn(index, kinds[index % kinds.length]));
+export const warnings = [
+  ...ofTheTwo,
+  ...others.map(({ supplierCode }, index) => ({
+    ...warn(ofTheTwo.length + index, severe[index % severe.length]),
+    supplierCode,
+  })),
+];
 
 /** The latest ones are in force, and say how the supplier is rated now. */
 export const ratings = Array.from({ length: 9 }, (_, index) => {
