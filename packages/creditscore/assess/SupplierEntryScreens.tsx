@@ -17,9 +17,10 @@ const SupplierEntry = ({ ruleType, supplier }: { ruleType: DictItem; supplier: A
   <EntryPage>
     {organization => (
       <CreditscoreBatchContent
+        // A command may open the screen without a supplier, or lead to it from that of another one.
+        key={supplier.id}
         ruleTypeObj={ruleType}
         initialOrganization={organization}
-        // A command may open the screen without a supplier.
         supplierDetail={supplier.pjSupplierCode ? supplier : undefined}
       />
     )}
