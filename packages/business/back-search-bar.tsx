@@ -75,7 +75,7 @@ export function BackSearchBar({ placeholder, defaultValue = '', onSearch, onInpu
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingBottom: 8, backgroundColor: Colors.White },
-  back: { paddingHorizontal: 10, transform: [{ rotate: '180deg' }] },
+  back: { paddingHorizontal: 10, marginLeft: 2, transform: [{ rotate: '180deg' }] },
   field: { flex: 1 },
   cancel: { paddingHorizontal: 12 },
   cancelText: { fontSize: 14, color: Colors.PlaceholderTextColor },

@@ -10,6 +10,7 @@ type ResultCardProps = { data: EvaluationListItem };
 
 export function EvaluationResultCard({ data }: ResultCardProps) {
   const navigation = useNavigation();
+  const open = () => navigation.navigate('InitiateComplaintScreen');
   return (
     <RecordCard
       title={data.evType}
@@ -27,8 +28,9 @@ export function EvaluationResultCard({ data }: ResultCardProps) {
         ['收货项目', data.projectName],
         ['下单日期', data.orderDate],
       ]}
+      onPress={open}
     >
-      <CardLink title="查看详情" onPress={() => navigation.navigate('InitiateComplaintScreen')} />
+      <CardLink title="查看详情" onPress={open} />
     </RecordCard>
   );
 }

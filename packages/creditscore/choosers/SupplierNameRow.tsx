@@ -13,6 +13,6 @@ export const SupplierNameRow = ({ name, selected = false, onPress }: SupplierNam
 
 const styles = StyleSheet.create({
   row: { justifyContent: 'center', minHeight: 52, marginLeft: 15, paddingRight: 15, paddingVertical: 12 },
-  name: { fontSize: 15, lineHeight: 22, color: Colors.PrimaryFontColor },
+  name: { fontSize: 16, lineHeight: 24, color: Colors.PrimaryFontColor },
   selected: { fontWeight: 'bold', color: Colors.PrimaryColor },
 });

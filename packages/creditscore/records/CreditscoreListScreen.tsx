@@ -1,3 +1,4 @@
+import { HEADER_HEIGHT } from '@pelloq/navigation';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { Text } from '@pelloq/ui-kit/text';
@@ -71,8 +72,15 @@ const SIDE = 44;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.White },
-  bar: { marginHorizontal: SIDE },
+  bar: { height: HEADER_HEIGHT, marginHorizontal: SIDE },
   label: { fontSize: 18, color: Colors.PlaceholderTextColor },
   activeLabel: { fontWeight: 'bold', color: Colors.LinkColor },
-  back: { position: 'absolute', left: 0, alignItems: 'center', justifyContent: 'center', width: SIDE, height: SIDE },
+  back: {
+    position: 'absolute',
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIDE,
+    height: HEADER_HEIGHT,
+  },
 });

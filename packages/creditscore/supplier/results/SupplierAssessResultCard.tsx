@@ -36,6 +36,7 @@ export function SupplierAssessResultCard({ result, onPress }: SupplierAssessResu
         ['生效时间', result.validTimeDesc],
       ]}
       empty="--"
+      onPress={onPress}
     >
       <CardLink title="查看详情" onPress={onPress} />
     </RecordCard>
