@@ -41,7 +41,9 @@ export function StatusPicker<Value extends string | number>({
             onPress={() => onChoose(status)}
             style={styles.row}
           >
-            <Text style={[styles.label, isChosen && styles.chosen]}>{statusText(status)}</Text>
+            <Text style={[styles.label, isChosen && [styles.chosen, { color: primaryColor }]]}>
+              {statusText(status)}
+            </Text>
             {isChosen && <PictureIcon name="ic_picker_select" size={20} color={primaryColor} />}
           </Touchable>
         );
