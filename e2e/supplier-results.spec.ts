@@ -158,6 +158,6 @@ test('a bonus is applied for with a file, and passed by the purchaser', async ({
 
   await decide({ app, page }, '未申诉', '通过');
   await openResults({ app, page });
-  await page.getByRole('button', { name: '查看详情' }).first().click();
+  await page.getByText('生效时间').first().click();
   await expect(page.getByText('通过：已核对材料')).toBeVisible();
 });

@@ -26,6 +26,6 @@ export function PALVEXDetailHeader({ name, status, contractTypeName }: PALVEXDet
 const styles = StyleSheet.create({
   header: { gap: 6, padding: 16, paddingBottom: 8, backgroundColor: Colors.White },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  name: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 24, fontWeight: '500', color: Colors.PrimaryFontColor },
+  name: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   type: { fontSize: 12, color: Colors.PlaceholderTextColor },
 });
