@@ -105,14 +105,14 @@ test('who decides far down a long list goes on there, also when it fails to load
   sandbox,
 }) => {
   await openList(app);
-  const neighbour = card(page, '江苏固安钢结构工程有限公司准入申请');
-  await card(page, '湖北恒泽建材有限公司第四季度履约考核评价').hover();
+  const neighbour = card(page, '襄阳东津新区安置房项目广东联晟电缆有限公司分供方考核评价审批');
+  await card(page, '河南中原门窗有限公司分供方准入审批').hover();
   await expect(async () => {
     await page.mouse.wheel(0, 600);
     await expect(neighbour).toBeInViewport({ timeout: 200 });
   }).toPass();
 
-  const decided = card(page, '南昌赣江新区体育中心项目铝合金模板采购合同');
+  const decided = card(page, plan('华中公司：瓷砖'));
   await decided.click();
   await sandbox.answer({ path: `${FLOW}/queryAuditFlowInstancePage`, status: 500 });
   await press(page, '同意');

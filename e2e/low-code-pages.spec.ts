@@ -15,20 +15,20 @@ test('a bill keeps apart from the one before, and takes, checks and saves what i
   await sandbox.hold({ path: '/ifs/varrick/web/bill/v1/detail', times: 1 });
   await app.open({ as: 'buyer' });
   await app.tab('首页').waitFor();
-  const lateAnswer = page.waitForResponse(/bizId=910005/);
-  const asked = page.waitForRequest(/bizId=910005/);
-  await app.phone('link', openBill('910005'));
+  const lateAnswer = page.waitForResponse(/bizId=520016/);
+  const asked = page.waitForRequest(/bizId=520016/);
+  await app.phone('link', openBill('520016'));
   await asked;
-  await app.phone('link', openBill('910011'));
+  await app.phone('link', openBill('520025'));
 
   // The first bill stays open behind the second.
   const shown = (text: string | RegExp) => page.getByText(text, { exact: true });
   const name = page.getByRole('textbox', { name: '合同名称' });
-  await expect(name).toHaveValue(/^长沙.+采购合同（.+）$/);
+  await expect(name).toHaveValue(/^武汉长江新区综合医院项目.+合同$/);
   await sandbox.letGo();
   await lateAnswer;
   await expect(shown('库存可供 45 天')).toBeVisible();
-  await expect(name).toHaveValue(/^长沙/);
+  await expect(name).toHaveValue(/^武汉长江/);
 
   await name.fill('');
   await expect(shown('合同名称是必填的')).toBeVisible();
@@ -55,7 +55,7 @@ test('a bill keeps apart from the one before, and takes, checks and saves what i
   expect(saved.body).toMatchObject({ name: '钢材采购补充合同', amount: '2500000', kind: 'lease', method: 'inquiry' });
 
   await app.phone('back');
-  await expect(name).toHaveValue(/^兰州/);
+  await expect(name).toHaveValue(/^武汉光谷/);
 });
 
 test('a bill that fails to load says so, shows no other one, and can still be typed into', async ({
@@ -66,7 +66,7 @@ test('a bill that fails to load says so, shows no other one, and can still be ty
   await sandbox.answer({ path: '/ifs/varrick/web/bill/v1/detail', status: 500, body: {} });
   await app.open({ as: 'buyer' });
   await app.tab('首页').waitFor();
-  await app.phone('link', openBill('910005'));
+  await app.phone('link', openBill('520016'));
   await expect(page.getByText('单据加载失败，请返回后重新打开')).toBeVisible();
   await expect(page.getByText(/^合同金额 \d/)).toBeHidden();
   const name = page.getByRole('textbox', { name: '合同名称' });
@@ -96,9 +96,9 @@ test('a bill fetches its viewer when it opens, again if need be, and says when t
   await app.open({ as: 'buyer' });
   await app.tab('首页').waitFor();
   await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
-  await expect(page.getByText('深圳前海国际会议中心项目').first()).toBeVisible();
+  await expect(page.getByText('审批流程名称').first()).toBeVisible();
   await page.route('**/*.js', route => route.abort());
-  await app.phone('link', openBill('910005'));
+  await app.phone('link', openBill('520016'));
   await expect(page.getByText('网络错误')).toBeVisible();
   await page.unroute('**/*.js');
   await page.getByRole('button', { name: '重试一下' }).click();
@@ -106,6 +106,6 @@ test('a bill fetches its viewer when it opens, again if need be, and says when t
 
   const template = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
   await sandbox.answer({ path: template, body: { success: true, data: { formCode: 'contract' } } });
-  await app.phone('link', openBill('910011'));
+  await app.phone('link', openBill('520025'));
   await expect(page.getByText('暂无单据内容')).toBeVisible();
 });

@@ -5,7 +5,8 @@ import { ToastText, ToastView } from '../overlay/ToastView';
 import { themes } from '../overlay/theme';
 
 let visible: { key: OverlayKey; message: string; timer: ReturnType<typeof setTimeout> } | undefined;
-let showNext: (() => void) | undefined;
+/** Told as soon as nothing else is to be read. */
+let later: { text: string; icon?: IconName } | undefined;
 
 /**
  * Shows a short message above everything until it has been read; a newer one takes its place. Texts come from servers
@@ -16,22 +17,21 @@ export function showToast(text: unknown, icon?: IconName) {
   if (!message) return;
 
   hideToast();
-  showNext = undefined;
   const content = icon ? <MarkedText icon={icon}>{message}</MarkedText> : message;
   const key = showOverlay(<ToastView animated text={content} />, { floating: true });
   visible = { key, message, timer: setTimeout(endToast, readingTime(message)) };
 }
 
-/** Waits until the message in sight has been read; a newer one takes the place of both. */
+/** Waits until the message in sight has been read, and comes again when a newer one takes its place. */
 export function showToastLater(text: string, icon?: IconName) {
+  later = { text, icon };
   if (!visible) showToast(text, icon);
-  // Several lists can tell the same.
-  else if (visible.message !== text) showNext = () => showToast(text, icon);
 }
 
 function endToast() {
+  if (visible?.message === later?.text) later = undefined;
   hideToast();
-  showNext?.();
+  if (later) showToast(later.text, later.icon);
 }
 
 function hideToast() {

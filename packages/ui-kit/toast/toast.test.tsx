@@ -18,11 +18,14 @@ test('the newest toast replaces the one before and goes by itself', () => {
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
-test('a failed reload is told once, after the news that it may not hide', () => {
+test.each([
+  ['after', () => Toast.success('订单已确认'), () => Toast.reloadFailed('网络错误')],
+  ['before', () => Toast.reloadFailed('网络错误'), () => Toast.success('订单已确认')],
+])('a failed reload that comes %s the news of what was done is told once, after it', (_, first, second) => {
   render(<OverlayHost />);
   act(() => {
-    Toast.success('订单已确认');
-    Toast.reloadFailed('网络错误');
+    first();
+    second();
   });
   expect(screen.getByRole('alert').textContent).toBe('订单已确认');
   act(() => jest.advanceTimersByTime(2300));
