@@ -37,7 +37,12 @@ const performance: Judgement[] = [
   },
   { ruleId: 6003, values: { grade: '良好' }, explain: '材料堆放整齐，个别临边防护需加强。' },
   { ruleId: 6004, values: { responseHours: '3.5' }, chosen: 95, explain: '报修后当天到场，问题一次解决。' },
-  { ruleId: 6005, values: { handedOverOn: SAME_DAY, isComplete: '齐全' }, explain: '竣工资料一次移交完成。' },
+  {
+    ruleId: 6005,
+    values: { handedOverOn: SAME_DAY, isComplete: '部分缺失' },
+    chosen: 80,
+    explain: '缺两批钢筋的质量证明书，已限期补交。',
+  },
   { ruleId: 6001, values: { dueBatches: '18', timelyBatches: '13' }, explain: '五批晚到，影响主体结构施工两天。' },
 ];
 /** By rules whose assessments need an approval. */
