@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
   },
   next: { borderBottomColor: Palette.Theme.Primary },
   character: { fontSize: 32, color: Palette.Text.Primary },
-  // The whole row takes a tap; what is typed shows in the cells.
-  input: { alignSelf: 'stretch', opacity: 0 },
+  // The whole row takes a tap; what is typed shows in the cells. iOS gives no taps to what is quite clear.
+  input: { alignSelf: 'stretch', opacity: 0.02 },
 });
