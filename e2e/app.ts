@@ -38,6 +38,12 @@ class Sandbox {
   letGo = () => this.call('POST', 'release');
   answerAsUsual = () => this.call('DELETE', 'answers');
 
+  /** Takes every step of a tender that comes before the next one in the supplier's app. */
+  async proceed(tender: string) {
+    const body = JSON.stringify({ tender });
+    while ((await fetch(`${this.origin}/__sandbox/proceed`, { method: 'POST', body })).ok);
+  }
+
   async requests(path?: string): Promise<LoggedRequest[]> {
     const all: LoggedRequest[] = await (await this.call('GET', 'requests')).json();
     return path ? all.filter(request => request.path === path) : all;

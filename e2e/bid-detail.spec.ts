@@ -12,7 +12,7 @@ const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exac
 
 const numbers = async (page: Page) => {
   await expect(shown(page, '招标编号：').first()).toBeVisible();
-  return shown(page, /^ZB\d+$/).allInnerTexts();
+  return shown(page, /^[A-Z]{2}[-/]\d{4}[-/]\d{4}$/).allInnerTexts();
 };
 
 test.beforeEach(async ({ app }) => {
@@ -96,7 +96,7 @@ test('a command leads from an open tender to another, which is signed for once',
 test('what is refused takes away neither the tender nor a typed contact', async ({ app, page, sandbox }) => {
   const refusal = { success: false, desc: '服务繁忙，请稍后再试' };
   await app.phone('link', linkTo('报名中'));
-  await shown(page, (await numbers(page))[0]).click();
+  await shown(page, (await numbers(page))[1]).click();
   const files = [{ name: '招标公告.pdf', url: null }];
   const body = { success: true, data: { announcementAttachments: files } };
   await sandbox.answer({ path: `${bidApp}/getAnnouncementInfo`, body });

@@ -96,7 +96,7 @@ test('a to-do opens the tender it is about and ends with it; others are found by
 
   await page.getByRole('button', { name: '搜索标讯' }).click();
   const field = page.getByPlaceholder('请输入招标编号');
-  await field.fill('0010');
+  await field.fill('0924');
   await field.press('Enter');
   await expect(tenders).toHaveCount(1);
   await tenders.click();

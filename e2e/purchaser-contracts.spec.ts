@@ -38,7 +38,10 @@ test('a disclosure is confirmed and leaves the to-dos', async ({ app, page, sand
 });
 
 test('protected papers open with the right password only', async ({ app, page }) => {
-  await app.phone('link', linkTo('PALVEXDetailsScreen', { sysNo: 520002 }));
+  await app.phone('link', linkTo('PALVEXManagementScreen'));
+  await page.getByRole('button', { name: '筛选状态' }).click();
+  await page.getByRole('option', { name: '已归档' }).click();
+  await page.getByText('广东联晟电缆有限公司').first().click();
   await page.getByRole('tab', { name: '签章/附件' }).click();
   const locked = page.getByRole('button', { name: '附件密码' });
   const password = page.getByRole('textbox', { name: '附件密码' });

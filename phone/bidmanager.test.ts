@@ -1,9 +1,10 @@
 import type { BidRoutes } from '@pelloq/module-bidmanager';
 import { createBids } from '../sandbox/areas/bids/data';
+import { createTenders } from '../sandbox/areas/tenders/data';
 import { testScreens } from './harness';
 
 /** Tenders whose steps hold all that a step can show. */
-const items = createBids({ user: { companyId: 0, name: '', mobile: '', email: '' } }, 48, [])
+const items = createBids({ user: { companyId: 0, name: '', mobile: '', email: '' } }, 48, createTenders())
   .bids.filter(({ status }) => status === 'PRICE_ADJUSTMENT')
   .map(({ bidBasicInfoNo: number }) => ({ bizTenderCode: number, tenderId: number, dataSource: 'V2' }));
 

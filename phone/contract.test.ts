@@ -4,6 +4,6 @@ import { testScreens } from './harness';
 testScreens<ContractRoutes>('ContractMiniApp', {
   MConManagementScreen: { shows: 'Merridan' },
   MConDetailsScreen: { params: { sysNo: 310_001 }, shows: 'Merridan' },
-  PALVEXManagementScreen: { as: 'buyer', shows: 'CG-' },
-  PALVEXDetailsScreen: { as: 'buyer', params: { sysNo: 520_000 }, shows: 'CG-' },
+  PALVEXManagementScreen: { as: 'buyer', shows: 'HT-' },
+  PALVEXDetailsScreen: { as: 'buyer', params: { sysNo: 520_000 }, shows: 'HT-' },
 });

@@ -68,6 +68,11 @@ export function createControl() {
       letGo();
       return c.body(null, 204);
     })
+    .post('/proceed', async c => {
+      const { tender = '' } = (await readJson<{ tender?: string }>(c.req.raw)) ?? {};
+      const status = world.proceed(tender);
+      return status ? c.json({ status }) : c.text('Nothing waits outside the app', 409);
+    })
     .post('/expire', c => {
       world.sessions.expireAll();
       return c.body(null, 204);

@@ -1,11 +1,14 @@
 /** @jest-environment node */
 import { expect, test } from '@jest/globals';
 import { createAccounts } from './accounts';
-import { createBids } from './areas/bids/data';
+import { createAllBids, createBids } from './areas/bids/data';
 import { progressOf } from './areas/bids/progress';
+import { createContracts, signedAt } from './areas/contracts/data';
+import { createOrders, ordersUnder, sumOf } from './areas/orders/data';
 import { createTenders } from './areas/tenders/data';
 
-const [supplier] = createAccounts();
+const accounts = createAccounts();
+const [supplier] = accounts;
 
 test('a tender tells in its steps what the list says of its result', () => {
   const { bids } = createBids(supplier, 48, createTenders());
@@ -13,5 +16,17 @@ test('a tender tells in its steps what the list says of its result', () => {
   expect(decided.length).toBeGreaterThan(0);
   for (const bid of decided) {
     expect(progressOf(bid, new Set()).at(-1)).toMatchObject({ nodeCode: 120, success: bid.status === 'WON' });
+  }
+});
+
+test('what is ordered under a contract follows its signing and stays within its amount', () => {
+  const contracts = createContracts(createAllBids(accounts, createTenders()).awards).suppliedBy(supplier);
+  const { orders } = createOrders(supplier, 37, contracts);
+  const used = orders.flatMap(({ contract, time }) => (contract ? { contract, time } : []));
+  expect(used.length).toBeGreaterThan(20);
+  for (const { contract, time } of used) {
+    expect(contracts).toContain(contract);
+    expect(signedAt(contract) < time).toBe(true);
+    expect(sumOf(ordersUnder(contract, orders)) / 10_000).toBeLessThan(contract.amount ?? 0);
   }
 });

@@ -3,15 +3,17 @@ import { addRegistration } from './areas/account/registration';
 import { addAccount } from './areas/account/routes';
 import { addAgreements } from './areas/agreements';
 import { addBills, createTokenCheck } from './areas/approvals/bills';
-import { approvedContracts } from './areas/approvals/contracts';
+import { approvedContracts, settleContracts } from './areas/approvals/contracts';
 import { addApprovalFiles } from './areas/approvals/files';
 import { addLaunches } from './areas/approvals/launches';
 import { approvalNotices } from './areas/approvals/notices';
 import { addApprovalOperations } from './areas/approvals/operations';
 import { addApprovals } from './areas/approvals/routes';
 import { createApprovals } from './areas/approvals/store';
+import { createAllBids } from './areas/bids/data';
 import { addBids } from './areas/bids/routes';
 import { addConfiguration, type Upgrade } from './areas/configuration';
+import { createContracts } from './areas/contracts/data';
 import { addContracts } from './areas/contracts/routes';
 import { approvedAmong, olderAmong } from './areas/creditscore/assessment-approvals';
 import { createSamples as createAssessments } from './areas/creditscore/assessment-samples';
@@ -30,7 +32,6 @@ import { addOlderApprovals } from './areas/older-approvals';
 import { addOrders } from './areas/orders/routes';
 import { addPages } from './areas/pages';
 import { addPlans, approvedPlans, createPlans } from './areas/plans';
-import { createPurchaserContracts } from './areas/purchaser-contracts/data';
 import { addPurchaserContracts } from './areas/purchaser-contracts/routes';
 import { addSignIn } from './areas/sign-in';
 import { createTenders } from './areas/tenders/data';
@@ -54,12 +55,14 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
 
   const files = createFileStore(services);
   const tenders = createTenders();
+  const allBids = createAllBids(accounts, tenders);
+  const allContracts = createContracts(allBids.awards, contracts => settleContracts(contracts, approvals));
   const plans = createPlans();
   const assessed = createAssessments();
   const approvals = createApprovals([
     ...approvedPlans(plans),
     ...approvedAmong(assessed),
-    ...approvedContracts(createPurchaserContracts(companyNamed('华中公司').name)),
+    ...approvedContracts(allContracts.samples.filter(({ partyAName }) => partyAName === companyNamed('华中公司').name)),
   ]);
   const requireToken = createTokenCheck(sessions);
   const verification = createVerification();
@@ -85,10 +88,10 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addAgreements(services);
   addApprovals(services, approvals);
   addApprovalOperations(services, approvals);
-  const bids = addBids(services, tenders);
-  const contracts = addContracts(services, bids.wonBy);
-  const orders = addOrders(services);
-  const assessments = addCreditscore(services, approvals, assessed);
+  const bids = addBids(services, allBids);
+  const contracts = addContracts(services, allContracts);
+  const orders = addOrders(services, accounts, allContracts);
+  const assessments = addCreditscore(services, approvals, assessed, allContracts);
   addGatewayUpload(services, files);
   addHome(services, { bids, contracts, orders, assessments });
   addIdentity(services, files, verification);
@@ -98,7 +101,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addNews(services);
   addOlderApprovals(services, olderAmong(assessed));
   addPlans(services, plans, approvals);
-  addPurchaserContracts(services, approvals);
+  addPurchaserContracts(services, allContracts, orders.executedOf);
   const partners = addWorkbench(services, verification);
   const decisions = approvalNotices(approvals);
   addMessages(services, [
@@ -111,7 +114,11 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
     partners,
   ]);
 
-  return { services, sessions };
+  /** What happens outside the app next, where a tender waits for it. */
+  const proceed = (tenderNo: string) =>
+    allBids.proceed(tenderNo) ?? allContracts.proceed(tenderNo) ?? orders.proceed(tenderNo);
+
+  return { services, sessions, proceed };
 }
 
 export type World = ReturnType<typeof createWorld>;

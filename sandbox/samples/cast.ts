@@ -80,12 +80,43 @@ export const projects: Project[] = Object.entries(portfolios).flatMap(([company,
 /** How the group rates its suppliers, by the number that the services give for it. */
 export const ratingNames = { 10: '钻石', 20: '黄金', 30: '白银', 50: '青铜' };
 
+type Supplier = {
+  companyId: number;
+  code: string;
+  name: string;
+  rating?: keyof typeof ratingNames;
+  contact: { name: string; phone: string };
+};
+
 /** The first two have accounts. A supplier that has just joined is not rated yet. */
-export const suppliers: { companyId: number; code: string; name: string; rating?: keyof typeof ratingNames }[] = [
-  { companyId: 58001, code: 'GYS58001', name: '湖北恒泽建材有限公司', rating: 20 },
-  { companyId: 58002, code: 'GYS58002', name: '四川瑞岭机电设备有限公司' },
-  { companyId: 58003, code: 'GYS58003', name: '江苏固安钢结构工程有限公司', rating: 30 },
-  { companyId: 58004, code: 'GYS58004', name: '广东联晟电缆有限公司', rating: 50 },
+export const suppliers: Supplier[] = [
+  {
+    companyId: 58001,
+    code: 'GYS58001',
+    name: '湖北恒泽建材有限公司',
+    rating: 20,
+    contact: { name: '陈立新', phone: '13800000001' },
+  },
+  {
+    companyId: 58002,
+    code: 'GYS58002',
+    name: '四川瑞岭机电设备有限公司',
+    contact: { name: '周晓岚', phone: '13800000002' },
+  },
+  {
+    companyId: 58003,
+    code: 'GYS58003',
+    name: '江苏固安钢结构工程有限公司',
+    rating: 30,
+    contact: { name: '顾海峰', phone: '13900000033' },
+  },
+  {
+    companyId: 58004,
+    code: 'GYS58004',
+    name: '广东联晟电缆有限公司',
+    rating: 50,
+    contact: { name: '梁启文', phone: '13900000034' },
+  },
 ];
 
 /** Have applied to become suppliers. */

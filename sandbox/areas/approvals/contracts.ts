@@ -1,3 +1,4 @@
+import { minutesFromNow } from '../../dates';
 import { awardKind, contractKind } from './flows';
 import { Status, type Subject } from './instances';
 import type { Approvals } from './store';
@@ -13,7 +14,7 @@ type Contract = {
   partyBName: string;
   amount?: number;
   status: string;
-  createdAt: string;
+  askedAt: string;
 };
 
 const underApproval = 'UNDER_APPROVAL';
@@ -21,9 +22,9 @@ const reached: Record<string, Subject['status']> = { [underApproval]: Status.ACT
 
 /** Awards and contracts: who wins a tender is still being decided while the contract is written. */
 export const approvedContracts = (contracts: Contract[]): Subject[] =>
-  contracts.flatMap(({ sysNo, name, tenderName, projectName, partyBName, amount = 0, status, createdAt }) => {
+  contracts.flatMap(({ sysNo, name, tenderName, projectName, partyBName, amount = 0, status, askedAt }) => {
     const bill = { supplier: partyBName, project: projectName, amount: Math.round(amount * 10_000) };
-    const created = Date.parse(createdAt);
+    const created = Date.parse(askedAt);
     const isBegun = status === 'PREPARATION';
     const award = {
       kind: awardKind,
@@ -46,14 +47,10 @@ export const approvedContracts = (contracts: Contract[]): Subject[] =>
   });
 
 /** Writes down what the approval center has decided since. */
-export function settleContracts<Each extends Pick<Contract, 'sysNo' | 'status'>>(
-  contracts: Each[],
-  approvals: Approvals,
-) {
+export function settleContracts(contracts: Pick<Contract, 'sysNo' | 'status'>[], approvals: Approvals) {
   for (const contract of contracts.filter(({ status }) => status === underApproval)) {
     const decided = approvals.latestOf(contractKind.code, String(contract.sysNo))?.status;
-    if (decided === Status.PASS) Object.assign(contract, { status: 'CONFIRMING' });
+    if (decided === Status.PASS) Object.assign(contract, { status: 'CONFIRMING', askedAt: minutesFromNow(0) });
     if (decided === Status.REJECT) Object.assign(contract, { status: 'APPROVAL_FAILED' });
   }
-  return contracts;
 }

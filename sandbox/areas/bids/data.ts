@@ -1,4 +1,6 @@
-import { daysFromToday } from '../../dates';
+import { type Account, perAccount } from '../../accounts';
+import { daysFromToday, minutesFromNow } from '../../dates';
+import { type Moving, moveTo } from '../../moves';
 import { createRandom } from '../../random';
 import { type Project, projects } from '../../samples/cast';
 import { regionNamed } from '../../samples/regions';
@@ -23,24 +25,29 @@ export const bidStatuses = {
 
 export type BidStatus = keyof typeof bidStatuses;
 
-export type Bid = {
+export type Bid = Moving<BidStatus> & {
   bidBasicInfoNo: string;
   /** Its key in the older tender services. */
   oldSysNo: number;
   title: string;
   sourceType: 'V1' | 'V2' | 'ZHAOCAI';
-  status: BidStatus;
+  hasSignedUp: boolean;
   /** Told by the result notice. */
   wins: boolean;
   systemCategory: string;
   orgName: string;
   projectName: string;
   areas: string[];
+  /** In yuan. */
+  budget?: number;
   publishTime: string;
   signUpEndDate?: string;
   tenderEndDate?: string;
   contact: { name: string; phone: string; email: string };
 };
+
+/** Who has won which tender. */
+export type Award = { bid: Bid; winner: string };
 
 export const bidCategories = ['物资采购', '设备采购', '劳务分包', '专业分包', '专业服务', '租赁服务'];
 
@@ -58,34 +65,89 @@ const shares: [BidStatus, number][] = [
   ['LOST', 5],
 ];
 
-const LONG_TITLE =
-  '深圳前海国际会议中心项目（T201-0092宗地）地下室、裙房及塔楼机电安装工程所需低压配电箱柜、母线槽及桥架集中采购（第二次公告）';
+const DAY = 86_400_000;
+const LONG_SUBJECT =
+  '（T201-0092宗地）地下室、裙房及塔楼机电安装工程所需低压配电箱柜、母线槽及桥架集中采购（第二次公告）';
 const manyAreas = ['420100', '430100', '440100', '450100', '150100'];
 
 export type BidStore = ReturnType<typeof createBids>;
 
+const counts: Record<string, number> = { supplier: 48, supplier2: 7 };
+
+/** The bids of all suppliers. */
+export function createAllBids(accounts: Account[], tenders: Tender[]) {
+  const storeOf = perAccount(account => createBids(account, counts[account.loginName] ?? 0, tenders));
+  const wonBy = (account: Account) => storeOf(account).bids.filter(({ status }) => status === 'WON');
+  return {
+    storeOf,
+    wonBy,
+    awards: () =>
+      accounts.flatMap(account => wonBy(account).map((bid): Award => ({ bid, winner: account.user.companyName }))),
+    /** For every supplier that takes part in the tender. */
+    proceed: (number: string) => accounts.map(account => storeOf(account).proceed(number)).find(Boolean),
+  };
+}
+
+export type Bids = ReturnType<typeof createAllBids>;
+
 type Owner = { user: { companyId: number; name: string; mobile: string; email: string } };
+
+/** Some of the public tenders for which one can still sign up in the next days. */
+const followed = (tenders: Tender[]) =>
+  tenders
+    .filter(({ signUpEndDate = '' }) => Date.parse(signUpEndDate) > Date.now() + 2 * DAY)
+    .filter((_, index) => index % 3 === 0);
 
 /** The tenders that a supplier takes part in, the newest first. */
 export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
-  const { pick, whole } = createRandom(`bids ${user.companyId}`);
+  const { pick, whole } = createRandom('bids');
   const contact = { name: user.name, phone: user.mobile, email: user.email };
   const statuses = shares.flatMap(([status, share]) => Array<BidStatus>(share).fill(status));
+  const open = followed(tenders).values();
+
+  /** A public tender becomes one of the supplier's own. */
+  const follow = ({ tenderCode, tenderId, type, ...tender }: Tender, status: BidStatus): Bid => ({
+    bidBasicInfoNo: tenderCode,
+    oldSysNo: tenderId,
+    title: tender.name,
+    sourceType: 'V2',
+    status,
+    hasSignedUp: false,
+    wins: true,
+    systemCategory: bidCategories[type],
+    orgName: tender.tenderCompanyName,
+    projectName: projects.find(({ name }) => tender.name.startsWith(name))?.name ?? '',
+    areas: tender.areaCodes.map(regionNamed),
+    budget: tender.amount,
+    publishTime: tender.publishDate,
+    signUpEndDate: tender.signUpEndDate,
+    contact: { ...contact },
+  });
 
   const bids = Array.from({ length: count }, (_, index): Bid => {
     const status = statuses[(index * 11) % statuses.length];
+    const isOpen = status === 'INVITED' || status === 'CAN_REGISTER';
+    const tender = isOpen && open.next().value;
+    const service = index % 5 === 3 ? 'V1' : 'V2';
+    if (tender) {
+      const hasSignedUp = status === 'CAN_REGISTER' && index % 9 !== 4;
+      return { ...follow(tender, status), hasSignedUp, sourceType: service };
+    }
+
     const kind = index % bidCategories.length;
-    const project = projects[(index * 7) % projects.length];
+    const project = projects[(index * 9) % projects.length];
     const { published, signUpEnd, tenderEnd } = { tenderEnd: undefined, ...bidStatuses[status] };
     const day = published - (index % 3);
     const hour = String(whole(9, 17)).padStart(2, '0');
+    const year = daysFromToday(day).slice(0, 4);
 
     return {
-      bidBasicInfoNo: `ZB${daysFromToday(day).slice(0, 10).replaceAll('-', '')}${String(index + 1).padStart(4, '0')}`,
+      bidBasicInfoNo: `${subjects[kind].letters}-${year}-${String(index + 901).padStart(4, '0')}`,
       oldSysNo: 660_000 + index,
-      title: status === 'CAN_REGISTER' && index < 10 ? LONG_TITLE : project.name + pick(subjects[kind].names),
-      sourceType: index % 14 === 9 ? 'ZHAOCAI' : index % 5 === 3 ? 'V1' : 'V2',
+      title: project.name + (index === 19 ? LONG_SUBJECT : pick(subjects[kind].names)),
+      sourceType: index % 14 === 9 ? 'ZHAOCAI' : service,
       status,
+      hasSignedUp: true,
       wins: status === 'WON' || (status !== 'LOST' && index % 3 !== 0),
       systemCategory: bidCategories[kind],
       orgName: project.purchaser,
@@ -98,34 +160,34 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
     };
   }).sort((a, b) => b.publishTime.localeCompare(a.publishTime));
 
-  /** A public tender that the supplier signs up for becomes one of its own. */
-  function enrol({ tenderCode, tenderId, name, type, tenderCompanyName, areaCodes, ...tender }: Tender) {
-    const bid: Bid = {
-      bidBasicInfoNo: tenderCode,
-      oldSysNo: tenderId,
-      title: name,
-      sourceType: 'V2',
-      status: 'INVITED',
-      wins: true,
-      systemCategory: bidCategories[type],
-      orgName: tenderCompanyName,
-      projectName: projects.find(project => name.startsWith(project.name))?.name ?? '',
-      areas: areaCodes.map(regionNamed),
-      publishTime: tender.publishDate,
-      signUpEndDate: tender.signUpEndDate,
-      contact: { ...contact },
-    };
-    bids.unshift(bid);
-    return bid;
-  }
+  const tenderOf = (bidBasicInfoNo?: string) => tenders.find(({ tenderCode }) => tenderCode === bidBasicInfoNo);
+  const own = (bidBasicInfoNo?: string) => bids.find(bid => bid.bidBasicInfoNo === bidBasicInfoNo);
 
   return {
     bids,
     find(bidBasicInfoNo?: string) {
-      const tender = tenders.find(({ tenderCode }) => tenderCode === bidBasicInfoNo);
-      return bids.find(bid => bid.bidBasicInfoNo === bidBasicInfoNo) ?? (tender && enrol(tender));
+      const tender = tenderOf(bidBasicInfoNo);
+      const found = own(bidBasicInfoNo) ?? (tender && follow(tender, 'INVITED'));
+      if (found && !bids.includes(found)) bids.unshift(found);
+      return found;
     },
     findOld: (oldSysNo?: number | string) => bids.find(bid => String(bid.oldSysNo) === String(oldSysNo)),
+
+    /** Gives the status that a tender has come to by what happens outside the app. */
+    proceed(bidBasicInfoNo: string) {
+      const bid = own(bidBasicInfoNo);
+      const next = bid && outsideTheApp[bid.status];
+      if (!next) return;
+      moveTo(bid, next);
+      const tender = tenderOf(bidBasicInfoNo);
+      if (next === 'FILE_RELEASED') bid.tenderEndDate ??= tender?.tenderEndDate;
+      const deadline = closedBy[next];
+      const now = minutesFromNow(0);
+      for (const each of [bid, tender]) {
+        if (deadline && each && (each[deadline] ?? '') > now) each[deadline] = now;
+      }
+      return next;
+    },
   };
 }
 
@@ -145,6 +207,21 @@ const afterSigning: Partial<Record<BidStatus, (bid: Bid) => BidStatus>> = {
 export function signFor(bid: Bid, node: number) {
   const next = afterSigning[bid.status];
   if (!next || bidStatuses[bid.status].node !== node) return false;
-  bid.status = next(bid);
+  moveTo(bid, next(bid));
   return true;
 }
+
+/** What the purchaser does next, and the supplier on a computer. */
+const outsideTheApp: Partial<Record<BidStatus, BidStatus>> = {
+  CAN_REGISTER: 'IN_REVIEW',
+  IN_REVIEW: 'FILE_RELEASED',
+  WAITING_FOR_TENDER: 'BID_SUBMITTED',
+  PRICE_ADJUSTMENT: 'BID_SUBMITTED',
+  BID_SUBMITTED: 'RESULT_RELEASED',
+};
+
+/** A purchaser who goes on before its day closes what was still open. */
+const closedBy: Partial<Record<BidStatus, 'signUpEndDate' | 'tenderEndDate'>> = {
+  IN_REVIEW: 'signUpEndDate',
+  RESULT_RELEASED: 'tenderEndDate',
+};

@@ -8,8 +8,7 @@ const timeOf = (date?: string) => (date ? Date.parse(date) : undefined);
 
 const hasBid: BidStatus[] = ['BID_SUBMITTED', 'PRICE_ADJUSTMENT', 'RESULT_RELEASED', 'WON', 'LOST'];
 
-/** Every other supplier that may still sign up has done so. */
-const isSignedUp = (bid: Bid) => bidStatuses[bid.status].node > 30 || (bid.status === 'CAN_REGISTER' && isEven(bid));
+const isSignedUp = (bid: Bid) => bid.hasSignedUp || bidStatuses[bid.status].node > 30;
 const isEven = ({ oldSysNo }: Bid) => oldSysNo % 2 === 0;
 
 /** One supplier in a dozen lets its admission run out. */
@@ -19,9 +18,13 @@ export const entryOf = ({ oldSysNo }: Bid) =>
     : { isEntry: true, note: '' };
 
 const FILE_RELEASE = 9;
+const SUBMISSION = 12;
 const RESULT_RELEASE = 24;
-export const fileReleaseOf = ({ publishTime }: Bid) => daysAfter(publishTime, FILE_RELEASE);
-export const resultReleaseOf = ({ publishTime }: Bid) => daysAfter(publishTime, RESULT_RELEASE);
+const whenReached = (status: BidStatus, days: number) => (bid: Bid) =>
+  bid.reached?.[status] ?? daysAfter(bid.publishTime, days);
+export const fileReleaseOf = whenReached('FILE_RELEASED', FILE_RELEASE);
+const submissionOf = whenReached('BID_SUBMITTED', SUBMISSION);
+export const resultReleaseOf = whenReached('RESULT_RELEASED', RESULT_RELEASE);
 
 /** The steps of a tender, as its supplier stands in them. */
 export function progressOf(bid: Bid, read: ReadMarks) {
@@ -38,21 +41,24 @@ export function progressOf(bid: Bid, read: ReadMarks) {
     releasTimeStamp: reached >= nodeCode ? Date.parse(bid.publishTime) : 0,
     ...(deadline && { deadLine: deadline, deadLineStamp: deadline, deadLineStampBuffer: deadline - Date.now() }),
   });
-  const change = (node: number, days: number, content: string, hasRecord = false) => {
+  const change = (time: string, content: string) => ({
+    timeStamp: Date.parse(time),
+    content,
+    sysNo: 0,
+    isRead: true,
+  });
+  /** Every other notice is changed some hours after its release. */
+  const correction = (node: number, released: string, content: string) => {
     const number = `${bid.bidBasicInfoNo}-${node}`;
-    return {
-      timeStamp: Date.parse(bid.publishTime) + days * 86_400_000,
-      content,
-      sysNo: hasRecord ? bid.oldSysNo * 1000 + node : 0,
-      bidChangeNo: hasRecord ? number : undefined,
-      isRead: !hasRecord || read.has(number),
-    };
+    const made = change(daysAfter(released, 0.2), content);
+    if (!isEven(bid) || made.timeStamp > Date.now()) return [];
+    return [{ ...made, sysNo: bid.oldSysNo * 1000 + node, bidChangeNo: number, isRead: read.has(number) }];
   };
 
   return [
     {
       ...step(10, '招标公告', signUpEnd),
-      changeInfo: [change(10, 0, '招标公告已发布'), ...(isEven(bid) ? [change(10, 1, '招标公告已变更', true)] : [])],
+      changeInfo: [change(bid.publishTime, '招标公告已发布'), ...correction(10, bid.publishTime, '招标公告已变更')],
     },
     {
       ...step(30, '报名', signUpEnd),
@@ -75,16 +81,13 @@ export function progressOf(bid: Bid, read: ReadMarks) {
       changeInfo:
         reached < 80
           ? []
-          : [
-              change(80, FILE_RELEASE, '招标文件已发布'),
-              ...(isEven(bid) ? [change(80, FILE_RELEASE + 1, '招标文件已变更', true)] : []),
-            ],
+          : [change(fileReleaseOf(bid), '招标文件已发布'), ...correction(80, fileReleaseOf(bid), '招标文件已变更')],
     },
     {
       ...step(100, '投标', tenderEnd),
       success: hasBid.includes(bid.status),
       hasSubmitAttachment: hasBid.includes(bid.status),
-      changeInfo: hasBid.includes(bid.status) ? [change(100, 12, '已提交投标文件')] : [],
+      changeInfo: hasBid.includes(bid.status) ? [change(submissionOf(bid), '已提交投标文件')] : [],
       adjustPriceInfo: bid.status === 'PRICE_ADJUSTMENT' ? adjustments : [],
       note:
         bid.status === 'WAITING_FOR_TENDER' || bid.status === 'PRICE_ADJUSTMENT'
@@ -100,7 +103,7 @@ export function progressOf(bid: Bid, read: ReadMarks) {
       changeInfo:
         reached < 120
           ? []
-          : [{ ...change(120, RESULT_RELEASE, '招标结果已公布'), isRead: bid.status !== 'RESULT_RELEASED' }],
+          : [{ ...change(resultReleaseOf(bid), '招标结果已公布'), isRead: bid.status !== 'RESULT_RELEASED' }],
     },
   ];
 }

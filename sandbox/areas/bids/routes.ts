@@ -1,13 +1,11 @@
-import { type Account, perAccount } from '../../accounts';
+import type { Account } from '../../accounts';
 import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
-import type { Tender } from '../tenders/data';
-import { type Bid, type BidStatus, bidStatuses, createBids } from './data';
+import { type Bid, type BidStatus, type Bids, bidStatuses } from './data';
 import { addBidDetails } from './detail';
 import { messageFor, todoFor } from './notices';
 
 const BID_APP = '/api/hesper/v1/mobile/bidApp';
-const counts: Record<string, number> = { supplier: 48, supplier2: 7 };
 
 /** Statuses that the app has tabs for. "OTHER" holds what has none. */
 const tabs: [code: string, label: string][] = [
@@ -30,9 +28,7 @@ function hasStatus({ status }: Bid, wanted: string) {
 }
 
 /** The tenders that a supplier takes part in. */
-export function addBids({ gateway }: Services, tenders: Tender[]) {
-  const storeOf = perAccount(account => createBids(account, counts[account.loginName] ?? 0, tenders));
-  const wonBy = (account: Account) => storeOf(account).bids.filter(({ status }) => status === 'WON');
+export function addBids({ gateway }: Services, { storeOf, wonBy }: Bids) {
   addBidDetails(gateway, storeOf);
 
   gateway.post(`${BID_APP}/supPageInviteOrSignCount`, c => {
@@ -70,7 +66,6 @@ export function addBids({ gateway }: Services, tenders: Tender[]) {
   });
 
   return {
-    wonBy,
     figuresOf: (account: Account) => ({ all: storeOf(account).bids.length, won: wonBy(account).length }),
     messagesOf: (account: Account) => storeOf(account).bids.flatMap(messageFor),
     todosOf: (account: Account) => storeOf(account).bids.flatMap(todoFor),
@@ -82,7 +77,7 @@ function pageOf<Row>(bids: Bid[], { pageNum = 1, pageSize = 20 }: PageQuery<unkn
   return { list: bids.slice(start, start + pageSize).map(toRow), totalNum: bids.length, pageNum, pageSize };
 }
 
-const summarise = ({ status, areas, wins, contact, projectName, ...bid }: Bid) => ({
+const summarise = ({ status, areas, wins, contact, projectName, reached, hasSignedUp, budget, ...bid }: Bid) => ({
   ...bid,
   tandrelSupplierBidStatus: status,
   basicInfoAreaList: areas.map(areaName => ({ areaName })),

@@ -1,36 +1,50 @@
-import { daysFromToday } from '../../dates';
+import type { Account } from '../../accounts';
+import { daysAfter, daysFromToday } from '../../dates';
+import { type Moving, moveTo } from '../../moves';
 import { createRandom } from '../../random';
-import { projects } from '../../samples/cast';
-import { type Bid, bidCategories } from '../bids/data';
+import { companyNamed, projects, suppliers } from '../../samples/cast';
+import { type Award, bidCategories } from '../bids/data';
+import { resultReleaseOf } from '../bids/progress';
 import { subjects } from '../tenders/data';
 
-/** How a contract can stand for its supplier, the steps that it has behind it then, and how many the first one has. */
+/** How a contract can stand, in the words of each side, and the steps that it has behind it then. */
 export const contractStatuses = {
-  CONFIRMING: { label: '待确认', passed: 0, share: 7 },
-  CONFIRM_REJECTION: { label: '确认不通过', passed: 0, share: 2 },
-  CONFIRMED: { label: '确认通过', passed: 1, share: 3 },
-  SIGNING: { label: '签章中', passed: 1, share: 4 },
-  SIGNATURE_COMPLETED: { label: '签章完成', passed: 2, share: 13 },
-  ABOLISHED: { label: '已作废', passed: 1, share: 1 },
-  TERMINATING: { label: '解除中', passed: 2, share: 1 },
-  TERMINATED: { label: '已解除', passed: 3, share: 2 },
-  ARCHIVED: { label: '已归档', passed: 4, share: 8 },
-} as const;
+  PREPARATION: { purchaser: '编制中', passed: 0 },
+  UNDER_APPROVAL: { purchaser: '审批中', passed: 0 },
+  APPROVAL_FAILED: { purchaser: '审批不通过', passed: 0 },
+  CONFIRMING: { purchaser: '供应商确认中', supplier: '待确认', passed: 0 },
+  CONFIRM_REJECTION: { purchaser: '供应商已驳回', supplier: '确认不通过', passed: 0 },
+  CONFIRMED: { purchaser: '供应商已确认', supplier: '确认通过', passed: 1 },
+  SIGNING: { purchaser: '签章中', supplier: '签章中', passed: 1 },
+  SIGNATURE_COMPLETED: { purchaser: '签章完成', supplier: '签章完成', passed: 2 },
+  ABOLISHED: { purchaser: '已作废', supplier: '已作废', passed: 1 },
+  TERMINATING: { purchaser: '解除中', supplier: '解除中', passed: 2 },
+  TERMINATED: { purchaser: '已解除', supplier: '已解除', passed: 3 },
+  ARCHIVED: { purchaser: '已归档', supplier: '已归档', passed: 4 },
+} satisfies Record<string, { purchaser: string; supplier?: string; passed: number }>;
 
 export type ContractStatus = keyof typeof contractStatuses;
 
-export type Contract = {
+const signTypes = {
+  MAJOR_CONTRACT: { name: '主合同', ending: '' },
+  CHANGE_CONTRACT: { name: '变更合同', ending: '变更协议' },
+  SUPPLEMENTARY_CONTRACT: { name: '补充协议', ending: '补充协议' },
+};
+
+export type Contract = Moving<ContractStatus> & {
   sysNo: number;
   customNo: string;
   name: string;
   partyAName: string;
+  partyBName: string;
   projectName: string;
   /** In ten-thousands of yuan. */
   amount?: number;
   contractCategoryName: string;
+  /** Of the tender that it came of, where that is known. */
+  tenderNo?: string;
   tenderName: string;
-  status: ContractStatus;
-  signType: string;
+  signType: keyof typeof signTypes;
   signTypeName: string;
   signWay: 'ONLINE' | 'OFFLINE';
   /** When the purchaser asked for the confirmation. */
@@ -38,75 +52,204 @@ export type Contract = {
   answeredAt?: string;
   note?: string;
   changelog: string | null;
+  /** Which generation of the purchasing system it comes from. */
+  source: 'CENTRALIZED_PURCHASING_V1' | 'CENTRALIZED_PURCHASING_V2';
+  isFramework: boolean;
+  /** How the terms are explained to the purchaser's staff, and when who has confirmed that, by login name. */
+  disclosure?: { id: number; type: 'ONLINE_TEXT' | 'VIDEO_METTING'; confirmedAt: Record<string, string | undefined> };
+  /** Opens the papers on the purchaser's side. */
+  password?: string;
   correlatedList: Contract[];
 };
 
 const categories = ['物资采购合同', '设备采购合同', '劳务分包合同', '专业分包合同', '专业服务合同', '租赁合同'];
-const LONG_NAME =
-  '深圳前海国际会议中心项目（T201-0092宗地）地下室、裙房及塔楼机电安装工程低压配电箱柜、母线槽及桥架采购合同（含三年维保服务）';
+const GOODS = 0;
+
+const LONG_SUBJECT = '（T201-0092宗地）地下室、裙房及塔楼机电安装工程低压配电箱柜、母线槽及桥架采购';
+const LONG_FRAMEWORK_NAME =
+  '武汉光谷科创中心项目一期（A1、A2、A3地块）及配套地下车库、人防工程、室外管网与景观绿化工程热轧带肋钢筋采购框架协议';
 const CHANGE = '因设计变更，桥架防火等级由B1级调整为A级，合同金额相应增加；其余条款不变。';
+const DOUBT = '付款条件与中标通知书不一致，请修改后重新发起。';
 
-const signTypes = {
-  MAJOR_CONTRACT: { name: '主合同', ending: '' },
-  CHANGE_CONTRACT: { name: '变更合同', ending: '变更协议' },
-  SUPPLEMENTARY_CONTRACT: { name: '补充协议', ending: '补充协议' },
-};
-type SignType = keyof typeof signTypes;
+/** As some services write a moment: without its offset. */
+export const dayAndTime = (moment: string) => moment.slice(0, 19).replace('T', ' ');
 
-/** The contracts of a supplier, the newest first. Those to be confirmed come from the tenders that it has won. */
-export function createContracts(loginName: string, won: Bid[]) {
-  const { between, pick, whole } = createRandom(`contracts ${loginName}`);
-  const statuses = (Object.keys(contractStatuses) as ContractStatus[]).flatMap(status =>
-    Array<ContractStatus>(contractStatuses[status].share).fill(status),
-  );
-  const awarded = won.values();
-  let sysNo = 310_000;
+const SIGNING_AFTER = 3;
+const SIGNED_AFTER = 4;
+export const signingBegunAt = ({ reached, askedAt }: Contract) => reached?.SIGNING ?? daysAfter(askedAt, SIGNING_AFTER);
+export const signedAt = ({ reached, askedAt }: Contract) =>
+  reached?.SIGNATURE_COMPLETED ?? daysAfter(askedAt, SIGNED_AFTER);
 
-  function write(status: ContractStatus, index: number, signType: SignType, depth = 0, mainTender = ''): Contract {
-    const kind = index % categories.length;
-    const project = projects[(index * 5) % projects.length];
-    const bid = status === 'CONFIRMING' ? awarded.next().value : undefined;
-    const { passed } = contractStatuses[status];
-    const age = passed * 12 + (index % 20) + depth + 1;
-    const invented = mainTender || project.name + pick(subjects[kind].names);
-    const tenderName = bid?.title ?? invented;
-    sysNo++;
+/** The dates that both sides read. */
+export const termsOf = (contract: Contract) => ({
+  effectiveStartTime: dayAndTime(daysAfter(contract.askedAt, 5)),
+  effectiveEndTime: dayAndTime(daysAfter(contract.askedAt, 370)),
+  signTime: contractStatuses[contract.status].passed > 1 ? dayAndTime(signedAt(contract)) : undefined,
+});
+
+/** How many contracts of each status the first supplier has, beside those that come of the tenders it has won. */
+const shares: [ContractStatus, number][] = [
+  ['CONFIRM_REJECTION', 2],
+  ['CONFIRMED', 3],
+  ['SIGNING', 4],
+  ['SIGNATURE_COMPLETED', 13],
+  ['ABOLISHED', 1],
+  ['TERMINATING', 1],
+  ['TERMINATED', 2],
+  ['ARCHIVED', 8],
+];
+const COUNT_OF_OTHERS = 27;
+
+type Terms = Partial<Contract> &
+  Pick<Contract, 'partyAName' | 'partyBName' | 'projectName' | 'tenderName' | 'askedAt'> & { kind: number };
+
+/** All contracts of the group's companies with their suppliers: both sides see the same ones. */
+export function createContracts(awards: () => Award[], settle?: (contracts: Contract[]) => void) {
+  const { between, pick, whole } = createRandom('contracts');
+  const amountBetween = (from: number, to: number) => Math.round(between(from, to) * 100) / 100;
+  let lastNo = 310_000;
+
+  function write({ kind, ...terms }: Terms): Contract {
+    const { askedAt, tenderName, signType = 'MAJOR_CONTRACT' } = terms;
+    const { name, ending } = signTypes[signType];
+    lastNo++;
     return {
-      sysNo,
-      customNo: `HT-${daysFromToday(-age).slice(0, 7).replace('-', '')}-${String(sysNo).slice(-4)}`,
-      name: index === 2 && depth === 0 ? LONG_NAME : `${tenderName}合同${signTypes[signType].ending}`,
-      partyAName: bid?.orgName ?? project.purchaser,
-      projectName: bid?.projectName ?? project.name,
-      amount: index % 11 === 10 ? undefined : Math.round(between(8, 900) * 100) / 100,
-      contractCategoryName: categories[bid ? bidCategories.indexOf(bid.systemCategory) : kind],
-      tenderName,
-      status,
+      sysNo: lastNo,
+      customNo: `HT-${askedAt.slice(0, 7).replace('-', '')}-${String(lastNo).slice(-4)}`,
+      name: `${tenderName}合同${ending}`,
+      amount: amountBetween(400, 900),
+      contractCategoryName: categories[kind],
+      status: 'CONFIRMING',
       signType,
-      signTypeName: signTypes[signType].name,
-      signWay: index % 4 === 3 ? 'OFFLINE' : 'ONLINE',
-      askedAt: daysFromToday(-age - 1, `${whole(9, 17)}:20`),
-      answeredAt: status === 'CONFIRMING' ? undefined : daysFromToday(-age, '10:05'),
-      note: status === 'CONFIRM_REJECTION' ? '付款条件与中标通知书不一致，请修改后重新发起。' : undefined,
+      signTypeName: name,
+      signWay: 'ONLINE',
       changelog: signType === 'CHANGE_CONTRACT' ? CHANGE : null,
-      correlatedList: correlatedWith(index, depth, tenderName),
+      source: 'CENTRALIZED_PURCHASING_V2',
+      isFramework: false,
+      correlatedList: [],
+      ...terms,
     };
   }
 
-  function correlatedWith(index: number, depth: number, tenderName: string): Contract[] {
-    if (index % 5 !== 1 || depth > 2) return [];
-    const change = write('SIGNATURE_COMPLETED', index, 'CHANGE_CONTRACT', depth + 1, tenderName);
-    return depth > 0 ? [change] : [change, write('ARCHIVED', index, 'SUPPLEMENTARY_CONTRACT', depth + 3, tenderName)];
+  /** A supplement, and a change that was changed again. */
+  function supplementsTo(main: Terms, depth = 1): Contract[] {
+    const terms = { ...main, askedAt: daysAfter(main.askedAt, 5), amount: amountBetween(5, 60) };
+    const change = write({
+      ...terms,
+      signType: 'CHANGE_CONTRACT',
+      status: 'SIGNATURE_COMPLETED',
+      correlatedList: depth < 3 ? supplementsTo(terms, depth + 1) : [],
+    });
+    return depth > 1 ? [change] : [change, write({ ...terms, signType: 'SUPPLEMENTARY_CONTRACT', status: 'ARCHIVED' })];
   }
 
-  const contracts = (loginName === 'supplier' ? statuses : [])
-    .map((_, index) => write(statuses[(index * 7) % statuses.length], index, 'MAJOR_CONTRACT'))
-    .sort((a, b) => Date.parse(b.askedAt) - Date.parse(a.askedAt));
+  /** `purchaser` is any when left out. */
+  function sample(index: number, status: ContractStatus, supplier: string, purchaser?: string): Contract {
+    const possible = projects.filter(project => !purchaser || project.purchaser === purchaser);
+    const project = pick(possible);
+    const { passed } = contractStatuses[status];
+    // What has been signed is carried out by orders, which are for goods.
+    const kind = passed > 1 ? GOODS : index % categories.length;
+    const { names } = subjects[kind];
+    const terms = {
+      kind,
+      partyAName: project.purchaser,
+      partyBName: supplier,
+      projectName: project.name,
+      tenderName: project.name + names[index % names.length],
+      askedAt: daysFromToday(-passed * 12 - (index % 20) - 4, `${whole(9, 17)}:20`),
+    };
+    return write({
+      ...terms,
+      status,
+      answeredAt: passed > 0 || status === 'CONFIRM_REJECTION' ? daysAfter(terms.askedAt, 1) : undefined,
+      note: status === 'CONFIRM_REJECTION' ? DOUBT : undefined,
+      signWay: index % 4 === 3 ? 'OFFLINE' : 'ONLINE',
+      correlatedList: passed > 1 && index % 5 === 1 ? supplementsTo(terms) : [],
+    });
+  }
+
+  const [first, ...others] = suppliers.map(({ name }) => name);
+  const own = shares
+    .flatMap(([status, share]) => Array<ContractStatus>(share).fill(status))
+    .map((status, index) => sample(index, status, first));
+  const longName = own[1].projectName + LONG_SUBJECT;
+  Object.assign(own[1], { tenderName: longName, name: `${longName}合同（含三年维保服务）` });
+  Object.assign(own[7], { amount: undefined });
+
+  const statuses = Object.keys(contractStatuses) as ContractStatus[];
+  const ofOthers = Array.from({ length: COUNT_OF_OTHERS }, (_, index): Contract => {
+    const status = statuses[(index * 5) % statuses.length];
+    const isSigned = status === 'SIGNATURE_COMPLETED' || status === 'ARCHIVED';
+    return {
+      ...sample(index, status, others[(index + 1) % others.length], companyNamed('华中公司').name),
+      sysNo: 520_000 + index,
+      source: index % 8 === 3 ? 'CENTRALIZED_PURCHASING_V1' : 'CENTRALIZED_PURCHASING_V2',
+      isFramework: index % 5 === 0,
+      disclosure: isSigned
+        ? {
+            id: 90_000 + index,
+            type: index % 5 === 4 ? 'VIDEO_METTING' : 'ONLINE_TEXT',
+            confirmedAt: index > 20 ? { buyer: daysFromToday(-1, '16:40') } : {},
+          }
+        : undefined,
+      password: index === 7 ? '2468' : undefined,
+    };
+  });
+  Object.assign(ofOthers[0], { name: LONG_FRAMEWORK_NAME });
+
+  const contracts = [...own, ...ofOthers];
+
+  /** A tender that has been won brings its contract. */
+  function all() {
+    for (const { bid, winner } of awards()) {
+      if (contracts.some(each => each.tenderNo === bid.bidBasicInfoNo && each.partyBName === winner)) continue;
+      contracts.push(
+        write({
+          kind: bidCategories.indexOf(bid.systemCategory),
+          partyAName: bid.orgName,
+          partyBName: winner,
+          projectName: bid.projectName,
+          tenderNo: bid.bidBasicInfoNo,
+          tenderName: bid.title,
+          askedAt: bid.reached?.WON ?? daysAfter(resultReleaseOf(bid), 22 + (bid.oldSysNo % 6)),
+          ...(bid.budget && { amount: Math.round((bid.budget * 0.96) / 100) / 100 }),
+        }),
+      );
+    }
+    settle?.(contracts);
+    return contracts.sort((a, b) => Date.parse(b.askedAt) - Date.parse(a.askedAt));
+  }
 
   return {
-    contracts,
-    find: (wanted: string) => withCorrelated(contracts).find(contract => String(contract.sysNo) === wanted),
+    samples: contracts,
+    purchasedBy: ({ user }: Account) => all().filter(({ partyAName }) => partyAName === user.companyName),
+    /** Without those that the purchaser still prepares. */
+    suppliedBy: ({ user }: Account) =>
+      all().filter(
+        ({ partyBName, status }) => partyBName === user.companyName && 'supplier' in contractStatuses[status],
+      ),
+    ofTender: (tenderNo: string) => all().find(contract => contract.tenderNo === tenderNo),
+
+    /** Gives the status that a tender's contract has come to once the purchaser has gone on. */
+    proceed(tenderNo: string) {
+      const contract = all().find(each => each.tenderNo === tenderNo && outsideTheApp[each.status]);
+      const next = contract && outsideTheApp[contract.status];
+      if (next) moveTo(contract, next);
+      return next;
+    },
   };
 }
 
-const withCorrelated = (contracts: Contract[]): Contract[] =>
-  contracts.flatMap(contract => [contract, ...withCorrelated(contract.correlatedList)]);
+export type Contracts = ReturnType<typeof createContracts>;
+
+/** Seals are put on a computer. */
+const outsideTheApp: Partial<Record<ContractStatus, ContractStatus>> = {
+  CONFIRMED: 'SIGNING',
+  SIGNING: 'SIGNATURE_COMPLETED',
+};
+
+/** Also among what was agreed upon later. */
+export const find = (contracts: Contract[], sysNo: unknown): Contract | undefined =>
+  contracts.find(contract => String(contract.sysNo) === String(sysNo)) ??
+  contracts.map(({ correlatedList }) => find(correlatedList, sysNo)).find(Boolean);

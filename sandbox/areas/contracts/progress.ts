@@ -1,10 +1,20 @@
-import { type Contract, contractStatuses } from './data';
+import { daysAfter } from '../../dates';
+import { type Contract, contractStatuses, signedAt, signingBegunAt } from './data';
 
-type Node = { node: string; nodeName: string; begun: string; done: string; daysAfter: number };
+type Node = {
+  node: string;
+  nodeName: string;
+  begun: string;
+  done: string;
+  beginsAt: (contract: Contract) => string;
+  /** A day later when left out. */
+  endsAt?: (contract: Contract) => string;
+};
 
-const SIGNING_AFTER = 3;
-/** Days from the purchaser's request until both sides have signed. */
-export const SIGNED_AFTER = SIGNING_AFTER + 1;
+const after =
+  (days: number) =>
+  ({ askedAt }: Contract) =>
+    daysAfter(askedAt, days);
 
 const nodes = {
   confirmation: {
@@ -12,25 +22,33 @@ const nodes = {
     nodeName: '合同确认',
     begun: '采购方发起确认',
     done: '供应商已确认',
-    daysAfter: 0,
+    beginsAt: after(0),
   },
   signature: {
     node: 'SIGNATURE',
     nodeName: '合同签章',
     begun: '发起签章',
     done: '双方已签章',
-    daysAfter: SIGNING_AFTER,
+    beginsAt: signingBegunAt,
+    endsAt: signedAt,
   },
-  performance: { node: 'PERFORMANCE', nodeName: '合同履约', begun: '合同生效', done: '履约完成', daysAfter: 5 },
+  performance: {
+    node: 'PERFORMANCE',
+    nodeName: '合同履约',
+    begun: '合同生效',
+    done: '履约完成',
+    beginsAt: signedAt,
+    endsAt: after(34),
+  },
   termination: {
     node: 'TERMINATION',
     nodeName: '合同解除',
     begun: '采购方发起解除',
     done: '双方已解除',
-    daysAfter: 30,
+    beginsAt: after(20),
   },
-  abolition: { node: 'ABOLISH', nodeName: '合同作废', begun: '采购方作废合同', done: '已作废', daysAfter: 2 },
-  archive: { node: 'ARCHIVE', nodeName: '合同归档', begun: '移交档案', done: '已归档', daysAfter: 35 },
+  abolition: { node: 'ABOLISH', nodeName: '合同作废', begun: '采购方作废合同', done: '已作废', beginsAt: after(2) },
+  archive: { node: 'ARCHIVE', nodeName: '合同归档', begun: '移交档案', done: '已归档', beginsAt: after(35) },
 } satisfies Record<string, Node>;
 
 function stepsOf({ status }: Contract): Node[] {
@@ -45,34 +63,21 @@ const resting = ['CONFIRMED', 'CONFIRM_REJECTION'];
 
 export function progressOf(contract: Contract) {
   const { passed } = contractStatuses[contract.status];
-  return stepsOf(contract).map(({ node, nodeName, begun, done, daysAfter }, index) => {
+  return stepsOf(contract).map(({ node, nodeName, begun, done, beginsAt, endsAt }, index) => {
     const isPassed = index < passed;
     const isReached = isPassed || (index === passed && (index === 0 || !resting.includes(contract.status)));
-    const isAnswered = node === 'CONFIRMATION' && contract.answeredAt;
-    const time = dayAndTime(contract.askedAt, daysAfter);
+    const begin = beginsAt(contract);
+    const end = node === 'CONFIRMATION' ? contract.answeredAt : isPassed && (endsAt?.(contract) ?? daysAfter(begin, 1));
+    const items = [
+      { time: begin, itemName: begun },
+      ...(end ? [{ time: end, itemName: isPassed ? done : '供应商已驳回' }] : []),
+    ];
     return {
       node,
       nodeName,
       status: isPassed ? 'FINISH' : isReached ? 'PROGRESSING' : 'INITIALIZATION',
       note: node === 'CONFIRMATION' ? contract.note : undefined,
-      itemList: isReached
-        ? [
-            { time, itemName: begun },
-            ...(isAnswered
-              ? [{ time: dayAndTime(contract.answeredAt), itemName: isPassed ? done : '供应商已驳回' }]
-              : isPassed
-                ? [{ time: dayAndTime(contract.askedAt, daysAfter + 1), itemName: done }]
-                : []),
-          ]
-        : [],
+      itemList: isReached ? items.map(item => ({ ...item, time: item.time.slice(0, 16).replace('T', ' ') })) : [],
     };
   });
-}
-
-const DAY = 86_400_000;
-
-/** As China's clocks show it. */
-function dayAndTime(moment = '', days = 0) {
-  const china = new Date(Date.parse(moment) + days * DAY + DAY / 3);
-  return china.toISOString().slice(0, 16).replace('T', ' ');
 }

@@ -1,41 +1,43 @@
 import type { Context } from 'hono';
-import { type Account, perAccount } from '../../accounts';
+import type { Account } from '../../accounts';
 import { openScreen } from '../../commands';
-import { daysAfter, daysFromToday, minutesFromNow } from '../../dates';
+import { minutesFromNow } from '../../dates';
 import { done, type PageQuery, page, refused } from '../../envelopes';
+import { moveTo } from '../../moves';
 import { addressOf, type Env, type Services } from '../../services';
-import type { Bid } from '../bids/data';
 import type { Notice, Todo } from '../messages/data';
-import { type Contract, type ContractStatus, contractStatuses, createContracts } from './data';
-import { progressOf, SIGNED_AFTER } from './progress';
+import { type Contract, type ContractStatus, type Contracts, contractStatuses, find, signedAt, termsOf } from './data';
+import { progressOf } from './progress';
 
 const CONTRACT = '/ifs/contracts/client/web/tandrel_app/v1/contract';
 const ALL = -1;
 
 /** The contracts of a supplier. What it has to confirm is among its to-dos, what it has agreed upon in its figures. */
-export function addContracts({ gateway }: Services, wonBy: (account: Account) => Bid[]) {
-  const storeOf = perAccount(account => createContracts(account.loginName, wonBy(account)));
-
+export function addContracts({ gateway }: Services, contracts: Contracts) {
   gateway.post(`${CONTRACT}/third/statusNumber`, c => {
-    const { contracts } = storeOf(c.var.account);
-    const statuses = Object.entries(contractStatuses).map(([status, { label }]) => ({
-      status,
-      statusMessage: label,
-      count: contracts.filter(contract => contract.status === status).length,
-    }));
-    return c.json(done([{ status: ALL, statusMessage: '全部', count: contracts.length }, ...statuses]));
+    const own = contracts.suppliedBy(c.var.account);
+    const statuses = Object.entries(contractStatuses).flatMap(([status, names]) =>
+      'supplier' in names
+        ? {
+            status,
+            statusMessage: names.supplier,
+            count: own.filter(contract => contract.status === status).length,
+          }
+        : [],
+    );
+    return c.json(done([{ status: ALL, statusMessage: '全部', count: own.length }, ...statuses]));
   });
 
   gateway.post(`${CONTRACT}/list`, async c => {
     const query = await c.req.json<PageQuery<{ supplierStatus?: string }>>();
     const status = query.param?.supplierStatus;
-    const found = storeOf(c.var.account).contracts.filter(contract => !status || contract.status === status);
+    const found = contracts.suppliedBy(c.var.account).filter(contract => !status || contract.status === status);
     const { records, ...rest } = page(found, query);
     return c.json(done({ ...rest, records: records.map(summarise) }));
   });
 
   const answerWith = (answer: (contract: Contract) => unknown) => (c: Context<Env>) => {
-    const contract = storeOf(c.var.account).find(c.req.param('sysNo') ?? '');
+    const contract = find(contracts.suppliedBy(c.var.account), c.req.param('sysNo'));
     return c.json(contract ? done(answer(contract)) : refused('合同不存在或已撤回'));
   };
   gateway.get(`${CONTRACT}/detail/:sysNo`, answerWith(describe));
@@ -44,10 +46,11 @@ export function addContracts({ gateway }: Services, wonBy: (account: Account) =>
   /** Answers the purchaser's request for confirmation. */
   const settle = (status: ContractStatus) => async (c: Context<Env>) => {
     const { comment = '' } = await c.req.json<{ comment?: string }>();
-    const contract = storeOf(c.var.account).find(c.req.param('sysNo') ?? '');
+    const contract = find(contracts.suppliedBy(c.var.account), c.req.param('sysNo'));
     if (contract?.status !== 'CONFIRMING') return c.json(refused('合同状态已变更，请刷新后查看'));
     if (status === 'CONFIRM_REJECTION' && !comment.trim()) return c.json(refused('请填写驳回原因'));
-    Object.assign(contract, { status, note: comment || undefined, answeredAt: minutesFromNow(0) });
+    Object.assign(contract, { note: comment || undefined, answeredAt: minutesFromNow(0) });
+    moveTo(contract, status);
     return c.json(done(true));
   };
   gateway.post(`${CONTRACT}/confirmed/:sysNo`, settle('CONFIRMED'));
@@ -62,12 +65,12 @@ export function addContracts({ gateway }: Services, wonBy: (account: Account) =>
 
   return {
     figuresOf(account: Account) {
-      const agreed = storeOf(account).contracts.filter(({ status }) => !withoutAgreement.includes(status));
+      const agreed = contracts.suppliedBy(account).filter(({ status }) => !withoutAgreement.includes(status));
       const unsigned = agreed.filter(({ status }) => status === 'CONFIRMED' || status === 'SIGNING');
       return { agreed: sumOf(agreed), unsigned: sumOf(unsigned) };
     },
-    messagesOf: (account: Account) => storeOf(account).contracts.flatMap(messageOf),
-    todosOf: (account: Account) => storeOf(account).contracts.map(todoOf),
+    messagesOf: (account: Account) => contracts.suppliedBy(account).flatMap(messageOf),
+    todosOf: (account: Account) => contracts.suppliedBy(account).map(todoOf),
   };
 }
 
@@ -78,7 +81,8 @@ const papers = { contract: 'documents/contract.pdf', prices: 'documents/prices.x
 
 const linkTo = (sysNo: number) => openScreen('ContractMiniApp', { screen: 'MConDetailsScreen', params: { sysNo } });
 
-function messageOf({ sysNo, customNo, partyAName, status, askedAt }: Contract): Notice[] {
+function messageOf(contract: Contract): Notice[] {
+  const { sysNo, customNo, partyAName, status } = contract;
   if (status !== 'SIGNATURE_COMPLETED') return [];
   return [
     {
@@ -86,7 +90,7 @@ function messageOf({ sysNo, customNo, partyAName, status, askedAt }: Contract): 
       appCode: 'CONTRACT',
       title: '合同已生效',
       content: `与${partyAName}签订的采购合同（${customNo}）已完成双方盖章，合同正式生效。`,
-      date: daysAfter(askedAt, SIGNED_AFTER),
+      date: signedAt(contract),
       buttonTips: '查看合同',
       appUrl: linkTo(sysNo),
     },
@@ -106,25 +110,22 @@ function todoOf({ sysNo, customNo, partyAName, status, askedAt }: Contract): Tod
   };
 }
 
-const summarise = ({ status, correlatedList, ...contract }: Contract): object => ({
+const summarise = ({ status, reached, password, disclosure, correlatedList, ...contract }: Contract): object => ({
   ...contract,
   supplierStatus: status,
   correlatedList: correlatedList.map(summarise),
 });
 
-function describe({ status, correlatedList, projectName, ...contract }: Contract) {
+function describe(contract: Contract) {
+  const { status, projectName } = contract;
   const isSigned = contractStatuses[status].passed > 1;
   const signatureNo = `QZ${contract.sysNo}`;
   const paper = { fileName: `${contract.customNo}采购合同.pdf`, ossUrl: papers.contract };
   return {
-    ...contract,
+    ...summarise(contract),
+    ...termsOf(contract),
     status,
-    supplierStatus: status,
-    source: 'CENTRALIZED_PURCHASING_V2',
     projectList: [{ projectName }],
-    effectiveStartTime: daysFromToday(5).slice(0, 10),
-    effectiveEndTime: daysFromToday(370).slice(0, 10),
-    signTime: isSigned ? contract.answeredAt : null,
     originalContractSignatureNo: signatureNo,
     terminatedContractSignatureNo: status.startsWith('TERMINAT') ? `${signatureNo}-J` : null,
     pendingSignAttachmentList: isSigned ? [] : [paper],

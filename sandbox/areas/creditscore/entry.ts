@@ -2,11 +2,13 @@ import type { Account } from '../../accounts';
 import { minutesFromNow } from '../../dates';
 import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
+import type { Contracts } from '../contracts/data';
 import { findOrganization } from '../master-data/organizations';
 import { hasApprovals, requires } from './access';
 import { type Content, Origin, Status } from './assessment-records';
 import { detailOf } from './assessment-views';
 import { type Assessments, authorFrom } from './assessments';
+import { contractorsUnder } from './contractors';
 import { categories, levelOf, pageOf, projects, suppliers } from './master-data';
 import { ruleRow } from './rules';
 import { averageScore, isJudgement } from './standing';
@@ -45,7 +47,7 @@ const cycles: Record<number, number> = { 10: 31, 20: 92, 30: 183, 40: 366 };
 const DAY = 86_400_000;
 
 /** Writing assessments, and whom to assess. */
-export function addEntry({ creditscore }: Services, assessments: Assessments) {
+export function addEntry({ creditscore }: Services, assessments: Assessments, contracts: Contracts) {
   creditscore.get('/assess/v1/assessResult/hasAssessed', requires(EDIT), c => {
     const { cycle, ruleId, categoryCode, organizationCode, supplierCode, projectCode = '' } = c.req.query();
     const since = Date.now() - (cycles[Number(cycle)] ?? Number.POSITIVE_INFINITY) * DAY;
@@ -130,7 +132,10 @@ export function addEntry({ creditscore }: Services, assessments: Assessments) {
       projectSysNo,
       pjSupplierName = '',
     } = query.param ?? {};
-    const rows = Number(ruleType) === PERFORMANCE ? contracted : registered;
+    const rows =
+      Number(ruleType) === PERFORMANCE
+        ? [...contractorsUnder(contracts.purchasedBy(c.var.account)), ...contracted]
+        : registered;
     const found = rows.filter(
       row =>
         (containSub

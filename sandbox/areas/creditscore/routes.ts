@@ -1,5 +1,6 @@
 import type { Services } from '../../services';
 import type { Approvals } from '../approvals/store';
+import type { Contracts } from '../contracts/data';
 import { addAccess } from './access';
 import type { Assessment } from './assessment-records';
 import { createAssessments } from './assessments';
@@ -13,12 +14,12 @@ import { addSupplierResults } from './supplier-results';
 import { addTemplates } from './templates';
 
 /** The evaluation of suppliers. */
-export function addCreditscore(services: Services, approvals: Approvals, records: Assessment[]) {
+export function addCreditscore(services: Services, approvals: Approvals, records: Assessment[], contracts: Contracts) {
   const assessments = createAssessments(records, approvals);
 
   addAccess(services);
   addDataBoard(services, assessments);
-  addEntry(services, assessments);
+  addEntry(services, assessments, contracts);
   addEvaluationHome(services, assessments);
   addEvaluationMasterData(services);
   addRecords(services, assessments);

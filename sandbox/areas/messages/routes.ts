@@ -6,18 +6,24 @@ import { applications, type Message, type Notice, type NoticeSource, partnerNoti
 
 type Filter = { appCode?: string | null; status?: string | null };
 
+const FIRST_MESSAGE = 5_000_001;
 const FORTNIGHT = 14 * 86_400_000;
 const newestFirst = (a: Notice, b: Notice) => Date.parse(b.date) - Date.parse(a.date);
 
 /** Messages and to-dos. Every number is counted from the rows that the lists show. */
 export function addMessages({ quarn }: Services, areas: NoticeSource[]) {
   const sources = [...areas, partnerNotices];
-  const messagesOf = perAccount(account =>
-    sources
-      .flatMap(source => source.messagesOf?.(account) ?? [])
-      .map((notice): Message => ({ ...notice, status: isOld(notice) ? 'READ' : 'UN_READ' }))
-      .sort(newestFirst),
-  );
+  const boxOf = perAccount(() => new Map<string, Message>());
+  /** What was told once stays, though its record has gone on since. */
+  function messagesOf(account: Account) {
+    const box = boxOf(account);
+    for (const notice of sources.flatMap(source => source.messagesOf?.(account) ?? []).filter(isDue)) {
+      const key = `${notice.id} ${notice.title}`;
+      const { id = FIRST_MESSAGE + box.size, status = isOld(notice) ? 'READ' : 'UN_READ' } = box.get(key) ?? {};
+      box.set(key, { ...notice, id, status });
+    }
+    return [...box.values()].sort(newestFirst);
+  }
   const todosOf = (account: Account) => sources.flatMap(source => source.todosOf?.(account) ?? []).sort(newestFirst);
 
   quarn.get('/api/quarn/v1/mobile/todo/statistics', c => {
@@ -67,6 +73,7 @@ export function addMessages({ quarn }: Services, areas: NoticeSource[]) {
   });
 }
 
+const isDue = ({ date }: Notice) => Date.parse(date) <= Date.now();
 const isOld = ({ date }: Notice) => Date.parse(date) < Date.now() - FORTNIGHT;
 
 /** An application is listed as long as it has rows, even when none of them counts. */

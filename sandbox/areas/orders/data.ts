@@ -1,7 +1,9 @@
 import type { Account } from '../../accounts';
-import { daysFromToday } from '../../dates';
+import { daysFromToday, minutesFromNow } from '../../dates';
+import { type Moving, moveTo } from '../../moves';
 import { createRandom } from '../../random';
 import { projects } from '../../samples/cast';
+import { type Contract, signedAt } from '../contracts/data';
 import { amountOf, categories, createLines, type Line } from './goods';
 
 export const orderStatuses = {
@@ -16,7 +18,7 @@ export const orderStatuses = {
 
 export type OrderStatus = keyof typeof orderStatuses;
 
-export type Order = {
+export type Order = Moving<OrderStatus> & {
   orderNo: string;
   orderNoView: string;
   orderName: string;
@@ -25,11 +27,11 @@ export type Order = {
   supName: string;
   projectName: string;
   time: string;
-  status: OrderStatus;
   refuseReason?: string;
   lines: Line[];
   amount: number;
-  contract?: { contractCustomNo: string; contractName: string; contractExeAmount?: number; currencyName: string };
+  /** What is needed at once is ordered without one. */
+  contract?: Contract;
 };
 
 /** How many orders of each status the first supplier has. */
@@ -43,48 +45,90 @@ const shares: [OrderStatus, number][] = [
 ];
 
 const names = Object.keys(categories);
+const goodsOf = ({ tenderName }: Contract) => names.find(name => tenderName.includes(name));
+
+/** Goods are ordered under a contract for them that both sides have signed. */
+const isOpen = (contract: Contract) => contract.status === 'SIGNATURE_COMPLETED' && goodsOf(contract) !== undefined;
+
+/** Goods are sent on a computer, received on the site and settled by the purchaser. */
+const outsideTheApp: Partial<Record<OrderStatus, OrderStatus>> = {
+  WAIT_DELIVER: 'PROCESSING',
+  PROCESSING: 'RECEIVED',
+  RECEIVED: 'COMPLETED',
+};
+
+const ended: OrderStatus[] = ['REFUSED', 'CANCELLED'];
 
 /** The orders that purchasers have placed with a supplier, the newest first. */
-export function createOrders({ user }: Account, count: number): Order[] {
+export function createOrders({ user }: Account, count: number, contracts: Contract[]) {
   const { whole } = createRandom(`orders ${user.companyId}`);
   const statuses = shares.flatMap(([status, share]) => Array<OrderStatus>(share).fill(status));
+  const orders: Order[] = [];
 
-  return Array.from({ length: count }, (_, index): Order => {
-    const category = names[index % names.length];
+  function place(index: number, time: string, status: OrderStatus, contract?: Contract) {
+    const category = (contract && goodsOf(contract)) ?? names[index % names.length];
     const project = projects[(index * 5) % projects.length];
-    const time = daysFromToday(-index - 1, `${String(whole(9, 17)).padStart(2, '0')}:${whole(10, 59)}`);
-    const number = `${time.slice(0, 10).replaceAll('-', '')}${String(index + 1).padStart(3, '0')}`;
+    const { projectName, partyAName } = contract ?? { projectName: project.name, partyAName: project.purchaser };
+    const batch = 1 + orders.filter(order => contract && order.contract === contract).length;
     const lines = createLines(category, index % 4 === 0 ? 13 : (index % 4) + 1, `order ${index}`);
-    const amount = amountOf(lines);
     // A branch of the company has orders of its own, which only its staff may answer.
     const isOfBranch = index === 3;
 
-    return {
+    orders.unshift({
       orderNo: String(730_000_000 + index),
-      orderNoView: `DD-${number}`,
-      orderName: `${project.name}${category}采购订单（第${(index % 5) + 1}批）`,
-      orgName: project.purchaser,
+      orderNoView: `DD-${time.slice(0, 10).replaceAll('-', '')}${String(index + 1).padStart(3, '0')}`,
+      orderName: `${projectName}${category}采购订单（第${batch}批）`,
+      orgName: partyAName,
       supOrgCode: isOfBranch ? `${user.orgCode}01` : user.orgCode,
       supName: isOfBranch ? `${user.companyName}第一分公司` : user.companyName,
-      projectName: project.name,
+      projectName,
       time,
-      status: statuses[index % statuses.length],
+      status,
       lines,
-      amount,
-      contract:
-        index % 6 === 5
-          ? undefined
-          : {
-              contractCustomNo: `HT-${time.slice(0, 4)}-${1208 + index}`,
-              contractName: `${project.name}${category}年度框架采购合同`,
-              contractExeAmount: index % 6 === 4 ? undefined : Math.round(amount * 420) / 100,
-              currencyName: '人民币',
-            },
-    };
-  });
+      amount: amountOf(lines),
+      contract,
+    });
+    return status;
+  }
+
+  for (let index = count - 1; index >= 0; index--) {
+    const time = daysFromToday(-index - 1, `${String(whole(9, 17)).padStart(2, '0')}:${whole(10, 59)}`);
+    const possible = contracts.filter(contract => isOpen(contract) && signedAt(contract) < time);
+    const contract = index % 6 === 5 ? undefined : possible[index % possible.length];
+    place(index, time, statuses[index % statuses.length], contract);
+  }
+
+  return {
+    orders,
+    /** The purchaser orders under a contract, and then receives what it has ordered. */
+    proceed(contract: Contract) {
+      const order = orders.find(each => each.contract === contract);
+      if (!order)
+        return isOpen(contract) ? place(orders.length, minutesFromNow(0), 'WAIT_CONFIRM', contract) : undefined;
+      const next = outsideTheApp[order.status];
+      if (next) moveTo(order, next);
+      return next;
+    },
+  };
 }
 
-export const summarise = ({ time, status, amount, lines, contract, supName, refuseReason, ...order }: Order) => ({
+export const sumOf = (orders: Order[]) => Math.round(orders.reduce((sum, { amount }) => sum + amount, 0) * 100) / 100;
+
+/** What has been ordered under a contract and was not refused. */
+export const ordersUnder = (contract: Contract, orders: Order[]) =>
+  orders.filter(order => order.contract === contract && !ended.includes(order.status));
+
+export const summarise = ({
+  time,
+  status,
+  amount,
+  lines,
+  contract,
+  supName,
+  refuseReason,
+  reached,
+  ...order
+}: Order) => ({
   ...order,
   orderTime: time.slice(0, 16).replace('T', ' '),
   orderTotalAmount: amount,
@@ -92,24 +136,36 @@ export const summarise = ({ time, status, amount, lines, contract, supName, refu
   orderStatusMessage: orderStatuses[status],
 });
 
-export const detailOf = (order: Order, { user }: Account) => ({
-  ...summarise(order),
-  supName: order.supName,
-  orderTime: Date.parse(order.time),
-  cumulativeAmount: Math.round(order.amount * 260) / 100,
-  priceTaxSepType: Number(order.orderNo) % 5 === 2 ? 'NOT_PRICE_TAX_SEP' : 'PRICE_TAX_SEP',
-  contractInfo: order.contract ?? null,
-  orderReceiveInfo: {
-    projectName: order.projectName,
-    address: `${order.projectName}施工现场东门材料堆场`,
-    receiverName: '何志远',
-    receiverPhone: '13900000021',
-    approachTime: Date.parse(order.time) + 7 * 86_400_000,
-    remark: `进场前一天请与材料员联系，车辆限行时段为7:00至9:00。供货联系人：${user.name}。`,
-  },
-  // An order for two places is carried out as two.
-  orderListDetails:
-    order.lines.length > 10
-      ? [{ orderProductDetailList: order.lines.slice(0, 8) }, { orderProductDetailList: order.lines.slice(8) }]
-      : [{ orderProductDetailList: order.lines }],
-});
+export function detailOf(order: Order, orders: Order[], { user }: Account) {
+  const { contract, projectName, lines } = order;
+  const others = contract ? ordersUnder(contract, orders) : [order];
+  return {
+    ...summarise(order),
+    supName: order.supName,
+    orderTime: Date.parse(order.time),
+    cumulativeAmount: sumOf(others.filter(({ time }) => time <= order.time)),
+    priceTaxSepType: Number(order.orderNo) % 5 === 2 ? 'NOT_PRICE_TAX_SEP' : 'PRICE_TAX_SEP',
+    contractInfo: contract
+      ? {
+          contractCustomNo: contract.customNo,
+          contractName: contract.name,
+          // What was signed on paper is not counted.
+          contractExeAmount: contract.signWay === 'OFFLINE' ? undefined : sumOf(others),
+          currencyName: '人民币',
+        }
+      : null,
+    orderReceiveInfo: {
+      projectName,
+      address: `${projectName}施工现场东门材料堆场`,
+      receiverName: '何志远',
+      receiverPhone: '13900000021',
+      approachTime: Date.parse(order.time) + 7 * 86_400_000,
+      remark: `进场前一天请与材料员联系，车辆限行时段为7:00至9:00。供货联系人：${user.name}。`,
+    },
+    // An order for two places is carried out as two.
+    orderListDetails:
+      lines.length > 10
+        ? [{ orderProductDetailList: lines.slice(0, 8) }, { orderProductDetailList: lines.slice(8) }]
+        : [{ orderProductDetailList: lines }],
+  };
+}

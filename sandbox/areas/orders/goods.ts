@@ -13,6 +13,7 @@ type Goods = {
 };
 type Category = { parentCategoryCode: string; categoryName: string; goods: Goods[] };
 
+/** By what a tender for them is called. */
 export const categories: Record<string, Category> = {
   钢材: {
     parentCategoryCode: '0101',
@@ -41,7 +42,7 @@ export const categories: Record<string, Category> = {
       },
     ],
   },
-  电缆: {
+  电线电缆: {
     parentCategoryCode: '0304',
     categoryName: '电力电缆',
     goods: [
@@ -68,7 +69,7 @@ export const categories: Record<string, Category> = {
       },
     ],
   },
-  防水卷材: {
+  防水材料: {
     parentCategoryCode: '0207',
     categoryName: '防水材料',
     goods: [
@@ -90,6 +91,39 @@ export const categories: Record<string, Category> = {
         measureUnitName: '千克',
         price: 165,
         quantity: 24,
+      },
+    ],
+  },
+  商品混凝土: {
+    parentCategoryCode: '0103',
+    categoryName: '混凝土',
+    goods: [
+      {
+        productName: '预拌混凝土',
+        brandName: '固禹',
+        models: ['C30', 'C35 P6', 'C40', 'C50'],
+        unitName: '立方米',
+        measureUnitName: '立方米',
+        price: 486,
+        quantity: 260,
+        taxRate: 0.03,
+        addition: { categoryPropertyName: '浇筑方式', categoryPropertyValueName: '泵送', purchasePrice: 18 },
+      },
+    ],
+  },
+  砌体材料: {
+    parentCategoryCode: '0105',
+    categoryName: '砌块',
+    goods: [
+      {
+        productName: '蒸压加气混凝土砌块',
+        brandName: '华岳',
+        models: ['A5.0 B06 600×200×200', 'A3.5 B05 600×200×100'],
+        unitName: '立方米',
+        measureUnitName: '立方米',
+        price: 268,
+        quantity: 180,
+        taxRate: 0.13,
       },
     ],
   },

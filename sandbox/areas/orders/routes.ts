@@ -3,10 +3,21 @@ import { type Account, perAccount } from '../../accounts';
 import { openScreen } from '../../commands';
 import { daysAfter } from '../../dates';
 import { done, type PageQuery, page, refused } from '../../envelopes';
+import { moveTo } from '../../moves';
 import type { Env, Services } from '../../services';
+import type { Contract, Contracts } from '../contracts/data';
 import type { Notice, Todo } from '../messages/data';
 import { addChannelOrders } from './channel';
-import { createOrders, detailOf, type Order, type OrderStatus, orderStatuses, summarise } from './data';
+import {
+  createOrders,
+  detailOf,
+  type Order,
+  type OrderStatus,
+  orderStatuses,
+  ordersUnder,
+  summarise,
+  sumOf,
+} from './data';
 
 const ALL = 'ALL';
 const counts: Record<string, number> = { supplier: 37, supplier2: 2 };
@@ -14,10 +25,14 @@ const counts: Record<string, number> = { supplier: 37, supplier2: 2 };
 type Filter = { orderStatusList?: string[]; keywords?: string };
 
 /** The orders of a supplier. Gives its to-dos, which follow what happens to the orders. */
-export function addOrders(services: Services) {
+export function addOrders(services: Services, accounts: Account[], contracts: Contracts) {
   addChannelOrders(services);
   const { hovane } = services;
-  const ordersOf = perAccount(account => createOrders(account, counts[account.loginName] ?? 0));
+  const storeOf = perAccount(account =>
+    createOrders(account, counts[account.loginName] ?? 0, contracts.suppliedBy(account)),
+  );
+  const ordersOf = (account: Account) => storeOf(account).orders;
+  const supplierOf = ({ partyBName }: Contract) => accounts.find(({ user }) => user.companyName === partyBName);
 
   const ownOrdersOf = (account: Account) =>
     ordersOf(account).filter(({ supOrgCode }) => supOrgCode === account.user.orgCode);
@@ -55,18 +70,35 @@ export function addOrders(services: Services) {
     if (order.supOrgCode !== account.user.orgCode) return c.json(refused('您没有处理该订单的权限'));
     if (order.status !== 'WAIT_CONFIRM') return c.json(refused('订单状态已变化，请刷新后查看'));
     if (status === 'REFUSED' && !refuseReason?.trim()) return c.json(refused('请填写拒绝原因'));
-    Object.assign(order, { status, refuseReason });
+    order.refuseReason = refuseReason;
+    moveTo(order, status);
     return c.json({ ...done(), message });
   };
   hovane.post('/rest/sup/order/confirm', c => answer(c, 'WAIT_DELIVER', '订单已确认'));
   hovane.post('/rest/sup/order/refuse', c => answer(c, 'REFUSED', '订单已拒绝'));
 
   hovane.get('/rest/sup/order/:id', c => {
-    const order = ordersOf(c.var.account).find(({ orderNo }) => orderNo === c.req.param('id'));
-    return c.json(order ? done(detailOf(order, c.var.account)) : refused('订单不存在'));
+    const orders = ordersOf(c.var.account);
+    const order = orders.find(({ orderNo }) => orderNo === c.req.param('id'));
+    return c.json(order ? done(detailOf(order, orders, c.var.account)) : refused('订单不存在'));
   });
 
   return {
+    /** In ten-thousands of yuan: what has been ordered under a contract, and what of it has been settled. */
+    executedOf(contract: Contract) {
+      const supplier = supplierOf(contract);
+      const orders = supplier ? ordersUnder(contract, ordersOf(supplier)) : [];
+      return {
+        ordered: Math.round(sumOf(orders) / 100) / 100,
+        settled: Math.round(sumOf(orders.filter(({ status }) => status === 'COMPLETED')) / 100) / 100,
+      };
+    },
+    /** Gives the status that the order of a tender's contract has come to once the purchaser has gone on. */
+    proceed(tenderNo: string) {
+      const contract = contracts.ofTender(tenderNo);
+      const supplier = contract && supplierOf(contract);
+      return supplier && storeOf(supplier).proceed(contract);
+    },
     figuresOf(account: Account) {
       const worth = (wanted: OrderStatus) =>
         ordersOf(account).reduce((sum, { status, amount }) => sum + (status === wanted ? amount / 10_000 : 0), 0);
@@ -78,13 +110,13 @@ export function addOrders(services: Services) {
 }
 
 const mentions = ({ orderNoView, orderName, orgName, projectName, contract }: Order, keywords = '') =>
-  [orderNoView, orderName, orgName, projectName, contract?.contractCustomNo, contract?.contractName].some(text =>
+  [orderNoView, orderName, orgName, projectName, contract?.customNo, contract?.name].some(text =>
     text?.includes(keywords.trim()),
   );
 
 const linkTo = (id: string) => openScreen('OrderMiniApp', { screen: 'MOrderDetailsScreen', params: { id } });
 
-function messageFor({ orderNo, orderNoView, projectName, status, time }: Order): Notice[] {
+function messageFor({ orderNo, orderNoView, projectName, status, time, reached }: Order): Notice[] {
   if (status !== 'RECEIVED' && status !== 'COMPLETED') return [];
   return [
     {
@@ -92,7 +124,7 @@ function messageFor({ orderNo, orderNoView, projectName, status, time }: Order):
       appCode: 'ORDER',
       title: '订单已收货',
       content: `订单${orderNoView}已由${projectName}验收入库，实收数量与发货数量一致。`,
-      date: daysAfter(time, 7),
+      date: reached?.RECEIVED ?? daysAfter(time, 7),
       buttonTips: '查看订单',
       appUrl: linkTo(orderNo),
     },

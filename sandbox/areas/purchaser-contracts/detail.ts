@@ -1,19 +1,22 @@
 import type { Account } from '../../accounts';
 import { daysFromToday } from '../../dates';
-import { type PurchaserContract, purchaserStatuses } from './data';
+import { projects, suppliers } from '../../samples/cast';
+import { regionNamed } from '../../samples/regions';
+import { type Contract, contractStatuses, dayAndTime, termsOf } from '../contracts/data';
 
 export type FileAddress = (path: string) => string;
 
-const dayAndTime = (moment: string) => moment.slice(0, 19).replace('T', ' ');
+/** What has been ordered under a contract and what of it was settled, in ten-thousands of yuan. */
+export type Executed = { ordered: number; settled: number };
 
-export function detailOf(contract: PurchaserContract, { user }: Account, fileAddress: FileAddress) {
+export function detailOf(contract: Contract, executed: Executed, account: Account, fileAddress: FileAddress) {
   const { source, isFramework, disclosure, status, password } = contract;
   // One that has just been begun has little to show yet.
   if (status === 'PREPARATION') return { contractSource: source, purchaserAppContractBasicVO: begun(contract) };
   return {
     contractSource: source,
     passwordRequired: password !== undefined,
-    showConfirmPresentation: disclosure !== undefined && !disclosure.confirmedAt,
+    showConfirmPresentation: disclosure !== undefined && !disclosure.confirmedAt[account.loginName],
     purchaserAppTenderVO: {
       tenderOrgName: contract.partyAName,
       tenderName: contract.tenderName,
@@ -33,11 +36,11 @@ export function detailOf(contract: PurchaserContract, { user }: Account, fileAdd
       : undefined,
     purchaserAppContractBasicVO: {
       ...begun(contract),
-      ...terms(contract, user),
+      ...terms(contract, executed, account.user),
       ...papersOf(contract),
       ...(password ? {} : attachmentsOf(contract, fileAddress)),
     },
-    purchaserAppPresentationVO: disclosure && disclosureOf(contract, user, fileAddress),
+    purchaserAppPresentationVO: disclosure && disclosureOf(contract, account, fileAddress),
     customField:
       contract.sysNo % 3 === 0
         ? {
@@ -52,15 +55,7 @@ export function detailOf(contract: PurchaserContract, { user }: Account, fileAdd
   };
 }
 
-const begun = ({
-  sysNo,
-  name,
-  status,
-  isFramework,
-  contractCategoryName,
-  customNo,
-  partyAName,
-}: PurchaserContract) => ({
+const begun = ({ sysNo, name, status, isFramework, contractCategoryName, customNo, partyAName }: Contract) => ({
   sysNo,
   name,
   status,
@@ -70,54 +65,61 @@ const begun = ({
   partyAName,
 });
 
-const terms = (contract: PurchaserContract, user: Account['user']) => ({
+const contactOf = ({ partyBName }: Contract) => suppliers.find(({ name }) => name === partyBName)?.contact;
+const partOf = ({ amount = 0 }: Contract, percent: number) => Math.round(amount * percent) / 100;
+
+const terms = (contract: Contract, { ordered, settled }: Executed, user: Account['user']) => ({
   orgNames: [contract.partyAName, 'Merridan钢结构有限公司'],
   projectList: [{ projectName: contract.projectName }],
-  areaList: [{ areaName: '武汉市' }],
+  areaList: [{ areaName: regionNamed(projects.find(({ name }) => name === contract.projectName)?.city ?? '') }],
   currency: '人民币',
   amount: contract.amount,
-  advancePaymentAmount: 0,
+  advancePaymentAmount: partOf(contract, 10),
   advancePaymentPercent: 10,
   paymentProportion: 80,
   paymentMethod: '银行转账',
   paymentTypeAndMemo: '货到验收合格后30日内支付80%，结算后付至97%',
-  effectiveStartTime: dayAndTime(daysFromToday(-10)),
-  effectiveEndTime: dayAndTime(daysFromToday(355)),
-  signTime: dayAndTime(daysFromToday(-12, '15:20')),
-  createTime: dayAndTime(contract.createdAt),
+  ...termsOf(contract),
+  createTime: dayAndTime(contract.askedAt),
   createName: user.name,
   partyAManager: user.name,
   partyAPhone: user.mobile,
   partyBName: contract.partyBName,
-  partyBContact: '陈立新',
-  partyBPhone: '13800000001',
-  orderAmount: 126.4,
-  settlementAmount: 88.15,
-  executedAmount: 214.55,
+  partyBContact: contactOf(contract)?.name,
+  partyBPhone: contactOf(contract)?.phone,
+  orderAmount: ordered,
+  settlementAmount: settled,
+  executedAmount: ordered,
   bizType: '工程采购',
   settlementAfterInspection: true,
   remark: '',
   presentationStatus: contract.disclosure ? '交底中' : undefined,
   bondPeriodList: [
-    { bondType: '预付款', bondPeriod: '合同签订后7日内', bondTerm: '收到等额保函', bondPercent: '10%', bondAmount: 30 },
+    {
+      bondType: '预付款',
+      bondPeriod: '合同签订后7日内',
+      bondTerm: '收到等额保函',
+      bondPercent: '10%',
+      bondAmount: partOf(contract, 10),
+    },
     { bondType: '进度款', bondPeriod: '每月25日', bondTerm: '验收合格', bondPercent: '70%', remark: '扣除质保金' },
   ],
   paymentList: [
-    { paymentType: '银行转账', paymentPercent: 60, paymentAmount: 180.17 },
-    { paymentType: '供应链票据', paymentPercent: 40, paymentAmount: 120.12 },
+    { paymentType: '银行转账', paymentPercent: 60, paymentAmount: partOf(contract, 60) },
+    { paymentType: '供应链票据', paymentPercent: 40, paymentAmount: partOf(contract, 40) },
   ],
 });
 
-const papersOf = ({ source, status }: PurchaserContract) => ({
-  signWay: status === 'ARCHIVED' ? 'OFFLINE' : 'ONLINE',
-  changelog: status === 'SIGNATURE_COMPLETED' ? '第三条交货期由五日调整为三日，双方已在附件中签章确认。' : '',
+const papersOf = ({ source, signWay, changelog }: Contract) => ({
+  signWay,
+  changelog,
   displayAttachmentsTypeName:
     source === 'CENTRALIZED_PURCHASING_V1'
       ? ['采购商合同附件', '供应商合同附件', '盖章合同附件']
       : ['待签章合同附件', '其他说明附件', '已签章合同附件'],
 });
 
-export function attachmentsOf({ customNo, status }: PurchaserContract, fileAddress: FileAddress) {
+export function attachmentsOf({ customNo, status }: Contract, fileAddress: FileAddress) {
   const contract = { fileName: `${customNo}采购合同.pdf`, ossUrl: fileAddress('/documents/contract.pdf') };
   const sealed = { ...contract, fileName: `${customNo}采购合同（双方盖章）.pdf` };
   const prices = { fileName: '供货清单及单价明细.xlsx', ossUrl: fileAddress('/documents/prices.xlsx') };
@@ -134,8 +136,9 @@ export function attachmentsOf({ customNo, status }: PurchaserContract, fileAddre
   };
 }
 
-function disclosureOf({ disclosure, source }: PurchaserContract, user: Account['user'], fileAddress: FileAddress) {
+function disclosureOf({ disclosure, source }: Contract, { loginName, user }: Account, fileAddress: FileAddress) {
   if (!disclosure) return undefined;
+  const confirmedAt = disclosure.confirmedAt[loginName];
   const listener = {
     presentedUserAccount: 'zhaojg',
     presentedUserName: '赵建国',
@@ -149,8 +152,8 @@ function disclosureOf({ disclosure, source }: PurchaserContract, user: Account['
     presentedUserName: user.name,
     presentedUserPosition: user.position,
     presentedUserOrganization: user.companyName,
-    confirmationTime: disclosure.confirmedAt && dayAndTime(disclosure.confirmedAt),
-    confirmationStatus: disclosure.confirmedAt ? 'CONFIRMED' : 'UNCONFIRMED',
+    confirmationTime: confirmedAt && dayAndTime(confirmedAt),
+    confirmationStatus: confirmedAt ? 'CONFIRMED' : 'UNCONFIRMED',
   };
   const text = '重点条款：货到现场三日内验收；不合格品两日内更换；逾期交货按日千分之一支付违约金。';
   return {
@@ -167,7 +170,7 @@ const page = (text: string) => `<h3>合同交底</h3><p>${text}</p>
   <table><tr><th>条款</th><th>内容</th></tr><tr><td>付款</td><td>验收后30日内支付80%</td></tr>
   <tr><td>质保</td><td>三年，质量保证金3%</td></tr></table>`;
 
-export const statusList = Object.entries(purchaserStatuses).map(([statusValue, statusName]) => ({
-  statusName,
+export const statusList = Object.entries(contractStatuses).map(([statusValue, { purchaser }]) => ({
+  statusName: purchaser,
   statusValue,
 }));

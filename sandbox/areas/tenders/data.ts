@@ -51,7 +51,7 @@ export function createTenders(): Tender[] {
 
     return {
       tenderCode: [letters, year, number].join(sign),
-      tenderId: 880_000 + index,
+      tenderId: 870_001 + index,
       name: index === 0 ? LONG_NAME : project.name + pick(names),
       type,
       source: (index % 3) + 1,

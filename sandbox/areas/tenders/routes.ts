@@ -100,15 +100,13 @@ const REMINDS_BEFORE = 3;
 /** Told to whoever has it among the favourites. */
 function reminderFor({ tenderId, tenderCode, source, name, signUpEndDate }: Tender): Notice[] {
   if (!signUpEndDate || Date.parse(signUpEndDate) < Date.now()) return [];
-  const date = daysAfter(signUpEndDate, -REMINDS_BEFORE);
-  if (Date.parse(date) > Date.now()) return [];
   return [
     {
       id: tenderId,
       appCode: 'BID',
       title: '报名截止提醒',
       content: `您收藏的“${name}”将于${signUpEndDate.slice(0, 16).replace('T', ' ')}截止报名。`,
-      date,
+      date: daysAfter(signUpEndDate, -REMINDS_BEFORE),
       buttonTips: '查看招标信息',
       appUrl: openScreen('BussinessTenderInfo', { bizTenderCode: tenderCode, dataSource: source, routerTitle: name }),
     },
