@@ -1,5 +1,7 @@
 import { CalendarModal } from '@pelloq/ui-kit/calendar';
 import { DialogModal } from '@pelloq/ui-kit/dialog';
+import { ModalWindow } from '@pelloq/ui-kit/modal';
+import { NotifyView } from '@pelloq/ui-kit/overlay-views';
 import { PickerModal } from '@pelloq/ui-kit/picker';
 import { render, screen, within } from '@testing-library/react';
 import type { ReactElement, ReactNode } from 'react';
@@ -20,6 +22,8 @@ test.each<[string, string, ReactElement]>([
   ['dialog', '选择日期', <CalendarModal visible title="选择日期" />],
   ['dialog', '月份', <PickerModal {...wheels} title="月份" />],
   ['dialog', '请选择', <PickerModal {...wheels} />],
+  ['dialog', '报名成功', <NotifyView visible text="报名成功" />],
+  ['dialog', '弹窗', <ModalWindow />],
 ])('a screen reader calls the %s "%s"', (role, name, element) => {
   render(element, { wrapper: App });
   screen.getByRole(role, { name });

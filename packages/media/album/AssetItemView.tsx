@@ -8,6 +8,8 @@ import { videoDuration } from '../library';
 
 type AssetItemViewProps = {
   assetItem: AlbumAsset;
+  /** What a screen reader calls it. */
+  name: string;
   /** Width and height. */
   size: number;
   /** Place among the picked assets, from 1 on; 0 when it isn't picked. */
@@ -20,6 +22,7 @@ type AssetItemViewProps = {
 
 export function AssetItemView({
   assetItem,
+  name,
   size,
   index,
   disableCheck = false,
@@ -31,7 +34,7 @@ export function AssetItemView({
 
   return (
     <View style={{ width: size, height: size }}>
-      <Touchable aria-label="预览" style={styles.picture} onPress={onPress}>
+      <Touchable aria-label={`预览${name}`} style={styles.picture} onPress={onPress}>
         <AssetImage asset={assetItem} resizeMode="cover" style={StyleSheet.absoluteFill} />
         <View style={[StyleSheet.absoluteFill, styles.veil, isPicked && styles.pickedVeil]} />
         {assetItem.type === 'video' && (
@@ -43,6 +46,7 @@ export function AssetItemView({
       </Touchable>
       <Touchable
         role="checkbox"
+        aria-label={name}
         aria-checked={isPicked}
         disabled={disableCheck}
         hitSlop={{ bottom: 8, left: 8 }}

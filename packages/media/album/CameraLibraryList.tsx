@@ -88,9 +88,10 @@ export function CameraLibraryList({
         // The newest, which stand at the end, are what is mostly looked for.
         onContentSizeChange={() => list.current?.scrollToEnd({ animated: false })}
         ListEmptyComponent={<EmptyView title="暂无照片和视频" style={styles.empty} />}
-        renderItem={({ item }) => (
+        renderItem={({ item, index }) => (
           <AssetItemView
             assetItem={item}
+            name={`${item.type === 'video' ? '视频' : '照片'}${index + 1}`}
             size={tileSize}
             index={placeOf(item)}
             disableCheck={selectedAssetItems.length >= maxCount && placeOf(item) === 0}

@@ -127,7 +127,11 @@ export function BaseButton({
           <Text {...textProps} style={[look.label, textProps?.style, textStyle]}>
             {text}
           </Text>
-          {loading && <Indicator color={loadingColor} size={loadingSize} style={{ marginRight: text ? 3 : 0 }} />}
+          {loading && (
+            <View aria-hidden>
+              <Indicator color={loadingColor} size={loadingSize} style={{ marginRight: text ? 3 : 0 }} />
+            </View>
+          )}
         </View>
       )}
       {iconPosition === IconPosition.RIGHT && iconElement}

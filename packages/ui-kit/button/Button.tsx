@@ -75,7 +75,7 @@ export function Button({
             {children || title}
           </Text>
           {suffixIcon && <ButtonIcon {...suffixIcon} inactive={inactive} />}
-          {loading && <ActivityIndicator color={loadingColor} />}
+          {loading && <ActivityIndicator aria-hidden color={loadingColor} />}
         </>
       )}
     </Pressable>

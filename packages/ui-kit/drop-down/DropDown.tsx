@@ -38,7 +38,7 @@ export function DropDown({ title, titleProps, isExpand = false, controller }: Dr
     // The header may have moved since it was drawn, with the list that it stands in.
     header.current?.measureInWindow((_x, y, _width, height) => {
       if (!header.current || panel.current !== undefined) return;
-      panel.current = showPanel(controller.dropDownItem, y + height, close);
+      panel.current = showPanel(controller.dropDownItem, y + height, close, title);
       setIsOpen(true);
     });
   };

@@ -20,7 +20,7 @@ export type DropDownListProps<Value> = PanelProps & ListProps<Value>;
 
 /** A panel with a title over a list. */
 export function DropDownList<Value>({ onCloseRequest, ...list }: DropDownListProps<Value>): PanelController {
-  return panelController(() => <TitledList {...list} />, onCloseRequest);
+  return panelController(() => <TitledList {...list} />, onCloseRequest, list.title);
 }
 
 export function SimpleDropDownList<Value>(props: PanelProps & SingleChoiceProps<Value>) {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { namelessWindow } from '../modal/modalWindowProps';
 import { Overlay } from '../overlay';
 import type { OverlayKey } from '../overlay/store';
 
@@ -9,11 +10,19 @@ export type PanelController = {
   hide: () => void;
 };
 
-export function showPanel(panel: ReactNode, marginTop: number, onCloseRequest: () => void): OverlayKey {
+/** `name` is what a screen reader calls the panel. */
+export function showPanel(
+  panel: ReactNode,
+  marginTop: number,
+  onCloseRequest: () => void,
+  name = namelessWindow,
+): OverlayKey {
   return Overlay.show(
     <Overlay.View modal overlayOpacity={0} autoKeyboardInsets style={styles.center} onCloseRequest={onCloseRequest}>
       <View style={styles.column} pointerEvents="box-none">
-        <View style={[styles.panel, { marginTop }]}>{panel}</View>
+        <View role="dialog" aria-modal aria-label={name} style={[styles.panel, { marginTop }]}>
+          {panel}
+        </View>
       </View>
     </Overlay.View>,
   );
@@ -25,7 +34,11 @@ let newest: OverlayKey | undefined;
  * Without hooks, so that a component may call it like any function. A component that was drawn again holds a new
  * controller, which still has to hide the panel that an earlier one has shown.
  */
-export function panelController(renderPanel: () => ReactNode, onCloseRequest?: () => void): PanelController {
+export function panelController(
+  renderPanel: () => ReactNode,
+  onCloseRequest?: () => void,
+  name?: string,
+): PanelController {
   let own: OverlayKey | undefined;
   const hide = () => {
     const key = own ?? newest;
@@ -35,7 +48,7 @@ export function panelController(renderPanel: () => ReactNode, onCloseRequest?: (
   return {
     show: (marginTop = 0) => {
       hide();
-      own = newest = showPanel(renderPanel(), marginTop, onCloseRequest ?? hide);
+      own = newest = showPanel(renderPanel(), marginTop, onCloseRequest ?? hide, name);
     },
     hide,
   };

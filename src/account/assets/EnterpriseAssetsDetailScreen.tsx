@@ -62,7 +62,7 @@ function Certificate({ name, url, onOpen }: { name: string; url?: string; onOpen
   return (
     <Touchable
       role="button"
-      aria-label={name}
+      aria-label={`${name} ${problem || ''}`.trim()}
       disabled={!url}
       onPress={() => (failed ? setFailed(false) : url && onOpen(url))}
       style={styles.certificate}

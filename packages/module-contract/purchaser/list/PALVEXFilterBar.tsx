@@ -52,7 +52,12 @@ export function PALVEXFilterBar({ data, filterByStatus, filterByKeyWorld, childr
           style={styles.tabs}
           activeTitleStyle={styles.active}
         />
-        <Touchable aria-label="筛选状态" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.filter}>
+        <Touchable
+          aria-label={`筛选状态 ${filterText ?? ''}`.trim()}
+          aria-expanded={isOpen}
+          onPress={() => setOpen(!isOpen)}
+          style={styles.filter}
+        >
           <View style={styles.filterText}>
             <Text numberOfLines={1} style={[styles.label, filterText && styles.active]}>
               {filterText ?? '筛选'}
