@@ -105,14 +105,15 @@ test('who decides far down a long list goes on there, also when it fails to load
   sandbox,
 }) => {
   await openList(app);
-  const neighbour = card(page, '襄阳东津新区安置房项目广东联晟电缆有限公司分供方考核评价审批');
-  await card(page, '河南中原门窗有限公司分供方准入审批').hover();
+  const cards = card(page, '');
+  await cards.first().hover();
   await expect(async () => {
     await page.mouse.wheel(0, 600);
-    await expect(neighbour).toBeInViewport({ timeout: 200 });
+    await expect(page.getByText('已加载全部数据').first()).toBeInViewport({ timeout: 200 });
   }).toPass();
+  const titles = (await cards.allInnerTexts()).map(text => text.split('\n')[0]);
+  const [decided, neighbour] = titles.slice(-2).map(title => card(page, title));
 
-  const decided = card(page, plan('华中公司：瓷砖'));
   await decided.click();
   await sandbox.answer({ path: `${FLOW}/queryAuditFlowInstancePage`, status: 500 });
   await press(page, '同意');

@@ -1,4 +1,6 @@
-import { useState } from 'react';
+import { messageOf } from '@pelloq/http/core';
+import { Toast } from '@pelloq/ui-kit/toast';
+import { useEffect, useState } from 'react';
 import { masterDataPages, useQueryPagingWrap } from '../requests';
 import {
   BreadcrumbsSelectTree,
@@ -66,6 +68,11 @@ export function OrganizationSelect({
       },
     },
   );
+  const { isLoadError } = level;
+  // The tree has no footer that would tell of missing rows. They are asked for again at its end.
+  useEffect(() => {
+    if (isLoadError) Toast.fail(messageOf(isLoadError));
+  }, [isLoadError]);
   const data = useTree(level.data, records => organizationTree(hookResponseData?.(records) ?? records));
 
   function show(code = parentOrgCode) {

@@ -7,17 +7,27 @@ import { QueryPaging } from './QueryPaging';
 
 const list = createRef<FlatList<string>>();
 
-function Tenders() {
+/** What is chosen stands above the list, in place of its rows. */
+function Tenders({ areAllChosen = false }) {
   const tenders = useQueryPaging<string>(
     { url: '/tenders', method: 'POST' },
     { ...recordPages<string>(), translateRespError: errorBySuccess },
   );
-  return <QueryPaging {...tenders} ref={list} renderItem={({ item }) => <Text>{item}</Text>} />;
+  const { data } = tenders;
+  return (
+    <QueryPaging
+      {...tenders}
+      data={areAllChosen ? [] : data}
+      ref={list}
+      renderItem={({ item }) => <Text>{item}</Text>}
+      ListHeaderComponent={areAllChosen ? <Text>{data.join()}</Text> : null}
+    />
+  );
 }
 
-async function open() {
+async function open(tenders = <Tenders />) {
   const { requests, wrapper } = createTestNetwork();
-  render(<Tenders />, { wrapper });
+  render(tenders, { wrapper });
   let answered = 0;
   const answer = async (body: object) => {
     await waitFor(() => expect(requests).toHaveLength(answered + 1));
@@ -79,6 +89,17 @@ test('pages follow by themselves until the screen is full', async () => {
   await answerRows(['水泥']);
   fill(2000);
   expect(requests).toHaveLength(2);
+});
+
+test('a list whose rows have all been chosen goes on at its end, though not before its first page', async () => {
+  const { requests, answerRows } = await open(<Tenders areAllChosen />);
+  fill(700);
+  await answerRows(['钢材']);
+  await screen.findByText('钢材');
+  expect(requests).toHaveLength(1);
+  fill(100);
+  await answerRows(['水泥']);
+  await screen.findByText('钢材,水泥');
 });
 
 test('a list that has reached its end during a refresh goes on after it', async () => {

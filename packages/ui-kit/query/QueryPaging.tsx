@@ -84,7 +84,7 @@ export function QueryPaging<Row>({
   }, [isRefreshError]);
 
   // After a failure the footer asks for another try. One that is yet to be drawn still shows as loading here.
-  const end = useEndOfList(rows, () => !isLoadError && !loading && load?.());
+  const end = useEndOfList(rows, () => !isLoadError && !loading && (rows > 0 || !refreshing) && load?.());
   const moreState = loadMoreState({ data, loading, isNoMore, isLoadError });
 
   return (
@@ -133,7 +133,7 @@ export function QueryPaging<Row>({
           {...refreshControlProps}
         />
       }
-      ListEmptyComponent={emptyArea()}
+      ListEmptyComponent={<EmptyArea content={emptyArea()} />}
       ListFooterComponent={
         renderMore?.(moreState) ?? (
           <LoadMoreFooter {...footerProps} state={moreState} onFailClick={load} onMoreClick={load} />
@@ -146,6 +146,9 @@ export function QueryPaging<Row>({
 
 QueryPaging.enums = { LoadState };
 QueryPaging.hooks = { useRequest: useQueryPaging };
+
+/** Takes no `onLayout`: the list would report the layout of what stands here as its own. */
+const EmptyArea = ({ content }: { content?: ReactElement }) => content;
 
 type RowProps<Item> = ListRenderItemInfo<Item> & {
   render: ListRenderItem<Item>;

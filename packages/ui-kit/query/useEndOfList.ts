@@ -18,7 +18,8 @@ export function useEndOfList(rows: number, onNear: () => void) {
   const look = useStable((change: Partial<Geometry>) => {
     geometry.current = { ...geometry.current, ...change };
     const { visible, content, offset } = geometry.current;
-    const isComplete = rows > 0 && drawnRows.current === rows;
+    // Without rows of its own, such as when all of them have been chosen, a list still has what stands above it.
+    const isComplete = rows === 0 || drawnRows.current === rows;
     if (isComplete && visible > 0 && content > 0 && content - offset - visible <= visible * NEAR) onNear();
   });
 
