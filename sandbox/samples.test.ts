@@ -1,8 +1,9 @@
 /** @jest-environment node */
 import { expect, test } from '@jest/globals';
 import { createAccounts } from './accounts';
-import { createAllBids, createBids } from './areas/bids/data';
+import { createBids } from './areas/bids/data';
 import { progressOf } from './areas/bids/progress';
+import { createAllBids } from './areas/bids/suppliers';
 import { createContracts, signedAt } from './areas/contracts/data';
 import { createOrders, ordersUnder, sumOf } from './areas/orders/data';
 import { createTenders } from './areas/tenders/data';

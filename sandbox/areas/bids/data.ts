@@ -1,4 +1,3 @@
-import { type Account, perAccount } from '../../accounts';
 import { daysFromToday, minutesFromNow } from '../../dates';
 import { type Moving, moveTo } from '../../moves';
 import { createRandom } from '../../random';
@@ -71,24 +70,6 @@ const LONG_SUBJECT =
 const manyAreas = ['420100', '430100', '440100', '450100', '150100'];
 
 export type BidStore = ReturnType<typeof createBids>;
-
-const counts: Record<string, number> = { supplier: 48, supplier2: 7 };
-
-/** The bids of all suppliers. */
-export function createAllBids(accounts: Account[], tenders: Tender[]) {
-  const storeOf = perAccount(account => createBids(account, counts[account.loginName] ?? 0, tenders));
-  const wonBy = (account: Account) => storeOf(account).bids.filter(({ status }) => status === 'WON');
-  return {
-    storeOf,
-    wonBy,
-    awards: () =>
-      accounts.flatMap(account => wonBy(account).map((bid): Award => ({ bid, winner: account.user.companyName }))),
-    /** For every supplier that takes part in the tender. */
-    proceed: (number: string) => accounts.map(account => storeOf(account).proceed(number)).find(Boolean),
-  };
-}
-
-export type Bids = ReturnType<typeof createAllBids>;
 
 type Owner = { user: { companyId: number; name: string; mobile: string; email: string } };
 

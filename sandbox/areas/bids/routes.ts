@@ -1,9 +1,10 @@
 import type { Account } from '../../accounts';
 import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
-import { type Bid, type BidStatus, type Bids, bidStatuses } from './data';
+import { type Bid, type BidStatus, bidStatuses } from './data';
 import { addBidDetails } from './detail';
 import { messageFor, todoFor } from './notices';
+import type { Bids } from './suppliers';
 
 const BID_APP = '/api/hesper/v1/mobile/bidApp';
 
