@@ -28,12 +28,16 @@ test('a disclosure is confirmed and leaves the to-dos', async ({ app, page, sand
   await expect(page.getByText('待确认交底(2)')).toBeVisible();
 
   await page.getByText('去交底').first().click();
-  await sandbox.answer({ path: '/web/purchaser_app/v1/confirm', delay: 1500 });
+  await sandbox.answer({ path: '/web/purchaser_app/v1/confirm', delay: 3000 });
   await confirm.click();
   await agree.click();
   await expect(agree).toBeHidden();
   await app.phone('back');
+  await page.getByText('去交底').first().click();
+  await expect(confirm).toBeVisible();
   await expect(page.getByText('交底成功')).toBeVisible();
+  await expect(confirm).toHaveCount(0);
+  await app.phone('back');
   await expect(page.getByText('待确认交底(1)')).toBeVisible();
 });
 

@@ -7,6 +7,7 @@ import { Dialog } from '@pelloq/ui-kit/dialog';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../colors';
 import { useContractRefresh } from '../../contract-refresh';
@@ -28,7 +29,13 @@ type PurchaserContractProps = ContractScreenProps<'PALVEXDetailsScreen'>['route'
 function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps) {
   const loader = usePALVEXDetail({ sysNo });
   const confirming = usePALVEXConfirmDisclosure(sysNo);
-  const { emitContractRefresh } = useContractRefresh();
+  // Also what was confirmed here before the user left and came back.
+  const reload = useRef<Promise<boolean>>(undefined);
+  const { emitContractRefresh } = useContractRefresh({
+    callBack() {
+      reload.current = loader.refetch();
+    },
+  });
   const contract = loader.data;
   const tabs = contract ? tabsOf(contract) : [];
   const basics = contract?.purchaserAppContractBasicVO ?? {};
@@ -39,10 +46,9 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
     const isStillThere = watchScreen();
     if (!(await confirming.run(presentationId))) return;
     emitContractRefresh();
-    const reload = loader.refetch();
     // The reload ends with the screen.
     if (!isStillThere()) return Toast.success('交底成功');
-    const isNew = await reload;
+    const isNew = await reload.current;
     Toast.success(isNew ? '交底成功, 刷新页面成功' : '交底成功, 请退出页面刷新');
   }
 
