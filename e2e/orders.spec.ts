@@ -88,13 +88,17 @@ test('an order is refused with a reason, though its screen is left at once', asy
   ]);
 });
 
-test('a number without a blank breaks within its card', async ({ app, page, sandbox }) => {
+test('a message or a number without a blank breaks within the screen', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await expect(app.tab('首页')).toBeVisible();
   const orderNoView = 'DD20270101'.repeat(8);
   const records = [{ orderNo: '1', orderNoView, orderStatus: 'WAIT_DELIVER' }];
   await sandbox.answer({ path: `${orders}/list`, body: { success: true, data: { records, totalCount: 1 } } });
+  const message = `服务繁忙：${'ORDER_SERVICE_BUSY_'.repeat(5)}`;
+  await sandbox.answer({ path: `${orders}/cont-per-status`, times: 1, body: { success: false, message } });
   await app.phone('link', toOrders);
+  await expect(page.getByText(message)).toBeInViewport({ ratio: 1 });
+  await button(page, '重试一下').click();
   await expect(page.getByText(orderNoView)).toBeInViewport({ ratio: 1 });
 
   await button(page, '发货').click();

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
 /**
- * Beside others a browser leaves a text as wide as its longest word, unless told that it may be narrower. And it shortens
- * texts at their end only; the other ways are made of that.
+ * A browser leaves a text as wide as its longest word, unless told that it may be narrower and break anywhere. And it
+ * shortens texts at their end only; the other ways are made of that.
  */
 export function PlatformText({ ellipsizeMode, children, style, ...others }: TextProps) {
   const props = { ...others, style: [styles.narrow, style] };
@@ -58,7 +58,7 @@ function TextWithBothEnds({ children, style, ...props }: LineProps) {
 const widthOf = (text: string) => [...text].reduce((sum, sign) => sum + (sign < '\u2e80' ? 0.6 : 1), 0);
 
 const styles = StyleSheet.create({
-  narrow: { minWidth: 0 },
+  narrow: { minWidth: 0, wordWrap: 'anywhere' } as object,
   leftwards: { textAlign: 'left', writingDirection: 'rtl' },
   asWritten: { writingDirection: 'ltr', unicodeBidi: 'isolate' } as object,
   line: { display: 'flex', flexDirection: 'row' },
