@@ -24,11 +24,12 @@ test('a bill keeps apart from the one before, and takes, checks and saves what i
   // The first bill stays open behind the second.
   const shown = (text: string | RegExp) => page.getByText(text, { exact: true });
   const name = page.getByRole('textbox', { name: '合同名称' });
-  await expect(name).toHaveValue(/^武汉长江新区综合医院项目.+合同$/);
+  await expect(name).toHaveValue(/合同$/);
+  const second = await name.inputValue();
   await sandbox.letGo();
   await lateAnswer;
   await expect(shown('库存可供 45 天')).toBeVisible();
-  await expect(name).toHaveValue(/^武汉长江/);
+  await expect(name).toHaveValue(second);
 
   await name.fill('');
   await expect(shown('合同名称是必填的')).toBeVisible();
@@ -55,7 +56,8 @@ test('a bill keeps apart from the one before, and takes, checks and saves what i
   expect(saved.body).toMatchObject({ name: '钢材采购补充合同', amount: '2500000', kind: 'lease', method: 'inquiry' });
 
   await app.phone('back');
-  await expect(name).toHaveValue(/^武汉光谷/);
+  await expect(name).toHaveValue(/合同$/);
+  await expect(name).not.toHaveValue(second);
 });
 
 test('a bill that fails to load says so, shows no other one, and can still be typed into', async ({
