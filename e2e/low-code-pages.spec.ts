@@ -56,7 +56,7 @@ test('a bill keeps apart from the one before, and takes, checks and saves what i
   expect(saved.body).toMatchObject({ name: '钢材采购补充合同', amount: '2500000', kind: 'lease', method: 'inquiry' });
 
   await app.phone('back');
-  await expect(name).toHaveValue(/合同$/);
+  await expect(name).toHaveValue(/^(?!钢材采购补充).+合同$/);
   await expect(name).not.toHaveValue(second);
 });
 
