@@ -1,5 +1,5 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { dirname, join, parse } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { banners, certificates, sites, tiles } from './pictures';
 
@@ -38,12 +38,14 @@ async function drawAll() {
   }
   writeFileSync(placeFor('videos/site.mp4'), await film(page));
 
-  for (const name of ['tender-document', 'contract']) {
+  for (const name of ['tender-document.pdf', 'contract.pdf', 'prices.xlsx']) {
     await page.setViewportSize({ width: 390, height: 800 });
-    await page.goto(`file://${join(__dirname, `${name}.html`)}`);
-    await page.pdf({ path: placeFor(`documents/${name}.pdf`), format: 'A4', printBackground: true });
+    await page.goto(`file://${join(__dirname, `${parse(name).name}.html`)}`);
+    if (name.endsWith('.pdf')) {
+      await page.pdf({ path: placeFor(`documents/${name}`), format: 'A4', printBackground: true });
+    }
     // The preview shows documents as pictures of their pages: a frame inside the app may not start a PDF viewer.
-    await page.screenshot({ path: placeFor(`documents/${name}.pdf.jpg`), fullPage: true, quality: 60 });
+    await page.screenshot({ path: placeFor(`documents/${name}.jpg`), fullPage: true, quality: 60 });
   }
   await browser.close();
 }
