@@ -80,7 +80,6 @@ test('a tender is followed from its notice to the evaluation of who won it', asy
   await expect(page.getByText('发布成功')).toBeVisible();
 
   await comeBack({ app, page }, 'supplier', '工作台', '信用评价');
-  await press(page, '查看详情');
-  await expect(page.getByText(project).last()).toBeVisible();
+  await page.getByText(project).first().click();
   await expect(page.getByText('19 批')).toBeVisible();
 });
