@@ -19,8 +19,13 @@ export function addMessages({ quarn }: Services, areas: NoticeSource[]) {
     const box = boxOf(account);
     for (const notice of sources.flatMap(source => source.messagesOf?.(account) ?? []).filter(isDue)) {
       const key = `${notice.id} ${notice.title}`;
-      const { id = FIRST_MESSAGE + box.size, status = isOld(notice) ? 'READ' : 'UN_READ' } = box.get(key) ?? {};
-      box.set(key, { ...notice, id, status });
+      const first = {
+        id: FIRST_MESSAGE + box.size,
+        date: notice.date,
+        status: isOld(notice) ? 'READ' : 'UN_READ',
+      } as const;
+      const { id, date, status } = box.get(key) ?? first;
+      box.set(key, { ...notice, id, date, status });
     }
     return [...box.values()].sort(newestFirst);
   }
