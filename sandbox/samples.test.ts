@@ -4,7 +4,8 @@ import { createAccounts } from './accounts';
 import { createBids } from './areas/bids/data';
 import { progressOf } from './areas/bids/progress';
 import { createAllBids } from './areas/bids/suppliers';
-import { createContracts, signedAt } from './areas/contracts/data';
+import { signedAt } from './areas/contracts/data';
+import { createContracts } from './areas/contracts/store';
 import { createOrders, ordersUnder, sumOf } from './areas/orders/data';
 import { createTenders } from './areas/tenders/data';
 

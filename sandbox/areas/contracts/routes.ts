@@ -6,8 +6,9 @@ import { done, type PageQuery, page, refused } from '../../envelopes';
 import { moveTo } from '../../moves';
 import { addressOf, type Env, type Services } from '../../services';
 import type { Notice, Todo } from '../messages/data';
-import { type Contract, type ContractStatus, type Contracts, contractStatuses, find, signedAt, termsOf } from './data';
+import { type Contract, type ContractStatus, contractStatuses, find, signedAt, termsOf } from './data';
 import { progressOf } from './progress';
+import type { Contracts } from './store';
 
 const CONTRACT = '/ifs/contracts/client/web/tandrel_app/v1/contract';
 const ALL = -1;

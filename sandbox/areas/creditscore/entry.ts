@@ -2,7 +2,7 @@ import type { Account } from '../../accounts';
 import { minutesFromNow } from '../../dates';
 import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
-import type { Contracts } from '../contracts/data';
+import type { Contracts } from '../contracts/store';
 import { findOrganization } from '../master-data/organizations';
 import { hasApprovals, requires } from './access';
 import { type Content, Origin, Status } from './assessment-records';

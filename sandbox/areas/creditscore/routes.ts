@@ -1,6 +1,6 @@
 import type { Services } from '../../services';
 import type { Approvals } from '../approvals/store';
-import type { Contracts } from '../contracts/data';
+import type { Contracts } from '../contracts/store';
 import { addAccess } from './access';
 import type { Assessment } from './assessment-records';
 import { createAssessments } from './assessments';

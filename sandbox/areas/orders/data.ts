@@ -72,7 +72,7 @@ export function createOrders({ user }: Account, count: number, contracts: Contra
     const batch = 1 + orders.filter(order => contract && order.contract === contract).length;
     const lines = createLines(category, index % 4 === 0 ? 13 : (index % 4) + 1, `order ${index}`);
     // A branch of the company has orders of its own, which only its staff may answer.
-    const isOfBranch = index === 3;
+    const isOfBranch = index === 3 && index < count;
 
     orders.unshift({
       orderNo: String(730_000_000 + index),
@@ -102,7 +102,7 @@ export function createOrders({ user }: Account, count: number, contracts: Contra
     orders,
     /** The purchaser orders under a contract, and then receives what it has ordered. */
     proceed(contract: Contract) {
-      const order = orders.find(each => each.contract === contract);
+      const [order] = ordersUnder(contract, orders);
       if (!order)
         return isOpen(contract) ? place(orders.length, minutesFromNow(0), 'WAIT_CONFIRM', contract) : undefined;
       const next = outsideTheApp[order.status];

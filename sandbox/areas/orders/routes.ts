@@ -5,7 +5,8 @@ import { daysAfter } from '../../dates';
 import { done, type PageQuery, page, refused } from '../../envelopes';
 import { moveTo } from '../../moves';
 import type { Env, Services } from '../../services';
-import type { Contract, Contracts } from '../contracts/data';
+import type { Contract } from '../contracts/data';
+import type { Contracts } from '../contracts/store';
 import type { Notice, Todo } from '../messages/data';
 import { addChannelOrders } from './channel';
 import {

@@ -2,7 +2,8 @@ import type { Context } from 'hono';
 import { minutesFromNow } from '../../dates';
 import { codedDone, codedRefused, done, type PageQuery, page, refused } from '../../envelopes';
 import { addressOf, type Env, type Services } from '../../services';
-import { type Contract, type Contracts, find } from '../contracts/data';
+import { type Contract, find } from '../contracts/data';
+import type { Contracts } from '../contracts/store';
 import { attachmentsOf, detailOf, type Executed, statusList } from './detail';
 
 const APP = '/web/purchaser_app/v1';
