@@ -1,14 +1,14 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { withNeeded } from './neededParams';
+import { idByNeeded, withNeeded } from './neededParams';
 import { type AppScreenProps, type AppStack, createAppStack } from './stack';
 
 export type RouteTable<Routes extends ParamListBase> = {
   [Name in keyof Routes]: {
     component: ComponentType<AppScreenProps<Routes, Name>>;
     options: NativeStackNavigationOptions;
-    /** Parameters without which there is nothing to show. */
+    /** Parameters without which there is nothing to show. Others of them open another screen. */
     needs?: (keyof NonNullable<Routes[Name]>)[];
   };
 };
@@ -21,6 +21,7 @@ export const screensOf = (routes: Record<string, RouteEntry>) =>
     ...(route as { options: NativeStackNavigationOptions }),
     name,
     component: (needs ? withNeeded(component, needs) : component) as () => null,
+    getId: needs && idByNeeded(needs),
     initialParams: {},
   }));
 

@@ -6,17 +6,13 @@ type Screen = {
   route: { params?: object };
 };
 
-/**
- * A command can name a screen without what it needs to know: the user is told so, and led back. It can also name another
- * record while the screen is open, which then begins anew.
- */
+/** A command can name a screen without what it needs to know: the user is told so, and led back. */
 export function withNeeded(component: unknown, names: readonly PropertyKey[]) {
   const Component = component as ComponentType<Screen>;
 
   return function NeededParams(screen: Screen) {
     const params: Record<PropertyKey, unknown> = { ...screen.route.params };
-    const needed = names.map(name => params[name] ?? '');
-    if (!needed.includes('')) return <Component key={JSON.stringify(needed)} {...screen} />;
+    if (names.every(name => (params[name] ?? '') !== '')) return <Component {...screen} />;
     return (
       <EmptyView
         status="error"
@@ -28,3 +24,9 @@ export function withNeeded(component: unknown, names: readonly PropertyKey[]) {
     );
   };
 }
+
+/** Tells the screens of one route apart: a command can name another record while one is open, and neither loses anything. */
+export const idByNeeded = (names: readonly PropertyKey[]) => (route: { params?: object }) => {
+  const params: Record<PropertyKey, unknown> = { ...route.params };
+  return names.map(name => (typeof params[name] === 'object' ? JSON.stringify(params[name]) : params[name])).join();
+};

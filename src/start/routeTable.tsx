@@ -15,13 +15,11 @@ import { TenderTitle } from '../tenders/TenderTitle';
 type RouteTable = {
   [Name in Exclude<keyof RootRoutes, keyof AuthRoutes>]: {
     component: ComponentType<RootScreenProps<Name>>;
-    /** Parameters without which there is nothing to show. */
+    /** Parameters without which there is nothing to show. Others of them open another screen. */
     needs?: (keyof NonNullable<RootRoutes[Name]>)[];
     options:
       | NativeStackNavigationOptions
       | ((screen: { route: { params?: RootRoutes[Name] } }) => NativeStackNavigationOptions);
-    /** Tells screens of one route apart. Without it navigating leads back to the one that is open already. */
-    getId?: (route: { params?: RootRoutes[Name] }) => string | undefined;
   };
 };
 
@@ -136,13 +134,11 @@ export const GeneralAppRouters: RouteTable = {
     component: lazyRoot(() => import('../news').then(root => root.DynamicDetailScreen)),
     needs: ['id'],
     options: titled('Merridan动态详情'),
-    getId: ({ params }) => params && `${params.id}`,
   },
   BussinessTenderInfo: {
     component: lazyRoot(() => import('../tenders/detail').then(root => root.BussinessTenderInfo)),
     needs: ['bizTenderCode'],
     options: ({ route }) => ({ title: route.params?.routerTitle || 'Merridan动态详情', headerTitle: TenderTitle }),
-    getId: ({ params }) => params?.bizTenderCode,
   },
   GroupProcurementPlanListScreen: {
     component: lazyRoot(() => import('../plans').then(root => root.GroupProcurementPlanListScreen)),
