@@ -126,7 +126,7 @@ test('a supplier confirms an assessment, which is in force from then on', async 
   await expect(cards.filter({ hasText: title })).toContainText('已通过');
   await app.phone('link', openScreen('CreditScoreMiniApp', { screen: 'EvaluationMerridanScreen' }));
   // Another one still waits.
-  await expect(page.getByText('审批中').filter({ visible: true })).toHaveCount(1);
+  await expect(page.getByText('审批中')).toHaveCount(1);
 });
 
 test('what a service refuses or garbles is told and can be asked for again', async ({ app, page, sandbox }) => {

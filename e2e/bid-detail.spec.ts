@@ -7,7 +7,6 @@ const bidApp = '/api/hesper/v1/mobile/bidApp';
 /** The list of tenders with a status. */
 const linkTo = (status: string) => openScreen('BidManageMiniApp', { screen: 'BidListScreen', params: { status } });
 
-/** On a phone the screen below can't be seen; here its texts are still in the page. */
 const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: typeof text === 'string' });
 
 const numbers = async (page: Page) => {

@@ -14,7 +14,6 @@ test.beforeEach(async ({ app, page }) => {
   await expect(page.getByText('仅支持大陆人士')).toBeVisible();
 });
 
-/** On a phone the screen below can't be seen; here its texts are still in the page. */
 const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
 
 test('a face that the phone refuses is tried again, and the service has the last word', async ({
