@@ -1,24 +1,17 @@
 import { minutesFromNow } from '../../dates';
+import { moveTo } from '../../moves';
+import type { Contract, ContractStatus } from '../contracts/data';
 import { awardKind, contractKind } from './flows';
 import { Status, type Subject } from './instances';
 import type { Approvals } from './store';
 
 const DAY = 86_400_000;
 
-/** What approvers need to know of a purchaser's contract; its amount is in ten-thousands of yuan. */
-type Contract = {
-  sysNo: number;
-  name: string;
-  tenderName: string;
-  projectName: string;
-  partyBName: string;
-  amount?: number;
-  status: string;
-  askedAt: string;
+/** How the approval of a contract stands by the contract's status; those further on have passed. */
+const approvalStatuses: Partial<Record<ContractStatus, Subject['status']>> = {
+  UNDER_APPROVAL: Status.ACTIVE,
+  APPROVAL_FAILED: Status.REJECT,
 };
-
-const underApproval = 'UNDER_APPROVAL';
-const reached: Record<string, Subject['status']> = { [underApproval]: Status.ACTIVE, APPROVAL_FAILED: Status.REJECT };
 
 /** Awards and contracts: who wins a tender is still being decided while the contract is written. */
 export const approvedContracts = (contracts: Contract[]): Subject[] =>
@@ -40,17 +33,20 @@ export const approvedContracts = (contracts: Contract[]): Subject[] =>
       bizId: String(sysNo),
       title: name,
       bill,
-      time: status === underApproval ? undefined : created,
-      status: reached[status] ?? Status.PASS,
+      time: status === 'UNDER_APPROVAL' ? undefined : created,
+      status: approvalStatuses[status] ?? Status.PASS,
     };
     return [award, signing];
   });
 
 /** Writes down what the approval center has decided since. */
-export function settleContracts(contracts: Pick<Contract, 'sysNo' | 'status'>[], approvals: Approvals) {
-  for (const contract of contracts.filter(({ status }) => status === underApproval)) {
+export function settleContracts(contracts: Contract[], approvals: Approvals) {
+  for (const contract of contracts.filter(({ status }) => status === 'UNDER_APPROVAL')) {
     const decided = approvals.latestOf(contractKind.code, String(contract.sysNo))?.status;
-    if (decided === Status.PASS) Object.assign(contract, { status: 'CONFIRMING', askedAt: minutesFromNow(0) });
-    if (decided === Status.REJECT) Object.assign(contract, { status: 'APPROVAL_FAILED' });
+    if (decided === Status.PASS) {
+      moveTo(contract, 'CONFIRMING');
+      contract.askedAt = minutesFromNow(0);
+    }
+    if (decided === Status.REJECT) moveTo(contract, 'APPROVAL_FAILED');
   }
 }
