@@ -6,11 +6,10 @@ import { requires } from './access';
 import type { Assessment } from './assessment-records';
 import type { Assessments } from './assessments';
 import { suppliers } from './master-data';
+import { CREDIT, PERFORMANCE } from './rules';
 import { averageScore, isJudgement } from './standing';
 import { warnings } from './supplier-samples';
 
-const CREDIT = 11;
-const PERFORMANCE = 12;
 const CREDIT_WARNING = 22;
 const PERFORMANCE_WARNING = 23;
 

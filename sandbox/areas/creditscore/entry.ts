@@ -8,12 +8,11 @@ import { hasApprovals, requires } from './access';
 import { type Content, Origin, Status } from './assessment-records';
 import { detailOf } from './assessment-views';
 import { type Assessments, authorFrom } from './assessments';
-import { contractorsUnder } from './contractors';
-import { categories, levelOf, pageOf, projects, suppliers } from './master-data';
-import { ruleRow } from './rules';
+import { contractors, contractorsUnder } from './contractors';
+import { categories, pageOf, suppliers } from './master-data';
+import { PERFORMANCE, ruleRow } from './rules';
 import { averageScore, isJudgement } from './standing';
 
-const PERFORMANCE = 12;
 const EDIT = 'quessa_evaluation-manage_edit';
 
 /** What becomes of an assessment that is saved, published or submitted. */
@@ -134,7 +133,7 @@ export function addEntry({ creditscore }: Services, assessments: Assessments, co
     } = query.param ?? {};
     const rows =
       Number(ruleType) === PERFORMANCE
-        ? [...contractorsUnder(contracts.purchasedBy(c.var.account)), ...contracted]
+        ? [...contractorsUnder(contracts.purchasedBy(c.var.account)), ...contractors]
         : registered;
     const found = rows.filter(
       row =>
@@ -156,7 +155,7 @@ export function addEntry({ creditscore }: Services, assessments: Assessments, co
   });
 
   /** With what the supplier's assessments by the purchaser come to; credit is what is left of a hundred points. */
-  function scored(row: (typeof contracted | typeof registered)[number], purchaser: string) {
+  function scored(row: (typeof contractors | typeof registered)[number], purchaser: string) {
     const own = assessments
       .inForce()
       .filter(each => each.supplierCode === row.pjSupplierCode && each.organizationCode.startsWith(purchaser));
@@ -179,31 +178,6 @@ export function addEntry({ creditscore }: Services, assessments: Assessments, co
     };
   }
 }
-
-/** Suppliers at work on projects; each fifth one's frame contract holds for all of them. */
-const contracted = projects.flatMap((project, place) =>
-  [0, 1].map(turn => {
-    const index = place * 2 + turn;
-    const supplier = suppliers[index % suppliers.length];
-    const category = categories.find(({ code }) => supplier.categoryCodes.includes(code)) ?? categories[0];
-    const isEverywhere = index % 5 === 4;
-    return {
-      id: 6_100 + index,
-      pjSupplierCode: supplier.supplierCode,
-      pjSupplierName: supplier.supplierName,
-      levelDesc: levelOf(supplier),
-      organizationCode: project.organizationCode,
-      organizationName: project.organizationName,
-      categoryCode: category.code,
-      categoryName: category.name,
-      areaCode: project.areaCode,
-      areaName: project.areaName,
-      pjProjectCode: isEverywhere ? 'all' : String(project.projectSysNo),
-      pjProjectName: isEverywhere ? '全部项目' : project.projectName,
-      projectOrgCode: isEverywhere ? '-1' : project.projectOrgCode,
-    };
-  }),
-);
 
 const company = findOrganization('00010003');
 

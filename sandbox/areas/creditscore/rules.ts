@@ -3,8 +3,9 @@ import type { Services } from '../../services';
 import { dictionary } from './dictionary';
 import { pageOf } from './master-data';
 
-const CREDIT = 11;
-const PERFORMANCE = 12;
+/** The types of rules. */
+export const CREDIT = 11;
+export const PERFORMANCE = 12;
 
 /** How attributes are entered, and how a score comes about. */
 const PULL_DOWN = 10;

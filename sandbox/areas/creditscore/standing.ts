@@ -2,7 +2,7 @@ import type { Account } from '../../accounts';
 import { supplierCodeOf } from './access';
 import { type Assessment, Origin } from './assessment-records';
 import type { Assessments } from './assessments';
-import { dimensionCodeOf, ruleRow } from './rules';
+import { dimensionCodeOf, PERFORMANCE, ruleRow } from './rules';
 
 /** What suppliers are scored for, with the full mark of each. */
 const dimensions = [
@@ -12,8 +12,6 @@ const dimensions = [
   { name: '售后服务', mark: 15 },
   { name: '资料管理', mark: 15 },
 ].map(dimension => ({ ...dimension, code: dimensionCodeOf(dimension.name) }));
-
-const PERFORMANCE = 12;
 
 const oneDecimal = (number: number) => Math.round(number * 10) / 10;
 

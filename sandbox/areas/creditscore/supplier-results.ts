@@ -8,11 +8,10 @@ import { detailOf } from './assessment-views';
 import { type Assessments, authorFrom } from './assessments';
 import { labelOf } from './dictionary';
 import { pageOf } from './master-data';
-import { allRules, dimensionCodeOf, ruleRow } from './rules';
+import { allRules, dimensionCodeOf, PERFORMANCE, ruleRow } from './rules';
 import { ratings, warnings } from './supplier-samples';
 
 const SUBMIT = 3;
-const PERFORMANCE = 12;
 const LONGEST_TEXT = 200;
 
 type Where = { organizationCode?: string; categoryCodeList?: string[] };
