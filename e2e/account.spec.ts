@@ -135,10 +135,7 @@ test('an account is cancelled for good, but not by an administrator', async ({ a
   await page.getByText('确认注销', { exact: true }).click();
   await expect(page.getByText('注销成功!')).toBeVisible();
 
-  await page.getByPlaceholder('请输入帐号/手机号').fill('supplier2');
-  await page.getByPlaceholder('请输入密码').fill('Abc12345');
-  await page.getByRole('checkbox').click();
-  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await app.signIn('supplier2');
   await expect(page.getByText('账号或密码错误')).toBeVisible();
 });
 

@@ -83,6 +83,14 @@ export class App {
     await this.page.goto(this.sandbox.origin);
   }
 
+  /** Fills in the open login. */
+  async signIn(name = 'supplier', password = 'Abc12345') {
+    await this.page.getByPlaceholder('请输入帐号/手机号').fill(name);
+    await this.page.getByPlaceholder('请输入密码').fill(password);
+    await this.page.getByRole('checkbox').check();
+    await this.page.getByRole('button', { name: '登录', exact: true }).click();
+  }
+
   /** Calls an operation of `window.phone`. */
   phone(operation: string, ...args: unknown[]) {
     return this.page.evaluate(([name, given]) => (window as Phone).phone[name](...given), [operation, args] as const);

@@ -17,13 +17,6 @@ async function enterCode(page: Page) {
   await code(page).fill('1234');
 }
 
-async function signIn(page: Page, name: string, password: string) {
-  await page.getByPlaceholder('请输入帐号/手机号').fill(name);
-  await page.getByPlaceholder('请输入密码').fill(password);
-  if (!(await page.getByRole('checkbox').isChecked())) await page.getByRole('checkbox').click();
-  await button(page, '登录').click();
-}
-
 test('a new phone number is checked, changed, and signs in from then on', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
@@ -71,9 +64,9 @@ test('a new phone number is checked, changed, and signs in from then on', async 
   await change.click();
   await expect(page.getByText('修改手机号成功，请重新登录')).toBeVisible();
 
-  await signIn(page, '13800000001', 'Abc12345');
+  await app.signIn('13800000001');
   await expect(page.getByText('账号或密码错误')).toBeVisible();
-  await signIn(page, '13900000009', 'Abc12345');
+  await app.signIn('13900000009', 'Abc12345');
   await app.tab('我的').click();
   await expect(page.getByText('139****0009')).toBeVisible();
 });
@@ -107,9 +100,9 @@ test('a new password is chosen after a code, and only it signs in from then on',
   await change.click();
   await expect(page.getByText('密码修改成功，请重新登录')).toBeVisible();
 
-  await signIn(page, 'supplier2', 'Abc12345');
+  await app.signIn('supplier2');
   await expect(page.getByText('账号或密码错误')).toBeVisible();
-  await signIn(page, 'supplier2', 'Xyz98765');
+  await app.signIn('supplier2', 'Xyz98765');
   await expect(app.tab('我的')).toBeVisible();
   expect(JSON.stringify(await sandbox.requests())).not.toContain('Xyz98765');
 });
@@ -159,7 +152,7 @@ test('a new account is registered, starts without the last user’s data, and ca
 
   await app.tab('我的').click();
   await page.getByText('退出登录').click();
-  await signIn(page, '13700000007', 'Neu12345');
+  await app.signIn('13700000007', 'Neu12345');
   await expect(app.tab('我的')).toBeVisible();
 });
 

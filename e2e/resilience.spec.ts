@@ -57,10 +57,7 @@ test('a foreign page from a link keeps the header, before and after the login', 
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
   await app.phone('link', link);
   await page.waitForTimeout(1200);
-  await page.getByPlaceholder('请输入帐号/手机号').fill('supplier');
-  await page.getByPlaceholder('请输入密码').fill('Abc12345');
-  await page.getByRole('checkbox').click();
-  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await app.signIn();
   await expect(header).toBeVisible();
   await back.click();
   await expect(app.tab('首页')).toBeVisible();

@@ -1,13 +1,5 @@
-import type { Page } from '@playwright/test';
 import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
-
-async function signIn(page: Page) {
-  await page.getByPlaceholder('请输入帐号/手机号').fill('supplier');
-  await page.getByPlaceholder('请输入密码').fill('Abc12345');
-  await page.getByRole('checkbox').click();
-  await page.getByRole('button', { name: '登录', exact: true }).click();
-}
 
 test('an expired sign-in ends on one login screen that says why', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
@@ -21,7 +13,7 @@ test('an expired sign-in ends on one login screen that says why', async ({ app, 
   await expect(app.tab('首页')).toHaveCount(0);
   await expect(account).toHaveValue('supplier');
 
-  await signIn(page);
+  await app.signIn();
   await expect(app.tab('工作台')).toBeVisible();
 });
 
@@ -43,7 +35,7 @@ test('a link opens its screen, after the login when nobody is signed in', async 
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
   await app.phone('link', openScreen('AboutUsScreen'));
   await page.waitForTimeout(1200);
-  await signIn(page);
+  await app.signIn();
   await expect(page.getByRole('heading', { name: '关于我们' })).toBeVisible();
   await app.phone('back');
   await expect(app.tab('首页')).toBeVisible();
@@ -54,7 +46,7 @@ for (const delay of [1500, 0]) {
   test(`a link tapped during a login of ${delay} ms opens its screen`, async ({ app, page, sandbox }) => {
     await sandbox.answer({ path: '/api/hesper/v1/login/mobile/appLogin', delay });
     await app.open();
-    await signIn(page);
+    await app.signIn();
     await app.phone('link', openScreen('AboutUsScreen'));
     await expect(page.getByRole('heading', { name: '关于我们' })).toBeVisible();
   });
