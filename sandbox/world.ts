@@ -47,7 +47,14 @@ export type WorldOptions = { upgrade?: Upgrade };
 /** Browsers and signed requests come here, which carry no sign-in. */
 const withoutSignIn: ServiceName[] = ['pages', 'files', 'upload', 'preview', 'fss', 'kelbrin'];
 
-/** All services with their state. What an area keeps lives in its own variables, so a new world is a reset. */
+/**
+ * All services with their state. What an area keeps lives in its own variables, so a new world is a reset.
+ *
+ * Many areas tell of the same business. A public tender (`tenders`) in which a supplier takes part is one of its
+ * `bids`; one that is won brings a contract, which both sides see (`contracts`, `purchaser-contracts`). Under a signed
+ * contract goods are ordered (`orders`), and its supplier is assessed (`creditscore`). Whenever somebody asks for plans,
+ * contracts or assessments, they first take over what their `approvals` have decided.
+ */
 export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   const services = createServices();
   const accounts = createAccounts();

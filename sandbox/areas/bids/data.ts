@@ -84,9 +84,9 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
   const { pick, whole } = createRandom('bids');
   const contact = { name: user.name, phone: user.mobile, email: user.email };
   const statuses = shares.flatMap(([status, share]) => Array<BidStatus>(share).fill(status));
-  const open = followed(tenders).values();
+  const followedTenders = followed(tenders).values();
 
-  /** A public tender becomes one of the supplier's own. */
+  /** What a public tender is to a supplier that takes part in it. */
   const follow = ({ tenderCode, tenderId, type, ...tender }: Tender, status: BidStatus): Bid => ({
     bidBasicInfoNo: tenderCode,
     oldSysNo: tenderId,
@@ -108,7 +108,7 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
   const bids = Array.from({ length: count }, (_, index): Bid => {
     const status = statuses[(index * 11) % statuses.length];
     const isOpen = status === 'INVITED' || status === 'CAN_REGISTER';
-    const tender = isOpen && open.next().value;
+    const tender = isOpen && followedTenders.next().value;
     const service = index % 5 === 3 ? 'V1' : 'V2';
     if (tender) {
       const hasSignedUp = status === 'CAN_REGISTER' && index % 9 !== 4;
@@ -146,11 +146,11 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
 
   return {
     bids,
-    find(bidBasicInfoNo?: string) {
+    /** A public tender that a supplier opens here is one of its own from then on. */
+    open(bidBasicInfoNo?: string) {
       const tender = tenderOf(bidBasicInfoNo);
-      const found = own(bidBasicInfoNo) ?? (tender && follow(tender, 'INVITED'));
-      if (found && !bids.includes(found)) bids.unshift(found);
-      return found;
+      if (tender && !own(bidBasicInfoNo)) bids.unshift(follow(tender, 'INVITED'));
+      return own(bidBasicInfoNo);
     },
     findOld: (oldSysNo?: number | string) => bids.find(bid => String(bid.oldSysNo) === String(oldSysNo)),
 

@@ -66,7 +66,7 @@ export function addBidDetails(gateway: Service, storeOf: (account: Account) => B
       const number = body.bidBasicInfoNo ?? body.bizTenderCode;
       const bid = body.tenderSysNo
         ? store.findOld(body.tenderSysNo)
-        : store.find(number === undefined ? undefined : String(number));
+        : store.open(number === undefined ? undefined : String(number));
       if (!bid) return c.json(codedRefused('标讯不存在或已撤回'));
       const fileAddress = (path: string) => addressOf(c, 'files', path);
       try {
