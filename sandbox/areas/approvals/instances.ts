@@ -174,13 +174,13 @@ export function decide(instance: Instance, task: Operation, agrees: boolean, rem
 }
 
 /** Lets everybody agree whom no account stands for, so that an approval can come to its end. */
-export function carryOn(instance: Instance, time = Date.now()) {
+export function carryOn(instance: Instance) {
   for (let node = currentNode(instance); node; node = currentNode(instance)) {
     const waiting = waitingIn(node);
     const task = waiting.find(({ user }) => !hasAccount(user));
     const needsAccount = node.signing === Signing.ANY && waiting.some(({ user }) => hasAccount(user));
     if (!task || needsAccount) return;
-    decide(instance, task, true, { comment: '同意。' }, time);
+    decide(instance, task, true, { comment: '同意。' });
   }
 }
 

@@ -28,11 +28,11 @@ const keysOf = ({ loginName }: Account) => functionKeys[loginName] ?? [];
 
 export const isPurchaser = (account: Account) => account.loginName.startsWith('buyer');
 
-const usesOlderApprovals = ({ loginName }: Account) => loginName === 'buyer2';
+export const usesOlderApprovals = (loginName: string) => loginName === 'buyer2';
 
 /** Whether what an account judges there can be approved at all. */
 export const hasApprovals = (account: Account, organizationCode: string) =>
-  !usesOlderApprovals(account) || hasOlderApprovals(organizationCode);
+  !usesOlderApprovals(account.loginName) || hasOlderApprovals(organizationCode);
 
 /** A key covers those that it begins. */
 export const mayUse = (account: Account, key: string) => keysOf(account).some(own => own.startsWith(key));
@@ -58,7 +58,7 @@ function describe(account: Account) {
     cellPhone: user.mobile,
     email: user.email,
     avatarImageUrl: null,
-    palvexOld: usesOlderApprovals(account),
+    palvexOld: usesOlderApprovals(account.loginName),
   };
   if (!isPurchaser(account)) {
     const supplier = { supplierSysNo: user.companyId, supplierCode: supplierCodeOf(account) };

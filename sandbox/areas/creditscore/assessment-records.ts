@@ -1,3 +1,5 @@
+import { usesOlderApprovals } from './access';
+
 export const Status = {
   DRAFT: 10,
   AWAITS_CONFIRMATION: 20,
@@ -74,4 +76,4 @@ export type Assessment = Content & {
 };
 
 /** Whether the approval center approves it, or the older flow, as for whoever still uses that. */
-export const isInCenter = ({ author, writer = author.loginName }: Assessment) => writer !== 'buyer2';
+export const isInCenter = ({ author, writer = author.loginName }: Assessment) => !usesOlderApprovals(writer);

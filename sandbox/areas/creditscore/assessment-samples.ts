@@ -2,7 +2,7 @@ import { createAccounts } from '../../accounts';
 import { daysFromToday } from '../../dates';
 import { people } from '../approvals/people';
 import { findOrganization } from '../master-data/organizations';
-import type { Assessment, Author, Decision } from './assessment-records';
+import { AppealStatus, type Assessment, type Author, type Decision, Origin, Status } from './assessment-records';
 import { authorFrom } from './assessments';
 import { categories, type Project, projects, suppliers } from './master-data';
 import { scoreByRule } from './rules';
@@ -73,20 +73,35 @@ const bonuses: Judgement[] = [
 
 /** Status and origin of what the purchasing accounts see, with how many there are of each. */
 const plan: [status: Assessment['status'], origin: Assessment['origin'], count: number][] = [
-  [10, 2, 3],
-  [20, 3, 5],
-  [30, 2, 12],
-  [30, 1, 3],
-  [30, 3, 2],
-  [40, 3, 1],
-  [50, 3, 1],
-  [50, 2, 1],
-  [60, 2, 2],
-  [70, 2, 2],
-  [80, 2, 2],
+  [Status.DRAFT, Origin.PURCHASER, 3],
+  [Status.AWAITS_CONFIRMATION, Origin.SUPPLIER, 5],
+  [Status.IN_FORCE, Origin.PURCHASER, 12],
+  [Status.IN_FORCE, Origin.SYSTEM, 3],
+  [Status.IN_FORCE, Origin.SUPPLIER, 2],
+  [Status.REJECTED, Origin.SUPPLIER, 1],
+  [Status.AWAITS_SUBMISSION, Origin.SUPPLIER, 1],
+  [Status.AWAITS_SUBMISSION, Origin.PURCHASER, 1],
+  [Status.IN_APPROVAL, Origin.PURCHASER, 2],
+  [Status.DISMISSED, Origin.PURCHASER, 2],
+  [Status.INVALID, Origin.PURCHASER, 2],
 ];
-const appealStatuses = [10, 20, 30, 30, 40, 50, 60, 70, 50] as const;
+const appealStatuses = [
+  AppealStatus.IN_FORCE,
+  AppealStatus.AWAITS_SUBMISSION,
+  AppealStatus.AWAITS_CONFIRMATION,
+  AppealStatus.AWAITS_CONFIRMATION,
+  AppealStatus.REJECTED,
+  AppealStatus.IN_APPROVAL,
+  AppealStatus.DISMISSED,
+  AppealStatus.SUCCEEDED,
+  AppealStatus.IN_APPROVAL,
+];
+/** Those that have come to the approval center. */
+const approvedAppeals = [AppealStatus.IN_APPROVAL, AppealStatus.DISMISSED, AppealStatus.SUCCEEDED];
 const waitingForApproval = 13;
+
+/** As most are that a purchaser has entered. */
+const inForce = { status: Status.IN_FORCE, origin: Origin.PURCHASER };
 
 type Kind = Pick<Assessment, 'status' | 'origin'> & { appealStatus?: (typeof appealStatuses)[number] };
 
@@ -109,21 +124,21 @@ export const outsiders: Project[] = (
 /** Assessments in every status, more than two pages of them, and those of other organisations. */
 export function createSamples(): Assessment[] {
   const own = plan.flatMap(([status, origin, count]) => Array.from({ length: count }, () => ({ status, origin })));
-  const appealed = appealStatuses.map(appealStatus => ({ status: 30, origin: 2, appealStatus }) as const);
-  const waiting = Array.from({ length: waitingForApproval }, () => ({ status: 60, origin: 2 }) as const);
+  const appealed = appealStatuses.map(appealStatus => ({ ...inForce, appealStatus }));
+  const waiting = Array.from({ length: waitingForApproval }, () => ({ ...inForce, status: Status.IN_APPROVAL }));
   const listed = [...own, ...appealed, ...waiting].map((kind: Kind, index) =>
     sample(index, projects[(index * 5) % projects.length], kind),
   );
-  const others = outsiders.map((project, index) => sample(listed.length + index, project, { status: 30, origin: 2 }));
+  const others = outsiders.map((project, index) => sample(listed.length + index, project, inForce));
 
   const appeals = appealStatuses.map((status, index): Assessment => {
     const original = listed[own.length + index];
-    const isDecided = status !== 30;
+    const isDecided = status !== AppealStatus.AWAITS_CONFIRMATION;
     const time = daysFromToday(-8 - index, '15:32');
     return {
       ...original,
       id: 77_001 + index,
-      origin: 4,
+      origin: Origin.APPEAL,
       appeal: {
         of: original.id,
         status,
@@ -134,7 +149,7 @@ export function createSamples(): Assessment[] {
             ? '延误系项目部临时调整收货计划所致，附项目部签认的调整通知，请予复核。'
             : '扣分所依据的问题当日已整改完毕，附经监理确认的复查记录，请予复核。',
         attachments: files.slice(1),
-        decision: isDecided ? decide(status !== 40, time) : undefined,
+        decision: isDecided ? decide(status !== AppealStatus.REJECTED, time) : undefined,
       },
     };
   });
@@ -147,8 +162,9 @@ function decide(isPassed: boolean, time: string): Decision {
 }
 
 function sample(index: number, project: Project, { status, origin, appealStatus }: Kind): Assessment {
-  const isBonus = origin === 3;
-  const isReviewed = status === 60 || status === 70 || (appealStatus ?? 0) >= 50;
+  const isBonus = origin === Origin.SUPPLIER;
+  const isReviewed =
+    status === Status.IN_APPROVAL || status === Status.DISMISSED || approvedAppeals.some(each => each === appealStatus);
   const usual = isReviewed ? reviewed : index % 4 === 3 ? credit : performance;
   const kinds = isBonus ? bonuses : usual;
   const writers = isBonus ? supplierStaff : isReviewed ? colleagues : buyers;
@@ -159,7 +175,10 @@ function sample(index: number, project: Project, { status, origin, appealStatus 
   const { supplierCode, supplierName } = suppliers[place < 2 ? place : 2 + (index % 17)];
   const category = categories[(index * 7) % categories.length];
   // Approvals take days, not weeks.
-  const time = daysFromToday(-1 - (status === 60 ? index % 9 : index), `${9 + (index % 8)}:${10 + ((index * 7) % 50)}`);
+  const time = daysFromToday(
+    -1 - (status === Status.IN_APPROVAL ? index % 9 : index),
+    `${9 + (index % 8)}:${10 + ((index * 7) % 50)}`,
+  );
 
   return {
     id: 76_001 + index,
@@ -188,6 +207,6 @@ function sample(index: number, project: Project, { status, origin, appealStatus 
     creditResultVo: behaviours.map(([creditType, ruleComment]) => ({ creditType, ruleComment })),
     explain,
     attachments: files.slice(0, 1 + (index % 3)),
-    decision: isBonus && status !== 20 ? decide(status !== 40, time) : undefined,
+    decision: isBonus && status !== Status.AWAITS_CONFIRMATION ? decide(status !== Status.REJECTED, time) : undefined,
   };
 }

@@ -34,21 +34,14 @@ export const noticesOf = (assessments: Assessments): NoticeSource => ({
   todosOf: account =>
     isPurchaser(account)
       ? assessments.listFor(account).flatMap(record => {
-          const made = assessments.appealAgainst(record.id);
-          if (made?.appeal)
-            return confirmationOf(made, made.appeal, made.appeal.status === AppealStatus.AWAITS_CONFIRMATION);
-          return record.origin === Origin.SUPPLIER
-            ? confirmationOf(record, record, record.status === Status.AWAITS_CONFIRMATION)
-            : [];
+          const appealed = assessments.appealAgainst(record.id);
+          return appealed || record.origin === Origin.SUPPLIER ? confirmationOf(appealed ?? record) : [];
         })
       : [],
 });
 
-function confirmationOf(
-  { id, supplierName, projectName, appeal }: Assessment,
-  { time }: { time: string },
-  isWaiting: boolean,
-): Todo {
+function confirmationOf({ id, supplierName, projectName, appeal, status, time }: Assessment): Todo {
+  const isWaiting = appeal ? appeal.status === AppealStatus.AWAITS_CONFIRMATION : status === Status.AWAITS_CONFIRMATION;
   const [screen, subject] = appeal
     ? ['CreditscoreAppealConfirmScreen', '申诉']
     : ['CreditscorePlusscoreConfirmScreen', '加分申请'];
@@ -58,7 +51,7 @@ function confirmationOf(
     appCode: 'CREDIT',
     title: `${subject}待确认`,
     content: `${supplierName}就${projectName}提交了${subject}，请核对材料后确认。`,
-    date: time,
+    date: appeal?.time ?? time,
     status: isWaiting ? 'TODO' : 'DONE',
     buttonTips: isWaiting ? '去确认' : '查看评价',
     appUrl: openScreen('CreditScoreMiniApp', {
