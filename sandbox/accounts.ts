@@ -1,7 +1,5 @@
 import { md5 } from './hash';
-import { companyNamed, suppliers } from './samples/cast';
-
-const purchaser = companyNamed('华中公司');
+import { purchaser, suppliers } from './samples/cast';
 
 const people = [
   {

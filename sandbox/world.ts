@@ -37,7 +37,7 @@ import { addSignIn } from './areas/sign-in';
 import { createTenders } from './areas/tenders/data';
 import { addTenders } from './areas/tenders/routes';
 import { addWorkbench } from './areas/workbench/routes';
-import { companyNamed } from './samples/cast';
+import { purchaser } from './samples/cast';
 import { createServices, type ServiceName } from './services';
 import { createSessions, requireApikey, requireSignIn } from './sessions';
 import { createVerification } from './verification';
@@ -69,7 +69,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   const approvals = createApprovals([
     ...approvedPlans(plans),
     ...approvedAmong(assessed),
-    ...approvedContracts(allContracts.samples.filter(({ partyAName }) => partyAName === companyNamed('华中公司').name)),
+    ...approvedContracts(allContracts.samples.filter(({ partyAName }) => partyAName === purchaser.name)),
   ]);
   const requireToken = createTokenCheck(sessions);
   const verification = createVerification();

@@ -2,7 +2,7 @@ import { html } from 'hono/html';
 import { daysFromToday } from '../dates';
 import { codedDone, page } from '../envelopes';
 import { createRandom } from '../random';
-import { companyNamed, group } from '../samples/cast';
+import { companyNamed, group, purchaser } from '../samples/cast';
 import { regionNamed } from '../samples/regions';
 import { addressOf, type Services } from '../services';
 import { planKind } from './approvals/flows';
@@ -15,10 +15,9 @@ const goods =
     ' ',
   );
 const places = ['420000', '430000', '440000', '510000', '330000', '320000', '610000', '370000'];
-const company = companyNamed('华中公司').name;
 const { ACTIVE, PASS, REJECT, CANCEL, PROCESSING } = Status;
 const statuses = [ACTIVE, PASS, ACTIVE, PROCESSING, PASS, ACTIVE, REJECT, ACTIVE, CANCEL];
-const units = [group.name, company, companyNamed('安装公司').name, `${company}武汉分公司`];
+const units = [group.name, purchaser.name, companyNamed('安装公司').name, `${purchaser.name}武汉分公司`];
 
 export function createPlans() {
   const { between, pick, whole } = createRandom('plans');
@@ -44,7 +43,7 @@ export type Plan = ReturnType<typeof createPlans>[number];
 /** The company's own plans have been to its approval center. */
 export const approvedPlans = (plans: Plan[]): Subject[] =>
   plans
-    .filter(({ planName }) => planName.startsWith(company))
+    .filter(({ planName }) => planName.startsWith(purchaser.name))
     .map(({ id, planName, typeName, areasName, budget, planStartDate, planEndDate }, index) => ({
       kind: planKind,
       bizId: String(id),

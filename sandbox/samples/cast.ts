@@ -22,6 +22,9 @@ export const companyNamed = (wanted: string) => {
   return found;
 };
 
+/** The company that the purchasing accounts work for. */
+export const purchaser = companyNamed('华中公司');
+
 /** Projects of the group's companies, by the code of the city these are in. */
 const portfolios: Record<string, [city: string, names: string][]> = {
   华中公司: [

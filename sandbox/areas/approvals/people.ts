@@ -1,5 +1,6 @@
 import { createAccounts } from '../../accounts';
 import { createRandom } from '../../random';
+import { group, purchaser } from '../../samples/cast';
 import { findOrganization, organizationsBelow } from '../master-data/organizations';
 
 /** Somebody of the purchasing group. `roleId` is what the flows ask for in place of a name. */
@@ -29,9 +30,6 @@ export const roles = [
   { roleId: 'R06', roleName: '分管副总经理' },
 ];
 
-/** The company that the purchasing accounts belong to. */
-export const HOME = '00010003';
-
 const accounts = createAccounts().map(
   ({ loginName, merridanOrgCode, user }): Person => ({
     id: user.userId,
@@ -52,9 +50,9 @@ export const [supplier] = accounts;
 
 function createPeople() {
   const { pick } = createRandom('approval people');
-  const home = Array<string>(24).fill(HOME);
-  const branches = organizationsBelow(HOME).flatMap(branch => (branch ? [branch.code, branch.code] : []));
-  const others = organizationsBelow('0001').flatMap(company => (company ? [company.code, company.code] : []));
+  const home = Array<string>(24).fill(purchaser.code);
+  const branches = organizationsBelow(purchaser.code).flatMap(branch => (branch ? [branch.code, branch.code] : []));
+  const others = organizationsBelow(group.code).flatMap(company => (company ? [company.code, company.code] : []));
 
   return [...home, ...branches, ...others].map((orgCode, index): Person => {
     const { roleId, roleName } = roles[index % roles.length];
@@ -84,7 +82,7 @@ export const personWithId = (id: string | number) => people.find(person => perso
 
 /** People of the company, by role, so that the flows name the same ones each time. */
 export const inRole = (roleId: string) =>
-  people.filter(person => person.orgCode === HOME && person.roleId === roleId && !staff.includes(person));
+  people.filter(person => person.orgCode === purchaser.code && person.roleId === roleId && !staff.includes(person));
 
 export const [buyer, secondBuyer] = staff;
 

@@ -2,7 +2,7 @@ import type { Account } from '../../accounts';
 import { daysAfter, daysFromToday } from '../../dates';
 import { moveTo } from '../../moves';
 import { createRandom } from '../../random';
-import { companyNamed, projects, suppliers } from '../../samples/cast';
+import { projects, purchaser, suppliers } from '../../samples/cast';
 import { type Award, bidCategories } from '../bids/data';
 import { resultReleaseOf } from '../bids/progress';
 import { subjects } from '../tenders/data';
@@ -112,7 +112,7 @@ export function createContracts(awards: () => Award[], settle?: (contracts: Cont
     const status = statuses[(index * 5) % statuses.length];
     const isSigned = status === 'SIGNATURE_COMPLETED' || status === 'ARCHIVED';
     return {
-      ...sample(index, status, others[(index + 1) % others.length], companyNamed('华中公司').name),
+      ...sample(index, status, others[(index + 1) % others.length], purchaser.name),
       sysNo: 520_000 + index,
       source: index % 8 === 3 ? 'CENTRALIZED_PURCHASING_V1' : 'CENTRALIZED_PURCHASING_V2',
       isFramework: index % 5 === 0,

@@ -1,9 +1,9 @@
 import type { Account } from '../../accounts';
 import { minutesFromNow } from '../../dates';
 import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
+import { purchaser } from '../../samples/cast';
 import type { Services } from '../../services';
 import type { Contracts } from '../contracts/store';
-import { findOrganization } from '../master-data/organizations';
 import { hasApprovals, requires } from './access';
 import { type Content, Origin, Status } from './assessment-records';
 import { detailOf } from './assessment-views';
@@ -155,10 +155,10 @@ export function addEntry({ creditscore }: Services, assessments: Assessments, co
   });
 
   /** With what the supplier's assessments by the purchaser come to; credit is what is left of a hundred points. */
-  function scored(row: (typeof contractors | typeof registered)[number], purchaser: string) {
+  function scored(row: (typeof contractors | typeof registered)[number], organizationCode: string) {
     const own = assessments
       .inForce()
-      .filter(each => each.supplierCode === row.pjSupplierCode && each.organizationCode.startsWith(purchaser));
+      .filter(each => each.supplierCode === row.pjSupplierCode && each.organizationCode.startsWith(organizationCode));
     if (!row.pjProjectCode) {
       const credit = own.filter(({ ruleId }) => ruleRow(ruleId)?.ruleType !== PERFORMANCE);
       return {
@@ -179,8 +179,6 @@ export function addEntry({ creditscore }: Services, assessments: Assessments, co
   }
 }
 
-const company = findOrganization('00010003');
-
 const registered = suppliers.map(({ id, supplierCode, supplierName, categoryCodes }, index) => {
   // Some are registered without saying what they supply.
   const category = index % 4 === 3 ? undefined : categories.find(({ code }) => categoryCodes.includes(code));
@@ -188,8 +186,8 @@ const registered = suppliers.map(({ id, supplierCode, supplierName, categoryCode
     id,
     pjSupplierCode: supplierCode,
     pjSupplierName: supplierName,
-    organizationCode: company?.code ?? '',
-    organizationName: company?.name ?? '',
+    organizationCode: purchaser.code,
+    organizationName: purchaser.name,
     categoryCode: category?.code,
     categoryName: category?.name,
     pjProjectCode: undefined,

@@ -1,13 +1,11 @@
 import { codedDone, type PageQuery } from '../../envelopes';
 import { createRandom } from '../../random';
-import { projects as allProjects, suppliers as known, ratingNames } from '../../samples/cast';
+import { projects as allProjects, suppliers as known, purchaser, ratingNames } from '../../samples/cast';
 import { regions } from '../../samples/regions';
 import type { Services } from '../../services';
 import { purchaseCategories } from '../master-data/categories';
 import { findOrganization, organizationsBelow } from '../master-data/organizations';
 import { mayUse, noPermission, requires } from './access';
-
-const COMPANY = '00010003';
 
 const works = ['科创中心项目', '综合医院工程', '人才公寓项目', '地下综合管廊工程', '会展中心配套酒店项目'];
 
@@ -18,7 +16,7 @@ const namesIn = (city: string) => [
 ];
 
 /** Projects of the company that the purchasing accounts work for, in each of its cities. */
-export const projects = organizationsBelow(COMPANY).flatMap((branch, place) =>
+export const projects = organizationsBelow(purchaser.code).flatMap((branch, place) =>
   namesIn(branch?.shortName ?? '')
     .slice(0, 1 + ((place + 1) % 4))
     .map((projectName, index) => ({
@@ -140,7 +138,7 @@ export function addEvaluationMasterData({ creditscore }: Services) {
     const { sysNo } = await c.req.json<{ sysNo?: number }>();
     const found = sysNo
       ? organizationsBelow(String(sysNo).padStart(Math.ceil(String(sysNo).length / 4) * 4, '0'))
-      : [findOrganization(COMPANY)];
+      : [findOrganization(purchaser.code)];
     return c.json(codedDone(found.map(describeOrganization)));
   });
 

@@ -1,5 +1,6 @@
 import type { Account } from '../../accounts';
 import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
+import { group, purchaser } from '../../samples/cast';
 import type { Services } from '../../services';
 import { findOrganization, organizationsBelow } from '../master-data/organizations';
 import { isPurchaser, noPermission, supplierCodeOf } from './access';
@@ -181,4 +182,4 @@ export function addSupplierResults({ creditscore }: Services, assessments: Asses
   });
 }
 
-const purchasers = [...organizationsBelow('00010003'), ...organizationsBelow('0001')];
+const purchasers = [...organizationsBelow(purchaser.code), ...organizationsBelow(group.code)];

@@ -1,6 +1,6 @@
 import { daysFromToday, minutesFromNow } from '../../dates';
 import { createRandom } from '../../random';
-import { findOrganization } from '../master-data/organizations';
+import { purchaser } from '../../samples/cast';
 import { categories, projects, suppliers } from './master-data';
 
 export type Kind = 'org' | 'project';
@@ -84,7 +84,6 @@ export type Task = {
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
-const company = findOrganization('00010003');
 const people = ['周明远', '陈思齐', '李国栋', '王海燕'];
 
 /** From the time that is left: many are open, a few have been scored, concluded or missed. */
@@ -108,7 +107,7 @@ export function createTasks(): Task[] {
         kind === 'org'
           ? `${category.name}分供方2026年第四季度企业综合评价`
           : `${project.projectName}${category.name}履约过程评价`,
-      organizationName: company?.name,
+      organizationName: purchaser.name,
       ratingOrganization: { code: project.organizationCode, name: project.organizationName },
       category,
       supplier: suppliers[(index * 3) % suppliers.length].supplierName,
