@@ -5,6 +5,7 @@ import { createBids } from './areas/bids/data';
 import { progressOf } from './areas/bids/progress';
 import { createAllBids } from './areas/bids/suppliers';
 import { signedAt } from './areas/contracts/data';
+import { createContractSamples } from './areas/contracts/samples';
 import { createContracts } from './areas/contracts/store';
 import { createOrders, ordersUnder, sumOf } from './areas/orders/data';
 import { createTenders } from './areas/tenders/data';
@@ -22,7 +23,10 @@ test('a tender tells in its steps what the list says of its result', () => {
 });
 
 test('what is ordered under a contract follows its signing and stays within its amount', () => {
-  const contracts = createContracts(createAllBids(accounts, createTenders()).awards).suppliedBy(supplier);
+  const { awards } = createAllBids(accounts, createTenders());
+  const contracts = createContracts(createContractSamples(), awards, { latestOf: () => undefined }).suppliedBy(
+    supplier,
+  );
   const { orders } = createOrders(supplier, 37, contracts);
   const used = orders.flatMap(({ contract, time }) => (contract ? { contract, time } : []));
   expect(used.length).toBeGreaterThan(20);

@@ -3,7 +3,6 @@ import { addRegistration } from './areas/account/registration';
 import { addAccount } from './areas/account/routes';
 import { addAgreements } from './areas/agreements';
 import { addBills, createTokenCheck } from './areas/approvals/bills';
-import { approvedContracts, settleContracts } from './areas/approvals/contracts';
 import { addApprovalFiles } from './areas/approvals/files';
 import { addLaunches } from './areas/approvals/launches';
 import { approvalNotices } from './areas/approvals/notices';
@@ -13,10 +12,12 @@ import { createApprovals } from './areas/approvals/store';
 import { addBids } from './areas/bids/routes';
 import { createAllBids } from './areas/bids/suppliers';
 import { addConfiguration, type Upgrade } from './areas/configuration';
+import { approvalsOfContracts } from './areas/contracts/approvals';
 import { addContracts } from './areas/contracts/routes';
+import { createContractSamples } from './areas/contracts/samples';
 import { createContracts } from './areas/contracts/store';
-import { approvedAmong, olderAmong } from './areas/creditscore/assessment-approvals';
-import { createSamples as createAssessments } from './areas/creditscore/assessment-samples';
+import { approvalsOfAssessments, olderApprovalsOf } from './areas/creditscore/assessment-approvals';
+import { createAssessmentSamples } from './areas/creditscore/assessment-samples';
 import { noticesOf } from './areas/creditscore/notices';
 import { addCreditscore } from './areas/creditscore/routes';
 import { addFileStorage } from './areas/file-storage';
@@ -31,13 +32,12 @@ import { addNews } from './areas/news/routes';
 import { addOlderApprovals } from './areas/older-approvals';
 import { addOrders } from './areas/orders/routes';
 import { addPages } from './areas/pages';
-import { addPlans, approvedPlans, createPlans } from './areas/plans';
+import { addPlans, approvalsOfPlans, createPlans } from './areas/plans';
 import { addPurchaserContracts } from './areas/purchaser-contracts/routes';
 import { addSignIn } from './areas/sign-in';
 import { createTenders } from './areas/tenders/data';
 import { addTenders } from './areas/tenders/routes';
 import { addWorkbench } from './areas/workbench/routes';
-import { purchaser } from './samples/cast';
 import { createServices, type ServiceName } from './services';
 import { createSessions, requireApikey, requireSignIn } from './sessions';
 import { createVerification } from './verification';
@@ -63,14 +63,15 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   const files = createFileStore(services);
   const tenders = createTenders();
   const allBids = createAllBids(accounts, tenders);
-  const allContracts = createContracts(allBids.awards, contracts => settleContracts(contracts, approvals));
   const plans = createPlans();
-  const assessed = createAssessments();
+  const contractSamples = createContractSamples();
+  const assessmentSamples = createAssessmentSamples();
   const approvals = createApprovals([
-    ...approvedPlans(plans),
-    ...approvedAmong(assessed),
-    ...approvedContracts(allContracts.samples.filter(({ partyAName }) => partyAName === purchaser.name)),
+    ...approvalsOfPlans(plans),
+    ...approvalsOfAssessments(assessmentSamples),
+    ...approvalsOfContracts(contractSamples),
   ]);
+  const allContracts = createContracts(contractSamples, allBids.awards, approvals);
   const requireToken = createTokenCheck(sessions);
   const verification = createVerification();
 
@@ -98,7 +99,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   const bids = addBids(services, allBids);
   const contracts = addContracts(services, allContracts);
   const orders = addOrders(services, accounts, allContracts);
-  const assessments = addCreditscore(services, approvals, assessed, allContracts);
+  const assessments = addCreditscore(services, approvals, assessmentSamples, allContracts);
   addGatewayUpload(services, files);
   addHome(services, { bids, contracts, orders, assessments });
   addIdentity(services, files, verification);
@@ -106,7 +107,7 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   addMasterData(services);
   addMisconduct(services);
   addNews(services);
-  addOlderApprovals(services, olderAmong(assessed));
+  addOlderApprovals(services, olderApprovalsOf(assessmentSamples));
   addPlans(services, plans, approvals);
   addPurchaserContracts(services, allContracts, orders.executedOf);
   const partners = addWorkbench(services, verification);

@@ -41,7 +41,7 @@ export function createPlans() {
 export type Plan = ReturnType<typeof createPlans>[number];
 
 /** The company's own plans have been to its approval center. */
-export const approvedPlans = (plans: Plan[]): Subject[] =>
+export const approvalsOfPlans = (plans: Plan[]): Subject[] =>
   plans
     .filter(({ planName }) => planName.startsWith(purchaser.name))
     .map(({ id, planName, typeName, areasName, budget, planStartDate, planEndDate }, index) => ({

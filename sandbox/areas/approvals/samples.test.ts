@@ -2,18 +2,21 @@
 import { expect, test } from '@jest/globals';
 import { createAccounts } from '../../accounts';
 import { projects, suppliers } from '../../samples/cast';
-import { approvedAmong } from '../creditscore/assessment-approvals';
+import { approvalsOfAssessments } from '../creditscore/assessment-approvals';
 import { Status } from '../creditscore/assessment-records';
-import { createSamples as createAssessments } from '../creditscore/assessment-samples';
-import { createAssessments as keepAssessments } from '../creditscore/assessments';
+import { createAssessmentSamples } from '../creditscore/assessment-samples';
+import { createAssessments } from '../creditscore/assessments';
 import { standingOf } from '../creditscore/standing';
-import { approvedPlans, createPlans } from '../plans';
+import { approvalsOfPlans, createPlans } from '../plans';
 import { carryOn, currentNode, decide, waitingIn } from './instances';
 import { createSamples } from './samples';
 import { createApprovals, Search } from './store';
 
 test('the bill of an approval is about the supplier and the project that its title names', () => {
-  const approvals = createSamples([...approvedPlans(createPlans()), ...approvedAmong(createAssessments())]);
+  const approvals = createSamples([
+    ...approvalsOfPlans(createPlans()),
+    ...approvalsOfAssessments(createAssessmentSamples()),
+  ]);
   const namedIn = (title: string, all: { name: string }[]) => all.filter(({ name }) => title.includes(name));
   expect(approvals.length).toBeGreaterThan(50);
   for (const { title, bill } of approvals) {
@@ -23,9 +26,9 @@ test('the bill of an approval is about the supplier and the project that its tit
 });
 
 test('an assessment that its approvers pass is in force, and counts for the supplier’s score', () => {
-  const records = createAssessments();
-  const approvals = createApprovals(approvedAmong(records));
-  const assessments = keepAssessments(records, approvals);
+  const records = createAssessmentSamples();
+  const approvals = createApprovals(approvalsOfAssessments(records));
+  const assessments = createAssessments(records, approvals);
   const [supplier] = createAccounts();
   const before = standingOf(supplier, assessments);
 

@@ -38,7 +38,7 @@ export type Bid = Moving<BidStatus> & {
   projectName: string;
   areas: string[];
   /** In yuan. */
-  budget?: number;
+  budget: number;
   publishTime: string;
   signUpEndDate?: string;
   tenderEndDate?: string;
@@ -99,7 +99,8 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
     orgName: tender.tenderCompanyName,
     projectName: projects.find(({ name }) => tender.name.startsWith(name))?.name ?? '',
     areas: tender.areaCodes.map(regionNamed),
-    budget: tender.amount,
+    // Not every notice tells it.
+    budget: tender.amount ?? 6_000_000,
     publishTime: tender.publishDate,
     signUpEndDate: tender.signUpEndDate,
     contact: { ...contact },
@@ -134,6 +135,7 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
       orgName: project.purchaser,
       projectName: project.name,
       areas: areasOf(project, index),
+      budget: (400 + ((index * 37) % 500)) * 10_000,
       publishTime: daysFromToday(day, `${hour}:30`),
       signUpEndDate: daysFromToday(signUpEnd, '17:00'),
       tenderEndDate: tenderEnd && daysFromToday(tenderEnd, '09:30'),

@@ -19,7 +19,7 @@ export const contractStatuses = {
 
 export type ContractStatus = keyof typeof contractStatuses;
 
-export const signTypes = {
+const signTypes = {
   MAJOR_CONTRACT: { name: '主合同', ending: '' },
   CHANGE_CONTRACT: { name: '变更合同', ending: '变更协议' },
   SUPPLEMENTARY_CONTRACT: { name: '补充协议', ending: '补充协议' },
@@ -55,6 +55,33 @@ export type Contract = Moving<ContractStatus> & {
   password?: string;
   correlatedList: Contract[];
 };
+
+const categories = ['物资采购合同', '设备采购合同', '劳务分包合同', '专业分包合同', '专业服务合同', '租赁合同'];
+const CHANGE = '因设计变更，桥架防火等级由B1级调整为A级，合同金额相应增加；其余条款不变。';
+
+/** What a contract is written from; `kind` is that of its tender. */
+export type Terms = Partial<Contract> &
+  Pick<Contract, 'partyAName' | 'partyBName' | 'projectName' | 'tenderName' | 'askedAt'> & { kind: number };
+
+export function writeContract(sysNo: number, { kind, ...terms }: Terms): Contract {
+  const { askedAt, tenderName, signType = 'MAJOR_CONTRACT' } = terms;
+  const { name, ending } = signTypes[signType];
+  return {
+    sysNo,
+    customNo: `HT-${askedAt.slice(0, 7).replace('-', '')}-${String(sysNo).slice(-4)}`,
+    name: `${tenderName}合同${ending}`,
+    contractCategoryName: categories[kind],
+    status: 'CONFIRMING',
+    signType,
+    signTypeName: name,
+    signWay: 'ONLINE',
+    changelog: signType === 'CHANGE_CONTRACT' ? CHANGE : null,
+    source: 'CENTRALIZED_PURCHASING_V2',
+    isFramework: false,
+    correlatedList: [],
+    ...terms,
+  };
+}
 
 /** As some services write a moment: without its offset. */
 export const dayAndTime = (moment: string) => moment.slice(0, 19).replace('T', ' ');

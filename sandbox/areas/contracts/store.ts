@@ -1,141 +1,22 @@
 import type { Account } from '../../accounts';
-import { daysAfter, daysFromToday } from '../../dates';
+import { daysAfter } from '../../dates';
 import { moveTo } from '../../moves';
-import { createRandom } from '../../random';
-import { projects, purchaser, suppliers } from '../../samples/cast';
+import type { Approvals } from '../approvals/store';
 import { type Award, bidCategories } from '../bids/data';
 import { resultReleaseOf } from '../bids/progress';
-import { subjects } from '../tenders/data';
-import { type Contract, type ContractStatus, contractStatuses, signTypes } from './data';
+import { settle } from './approvals';
+import { type Contract, type ContractStatus, contractStatuses, writeContract } from './data';
 
-const categories = ['物资采购合同', '设备采购合同', '劳务分包合同', '专业分包合同', '专业服务合同', '租赁合同'];
-const GOODS = 0;
-
-const LONG_SUBJECT = '（T201-0092宗地）地下室、裙房及塔楼机电安装工程低压配电箱柜、母线槽及桥架采购';
-const LONG_FRAMEWORK_NAME =
-  '武汉光谷科创中心项目一期（A1、A2、A3地块）及配套地下车库、人防工程、室外管网与景观绿化工程热轧带肋钢筋采购框架协议';
-const CHANGE = '因设计变更，桥架防火等级由B1级调整为A级，合同金额相应增加；其余条款不变。';
-const DOUBT = '付款条件与中标通知书不一致，请修改后重新发起。';
-
-/** How many contracts of each status the first supplier has, beside those that come of the tenders it has won. */
-const shares: [ContractStatus, number][] = [
-  ['CONFIRM_REJECTION', 2],
-  ['CONFIRMED', 3],
-  ['SIGNING', 4],
-  ['SIGNATURE_COMPLETED', 13],
-  ['ABOLISHED', 1],
-  ['TERMINATING', 1],
-  ['TERMINATED', 2],
-  ['ARCHIVED', 8],
-];
-const COUNT_OF_OTHERS = 27;
-
-type Terms = Partial<Contract> &
-  Pick<Contract, 'partyAName' | 'partyBName' | 'projectName' | 'tenderName' | 'askedAt'> & { kind: number };
+const FIRST_AWARDED = 315_000;
 
 /** All contracts of the group's companies with their suppliers: both sides see the same ones. */
-export function createContracts(awards: () => Award[], settle?: (contracts: Contract[]) => void) {
-  const { between, pick, whole } = createRandom('contracts');
-  const amountBetween = (from: number, to: number) => Math.round(between(from, to) * 100) / 100;
-  let lastNo = 310_000;
-
-  function write({ kind, ...terms }: Terms): Contract {
-    const { askedAt, tenderName, signType = 'MAJOR_CONTRACT' } = terms;
-    const { name, ending } = signTypes[signType];
-    lastNo++;
-    return {
-      sysNo: lastNo,
-      customNo: `HT-${askedAt.slice(0, 7).replace('-', '')}-${String(lastNo).slice(-4)}`,
-      name: `${tenderName}合同${ending}`,
-      amount: amountBetween(400, 900),
-      contractCategoryName: categories[kind],
-      status: 'CONFIRMING',
-      signType,
-      signTypeName: name,
-      signWay: 'ONLINE',
-      changelog: signType === 'CHANGE_CONTRACT' ? CHANGE : null,
-      source: 'CENTRALIZED_PURCHASING_V2',
-      isFramework: false,
-      correlatedList: [],
-      ...terms,
-    };
-  }
-
-  /** A supplement, and a change that was changed again. */
-  function supplementsTo(main: Terms, depth = 1): Contract[] {
-    const terms = { ...main, askedAt: daysAfter(main.askedAt, 5), amount: amountBetween(5, 60) };
-    const change = write({
-      ...terms,
-      signType: 'CHANGE_CONTRACT',
-      status: 'SIGNATURE_COMPLETED',
-      correlatedList: depth < 3 ? supplementsTo(terms, depth + 1) : [],
-    });
-    return depth > 1 ? [change] : [change, write({ ...terms, signType: 'SUPPLEMENTARY_CONTRACT', status: 'ARCHIVED' })];
-  }
-
-  /** `purchaser` is any when left out. */
-  function sample(index: number, status: ContractStatus, supplier: string, purchaser?: string): Contract {
-    const possible = projects.filter(project => !purchaser || project.purchaser === purchaser);
-    const project = pick(possible);
-    const { passed } = contractStatuses[status];
-    // What has been signed is carried out by orders, which are for goods.
-    const kind = passed > 1 ? GOODS : index % categories.length;
-    const { names } = subjects[kind];
-    const terms = {
-      kind,
-      partyAName: project.purchaser,
-      partyBName: supplier,
-      projectName: project.name,
-      tenderName: project.name + names[index % names.length],
-      askedAt: daysFromToday(-passed * 12 - (index % 20) - 4, `${whole(9, 17)}:20`),
-    };
-    return write({
-      ...terms,
-      status,
-      answeredAt: passed > 0 || status === 'CONFIRM_REJECTION' ? daysAfter(terms.askedAt, 1) : undefined,
-      note: status === 'CONFIRM_REJECTION' ? DOUBT : undefined,
-      signWay: index % 4 === 3 ? 'OFFLINE' : 'ONLINE',
-      correlatedList: passed > 1 && index % 5 === 1 ? supplementsTo(terms) : [],
-    });
-  }
-
-  const [first, ...others] = suppliers.map(({ name }) => name);
-  const own = shares
-    .flatMap(([status, share]) => Array<ContractStatus>(share).fill(status))
-    .map((status, index) => sample(index, status, first));
-  const longName = own[1].projectName + LONG_SUBJECT;
-  Object.assign(own[1], { tenderName: longName, name: `${longName}合同（含三年维保服务）` });
-  Object.assign(own[7], { amount: undefined });
-
-  const statuses = Object.keys(contractStatuses) as ContractStatus[];
-  const ofOthers = Array.from({ length: COUNT_OF_OTHERS }, (_, index): Contract => {
-    const status = statuses[(index * 5) % statuses.length];
-    const isSigned = status === 'SIGNATURE_COMPLETED' || status === 'ARCHIVED';
-    return {
-      ...sample(index, status, others[(index + 1) % others.length], purchaser.name),
-      sysNo: 520_000 + index,
-      source: index % 8 === 3 ? 'CENTRALIZED_PURCHASING_V1' : 'CENTRALIZED_PURCHASING_V2',
-      isFramework: index % 5 === 0,
-      disclosure: isSigned
-        ? {
-            id: 90_000 + index,
-            type: index % 5 === 4 ? 'VIDEO_METTING' : 'ONLINE_TEXT',
-            confirmedAt: index > 20 ? { buyer: daysFromToday(-1, '16:40') } : {},
-          }
-        : undefined,
-      password: index === 7 ? '2468' : undefined,
-    };
-  });
-  Object.assign(ofOthers[0], { name: LONG_FRAMEWORK_NAME });
-
-  const contracts = [...own, ...ofOthers];
-
+export function createContracts(contracts: Contract[], awards: () => Award[], approvals: Pick<Approvals, 'latestOf'>) {
   /** A tender that has been won brings its contract. */
   function all() {
     for (const { bid, winner } of awards()) {
       if (contracts.some(each => each.tenderNo === bid.bidBasicInfoNo && each.partyBName === winner)) continue;
       contracts.push(
-        write({
+        writeContract(FIRST_AWARDED + contracts.length, {
           kind: bidCategories.indexOf(bid.systemCategory),
           partyAName: bid.orgName,
           partyBName: winner,
@@ -143,16 +24,15 @@ export function createContracts(awards: () => Award[], settle?: (contracts: Cont
           tenderNo: bid.bidBasicInfoNo,
           tenderName: bid.title,
           askedAt: bid.reached?.WON ?? daysAfter(resultReleaseOf(bid), 22 + (bid.oldSysNo % 6)),
-          ...(bid.budget && { amount: Math.round((bid.budget * 0.96) / 100) / 100 }),
+          amount: Math.round((bid.budget * 0.96) / 100) / 100,
         }),
       );
     }
-    settle?.(contracts);
+    settle(contracts, approvals);
     return contracts.sort((a, b) => Date.parse(b.askedAt) - Date.parse(a.askedAt));
   }
 
   return {
-    samples: contracts,
     purchasedBy: ({ user }: Account) => all().filter(({ partyAName }) => partyAName === user.companyName),
     /** Without those that the purchaser still prepares. */
     suppliedBy: ({ user }: Account) =>

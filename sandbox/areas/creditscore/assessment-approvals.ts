@@ -44,7 +44,7 @@ const decisionOn = ({ appeal, ruleId, status }: Assessment) =>
     : undefined;
 
 /** The approvals that have led to how assessments and appeals stand. */
-export const approvedAmong = (records: Assessment[]): Subject[] =>
+export const approvalsOfAssessments = (records: Assessment[]): Subject[] =>
   records.filter(isInCenter).flatMap(record => {
     const { id, appeal } = record;
     const { author, time } = appeal ?? record;
@@ -61,7 +61,7 @@ export const approvedAmong = (records: Assessment[]): Subject[] =>
   });
 
 /** Those that the older flow has decided on, or is about to. */
-export const olderAmong = (records: Assessment[]): OlderApproval[] =>
+export const olderApprovalsOf = (records: Assessment[]): OlderApproval[] =>
   records
     .filter(record => !isInCenter(record) && decisionOn(record))
     .map(record => ({

@@ -122,7 +122,7 @@ export const outsiders: Project[] = (
 }));
 
 /** Assessments in every status, more than two pages of them, and those of other organisations. */
-export function createSamples(): Assessment[] {
+export function createAssessmentSamples(): Assessment[] {
   const own = plan.flatMap(([status, origin, count]) => Array.from({ length: count }, () => ({ status, origin })));
   const appealed = appealStatuses.map(appealStatus => ({ ...inForce, appealStatus }));
   const waiting = Array.from({ length: waitingForApproval }, () => ({ ...inForce, status: Status.IN_APPROVAL }));

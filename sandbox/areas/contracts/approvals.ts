@@ -1,9 +1,10 @@
 import { minutesFromNow } from '../../dates';
 import { moveTo } from '../../moves';
-import type { Contract, ContractStatus } from '../contracts/data';
-import { awardKind, contractKind } from './flows';
-import { Status, type Subject } from './instances';
-import type { Approvals } from './store';
+import { purchaser } from '../../samples/cast';
+import { awardKind, contractKind } from '../approvals/flows';
+import { Status, type Subject } from '../approvals/instances';
+import type { Approvals } from '../approvals/store';
+import type { Contract, ContractStatus } from './data';
 
 const DAY = 86_400_000;
 
@@ -14,8 +15,9 @@ const approvalStatuses: Partial<Record<ContractStatus, Subject['status']>> = {
 };
 
 /** Awards and contracts: who wins a tender is still being decided while the contract is written. */
-export const approvedContracts = (contracts: Contract[]): Subject[] =>
-  contracts.flatMap(({ sysNo, name, tenderName, projectName, partyBName, amount = 0, status, askedAt }) => {
+export const approvalsOfContracts = (contracts: Contract[]): Subject[] =>
+  contracts.flatMap(({ sysNo, name, tenderName, projectName, partyAName, partyBName, amount = 0, status, askedAt }) => {
+    if (partyAName !== purchaser.name) return [];
     const bill = { supplier: partyBName, project: projectName, amount: Math.round(amount * 10_000) };
     const created = Date.parse(askedAt);
     const isBegun = status === 'PREPARATION';
@@ -40,7 +42,7 @@ export const approvedContracts = (contracts: Contract[]): Subject[] =>
   });
 
 /** Writes down what the approval center has decided since. */
-export function settleContracts(contracts: Contract[], approvals: Approvals) {
+export function settle(contracts: Contract[], approvals: Pick<Approvals, 'latestOf'>) {
   for (const contract of contracts.filter(({ status }) => status === 'UNDER_APPROVAL')) {
     const decided = approvals.latestOf(contractKind.code, String(contract.sysNo))?.status;
     if (decided === Status.PASS) {
