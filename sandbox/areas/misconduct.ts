@@ -1,5 +1,5 @@
 import { perAccount } from '../accounts';
-import { daysFromToday, minutesFromNow } from '../dates';
+import { daysFromToday, minutesFromNow, toSecond } from '../dates';
 import { done, type PageQuery, page, refused } from '../envelopes';
 import { createRandom } from '../random';
 import { group } from '../samples/cast';
@@ -30,7 +30,7 @@ type Type = keyof typeof types;
 type RevertStatus = keyof typeof revertStatuses;
 
 const day = (days: number) => daysFromToday(days).slice(0, 10);
-const time = (days: number, clock: string) => daysFromToday(days, clock).slice(0, 19).replace('T', ' ');
+const time = (days: number, clock: string) => toSecond(daysFromToday(days, clock));
 
 const judgement: Attachment[] = [
   { key: '/documents/tender-document.pdf', filename: '关于延误供货的处理决定（第三次约谈纪要及现场影像资料说明）.pdf' },
@@ -184,7 +184,7 @@ export function addMisconduct({ dorvel }: Services) {
       return c.json(refused('附件信息不完整'));
     Object.assign(record, {
       revertStatus: 'REVIEW_DOING',
-      revertApplyTime: minutesFromNow(0).slice(0, 19).replace('T', ' '),
+      revertApplyTime: toSecond(minutesFromNow(0)),
       revertApplyReason: body.revertApplyReason,
       revertAttachmentList: body.revertApplyAttachmentList,
     });

@@ -1,4 +1,4 @@
-import { daysAfter, minutesFromNow } from '../dates';
+import { daysAfter, minutesFromNow, toMinute } from '../dates';
 import type { Services } from '../services';
 import { inRole, type Person, people, personWithId, roles } from './approvals/people';
 
@@ -51,8 +51,6 @@ const describeUser = ({ id, name, orgName, loginName, position }: Person) => ({
   loginName,
   jobTitle: position,
 });
-
-const toMinute = (time: string) => time.slice(0, 16).replace('T', ' ');
 
 /** The way of approval that the organisations used before the approval center; some of them still do. */
 export function addOlderApprovals({ gateway }: Services, earlier: OlderApproval[]) {

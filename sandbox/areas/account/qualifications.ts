@@ -1,4 +1,4 @@
-import { daysFromToday } from '../../dates';
+import { daysFromToday, toSecond } from '../../dates';
 import { done, type PageQuery, page, refused } from '../../envelopes';
 import { addressOf, type Services } from '../../services';
 
@@ -61,9 +61,7 @@ const qualifications = samples.map(
     qualifyGradeName,
     permanent: years === 0,
     expiredDate: years ? daysFromToday(years * 365 - index * 9).slice(0, 10) : '',
-    updateTime: daysFromToday(-20 - index * 6, '10:26')
-      .slice(0, 19)
-      .replace('T', ' '),
+    updateTime: toSecond(daysFromToday(-20 - index * 6, '10:26')),
     pictures: pictures.split(' ').filter(Boolean),
   }),
 );

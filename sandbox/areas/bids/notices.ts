@@ -1,5 +1,5 @@
 import { openScreen } from '../../commands';
-import { daysAfter } from '../../dates';
+import { daysAfter, toMinute } from '../../dates';
 import type { Notice, Todo } from '../messages/data';
 import { type Bid, bidStatuses } from './data';
 import { fileReleaseOf, resultReleaseOf } from './progress';
@@ -16,8 +16,6 @@ const linkTo = ({ bidBasicInfoNo, oldSysNo, sourceType, status }: Bid) =>
         ],
       });
 
-const clockOf = (moment = '') => moment.slice(0, 16).replace('T', ' ');
-
 type Text = Pick<Notice, 'title' | 'content' | 'date'>;
 
 function newsOf(bid: Bid): Text | undefined {
@@ -25,7 +23,7 @@ function newsOf(bid: Bid): Text | undefined {
   if (status === 'WAITING_FOR_TENDER' && tenderEndDate) {
     return {
       title: '投标截止提醒',
-      content: `“${title}”将于${clockOf(tenderEndDate)}截止投标，请尽快提交投标文件。`,
+      content: `“${title}”将于${toMinute(tenderEndDate)}截止投标，请尽快提交投标文件。`,
       date: daysAfter(tenderEndDate, -5),
     };
   }
@@ -51,7 +49,7 @@ export function todoFor(bid: Bid): Todo[] {
   const { oldSysNo: id, orgName, title, status, tenderEndDate } = bid;
   const task = { id, appCode: 'BID', appUrl: linkTo(bid) };
   if (status === 'PRICE_ADJUSTMENT' && tenderEndDate) {
-    const content = `“${title}”发起第2轮调价，请在${clockOf(tenderEndDate)}前提交最新报价。`;
+    const content = `“${title}”发起第2轮调价，请在${toMinute(tenderEndDate)}前提交最新报价。`;
     const date = daysAfter(tenderEndDate, -4);
     return [{ ...task, title: '调价待确认', content, date, status: 'TODO', buttonTips: '去报价' }];
   }

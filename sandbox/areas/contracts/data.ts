@@ -1,4 +1,4 @@
-import { daysAfter } from '../../dates';
+import { daysAfter, toSecond } from '../../dates';
 import type { Moving } from '../../moves';
 
 /** How a contract can stand, in the words of each side, and the steps that it has behind it then. */
@@ -83,9 +83,6 @@ export function writeContract(sysNo: number, { kind, ...terms }: Terms): Contrac
   };
 }
 
-/** As some services write a moment: without its offset. */
-export const dayAndTime = (moment: string) => moment.slice(0, 19).replace('T', ' ');
-
 const SIGNING_AFTER = 3;
 const SIGNED_AFTER = 4;
 export const signingBegunAt = ({ reached, askedAt }: Contract) => reached?.SIGNING ?? daysAfter(askedAt, SIGNING_AFTER);
@@ -94,9 +91,9 @@ export const signedAt = ({ reached, askedAt }: Contract) =>
 
 /** The dates that both sides read. */
 export const termsOf = (contract: Contract) => ({
-  effectiveStartTime: dayAndTime(daysAfter(contract.askedAt, 5)),
-  effectiveEndTime: dayAndTime(daysAfter(contract.askedAt, 370)),
-  signTime: contractStatuses[contract.status].passed > 1 ? dayAndTime(signedAt(contract)) : undefined,
+  effectiveStartTime: toSecond(daysAfter(contract.askedAt, 5)),
+  effectiveEndTime: toSecond(daysAfter(contract.askedAt, 370)),
+  signTime: contractStatuses[contract.status].passed > 1 ? toSecond(signedAt(contract)) : undefined,
 });
 
 /** Also among what was agreed upon later. */

@@ -1,4 +1,4 @@
-import { daysAfter } from '../../dates';
+import { daysAfter, toMinute } from '../../dates';
 import { type Contract, contractStatuses, signedAt, signingBegunAt } from './data';
 
 type Node = {
@@ -77,7 +77,7 @@ export function progressOf(contract: Contract) {
       nodeName,
       status: isPassed ? 'FINISH' : isReached ? 'PROGRESSING' : 'INITIALIZATION',
       note: node === 'CONFIRMATION' ? contract.note : undefined,
-      itemList: isReached ? items.map(item => ({ ...item, time: item.time.slice(0, 16).replace('T', ' ') })) : [],
+      itemList: isReached ? items.map(item => ({ ...item, time: toMinute(item.time) })) : [],
     };
   });
 }

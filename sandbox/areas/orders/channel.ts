@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { perAccount } from '../../accounts';
-import { daysFromToday } from '../../dates';
+import { daysFromToday, toMinute } from '../../dates';
 import { done, type PageQuery, page } from '../../envelopes';
 import { createRandom } from '../../random';
 import { projects } from '../../samples/cast';
@@ -33,9 +33,7 @@ const createChannelOrders = (count: number) => {
       status: shares[index % shares.length],
       buyerName: project.purchaser,
       deliveryProject: project.name,
-      orderDateTime: daysFromToday(-index * 2, '10:24')
-        .slice(0, 16)
-        .replace('T', ' '),
+      orderDateTime: toMinute(daysFromToday(-index * 2, '10:24')),
       orderAmount: Math.round(between(600, 48_000) * 100) / 100,
     };
   });

@@ -1,5 +1,5 @@
 import type { Account } from '../../accounts';
-import { daysFromToday, minutesFromNow } from '../../dates';
+import { daysFromToday, minutesFromNow, toMinute } from '../../dates';
 import { type Moving, moveTo } from '../../moves';
 import { createRandom } from '../../random';
 import { projects } from '../../samples/cast';
@@ -130,7 +130,7 @@ export const summarise = ({
   ...order
 }: Order) => ({
   ...order,
-  orderTime: time.slice(0, 16).replace('T', ' '),
+  orderTime: toMinute(time),
   orderTotalAmount: amount,
   orderStatus: status,
   orderStatusMessage: orderStatuses[status],

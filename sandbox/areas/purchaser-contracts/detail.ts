@@ -1,8 +1,8 @@
 import type { Account } from '../../accounts';
-import { daysFromToday } from '../../dates';
+import { daysFromToday, toSecond } from '../../dates';
 import { projects, suppliers } from '../../samples/cast';
 import { regionNamed } from '../../samples/regions';
-import { type Contract, contractStatuses, dayAndTime, termsOf } from '../contracts/data';
+import { type Contract, contractStatuses, termsOf } from '../contracts/data';
 
 export type FileAddress = (path: string) => string;
 
@@ -80,7 +80,7 @@ const terms = (contract: Contract, { ordered, settled }: Executed, user: Account
   paymentMethod: '银行转账',
   paymentTypeAndMemo: '货到验收合格后30日内支付80%，结算后付至97%',
   ...termsOf(contract),
-  createTime: dayAndTime(contract.askedAt),
+  createTime: toSecond(contract.askedAt),
   createName: user.name,
   partyAManager: user.name,
   partyAPhone: user.mobile,
@@ -144,7 +144,7 @@ function disclosureOf({ disclosure, source }: Contract, { loginName, user }: Acc
     presentedUserName: '赵建国',
     presentedUserPosition: '项目材料员',
     presentedUserOrganization: user.companyName,
-    confirmationTime: dayAndTime(daysFromToday(-2, '11:05')),
+    confirmationTime: toSecond(daysFromToday(-2, '11:05')),
     confirmationStatus: 'CONFIRMED',
   };
   const reader = {
@@ -152,13 +152,13 @@ function disclosureOf({ disclosure, source }: Contract, { loginName, user }: Acc
     presentedUserName: user.name,
     presentedUserPosition: user.position,
     presentedUserOrganization: user.companyName,
-    confirmationTime: confirmedAt && dayAndTime(confirmedAt),
+    confirmationTime: confirmedAt && toSecond(confirmedAt),
     confirmationStatus: confirmedAt ? 'CONFIRMED' : 'UNCONFIRMED',
   };
   const text = '重点条款：货到现场三日内验收；不合格品两日内更换；逾期交货按日千分之一支付违约金。';
   return {
     presentationId: disclosure.id,
-    createTime: dayAndTime(daysFromToday(-3, '09:30')),
+    createTime: toSecond(daysFromToday(-3, '09:30')),
     type: disclosure.type,
     info: source === 'CENTRALIZED_PURCHASING_V1' ? page(text) : text,
     attachmentList: [{ fileName: '合同交底书.pdf', ossUrl: fileAddress('/documents/contract.pdf') }],

@@ -1,6 +1,6 @@
 import { type Account, perAccount } from '../../accounts';
 import { openScreen } from '../../commands';
-import { daysAfter } from '../../dates';
+import { daysAfter, toMinute } from '../../dates';
 import { done, type PageQuery, page, refused } from '../../envelopes';
 import { isWithin, regionNamed } from '../../samples/regions';
 import { addressOf, type Services } from '../../services';
@@ -105,7 +105,7 @@ function reminderFor({ tenderId, tenderCode, source, name, signUpEndDate }: Tend
       id: tenderId,
       appCode: 'BID',
       title: '报名截止提醒',
-      content: `您收藏的“${name}”将于${signUpEndDate.slice(0, 16).replace('T', ' ')}截止报名。`,
+      content: `您收藏的“${name}”将于${toMinute(signUpEndDate)}截止报名。`,
       date: daysAfter(signUpEndDate, -REMINDS_BEFORE),
       buttonTips: '查看招标信息',
       appUrl: openScreen('BussinessTenderInfo', { bizTenderCode: tenderCode, dataSource: source, routerTitle: name }),
