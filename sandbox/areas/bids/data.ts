@@ -1,5 +1,5 @@
 import { daysFromToday, minutesFromNow } from '../../dates';
-import { type Moving, moveTo } from '../../moves';
+import { type Moving, moveTo, type OutsideTheApp, proceed } from '../../moves';
 import { createRandom } from '../../random';
 import { type Project, projects } from '../../samples/cast';
 import { regionNamed } from '../../samples/regions';
@@ -159,9 +159,8 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
     /** Gives the status that a tender has come to by what happens outside the app. */
     proceed(bidBasicInfoNo: string) {
       const bid = own(bidBasicInfoNo);
-      const next = bid && outsideTheApp[bid.status];
+      const next = bid && proceed(bid, outsideTheApp);
       if (!next) return;
-      moveTo(bid, next);
       const tender = tenderOf(bidBasicInfoNo);
       if (next === 'FILE_RELEASED') bid.tenderEndDate ??= tender?.tenderEndDate;
       const deadline = closedBy[next];
@@ -195,7 +194,7 @@ export function signFor(bid: Bid, node: number) {
 }
 
 /** What the purchaser does next, and the supplier on a computer. */
-const outsideTheApp: Partial<Record<BidStatus, BidStatus>> = {
+const outsideTheApp: OutsideTheApp<BidStatus> = {
   CAN_REGISTER: 'IN_REVIEW',
   IN_REVIEW: 'FILE_RELEASED',
   WAITING_FOR_TENDER: 'BID_SUBMITTED',

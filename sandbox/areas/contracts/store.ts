@@ -1,6 +1,6 @@
 import type { Account } from '../../accounts';
 import { daysAfter } from '../../dates';
-import { moveTo } from '../../moves';
+import { type OutsideTheApp, proceed } from '../../moves';
 import type { Approvals } from '../approvals/store';
 import { type Award, bidCategories } from '../bids/data';
 import { resultReleaseOf } from '../bids/progress';
@@ -44,9 +44,7 @@ export function createContracts(contracts: Contract[], awards: () => Award[], ap
     /** Gives the status that a tender's contract has come to once the purchaser has gone on. */
     proceed(tenderNo: string) {
       const contract = all().find(each => each.tenderNo === tenderNo && outsideTheApp[each.status]);
-      const next = contract && outsideTheApp[contract.status];
-      if (next) moveTo(contract, next);
-      return next;
+      return contract && proceed(contract, outsideTheApp);
     },
   };
 }
@@ -54,7 +52,7 @@ export function createContracts(contracts: Contract[], awards: () => Award[], ap
 export type Contracts = ReturnType<typeof createContracts>;
 
 /** The purchaser answers objections; seals are put on a computer. */
-const outsideTheApp: Partial<Record<ContractStatus, ContractStatus>> = {
+const outsideTheApp: OutsideTheApp<ContractStatus> = {
   CONFIRM_REJECTION: 'CONFIRMING',
   CONFIRMED: 'SIGNING',
   SIGNING: 'SIGNATURE_COMPLETED',

@@ -1,6 +1,6 @@
 import type { Account } from '../../accounts';
 import { daysFromToday, minutesFromNow, toMinute } from '../../dates';
-import { type Moving, moveTo } from '../../moves';
+import { type Moving, type OutsideTheApp, proceed } from '../../moves';
 import { createRandom } from '../../random';
 import { projects } from '../../samples/cast';
 import { type Contract, signedAt } from '../contracts/data';
@@ -51,7 +51,7 @@ const goodsOf = ({ tenderName }: Contract) => names.find(name => tenderName.incl
 const isOpen = (contract: Contract) => contract.status === 'SIGNATURE_COMPLETED' && goodsOf(contract) !== undefined;
 
 /** Goods are sent on a computer, received on the site and settled by the purchaser. */
-const outsideTheApp: Partial<Record<OrderStatus, OrderStatus>> = {
+const outsideTheApp: OutsideTheApp<OrderStatus> = {
   WAIT_DELIVER: 'PROCESSING',
   PROCESSING: 'RECEIVED',
   RECEIVED: 'COMPLETED',
@@ -88,7 +88,6 @@ export function createOrders({ user }: Account, count: number, contracts: Contra
       amount: amountOf(lines),
       contract,
     });
-    return status;
   }
 
   for (let index = count - 1; index >= 0; index--) {
@@ -103,11 +102,10 @@ export function createOrders({ user }: Account, count: number, contracts: Contra
     /** The purchaser orders under a contract, and then receives what it has ordered. */
     proceed(contract: Contract) {
       const [order] = ordersUnder(contract, orders);
-      if (!order)
-        return isOpen(contract) ? place(orders.length, minutesFromNow(0), 'WAIT_CONFIRM', contract) : undefined;
-      const next = outsideTheApp[order.status];
-      if (next) moveTo(order, next);
-      return next;
+      if (order) return proceed(order, outsideTheApp);
+      if (!isOpen(contract)) return;
+      place(orders.length, minutesFromNow(0), 'WAIT_CONFIRM', contract);
+      return orders[0].status;
     },
   };
 }
