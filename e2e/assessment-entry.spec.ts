@@ -108,12 +108,13 @@ test('a draft opened again before its change has arrived closes with it, and wri
   await edit.click();
   await page.getByLabel('按时到场批次').fill('12');
   await expect(page.getByText('50', { exact: true })).toBeVisible();
-  await sandbox.answer({ path: EDIT, delay: 4000 });
+  await sandbox.hold({ path: EDIT });
   await press(page, '保存草稿');
   await app.phone('back');
   await page.getByRole('alertdialog').getByText('确定').click();
   await edit.click();
   await expect(page.getByLabel('按时到场批次')).toHaveValue('23');
+  await sandbox.letGo();
   await expect(page.getByText('保存成功')).toBeVisible();
   await expect(page.getByRole('heading', { name: '采购方录入' })).toBeHidden();
   await edit.click();

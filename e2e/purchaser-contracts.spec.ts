@@ -28,13 +28,14 @@ test('a disclosure is confirmed and leaves the to-dos', async ({ app, page, sand
   await expect(page.getByText('待确认交底(2)')).toBeVisible();
 
   await page.getByText('去交底').first().click();
-  await sandbox.answer({ path: '/web/purchaser_app/v1/confirm', delay: 3000 });
+  await sandbox.hold({ path: '/web/purchaser_app/v1/confirm' });
   await confirm.click();
   await agree.click();
   await expect(agree).toBeHidden();
   await app.phone('back');
   await page.getByText('去交底').first().click();
   await expect(confirm).toBeVisible();
+  await sandbox.letGo();
   await expect(page.getByText('交底成功')).toBeVisible();
   await expect(confirm).toHaveCount(0);
   await app.phone('back');

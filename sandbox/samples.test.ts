@@ -3,7 +3,7 @@ import { expect, test } from '@jest/globals';
 import { createAccounts } from './accounts';
 import { createBids } from './areas/bids/data';
 import { progressOf } from './areas/bids/progress';
-import { createAllBids } from './areas/bids/suppliers';
+import { createAllBids } from './areas/bids/store';
 import { signedAt } from './areas/contracts/data';
 import { createContractSamples } from './areas/contracts/samples';
 import { createContracts } from './areas/contracts/store';

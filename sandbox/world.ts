@@ -10,7 +10,7 @@ import { addApprovalOperations } from './areas/approvals/operations';
 import { addApprovals } from './areas/approvals/routes';
 import { createApprovals } from './areas/approvals/store';
 import { addBids } from './areas/bids/routes';
-import { createAllBids } from './areas/bids/suppliers';
+import { createAllBids } from './areas/bids/store';
 import { addConfiguration, type Upgrade } from './areas/configuration';
 import { approvalsOfContracts } from './areas/contracts/approvals';
 import { addContracts } from './areas/contracts/routes';

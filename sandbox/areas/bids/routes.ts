@@ -4,7 +4,7 @@ import type { Services } from '../../services';
 import { type Bid, type BidStatus, bidStatuses } from './data';
 import { addBidDetails } from './detail';
 import { messageFor, todoFor } from './notices';
-import type { Bids } from './suppliers';
+import type { Bids } from './store';
 
 const BID_APP = '/api/hesper/v1/mobile/bidApp';
 
