@@ -6,7 +6,7 @@ import { companyNamed, group, purchaser } from '../samples/cast';
 import { regionNamed } from '../samples/regions';
 import { addressOf, type Services } from '../services';
 import { planKind } from './approvals/flows';
-import { Status, type Subject } from './approvals/instances';
+import { type SentRecord, Status } from './approvals/instances';
 import type { Approvals } from './approvals/store';
 
 const types = ['年度集采', '季度集采', '框架协议', '专项采购'];
@@ -41,7 +41,7 @@ export function createPlans() {
 export type Plan = ReturnType<typeof createPlans>[number];
 
 /** The company's own plans have been to its approval center. */
-export const approvalsOfPlans = (plans: Plan[]): Subject[] =>
+export const approvalsOfPlans = (plans: Plan[]): SentRecord[] =>
   plans
     .filter(({ planName }) => planName.startsWith(purchaser.name))
     .map(({ id, planName, typeName, areasName, budget, planStartDate, planEndDate }, index) => ({

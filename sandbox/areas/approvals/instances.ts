@@ -82,7 +82,7 @@ export type Instance = {
 };
 
 /** A record that has been sent to its approvers, and what has come of it. */
-export type Subject = Pick<Instance, 'kind' | 'bizId' | 'bill' | 'status'> &
+export type SentRecord = Pick<Instance, 'kind' | 'bizId' | 'bill' | 'status'> &
   Partial<Pick<Instance, 'title' | 'from'>> & { time?: number };
 
 export const titleOf = ({ name }: Kind, { project = '', supplier = '' }: Bill = {}) => project + supplier + name;

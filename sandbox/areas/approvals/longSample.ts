@@ -5,7 +5,7 @@ import {
   decide,
   type Instance,
   newOperation,
-  type Subject,
+  type SentRecord,
   startInstance,
   waitingIn,
 } from './instances';
@@ -27,7 +27,7 @@ export const files = {
 const LONG_TITLE = '（T201-0092宗地）地下室、裙房及塔楼机电安装工程分包单位年度综合履约考核评价及信用等级调整';
 
 /** Applied for three times, with more nodes than usual, and with everything on the way that can happen to an approval. */
-export function createLongSample({ kind, bizId, bill, from = people[4], time = Date.now() }: Subject): Instance[] {
+export function createLongSample({ kind, bizId, bill, from = people[4], time = Date.now() }: SentRecord): Instance[] {
   const shared = { title: `${bill?.project}${LONG_TITLE}`, kind, bizId, bill, from };
   const [first, second] = [time - 16 * DAY, time - 7 * DAY];
 

@@ -5,8 +5,8 @@ import {
   currentNode,
   decide,
   type Instance,
+  type SentRecord,
   Status,
-  type Subject,
   startInstance,
   titleOf,
   waitingIn,
@@ -21,7 +21,7 @@ const applicants = [buyer, ...people.slice(3, 8)];
 
 /** Companies that aren't on the platform yet. */
 const admissions = newcomers.map(
-  (name, index): Subject => ({
+  (name, index): SentRecord => ({
     kind: admissionKind,
     bizId: String(940_001 + index),
     bill: { supplier: name },
@@ -53,18 +53,18 @@ const turns = ['purchasing', 'first', 'supplier'];
 const next = ['joint', 'quality', 'leader'];
 
 /** The approvals that have led to how the records stand. */
-export function createSamples(records: Subject[]): Instance[] {
+export function createSamples(records: SentRecord[]): Instance[] {
   const { pick } = createRandom('approvals');
   const newest = records
     .filter(({ kind, status }) => kind === assessmentKind && status === Status.ACTIVE)
     .reduce((last, each) => ((each.time ?? 0) > (last.time ?? 0) ? each : last));
 
-  const create = ({ status, ...subject }: Subject, index: number) => {
-    const { kind, bill, from = applicants[index % applicants.length] } = subject;
-    const { time = Date.now() - (index * 5 + 2) * HOUR, title = titleOf(kind, bill) } = subject;
+  const create = ({ status, ...record }: SentRecord, index: number) => {
+    const { kind, bill, from = applicants[index % applicants.length] } = record;
+    const { time = Date.now() - (index * 5 + 2) * HOUR, title = titleOf(kind, bill) } = record;
     const usual = flows[from !== buyer && index % 4 === 3 ? 1 : 0];
     const flow = kind === assessmentKind && bill?.supplier === supplier.orgName ? confirmation : usual;
-    const instance = startInstance({ ...subject, id: String(71_001 + index), title, from, flow, time });
+    const instance = startInstance({ ...record, id: String(71_001 + index), title, from, flow, time });
     const later = () => instance.updateTime + Math.min((Date.now() - time) / 12, 5 * HOUR);
 
     const stops = status === Status.ACTIVE && index % 6 === 3 ? next : turns;

@@ -1,4 +1,4 @@
-import { Action, type Instance, Status, type Subject, taskOf } from './instances';
+import { Action, type Instance, type SentRecord, Status, taskOf } from './instances';
 import { createSamples } from './samples';
 
 /** Which instances a user looks at. */
@@ -13,7 +13,7 @@ const notDecided: number[] = [
   Action.RESUBMIT,
 ];
 
-export function createApprovals(records: Subject[]) {
+export function createApprovals(records: SentRecord[]) {
   const instances = createSamples(records);
 
   const historyOf = (kindCode: string, bizId: string) =>

@@ -2,20 +2,20 @@ import { minutesFromNow } from '../../dates';
 import { moveTo } from '../../moves';
 import { purchaser } from '../../samples/cast';
 import { awardKind, contractKind } from '../approvals/flows';
-import { Status, type Subject } from '../approvals/instances';
+import { type SentRecord, Status } from '../approvals/instances';
 import type { Approvals } from '../approvals/store';
 import type { Contract, ContractStatus } from './data';
 
 const DAY = 86_400_000;
 
 /** How the approval of a contract stands by the contract's status; those further on have passed. */
-const approvalStatuses: Partial<Record<ContractStatus, Subject['status']>> = {
+const approvalStatuses: Partial<Record<ContractStatus, SentRecord['status']>> = {
   UNDER_APPROVAL: Status.ACTIVE,
   APPROVAL_FAILED: Status.REJECT,
 };
 
 /** Awards and contracts: who wins a tender is still being decided while the contract is written. */
-export const approvalsOfContracts = (contracts: Contract[]): Subject[] =>
+export const approvalsOfContracts = (contracts: Contract[]): SentRecord[] =>
   contracts.flatMap(({ sysNo, name, tenderName, projectName, partyAName, partyBName, amount = 0, status, askedAt }) => {
     if (partyAName !== purchaser.name) return [];
     const bill = { supplier: partyBName, project: projectName, amount: Math.round(amount * 10_000) };

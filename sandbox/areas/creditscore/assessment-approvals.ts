@@ -1,5 +1,5 @@
 import { appealKind, assessmentKind } from '../approvals/flows';
-import { Status as ApprovalStatus, type Bill, type Subject } from '../approvals/instances';
+import { Status as ApprovalStatus, type Bill, type SentRecord } from '../approvals/instances';
 import { personNamed } from '../approvals/people';
 import { Node, type OlderApproval } from '../older-approvals';
 import { AppealStatus, type Assessment, isInCenter, Status } from './assessment-records';
@@ -44,7 +44,7 @@ const decisionOn = ({ appeal, ruleId, status }: Assessment) =>
     : undefined;
 
 /** The approvals that have led to how assessments and appeals stand. */
-export const approvalsOfAssessments = (records: Assessment[]): Subject[] =>
+export const approvalsOfAssessments = (records: Assessment[]): SentRecord[] =>
   records.filter(isInCenter).flatMap(record => {
     const { id, appeal } = record;
     const { author, time } = appeal ?? record;
