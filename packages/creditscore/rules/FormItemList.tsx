@@ -1,4 +1,5 @@
 import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors, DivideBorderStyles } from '../look';
@@ -9,6 +10,8 @@ export type FormItem = {
   title: string;
   /** An element is drawn as it is, anything else as text. */
   value: ReactNode;
+  /** What the button in `value` does: the rest of the row does it too. */
+  onPress?: () => void;
 };
 
 type FormItemListProps = { items: FormItem[]; titleStyle?: StyleProp<TextStyle>; valueStyle?: StyleProp<TextStyle> };
@@ -16,19 +19,28 @@ type FormItemListProps = { items: FormItem[]; titleStyle?: StyleProp<TextStyle>;
 /** The rows of an assessment, as a form or to be read. */
 export const FormItemList = ({ items, titleStyle, valueStyle }: FormItemListProps) => (
   <View style={styles.list}>
-    {items.map(({ must, title, value }, index) => (
+    {items.map((item, index) => (
       // Two rows may bear the same title.
-      <View key={`${index}_${title}`} style={[styles.row, DivideBorderStyles.bottom]}>
-        <FormItemTitle must={must} title={title} titleStyle={titleStyle} />
-        {isValidElement(value) ? (
-          <View style={styles.side}>{value}</View>
+      <FormRow key={`${index}_${item.title}`} onPress={item.onPress}>
+        <FormItemTitle must={item.must} title={item.title} titleStyle={titleStyle} />
+        {isValidElement(item.value) ? (
+          <View style={styles.side}>{item.value}</View>
         ) : (
-          <Text style={[styles.value, valueStyle]}>{value}</Text>
+          <Text style={[styles.value, valueStyle]}>{item.value}</Text>
         )}
-      </View>
+      </FormRow>
     ))}
   </View>
 );
+
+const FormRow = ({ onPress, children }: { onPress?: () => void; children: ReactNode }) =>
+  onPress ? (
+    <Touchable accessible={false} onPress={onPress} style={[styles.row, DivideBorderStyles.bottom]}>
+      {children}
+    </Touchable>
+  ) : (
+    <View style={[styles.row, DivideBorderStyles.bottom]}>{children}</View>
+  );
 
 type FormItemTitleProps = Pick<FormItem, 'must' | 'title'> & {
   style?: StyleProp<ViewStyle>;

@@ -1,14 +1,14 @@
 import { dateTime2PickerDateTime, formatPickerDateTime } from '@pelloq/business/picker-date';
 import { DatePickerModal, PickerModal } from '@pelloq/ui-kit/picker';
 import { Text } from '@pelloq/ui-kit/text';
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 import { ParamTypeEnum } from '../service/codes';
 import type { RuleAttr, RuleDetail } from '../service/ruleRecords';
 import { isEntered, optionsOf } from './attributes';
 import { FormItemList } from './FormItemList';
-import { SelectValueRow } from './rows';
+import { selectRow } from './rows';
 import { TypedValue } from './TypedValue';
 import { verificationValue } from './typedValues';
 import { useRuleEngine } from './useRuleEngine';
@@ -17,75 +17,88 @@ type RuleAttrInputListProps = { ruleDetail?: RuleDetail; onChangeRuleDetail: (de
 
 /** What the purchaser enters for a rule. */
 export function RuleAttrInputList({ ruleDetail, onChangeRuleDetail }: RuleAttrInputListProps) {
+  const [openCode, setOpenCode] = useState<string>();
   const entered = ruleDetail?.attrs?.filter(isEntered) ?? [];
   if (!ruleDetail || entered.length === 0) return null;
 
-  const change = (attrCode: string, dynamicValue: string) =>
+  const change = (attrCode: string) => (dynamicValue: string) =>
     onChangeRuleDetail({
       ...ruleDetail,
       attrs: ruleDetail.attrs?.map(attr => (attr.attrCode === attrCode ? { ...attr, dynamicValue } : attr)),
     });
 
   return (
-    <FormItemList
-      items={entered.map(attr => ({
-        must: attr.attrMandatoryFlag,
-        title: attr.attrName,
-        value: <AttrInput key={attr.attrCode} attr={attr} onChangeValue={text => change(attr.attrCode, text)} />,
-      }))}
-    />
+    <>
+      <FormItemList
+        items={entered.map(attr => {
+          const { attrCode, attrName: title, attrMandatoryFlag: must, attrType, dynamicValue } = attr;
+          if (typed.includes(attrType)) {
+            return {
+              title,
+              must,
+              value: <AttrValueInput key={attrCode} attr={attr} onChangeValue={change(attrCode)} />,
+            };
+          }
+          const chosen = attrType === ParamTypeEnum._pullDown ? chosenOption(attr)?.label : dynamicValue;
+          const open = pickers[attrType] && (() => setOpenCode(attrCode));
+          return selectRow(title, must, chosen, open);
+        })}
+      />
+      {entered.map(attr => {
+        const Picker = pickers[attr.attrType];
+        return (
+          Picker && (
+            <Picker
+              key={attr.attrCode}
+              attr={attr}
+              visible={attr.attrCode === openCode}
+              onRequestClose={() => setOpenCode(undefined)}
+              onChangeValue={change(attr.attrCode)}
+            />
+          )
+        );
+      })}
+    </>
   );
 }
 
 type AttrInputProps = { attr: RuleAttr; onChangeValue: (text: string) => void };
+type AttrPickerProps = AttrInputProps & { visible: boolean; onRequestClose: () => void };
 
 const typed: number[] = [ParamTypeEnum._integer, ParamTypeEnum._float, ParamTypeEnum._percentage, ParamTypeEnum._text];
 
-function AttrInput(props: AttrInputProps) {
-  const { attrType, dynamicValue } = props.attr;
-  if (attrType === ParamTypeEnum._pullDown) return <PullDownAttrPicker {...props} />;
-  if (attrType === ParamTypeEnum._date) return <DateAttrPicker {...props} />;
-  return typed.includes(attrType) ? <AttrValueInput {...props} /> : <SelectValueRow value={dynamicValue} />;
-}
+const pickers: Partial<Record<number, ComponentType<AttrPickerProps>>> = {
+  [ParamTypeEnum._pullDown]: PullDownAttrPicker,
+  [ParamTypeEnum._date]: DateAttrPicker,
+};
 
-function PullDownAttrPicker({ attr, onChangeValue }: AttrInputProps) {
-  const [isOpen, setIsOpen] = useState(false);
-  const options = optionsOf(attr);
-  const chosen = options.find(({ value }) => String(value) === attr.dynamicValue);
-  const close = () => setIsOpen(false);
+const chosenOption = (attr: RuleAttr) => optionsOf(attr).find(({ value }) => String(value) === attr.dynamicValue);
 
+function PullDownAttrPicker({ attr, onChangeValue, ...modal }: AttrPickerProps) {
+  const chosen = chosenOption(attr);
   return (
-    <>
-      <SelectValueRow label={attr.attrName} value={chosen?.label} onPress={() => setIsOpen(true)} />
-      <PickerModal
-        visible={isOpen}
-        title={attr.attrName}
-        data={[options]}
-        cols={1}
-        values={chosen && [chosen.value]}
-        onRequestClose={close}
-        onConfirm={([value]) => {
-          if (value !== undefined) onChangeValue(String(value));
-        }}
-      />
-    </>
+    <PickerModal
+      {...modal}
+      title={attr.attrName}
+      data={[optionsOf(attr)]}
+      cols={1}
+      values={chosen && [chosen.value]}
+      onConfirm={([value]) => {
+        if (value !== undefined) onChangeValue(String(value));
+      }}
+    />
   );
 }
 
-function DateAttrPicker({ attr, onChangeValue }: AttrInputProps) {
-  const [isOpen, setIsOpen] = useState(false);
+function DateAttrPicker({ attr, onChangeValue, ...modal }: AttrPickerProps) {
   return (
-    <>
-      <SelectValueRow label={attr.attrName} value={attr.dynamicValue} onPress={() => setIsOpen(true)} />
-      <DatePickerModal
-        model="date"
-        visible={isOpen}
-        title={attr.attrName}
-        datetime={dateTime2PickerDateTime(attr.dynamicValue)}
-        onRequestClose={() => setIsOpen(false)}
-        onConfirm={date => onChangeValue(formatPickerDateTime(date))}
-      />
-    </>
+    <DatePickerModal
+      {...modal}
+      model="date"
+      title={attr.attrName}
+      datetime={dateTime2PickerDateTime(attr.dynamicValue)}
+      onConfirm={date => onChangeValue(formatPickerDateTime(date))}
+    />
   );
 }
 

@@ -34,10 +34,16 @@ export function SelectValueRow({ label = '', value, onPress, palceholder = 'è¯·é
 }
 
 /** Such a value as a row of a form. */
-export const selectRow = (title: string, must: boolean, value: string | undefined, onPress: () => void): FormItem => ({
+export const selectRow = (
+  title: string,
+  must: FormItem['must'],
+  value: string | undefined,
+  onPress?: () => void,
+): FormItem => ({
   title,
   must,
   value: <SelectValueRow label={title} value={value} onPress={onPress} />,
+  onPress,
 });
 
 /** The value where it can't be chosen any more. */
