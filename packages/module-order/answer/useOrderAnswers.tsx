@@ -43,6 +43,8 @@ export function useOrderAnswers(orderNo: string, order: OrderNaming, isReloading
   }
 
   return {
+    isAnswering: running,
+
     /** Also while the order is loaded anew: it may have been answered. */
     isLocked: running || isReloading,
 

@@ -1,6 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
 import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
+import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
@@ -21,14 +22,17 @@ type AnswerBarProps = {
 /** What the company of an order can do with it. */
 export function AnswerBar({ id, order, isReloading }: AnswerBarProps) {
   const { orgCode } = useApplicationContext().userInfo;
-  const { confirm, refuse, isLocked } = useOrderAnswers(id, order, isReloading);
+  const { confirm, refuse, isAnswering, isLocked } = useOrderAnswers(id, order, isReloading);
 
   if (canAnswer(order, orgCode)) {
     return (
-      <BottomBar>
-        <AppButton text="拒绝订单" plain themeColor={RED} disable={isLocked} onPress={refuse} />
-        <AppButton text="确认订单" loading={isLocked} onPress={confirm} />
-      </BottomBar>
+      <>
+        <BottomBar>
+          <AppButton text="拒绝订单" plain themeColor={RED} disable={isLocked} onPress={refuse} />
+          <AppButton text="确认订单" disable={isLocked} onPress={confirm} />
+        </BottomBar>
+        {isAnswering && <PrimaryLoading atOnce text="请稍后..." />}
+      </>
     );
   }
   if (order.orderStatus !== 'WAIT_DELIVER' || !isOwnOrder(order, orgCode)) return null;
