@@ -89,7 +89,7 @@ export function addPlans({ quarn, pages }: Services, all: Plan[], approvals: App
           ${plans.map(
             plan => html`<div class="card">
               <p><strong>${plan.planName}</strong></p>
-              <p class="note">${plan.typeName}　预算${plan.budget / 10_000}万元　${plan.planStartDate.slice(0, 10)}开始</p>
+              <p class="note">${plan.typeName}　预算${(plan.budget / 10_000).toLocaleString('en-US')}万元　${plan.planStartDate.slice(0, 10)}开始</p>
             </div>`,
           )}
         </body>

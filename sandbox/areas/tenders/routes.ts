@@ -72,7 +72,7 @@ export function addTenders({ pelloqmt }: Services, tenders: Tender[]) {
     );
     const records = found.records.map(tender => ({
       ...summarise(tender),
-      code: favouriteCode(tender),
+      code: tender.tenderCode,
       dataSourceType: tender.source,
       status: statusOf(tender),
     }));
@@ -83,9 +83,8 @@ export function addTenders({ pelloqmt }: Services, tenders: Tender[]) {
     const codes = await c.req.json<string[]>();
     if (!Array.isArray(codes) || codes.length === 0) return c.json(refused('请选择要取消的收藏'));
     const favourites = favouritesOf(c.var.account);
-    const chosen = tenders.filter(tender => favourites.has(tender.tenderCode) && codes.includes(favouriteCode(tender)));
-    if (chosen.length < new Set(codes).size) return c.json(refused(NO_FAVOURITE));
-    for (const { tenderCode } of chosen) favourites.delete(tenderCode);
+    if (codes.some(code => !favourites.has(code))) return c.json(refused(NO_FAVOURITE));
+    for (const code of codes) favourites.delete(code);
     return c.json(done(true));
   });
 
@@ -112,9 +111,6 @@ function reminderFor({ tenderId, tenderCode, source, name, signUpEndDate }: Tend
     },
   ];
 }
-
-/** A favourite has a number of its own, by which it is cancelled. */
-const favouriteCode = ({ tenderId }: Tender) => `SC${tenderId}`;
 
 function search(tenders: Tender[], { query = '', areaCode, categoryTypeCode, random }: Search) {
   const found = tenders.filter(
