@@ -4,14 +4,16 @@ import { StyleSheet } from 'react-native';
 import { Colors } from './look';
 
 type HeaderConfirmButtonProps = {
-  /** Pale and without effect while what it began is under way. */
+  /** Pale while what it began is under way. */
   isBusy?: boolean;
+  /** Whether a further press does nothing. */
+  isLocked?: boolean;
   onPress: () => void;
 };
 
 /** Ends an edit from the right of the header. */
-export const HeaderConfirmButton = ({ isBusy = false, onPress }: HeaderConfirmButtonProps) => (
-  <Touchable disabled={isBusy} hitSlop={8} onPress={onPress} style={[styles.button, isBusy && styles.busy]}>
+export const HeaderConfirmButton = ({ isBusy = false, isLocked = isBusy, onPress }: HeaderConfirmButtonProps) => (
+  <Touchable disabled={isLocked} hitSlop={8} onPress={onPress} style={[styles.button, isBusy && styles.busy]}>
     <Text style={styles.label}>确定</Text>
   </Touchable>
 );

@@ -49,9 +49,19 @@ function ProfileField({ route }: RootScreenProps<ProfileFieldRoute>) {
   const { value, change, sent, isValid, placeholder, hint, problem } = fields[route.name];
 
   // What the field holds by then; also when the user has left meanwhile.
-  const save = useStable(() => onPressEdit(sent, isValid));
+  const save = useStable(() => {
+    setWaiting(false);
+    return onPressEdit(sent, isValid);
+  });
   const [saveSoon] = useState(() => debounce(save, 1000));
-  useConfirmButton(saveSoon, profile.isSaving);
+  const [isWaiting, setWaiting] = useState(false);
+
+  function confirm() {
+    setWaiting(true);
+    saveSoon();
+  }
+  // A further press begins the wait anew.
+  useConfirmButton(confirm, isWaiting || profile.isSaving, profile.isSaving);
 
   return (
     <View style={styles.page}>
