@@ -148,7 +148,7 @@ test('a notice, its change and its attachments are read, the bid contact is corr
   const close = page.getByRole('button', { name: '关闭' });
 
   await page.getByText('查看公告').click();
-  await expect(page.frameLocator('iframe[title="正文"]').getByRole('cell', { name: 'HRB400E Φ12' })).toBeVisible();
+  await expect(page.frameLocator('iframe[title="正文"]').getByRole('cell', { name: '最高限价（元）' })).toBeVisible();
   await page.getByRole('tab', { name: '公告附件' }).click();
   await page.getByText('招标公告（盖章扫描件）.pdf').click();
   await expect(page.frameLocator('iframe').last().getByText('tender-document.pdf')).toBeVisible();

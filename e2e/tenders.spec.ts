@@ -130,7 +130,7 @@ test('a tender opens from a command, with its countdown and its notice, and lead
   await expect(page.getByText('投标截止剩')).toBeVisible();
   const notice = page.frameLocator('iframe[title="正文"]');
   // However many columns a table has, their texts stay in one line.
-  const cell = await notice.getByRole('cell', { name: 'HRB400E Φ12' }).boundingBox();
+  const cell = await notice.getByRole('cell', { name: '最高限价（元）' }).boundingBox();
   expect(cell?.height).toBeLessThan(40);
   await expect(notice.getByText('公告中的脚本被执行了')).toHaveCount(0);
   const [picture] = await Promise.all([page.waitForEvent('popup'), notice.locator('area').dispatchEvent('click')]);

@@ -1,6 +1,26 @@
-import type { Tender } from './data';
+import { daysFromToday } from '../../dates';
+import { categories } from '../orders/goods';
+import { subjects, type Tender } from './data';
 
 const cells = (...texts: string[]) => texts.map(text => `<td>${text}</td>`).join('');
+
+/** What is asked for: goods as their orders name them, anything else as one item. */
+function itemsOf(tender: string) {
+  const delivery = daysFromToday(60).slice(0, 10);
+  const goods = Object.entries(categories).find(
+    ([category, each]) =>
+      tender.includes(category) || each.goods.some(({ productName }) => tender.includes(productName)),
+  )?.[1].goods;
+  if (!goods) {
+    const subject = subjects.flatMap(({ names }) => names).find(name => tender.endsWith(name)) ?? tender;
+    return [[subject, '详见招标文件', '项', '1', '按工程量清单', delivery]];
+  }
+  return goods.flatMap(({ productName, models, unitName, quantity, price }) =>
+    models
+      .slice(0, 2)
+      .map(model => [productName, model, unitName, quantity.toLocaleString(), price.toFixed(2), delivery]),
+  );
+}
 
 /** A notice as purchasing companies paste it from their word processors. */
 export const writeNotice = (
@@ -16,9 +36,9 @@ export const writeNotice = (
   <p><strong>一、招标内容</strong></p>
   <table class="notice" style="width: 100%; border-collapse: collapse">
     <tr style="height: 64px">${cells('序号', '名称', '规格型号', '单位', '数量', '最高限价（元）', '交货日期', '质量标准')}</tr>
-    <tr style="height: 64px">${cells('1', '热轧带肋钢筋', 'HRB400E Φ12', '吨', '860', '3,980.00', '2027-03-01', 'GB/T 1499.2')}</tr>
-    <tr style="height: 64px">${cells('2', '热轧带肋钢筋', 'HRB400E Φ25', '吨', '1,240', '4,020.00', '2027-03-15', 'GB/T 1499.2')}</tr>
-    <tr style="height: 64px">${cells('3', '热轧光圆钢筋', 'HPB300 Φ8', '吨', '320', '3,860.00', '2027-03-15', 'GB/T 1499.1')}</tr>
+    ${itemsOf(tender.name)
+      .map((item, index) => `<tr style="height: 64px">${cells(String(index + 1), ...item, '符合国家现行标准')}</tr>`)
+      .join('')}
   </table>
   <p><strong>二、投标人资格要求</strong></p>
   <ol>
