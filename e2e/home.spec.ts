@@ -95,6 +95,16 @@ test('every card leads onward, and back to the same place', async ({ app, page, 
   await expect(page.getByLabel('未读').first()).toBeVisible();
 });
 
+test('the Tab key leads through the open tab and to the others, not into them', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('工作台').click();
+  await expect(page.getByText('业务系统')).toBeVisible();
+  await app.tab('首页').click();
+  await page.getByRole('button', { name: '廉洁举报' }).focus();
+  await page.keyboard.press('Tab');
+  await expect(app.tab('首页')).toBeFocused();
+});
+
 test('news are read by category, with their documents', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await page.getByRole('tab', { name: '平台公告' }).click();

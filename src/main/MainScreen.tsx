@@ -3,6 +3,7 @@ import { HEADER_HEIGHT, headerStyle, screenLayout } from '@pelloq/navigation';
 import { Signalo } from '@pelloq/push';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { NavigationState } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,6 +14,7 @@ import { Images } from '../images';
 import { EMITTER_MESSAGE_COUNT, EMITTER_REFRESH_PAGE, MessageScreen } from '../messages';
 import type { RootScreenProps } from '../routes/types';
 import { WorkBenchScreen } from '../workbench';
+import { outOfReach } from './outOfReach';
 import { TabIcon } from './TabIcon';
 
 const Tabs = createBottomTabNavigator();
@@ -41,7 +43,12 @@ export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
     <Tabs.Navigator
       backBehavior="none"
       screenLayout={screenLayout}
-      screenOptions={{ ...tabOptions, tabBarStyle, headerStyle: { height: HEADER_HEIGHT + insets.top } }}
+      screenOptions={({ navigation: tabs, route }) => ({
+        ...tabOptions,
+        tabBarStyle,
+        headerStyle: { height: HEADER_HEIGHT + insets.top },
+        sceneStyle: !isOpen(tabs.getState(), route) && outOfReach,
+      })}
     >
       <Tabs.Screen
         name="HomeScreen"
@@ -109,6 +116,9 @@ function useLoginEvent(navigation: RootScreenProps<'MainScreen'>['navigation']) 
     };
   }, [loginEvent]);
 }
+
+/** Also while another screen covers the tabs. */
+const isOpen = ({ routes, index }: NavigationState, { key }: { key: string }) => routes[index].key === key;
 
 const tabOptions: BottomTabNavigationOptions = {
   headerTitleAlign: 'center',
