@@ -1,5 +1,5 @@
 import { type ReactElement, useRef, useState } from 'react';
-import { type Animated, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { ignoreClick } from '../mouse-drag';
 import { Text } from '../text';
@@ -7,6 +7,7 @@ import { Palette } from '../theme';
 import { pagesFrame } from './pagesFrame';
 import { ReleasedPages } from './ReleasedPages';
 import type { Swipe } from './releasedPagesProps';
+import { TabPage } from './TabPage';
 
 export type SwipeTab = { key: string; title: string };
 
@@ -76,12 +77,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
       initialLayout={{ width }}
       style={pagesFrame}
       onIndexChange={change}
-      renderScene={({ route }) => (
-        // The pages beside the active one are out of sight, which a screen reader can't tell by itself.
-        <View aria-hidden={route !== tabs[index]} style={styles.page}>
-          {renderScene(route)}
-        </View>
-      )}
+      renderScene={({ route }) => <TabPage isActive={route === tabs[index]}>{renderScene(route)}</TabPage>}
       options={spokenLabel && Object.fromEntries(tabs.map(tab => [tab.key, { accessibilityLabel: spokenLabel(tab) }]))}
       commonOptions={{
         label: ({ route, focused }) =>
@@ -116,7 +112,6 @@ export function SwipeTabs<Tab extends SwipeTab>({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   bar: { backgroundColor: Palette.Theme.White, elevation: 0, boxShadow: 'none' },
   tab: { minHeight: 44, paddingVertical: 0 },
   wrappedTab: { minHeight: 44, paddingVertical: 0, width: 'auto' },

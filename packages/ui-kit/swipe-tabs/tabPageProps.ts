@@ -1,0 +1,3 @@
+import type { ReactNode } from 'react';
+
+export type TabPageProps = { isActive: boolean; children: ReactNode };
