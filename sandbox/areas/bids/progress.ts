@@ -95,7 +95,9 @@ export function progressOf(bid: Bid, read: ReadMarks) {
           : '',
     },
     // The older system tells the day of the opening as a step of its own.
-    ...(isOld ? [{ ...step(1, '开标'), arrive: false, success: undefined, releasTimeStamp: openingOf(bid) }] : []),
+    ...(isOld
+      ? [{ ...step(1, '开标'), arrive: reached >= 120, success: reached >= 120, releasTimeStamp: openingOf(bid) }]
+      : []),
     {
       ...step(120, '招标结果'),
       success: bid.wins,

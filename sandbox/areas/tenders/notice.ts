@@ -13,7 +13,7 @@ function itemsOf(tender: string) {
   )?.[1].goods;
   if (!goods) {
     const subject = subjects.flatMap(({ names }) => names).find(name => tender.endsWith(name)) ?? tender;
-    return [[subject, '详见招标文件', '项', '1', '按工程量清单', delivery]];
+    return [[subject.replace(/采购.*/, ''), '详见招标文件', '项', '1', '按工程量清单', delivery]];
   }
   return goods.flatMap(({ productName, models, unitName, quantity, price }) =>
     models
