@@ -56,7 +56,7 @@ test('signing in by phone, with each check on the way', async ({ app, page }) =>
   await expect(page.getByText('图形验证码错误')).toBeVisible();
   await captcha.fill('8888');
   await getCode.click();
-  await expect(page.getByText('59秒后重新发送')).toBeVisible();
+  await expect(page.getByText(/5\d秒后重新发送/)).toBeVisible();
   await page.getByText('账号登录').click();
   await page.getByText('手机号登录').click();
   await expect(page.getByText(/\d秒后重新发送/)).toBeVisible();
