@@ -124,7 +124,8 @@ test('an appeal with a photo is refused by the purchaser, and the supplier reads
 test('a bonus is applied for with a file, and passed by the purchaser', async ({ app, page, sandbox }) => {
   await openResults({ app, page });
   await press(page, '加分申请');
-  await press(page, /^评价规则类型/);
+  // The label leads there as well as the value beside it.
+  await page.getByText('评价规则类型').click();
   await page.getByText('确定').click();
   await expect(page.getByRole('button', { name: /^所属组织.*华中公司$/ })).toBeVisible();
   await press(page, /^所属组织/);
