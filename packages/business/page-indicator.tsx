@@ -71,7 +71,7 @@ export function PageIndicator<Item>({ activeIndex = 0, ...props }: PageIndicator
 }
 
 const styles = StyleSheet.create({
-  strip: { height: 40 },
+  strip: { minHeight: 40 },
   scroll: { backgroundColor: Colors.White },
   content: { alignItems: 'center' },
   item: { alignItems: 'center', justifyContent: 'center', height: 40, paddingHorizontal: 12 },

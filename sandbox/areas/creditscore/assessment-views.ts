@@ -47,8 +47,8 @@ const describeDecision = (decision?: Decision) =>
     hasPass: decision.isPassed,
   };
 
-/** Everything that is known of an assessment. */
-export function detailOf(assessment: Assessment) {
+/** Everything that is known of an assessment, with the appeal that made it or was made against it. */
+export function detailOf(assessment: Assessment, appealAgainst?: Assessment['appeal']) {
   const {
     id,
     status,
@@ -57,7 +57,7 @@ export function detailOf(assessment: Assessment) {
     writer,
     time,
     decision,
-    appeal,
+    appeal = appealAgainst,
     ruleAttrs,
     creditResultVo,
     explain,

@@ -118,7 +118,9 @@ export function addEntry({ creditscore }: Services, assessments: Assessments, co
 
   creditscore.get('/assess/v1/assessResult/detail', c => {
     const found = assessments.find(c.var.account, c.req.query('id'));
-    return c.json(found ? codedDone(detailOf(found)) : codedRefused('评价记录不存在'));
+    return c.json(
+      found ? codedDone(detailOf(found, assessments.appealAgainst(found.id)?.appeal)) : codedRefused('评价记录不存在'),
+    );
   });
 
   creditscore.post('/supplier/v1/assess/supplierPageList', requires(EDIT), async c => {

@@ -148,7 +148,7 @@ function disclosureOf({ disclosure, source }: Contract, { loginName, user }: Acc
     confirmationStatus: 'CONFIRMED',
   };
   const reader = {
-    presentedUserAccount: user.userId,
+    presentedUserAccount: loginName,
     presentedUserName: user.name,
     presentedUserPosition: user.position,
     presentedUserOrganization: user.companyName,
