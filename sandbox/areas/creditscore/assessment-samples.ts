@@ -1,5 +1,5 @@
 import { createAccounts } from '../../accounts';
-import { daysFromToday } from '../../dates';
+import { daysAfter, daysFromToday } from '../../dates';
 import { people } from '../approvals/people';
 import { findOrganization } from '../master-data/organizations';
 import { AppealStatus, type Assessment, type Author, type Decision, Origin, Status } from './assessment-records';
@@ -156,9 +156,9 @@ export function createAssessmentSamples(): Assessment[] {
   return [...listed, ...others, ...appeals];
 }
 
-function decide(isPassed: boolean, time: string): Decision {
+function decide(isPassed: boolean, askedAt: string): Decision {
   const comment = isPassed ? '情况属实，同意。' : '所附材料不能说明原因，不予认可。';
-  return { by: buyer.name, time, comment, isPassed };
+  return { by: buyer.name, time: daysAfter(askedAt, 0.1), comment, isPassed };
 }
 
 function sample(index: number, project: Project, { status, origin, appealStatus }: Kind): Assessment {
