@@ -142,9 +142,15 @@ test('what a service refuses or garbles is told and can be asked for again', asy
   await app.phone('link', openList);
   await expect(page.getByText(refusal.message)).toBeVisible();
   await page.getByText('重试一下').click();
+  const myTurn = page.waitForResponse(/getTaskId/);
   await page.getByText(LONG).click();
+  await myTurn;
   await expect(page.getByText(refusal.message)).toBeVisible();
+  // Nobody decides on what he doesn't see.
+  const agree = page.getByRole('button', { name: '同意' });
+  await expect(agree).toHaveCount(0);
   await page.getByText('重试一下').click();
+  await expect(agree).toBeVisible();
   await page.getByText('审批单据详情').click();
   await expect(page.getByText('单据内容无法识别')).toBeVisible();
 });

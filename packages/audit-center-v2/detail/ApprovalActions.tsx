@@ -74,7 +74,8 @@ export function ApprovalActions({ processInstanceId, searchType, record, operati
       <ApprovalOperatePanel
         data={record}
         searchType={searchType}
-        taskId={taskId}
+        // Nobody decides on what he doesn't see.
+        taskId={record ? taskId : ''}
         onCarbonCopy={carbonCopy.show}
         onTransfer={forward.show}
         onRollback={rollback.show}
