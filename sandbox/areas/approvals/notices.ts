@@ -13,16 +13,22 @@ export const approvalNotices = (approvals: Approvals): NoticeSource => ({
   },
 });
 
-const describe = ({ id, title, from, startTime }: Instance, status: Todo['status']): Todo => ({
-  id: Number(id),
-  appCode: 'APPROVAL',
-  title: '申请待审批',
-  content: `${from.name}发起了“${title}”，请审批。`,
-  date: formatTime(startTime),
-  status,
-  buttonTips: status === 'TODO' ? '去审批' : '查看审批',
-  appUrl: openScreen('AuditCenterMiniApp', {
-    screen: 'ApprovalDetailScreen',
-    params: { processInstanceId: id, searchType: status === 'TODO' ? Search.TO_DO : Search.HANDLED },
-  }),
-});
+function describe({ id, title, from, startTime, source, isCompatibleNode }: Instance, status: Todo['status']): Todo {
+  // Most of what comes from the older system has no page in the app.
+  const isShown = source !== 1 || isCompatibleNode;
+  return {
+    id: Number(id),
+    appCode: 'APPROVAL',
+    title: '申请待审批',
+    content: `${from.name}发起了“${title}”，请${isShown ? '' : '在电脑端'}审批。`,
+    date: formatTime(startTime),
+    status,
+    buttonTips: status === 'TODO' ? '去审批' : '查看审批',
+    appUrl: isShown
+      ? openScreen('AuditCenterMiniApp', {
+          screen: 'ApprovalDetailScreen',
+          params: { processInstanceId: id, searchType: status === 'TODO' ? Search.TO_DO : Search.HANDLED },
+        })
+      : undefined,
+  };
+}
