@@ -81,6 +81,7 @@ export class App {
       for (const [key, text] of Object.entries(all)) localStorage.setItem(key, text);
     }, entries);
     await this.page.goto(this.sandbox.origin);
+    if (as) await this.tab('首页').waitFor();
   }
 
   /** Fills in the open login. */

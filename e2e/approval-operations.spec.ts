@@ -9,7 +9,6 @@ const plan = (planned: string) => planned.replace('：', `${daysFromToday(0).sli
 
 const openList = async (app: App, as: 'buyer' | 'buyer2' = 'buyer') => {
   await app.open({ as });
-  await app.tab('首页').waitFor();
   await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
 };
 
@@ -293,7 +292,6 @@ test('an applicant urges the approvers, revokes, and sends off again what came b
 
 test('a new approval takes the flow and the people that its applicant chooses', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
-  await app.tab('首页').waitFor();
   const params = { nodeCode: 'PURCHASE_PLAN_AUDIT', businessSysNo: '990001', orgCode: '00010003' };
   await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalLaunchFlowScreen', params }));
   await page.getByText('华中公司标准审批流程').click();

@@ -52,7 +52,6 @@ test('an approver finds what waits, sorts, filters and searches it', async ({ ap
 
 test('an approval shows its bill, its way through the company and earlier applications', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
-  await app.tab('首页').waitFor();
   await app.phone('link', openList);
   await page.getByText(LONG).click();
   await expect(page.getByText('申请编号 SP')).toBeVisible();
@@ -74,7 +73,6 @@ test('an approval shows its bill, its way through the company and earlier applic
 
 test('what comes from the older system opens as far as it can be shown', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
-  await app.tab('首页').waitFor();
   await app.phone('link', openList);
   const card = (title: string) => page.getByRole('button', { name: /发起人/ }).filter({ hasText: title });
   await card('江西赣北石材').click();
@@ -95,7 +93,6 @@ test('a file whose address is asked for opens once, on its own page, or says why
   await sandbox.hold({ path: address });
   await sandbox.answer({ path: address, times: 1, body: { success: false, message: '文件已过期' } });
   await app.open({ as: 'buyer' });
-  await app.tab('首页').waitFor();
   await app.phone('link', openList);
   await page.getByText(LONG).click();
   const file = page.getByText('比价表.xlsx').first();
@@ -115,7 +112,6 @@ test('a file whose address is asked for opens once, on its own page, or says why
 test('a supplier confirms an assessment, which is in force from then on', async ({ app, page }) => {
   const cards = page.getByRole('button', { name: /发起人/ });
   await app.open({ as: 'supplier' });
-  await app.tab('首页').waitFor();
   await app.phone('link', openList);
   const title = '岳阳科创中心项目湖北恒泽建材有限公司分供方考核评价审批';
   await cards.filter({ hasText: title }).click();
@@ -138,7 +134,6 @@ test('what a service refuses or garbles is told and can be asked for again', asy
     body: { success: true, data: { itemValue: '{"schema":' } },
   });
   await app.open({ as: 'buyer' });
-  await app.tab('首页').waitFor();
   await app.phone('link', openList);
   await expect(page.getByText(refusal.message)).toBeVisible();
   await page.getByText('重试一下').click();
@@ -157,7 +152,6 @@ test('what a service refuses or garbles is told and can be asked for again', asy
 
 test('people are found by organisation and by name', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
-  await app.tab('首页').waitFor();
   await app.phone(
     'link',
     openScreen('AuditCenterMiniApp', { screen: 'ApprovalMemberSearchScreen', params: { max: 2 } }),

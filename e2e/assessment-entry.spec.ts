@@ -42,7 +42,6 @@ const supplier = {
 
 test.beforeEach(async ({ app }) => {
   await app.open({ as: 'buyer' });
-  await expect(app.tab('首页')).toBeVisible();
 });
 
 test('a supplier is assessed with evidence, kept as a draft, and published later', async ({ app, page, sandbox }) => {

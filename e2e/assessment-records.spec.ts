@@ -14,7 +14,6 @@ const card = (page: Page, ...texts: string[]) =>
 test('assessments are searched, filtered and deleted', async ({ app, page, sandbox }) => {
   const lastParam = async () => (await sandbox.requests(LIST)).at(-1)?.body as { param: object };
   await app.open({ as: 'buyer' });
-  await app.tab('首页').waitFor();
   await app.phone('link', records({ statusStr: '草稿' }));
   await expect(page.getByText('已加载全部数据')).toBeVisible();
   await page.getByRole('button', { name: '删除', exact: true }).first().click();
@@ -52,7 +51,6 @@ test('assessments are searched, filtered and deleted', async ({ app, page, sandb
 
 test('a bonus is passed, an appeal refused', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
-  await app.tab('首页').waitFor();
   await app.phone('link', records({ statusStr: '待确认' }));
   await expect(page.getByRole('button', { name: '去确认' })).toHaveCount(5);
   await page.getByRole('button', { name: '去确认' }).first().click();
@@ -79,7 +77,6 @@ test('a bonus is passed, an appeal refused', async ({ app, page, sandbox }) => {
 
 test('a returned assessment is scored anew and shows its approval', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
-  await app.tab('首页').waitFor();
   await app.phone('link', records({ statusStr: '待提交' }));
   await card(page, '围标串标行为').click();
   await press(page, '情节 较轻');
@@ -105,7 +102,6 @@ test('an assessment stays locked while its approval begins, whose end takes no o
   sandbox,
 }) => {
   await app.open({ as: 'buyer' });
-  await app.tab('首页').waitFor();
   await app.phone('link', records({ statusStr: '待提交' }));
   await card(page, '围标串标行为').click();
   await press(page, '提交审批');
@@ -129,7 +125,6 @@ test('an assessment stays locked while its approval begins, whose end takes no o
 
 test('users of the older approvals choose who approves on each level', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer2' });
-  await app.tab('首页').waitFor();
   await app.phone('link', records({ statusStr: '待提交' }));
   await sandbox.answer({ path: '/auditMgt/auditFlow/loadAuditNodeOrganizationByCode', status: 500, times: 1 });
   await card(page, '围标串标行为').click();

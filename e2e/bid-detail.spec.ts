@@ -16,7 +16,6 @@ const numbers = async (page: Page) => {
 
 test.beforeEach(async ({ app }) => {
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
 });
 
 for (const { status, next } of [

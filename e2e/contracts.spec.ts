@@ -12,7 +12,6 @@ const numberOf = (page: Page) => page.getByText(/^HT-\d+-\d+$/).last();
 
 test.beforeEach(async ({ app }) => {
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
 });
 
 test('a contract is confirmed from its to-do: once, and every count follows', async ({ app, page, sandbox }) => {

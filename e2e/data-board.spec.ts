@@ -9,7 +9,6 @@ const categories = '/Spectaculars/v1.1/categoryDimensionFilter';
 test('the board follows its month, organisation, projects and categories', async ({ app, page, sandbox }) => {
   const bodies = async (path: string) => (await sandbox.requests(path)).map(({ body }) => body);
   await app.open({ as: 'buyer' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', board);
   await expect(page.getByText('履约得分top10')).toBeVisible();
 
@@ -66,7 +65,6 @@ test('a tap on the trend and a finger along it tell the scores of each day; a pa
   await sandbox.answer({ path: '/Spectaculars/v1.1/scoreTrend', body: { code: 200, data: { ratingScoreList } } });
   await sandbox.answer({ path: summary, status: 500, times: 1 });
   await app.open({ as: 'buyer' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', board);
 
   await page.getByText('部分数据加载失败，点击重试').click();

@@ -5,7 +5,6 @@ const home = openScreen('CreditScoreMiniApp', { screen: 'OMBRISKHomeScreen' });
 
 test('purchasing staff finds its entries, what waits and a lesson that plays', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', home);
   await expect(page.getByText('待确认 (5)')).toBeVisible();
   await expect(page.getByText('草稿')).toHaveCount(0);
@@ -22,13 +21,11 @@ test('a supplier is told that the home is not for it; a buyer whose rights fail 
   sandbox,
 }) => {
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', home);
   await expect(page.getByText('暂未开通OmbriskApp权限：请联系管理员开通')).toBeVisible();
 
   await sandbox.answer({ path: '/base/v1/authUser/loadAuthUser', status: 500 });
   await app.open({ as: 'buyer' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', home);
   await expect(page.getByText('未能获取您的权限')).toBeVisible();
   await sandbox.answerAsUsual();

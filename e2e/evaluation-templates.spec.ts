@@ -12,7 +12,6 @@ test('a task is found, scored by the rules of its items and sent; its list and i
   sandbox,
 }) => {
   await app.open({ as: 'buyer' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', tasks);
 
   await page.getByRole('button', { name: '请输入任务名称/分供方进行搜索' }).click();
@@ -56,7 +55,6 @@ test('tasks are filtered by organisation and category until these are taken off 
 }) => {
   const lastBody = async () => (await sandbox.requests('/result/v1/template/org/pageList')).at(-1)?.body;
   await app.open({ as: 'buyer' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', tasks);
 
   await page.getByText('品类', { exact: true }).first().click();
@@ -81,7 +79,6 @@ test('tasks are filtered by status, and a search is offered again until it is cl
   sandbox,
 }) => {
   await app.open({ as: 'buyer', stored: { KEYS_COMPANY_SEARCH_VALUE: '["水泥","管材"]' } });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', tasks);
 
   await page.getByText('筛选').click();
@@ -109,7 +106,6 @@ test('scoring waits for the template; scores sent on a slow line arrive once, al
   sandbox,
 }) => {
   await app.open({ as: 'buyer' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', tasks);
   await sandbox.answer({ path: TEMPLATE, status: 500, times: 1 });
   await page.getByText('评价', { exact: true }).first().click();
@@ -133,7 +129,6 @@ test('what an answer leaves open costs neither the page nor the other items', as
   const data = { id: 7100, templateRatingResultItemResultVos: [null, item], templateRatingResultLogResultVos: [null] };
   await sandbox.answer({ path: '/result/v1/template/org/detail/*', body: { code: 200, data } });
   await app.open({ as: 'buyer' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', tasks);
   await page.getByText('评价', { exact: true }).first().click();
   await page.getByLabel('评分项01得分').fill('28');

@@ -14,7 +14,6 @@ test('a bill keeps apart from the one before, and takes, checks and saves what i
 }) => {
   await sandbox.hold({ path: '/ifs/varrick/web/bill/v1/detail', times: 1 });
   await app.open({ as: 'buyer' });
-  await app.tab('首页').waitFor();
   const lateAnswer = page.waitForResponse(/bizId=520016/);
   const asked = page.waitForRequest(/bizId=520016/);
   await app.phone('link', openBill('520016'));
@@ -67,7 +66,6 @@ test('a bill that fails to load says so, shows no other one, and can still be ty
 }) => {
   await sandbox.answer({ path: '/ifs/varrick/web/bill/v1/detail', status: 500, body: {} });
   await app.open({ as: 'buyer' });
-  await app.tab('首页').waitFor();
   await app.phone('link', openBill('520016'));
   await expect(page.getByText('单据加载失败，请返回后重新打开')).toBeVisible();
   await expect(page.getByText(/^合同金额 \d/)).toBeHidden();
@@ -79,7 +77,6 @@ test('a bill that fails to load says so, shows no other one, and can still be ty
 
 test('a page is filled, checked and read by the screen around it', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
-  await app.tab('首页').waitFor();
   await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'LowCodeTest' }));
   const read = page.getByRole('button', { name: '校验并读取' });
   await expect(page.getByText('武汉光谷科创中心项目螺纹钢采购合同')).toBeVisible();
@@ -96,7 +93,6 @@ test('a bill fetches its viewer when it opens, again if need be, and says when t
   sandbox,
 }) => {
   await app.open({ as: 'buyer' });
-  await app.tab('首页').waitFor();
   await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
   await expect(page.getByText('审批流程名称').first()).toBeVisible();
   await page.route('**/*.js', route => route.abort());

@@ -34,7 +34,6 @@ test('records are found by their filters, and an upgraded one leads to what is b
 
 test('an application with two files is sent once and shows everywhere', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
-  await app.tab('首页').waitFor();
   await app.phone('link', `vantrelo://app?d=${JSON.stringify({ name: 'MisconductMiniApp' })}`);
   await page
     .getByRole('button', { name: /^不良行为 已拒绝/ })

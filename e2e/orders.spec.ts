@@ -48,7 +48,6 @@ test('an order confirmed from its to-do lowers every count', async ({ app, page,
 
 test('an order is refused with a reason, though its screen is left at once', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', toOrders);
   await page.getByRole('tab', { name: '待确认(6)' }).click();
   const number = await numberOf(page, 1);
@@ -90,7 +89,6 @@ test('an order is refused with a reason, though its screen is left at once', asy
 
 test('a message or a number without a blank breaks within the screen', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
   const orderNoView = 'DD20270101'.repeat(8);
   const records = [{ orderNo: '1', orderNoView, orderStatus: 'WAIT_DELIVER' }];
   await sandbox.answer({ path: `${orders}/list`, body: { success: true, data: { records, totalCount: 1 } } });
@@ -107,7 +105,6 @@ test('a message or a number without a blank breaks within the screen', async ({ 
 
 test('both sources are searched, and begin afresh when they are chosen', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
   await sandbox.answer({ path: `${orders}/cont-per-status`, times: 1, body: { success: false, message: '服务繁忙' } });
   await app.phone('link', toOrders);
   await expect(page.getByText('服务繁忙')).toBeVisible();
@@ -138,7 +135,6 @@ test('both sources are searched, and begin afresh when they are chosen', async (
 
 test('a long order shows ten of its goods, and all on a page of their own', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', toOrders);
   await cards(page).first().click();
   await expect(page.getByText('商品10', { exact: true })).toBeAttached();

@@ -5,7 +5,6 @@ const linkTo = (screen: string, params = {}) => openScreen('ContractMiniApp', { 
 
 test.beforeEach(async ({ app }) => {
   await app.open({ as: 'buyer' });
-  await expect(app.tab('首页')).toBeVisible();
 });
 
 test('a disclosure is confirmed and leaves the to-dos', async ({ app, page, sandbox }) => {

@@ -54,7 +54,6 @@ for (const delay of [1500, 0]) {
 
 test('a tapped notification opens its screen; an unknown one changes nothing', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('tapNotification', openScreen('SettingScreen'));
   await app.phone('tapNotification', openScreen('MyCollected'));
   await expect(page.getByRole('heading', { name: '我的收藏' })).toBeVisible();
@@ -64,7 +63,6 @@ test('a tapped notification opens its screen; an unknown one changes nothing', a
 
 test('what starts the app opens its screen, once', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
   const favourites = page.getByRole('heading', { name: '我的收藏' });
 
   for (const cause of ['link', 'tapNotification']) {
@@ -80,7 +78,6 @@ test('what starts the app opens its screen, once', async ({ app, page }) => {
 test('a long absence refreshes the user, a short one does not', async ({ app, sandbox }) => {
   const userRequests = async () => (await sandbox.requests('/ifs/ostrel/app/client/v1/user/currentUser')).length;
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
   await expect.poll(userRequests).toBe(1);
 
   // Each return asks for the configuration: once that has arrived, the user would have been asked for as well.

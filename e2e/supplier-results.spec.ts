@@ -21,7 +21,6 @@ const forgetUser = (page: Page) => page.evaluate(() => localStorage.clear());
 async function decide({ app, page }: { app: App; page: Page }, tab: string, decision: string) {
   await forgetUser(page);
   await app.open({ as: 'buyer' });
-  await expect(app.tab('首页')).toBeVisible();
   const params = { statusStr: '待确认' };
   await app.phone('link', openScreen('CreditScoreMiniApp', { screen: 'CreditscoreListScreen', params }));
   await app.tab(tab).click();

@@ -3,7 +3,6 @@ import { expect, test } from './app';
 
 test('tenders are found by word, area and type, and wait where one left them', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', openScreen('PublicTenderScreen'));
   const count = page.getByText('已为您找到');
   await expect(count).toHaveText('已为您找到72条招标采购');
@@ -50,7 +49,6 @@ test('tenders are found by word, area and type, and wait where one left them', a
 
 test('favourites are managed and deleted', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', openScreen('MyCollected'));
   await page.getByText('取消收藏').first().click();
   await expect(page.getByText('取消收藏成功')).toBeVisible();
@@ -82,7 +80,6 @@ test('a refused favourite returns to what it was; an accepted one shows on every
   sandbox,
 }) => {
   await app.open({ as: 'buyer' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', openScreen('PublicTenderScreen'));
   await expect(page.getByText('已为您找到')).toBeVisible();
   const star = page.getByRole('checkbox', { name: '收藏' }).first();
@@ -117,7 +114,6 @@ test('a tender opens from a command, with its countdown and its notice, and lead
   page,
 }) => {
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', openScreen('PublicTenderScreen'));
   const number = await page
     .getByText(/^招标编号：ZY/)

@@ -26,7 +26,6 @@ test('a page shows that it loads, and that it could not', async ({ app, page, sa
 test('a page of the platform does all that the bridge offers', async ({ app, page, sandbox }) => {
   const address = `${sandbox.origin}/pages/bridge.html`;
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', openPage({ url: address }));
   const web = page.frameLocator('iframe');
   const press = (name: string) => web.getByRole('button', { name, exact: true }).click();
@@ -86,7 +85,6 @@ test('a page of the platform does all that the bridge offers', async ({ app, pag
 
 test('back walks through the history of the page; nothing else is held up by it', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
   const web = page.frameLocator('iframe');
   const open = () => app.phone('link', openPage({ url: `${sandbox.origin}/pages/bridge.html` }));
   const goOn = async (step: number) => {
@@ -120,7 +118,6 @@ test('back walks through the history of the page; nothing else is held up by it'
 test('a page on a foreign host learns no token and acts for nobody', async ({ app, page, sandbox }) => {
   const foreign = sandbox.origin.replace('localhost', '127.0.0.1');
   await app.open({ as: 'supplier' });
-  await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', openPage({ url: `${foreign}/pages/bridge.html`, title: '外部网页' }));
   const web = page.frameLocator('iframe');
   const press = (name: string) => web.getByRole('button', { name, exact: true }).click();
