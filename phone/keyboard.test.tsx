@@ -1,14 +1,44 @@
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { KeyboardSpacer } from '@pelloq/ui-kit/overlay';
 import { act, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { DeviceEventEmitter, Platform, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+const look = () => StyleSheet.flatten([screen.toJSON()].flat()[0]?.props.style);
+const showKeyboard = () =>
+  act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500, height: 344 } }));
+const hideKeyboard = () => act(() => void DeviceEventEmitter.emit('keyboardDidHide', {}));
 
 test('below a header Android leaves nothing of a form under its keyboard', () => {
-  jest.spyOn(View.prototype as View, 'measureInWindow').mockImplementation(report => report(0, 90, 390, 754));
+  // Android counts from below its status bar for the one, and from the edge of the screen for the other.
+  jest.spyOn(View.prototype as View, 'measureInWindow').mockImplementation(tell => tell(0, 60, 390, 754));
+  jest.spyOn(View.prototype as View, 'measure').mockImplementation(tell => tell(0, 0, 390, 754, 0, 90));
   render(<KeyboardAwareScrollView testID="form" />);
-  const room = () => StyleSheet.flatten([screen.toJSON()].flat()[0]?.props.style).paddingBottom;
 
-  act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500, height: 344 } }));
-  expect(room()).toBe(344);
-  act(() => void DeviceEventEmitter.emit('keyboardDidHide', {}));
-  expect(room()).toBe(0);
+  showKeyboard();
+  expect(look().paddingBottom).toBe(344);
+  hideKeyboard();
+  expect(look().paddingBottom).toBe(0);
 });
+
+test.each([
+  // Only iOS counts the phone's own bar, which a sheet keeps clear of anyway, to the keyboard.
+  { system: 'ios', height: 310 },
+  { system: 'android', height: 344 },
+] as const)(
+  'a sheet stands right on the keyboard of $system, also on one that was open before',
+  ({ system, height }) => {
+    jest.replaceProperty(Platform, 'OS', system);
+    showKeyboard();
+    render(
+      <SafeAreaInsetsContext value={{ top: 47, bottom: 34, left: 0, right: 0 }}>
+        <KeyboardSpacer />
+      </SafeAreaInsetsContext>,
+    );
+    expect(look().height).toBe(height);
+    hideKeyboard();
+    expect(look().height).toBe(0);
+    showKeyboard();
+    expect(look().height).toBe(height);
+  },
+);

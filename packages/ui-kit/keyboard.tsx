@@ -1,6 +1,7 @@
 import { getOS } from '@pelloq/platform/system';
 import { type Ref, type RefObject, useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { measureInWindow } from './measure';
 import { keyboardOnDrag } from './text-input/field';
 
 /** Keeps the focused input above the keyboard: iOS scrolls by itself, Android does once the view shrinks. */
@@ -31,11 +32,12 @@ function useCoveredHeight(frame: RefObject<View | null>) {
 
   useEffect(() => {
     if (getOS() !== 'android') return;
-    const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-      frame.current?.measureInWindow((_x, y, _width, height) =>
+    const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
+      if (!frame.current) return;
+      measureInWindow(frame.current, (_x, y, _width, height) =>
         setCovered(Math.max(0, y + height - endCoordinates.screenY)),
-      ),
-    );
+      );
+    });
     const hidden = Keyboard.addListener('keyboardDidHide', () => setCovered(0));
     return () => {
       shown.remove();

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../icon';
+import { measureInWindow } from '../measure';
 import { Overlay } from '../overlay';
 import type { OverlayKey } from '../overlay/store';
 import { Text, type TextProps } from '../text';
@@ -35,8 +36,9 @@ export function DropDown({ title, titleProps, isExpand = false, controller }: Dr
     setIsOpen(false);
   };
   const open = () => {
+    if (!header.current) return;
     // The header may have moved since it was drawn, with the list that it stands in.
-    header.current?.measureInWindow((_x, y, _width, height) => {
+    measureInWindow(header.current, (_x, y, _width, height) => {
       if (!header.current || panel.current !== undefined) return;
       panel.current = showPanel(controller.dropDownItem, y + height, close, title);
       setIsOpen(true);

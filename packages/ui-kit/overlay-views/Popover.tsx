@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, View } from 'react-native';
+import { measureInWindow } from '../measure';
 import { ModalWindow } from '../modal';
 import { Backdrop } from '../overlay/Backdrop';
 import { Bubble, type BubbleProps } from './Bubble';
@@ -20,8 +21,8 @@ export function Popover({ visible = false, 'aria-label': name, onRequestClose, t
   const [target, setTarget] = useState<LayoutRectangle>();
 
   useEffect(() => {
-    if (!visible) return;
-    anchor.current?.measureInWindow((x, y, width, height) => setTarget({ x, y, width, height }));
+    if (!visible || !anchor.current) return;
+    measureInWindow(anchor.current, (x, y, width, height) => setTarget({ x, y, width, height }));
     return () => setTarget(undefined);
   }, [visible]);
 
