@@ -39,6 +39,8 @@ export function MonthPager({ horizontal, width, height, index, onTurn, renderPag
           <View
             key={page}
             aria-hidden={page !== shown}
+            // Else a phone takes the month's days out and puts them back whenever this changes.
+            collapsable={false}
             style={[styles.page, { [horizontal ? 'left' : 'top']: page * length }]}
           >
             {renderPage(page)}
