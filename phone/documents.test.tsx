@@ -4,6 +4,12 @@ import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, screen } from '@testing-library/react-native';
 
 let mockFinishCopy = () => {};
+let mockSize = 1;
+jest.mock('expo-file-system/legacy', () => ({
+  copyAsync: async () => {
+    mockSize = 5;
+  },
+}));
 jest.mock('expo-document-picker', () => ({
   getDocumentAsync: async ({ copyToCacheDirectory }: { copyToCacheDirectory: boolean }) => ({
     assets: [{ uri: copyToCacheDirectory ? 'file:///copied' : 'content://cloud/document/1', name: '../报价.pdf' }],
@@ -13,7 +19,7 @@ jest.mock('@pelloq/platform/files', () => ({
   ...jest.requireActual('@pelloq/platform/files'),
   cacheDirectory: () => 'file:///cache',
   copyFile: () => new Promise<void>(resolve => (mockFinishCopy = resolve)),
-  getEntry: async (path: string) => ({ path, size: 1 }),
+  getEntry: async (path: string) => ({ path, size: mockSize }),
 }));
 
 test('Android fetches a document from a cloud while the app waits, and the form with it', async () => {
@@ -29,4 +35,12 @@ test('Android fetches a document from a cloud while the app waits, and the form 
     path: expect.stringMatching(/^file:\/\/\/cache\/documents\/\d+\.pdf$/),
     filename: '../报价.pdf',
   });
+});
+
+test('Android gets a document whole that a cloud sends bit by bit', async () => {
+  mockSize = 0;
+  const picking = pickFile();
+  await act(async () => {});
+  mockFinishCopy();
+  expect(await picking).toMatchObject({ size: 5 });
 });

@@ -1,5 +1,6 @@
 import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
+import { copyAsync } from 'expo-file-system/legacy';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
@@ -12,6 +13,9 @@ const grantReadPermission = 1;
 async function copyIntoCache({ uri, name }: DocumentPickerAsset) {
   const path = `${cacheDirectory()}/documents/${Date.now()}${name.match(/\.\w+$/)?.[0] ?? ''}`;
   await copyFile(uri, path);
+  // What a cloud sends bit by bit has no length beforehand, and comes out empty. The older way takes it as it comes, but
+  // lets other modules wait meanwhile.
+  if ((await getEntry(path)).size === 0) await copyAsync({ from: uri, to: path });
   return path;
 }
 
