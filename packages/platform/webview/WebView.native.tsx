@@ -44,6 +44,8 @@ export function WebView({
       injectedJavaScript={script && `${script}; true;`}
       originWhitelist={anywhere}
       onShouldStartLoadWithRequest={({ url }) => follow(url)}
+      // Android would hand links to a new window to the phone's browser, where nobody is signed in.
+      setSupportMultipleWindows={false}
       onContentProcessDidTerminate={revive}
       onRenderProcessGone={revive}
       renderError={() => <View />}

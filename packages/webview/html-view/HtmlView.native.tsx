@@ -31,9 +31,11 @@ export function HtmlView({ html, style }: HtmlViewProps) {
     <View style={style}>
       <WebView
         source={{ html: toPage(html, primaryColor) }}
-        // All addresses come to `follow`; by itself the view would hand those outside of the list to the system.
+        // All addresses come to `follow`; by itself the view would hand those outside of the list to the system, and
+        // those for a new window.
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={({ url }) => follow(url)}
+        setSupportMultipleWindows={false}
         injectedJavaScriptBeforeContentLoaded={tellHeight}
         injectedJavaScript={tellHeight}
         onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) || 1)}
