@@ -20,3 +20,16 @@ test('an agreement is read to its end; then each step forward asks for the legal
   await expect(page.getByText('郑国栋')).toBeHidden();
   await expect(app.tab('首页')).toBeVisible();
 });
+
+test('an agreement that fits on the screen can be accepted at once', async ({ app, page }) => {
+  await page.route('**/migration.html', route =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: '<!doctype html><script src="/pages/bridge.js"></script>同意即可',
+    }),
+  );
+  await app.open({ as: 'supplier', stored: { KEYS_AUTH_VISIBLE: '1' } });
+  const accept = page.getByRole('button', { name: '浏览到底部并同意' });
+  await accept.click();
+  await expect(accept).toBeHidden();
+});

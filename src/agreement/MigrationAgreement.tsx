@@ -11,6 +11,13 @@ import { useLogout } from '../session/logout';
 import { NoticeBox, NoticeButton } from './NoticeBox';
 import { useAuthAgreement } from './useAuthAgreement';
 
+/** Runs in the page: one that fits on the screen is at its end, and nobody can scroll it. */
+const tellWhetherItFits = `new ResizeObserver(() => {
+  const { scrollHeight, clientHeight } = document.scrollingElement;
+  const argument = document.body.innerText.trim() !== '' && scrollHeight <= clientHeight;
+  ReactNativeWebView.postMessage(JSON.stringify({ action: 'tellWhetherItFits', argument }));
+}).observe(document.body)`;
+
 /** The agreement has to be read to its end before it can be accepted. */
 export function MigrationAgreement({ themeColor }: { themeColor: string }) {
   const { migrationAgreementUrl } = useConfig();
@@ -19,6 +26,8 @@ export function MigrationAgreement({ themeColor }: { themeColor: string }) {
   const { logout } = useLogout();
   const { confirmAuth, checkAuth, setAuthModalVisible } = useAuthAgreement();
   const [progress, setProgress] = useState<'unread' | 'read' | 'confirming'>('unread');
+  const [fits, setFits] = useState(false);
+  const canAccept = progress === 'read' || (progress === 'unread' && fits);
 
   function onScroll({ nativeEvent: { contentSize, contentOffset, layoutMeasurement } }: WebViewScrollEvent) {
     const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
@@ -54,15 +63,20 @@ export function MigrationAgreement({ themeColor }: { themeColor: string }) {
           <NoticeButton text="不同意并退出" color={grey} onPress={refuse} />
           <NoticeButton
             text="浏览到底部并同意"
-            color={progress === 'read' ? themeColor : grey}
-            disabled={progress !== 'read'}
+            color={canAccept ? themeColor : grey}
+            disabled={!canAccept}
             onPress={accept}
           />
         </>
       }
     >
       <View style={{ height: height * 0.75 - 120 }}>
-        <WebView source={{ uri: agreement?.bexmontService || migrationAgreementUrl }} onScroll={onScroll} />
+        <WebView
+          source={{ uri: agreement?.bexmontService || migrationAgreementUrl }}
+          injectedJavaScript={tellWhetherItFits}
+          actions={{ tellWhetherItFits: setFits }}
+          onScroll={onScroll}
+        />
       </View>
     </NoticeBox>
   );
