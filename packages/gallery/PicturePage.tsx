@@ -15,7 +15,11 @@ export function PicturePage({ uri, label, fullScreen, motion, isInSight, onPress
   const isShown = state === 'shown';
   useEffect(() => {
     if (!fullScreen || !isInSight || !isShown || !address) return;
-    Image.getSize(address, (width, height) => motion.setPicture({ width, height }));
+    let isWanted = true;
+    Image.getSize(address, (width, height) => isWanted && motion.setPicture({ width, height }));
+    return () => {
+      isWanted = false;
+    };
   }, [fullScreen, isInSight, isShown, address, motion]);
 
   return (

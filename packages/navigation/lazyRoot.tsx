@@ -1,6 +1,6 @@
 import { EmptySolidButton, EmptyView } from '@pelloq/ui-kit/empty';
 import { ActivityIndicator, useLongWait } from '@pelloq/ui-kit/loading';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const fetches = new WeakMap<object, () => Promise<unknown>>();
@@ -16,46 +16,30 @@ export const fetchAhead = async (root: object) => fetches.get(root)?.();
 export function lazyRoot<Props extends object>(load: () => Promise<ComponentType<Props>>, { overApp = false } = {}) {
   let loaded: ComponentType<Props> | undefined;
   const fetch = async () => {
-    loaded = await load();
+    loaded ??= await load();
     return loaded;
   };
 
   function LazyRoot(props: Props) {
     const [Root, setRoot] = useState(() => loaded);
-    const [attempt, setAttempt] = useState(0);
     const [failed, setFailed] = useState(false);
 
-    // biome-ignore lint/correctness/useExhaustiveDependencies: a new attempt loads again
-    useEffect(() => {
-      // Another display of the same root may have loaded it since this one was drawn.
-      if (loaded) return setRoot(() => loaded);
-      let shown = true;
+    function open() {
+      setFailed(false);
       fetch().then(
-        root => shown && setRoot(() => root),
-        () => shown && setFailed(true),
+        root => setRoot(() => root),
+        () => setFailed(true),
       );
-      return () => {
-        shown = false;
-      };
-    }, [attempt]);
+    }
+    const openAtFirst = useEffectEvent(() => {
+      if (!Root) open();
+    });
+    useEffect(() => openAtFirst(), []);
 
     if (Root) return <Root {...props} />;
     if (overApp) return null;
     if (failed) {
-      return (
-        <EmptyView
-          status="network"
-          title="网络错误"
-          button={
-            <EmptySolidButton
-              onPress={() => {
-                setFailed(false);
-                setAttempt(attempt + 1);
-              }}
-            />
-          }
-        />
-      );
+      return <EmptyView status="network" title="网络错误" button={<EmptySolidButton onPress={open} />} />;
     }
     return <Waiting />;
   }

@@ -1,4 +1,4 @@
-import { getOS } from '@pelloq/platform/system';
+import { HEADER_HEIGHT } from '@pelloq/ui-kit/nav-bar';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import type { ComponentType, ReactNode } from 'react';
@@ -62,8 +62,6 @@ export function PrivacyNavBar({
     </ContainerView>
   );
 }
-
-const HEADER_HEIGHT = getOS() === 'android' ? 48 : 44;
 
 const alignments = { left: 'flex-start', center: 'center', right: 'flex-end', fill: 'stretch' } as const;
 

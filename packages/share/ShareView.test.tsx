@@ -51,3 +51,16 @@ test('a share that WeChat refuses says so, and can be tried again', async () => 
   }
   expect(fail.mock.calls).toEqual([['分享失败'], ['分享失败']]);
 });
+
+test('a press beside the targets closes the sheet, but not the second tap on what opened it', () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(1000);
+  const view = renderShareView();
+  act(() => view.current?.shareWebpage(page));
+  const title = screen.getByText('分享到');
+  fireEvent.click(title);
+  screen.getByText('分享到');
+  now.mockReturnValue(2000);
+  fireEvent.click(title);
+  expect(screen.queryByText('分享到')).toBeNull();
+  now.mockRestore();
+});

@@ -9,34 +9,24 @@ export type ShareViewReference = {
   shareFile: (content: ShareFileContent) => void;
 };
 
-const ShareContentType = { Webpage: 0, File: 1 } as const;
-
-type ShareRequest =
-  | { type: typeof ShareContentType.Webpage; content: ShareWebpageContent }
-  | { type: typeof ShareContentType.File; content: ShareFileContent };
+type ShareRequest = { type: 'webpage'; content: ShareWebpageContent } | { type: 'file'; content: ShareFileContent };
 
 /** Draws nothing until it is asked to share; then the user chooses the target. */
 export function ShareView({ ref }: { ref: Ref<ShareViewReference> }) {
   const { wxShareWebpage, wxShareFile } = useShare();
-  const [visible, setVisible] = useState(false);
   const [request, setRequest] = useState<ShareRequest>();
   const sharing = useRef(false);
 
-  function open(asked: ShareRequest) {
-    setRequest(asked);
-    setVisible(true);
-  }
-
   useImperativeHandle(ref, () => ({
-    shareWebpage: content => open({ type: ShareContentType.Webpage, content }),
-    shareFile: content => open({ type: ShareContentType.File, content }),
+    shareWebpage: content => setRequest({ type: 'webpage', content }),
+    shareFile: content => setRequest({ type: 'file', content }),
   }));
 
   async function share(scene: WeChatScene) {
     if (sharing.current || !request) return;
     sharing.current = true;
     try {
-      if (request.type === ShareContentType.File) await wxShareFile({ shareParams: request.content, scene });
+      if (request.type === 'file') await wxShareFile({ shareParams: request.content, scene });
       else await wxShareWebpage({ shareParams: request.content, scene });
     } catch {
       Toast.fail('分享失败');
@@ -44,12 +34,6 @@ export function ShareView({ ref }: { ref: Ref<ShareViewReference> }) {
     sharing.current = false;
   }
 
-  if (!visible) return null;
-  return (
-    <ShareSheet
-      withMoments={request?.type === ShareContentType.Webpage}
-      onChoose={share}
-      onClose={() => setVisible(false)}
-    />
-  );
+  if (!request) return null;
+  return <ShareSheet withMoments={request.type === 'webpage'} onChoose={share} onClose={() => setRequest(undefined)} />;
 }

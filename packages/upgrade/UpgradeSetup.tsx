@@ -53,6 +53,7 @@ export function UpgradeSetup({
       {children?.({ ...check, refetch: showAndRefetch })}
       {Prompt && data && (
         <Prompt
+          key={data.version}
           upgrade={data}
           visible={isShown}
           themeColor={themeColor}

@@ -1,7 +1,8 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import * as files from '@pelloq/platform/files';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
+import { Text } from 'react-native';
 import { UpgradeSetup } from '.';
 import { packagePath } from './useDownloadApk';
 
@@ -15,7 +16,7 @@ async function draw(request: object, production = false) {
   render(
     <ApplicationContext value={{ production } as ApplicationValue}>
       <UpgradeSetup request={{ lazy: false, url: '/check', version: '1.0', ...request }}>
-        {({ error }) => error?.message}
+        {({ error, refetch }) => <Text onPress={() => refetch()}>{error?.message ?? '检查更新'}</Text>}
       </UpgradeSetup>
     </ApplicationContext>,
   );
@@ -57,6 +58,22 @@ test('a download of unknown size shows what has arrived, and no percentage', asy
   act(() => report?.({ received: 1_572_864, total: undefined }));
   screen.getByText('下载进度：1.50Mb');
   expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+test('a newer version is fetched itself, though an older one was downloaded before', async () => {
+  const fetched = jest.spyOn(files, 'downloadFile').mockReset();
+  fetched.mockImplementation((_url, path) => files.writeText(path, 'apk'));
+  await draw(keys);
+  await act(async () => void fireEvent.click(screen.getByText('立即更新')));
+  await waitFor(() => expect(screen.queryByText('发现新版本')).toBeNull());
+
+  get.mockResolvedValue({ data: { success: true, data: { ...offer, version: '2.1' } } });
+  fireEvent.click(screen.getByText('检查更新'));
+  await screen.findByText('发现新版本');
+  fireEvent.click(screen.getByText('立即更新'));
+  await waitFor(() =>
+    expect(fetched.mock.calls.map(([, path]) => path)).toEqual([packagePath('2.0'), packagePath('2.1')]),
+  );
 });
 
 test('a version from the server names no other folder', () => {

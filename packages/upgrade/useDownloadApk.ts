@@ -18,15 +18,15 @@ export function useDownloadApk({ version = appVersion() }: { version?: string })
 
   /** Gives the path of the package, or "NoPermission" after it has told the user. */
   async function downloadApk(url: string, onProgress: (progress: DownloadProgress) => void) {
+    const path = packagePath(version);
     if (getOS() === 'android') {
       if (!(await isAllowed('storage', '获取存储权限失败，请前往系统设置开通存储权限'))) return NoPermission;
       if (!(await isAllowed('installPackages', '获取安装应用权限失败，请前往系统设置开通安装应用权限')))
         return NoPermission;
-      if (finished.current && (await exists(finished.current))) return finished.current;
+      if (finished.current === path && (await exists(path))) return path;
     }
 
     pending.current = new AbortController();
-    const path = packagePath(version);
     setStartDownload(true);
     await download(url, path, onProgress, pending.current.signal).finally(() => setStartDownload(false));
     finished.current = path;

@@ -59,6 +59,7 @@ export function useWebView(
   const events = {
     onLoadStart() {
       ready.current = false;
+      setFailure(undefined);
       setProgress(0);
     },
     onLoadProgress: setProgress,

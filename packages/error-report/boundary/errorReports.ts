@@ -1,3 +1,5 @@
+import { toError } from '@pelloq/hooks';
+
 export type ReportOptions = {
   /** Address of the project that collects the reports: https://KEY@HOST/PROJECT */
   dsn?: string;
@@ -18,7 +20,7 @@ export function startReports(given: ReportOptions) {
 
 /** Sends a report; `extra` adds named fields to it. */
 export function reportError(failure: unknown, extra: Record<string, unknown> = {}) {
-  const { name, message, stack } = failure instanceof Error ? failure : new Error(String(failure));
+  const { name, message, stack } = toError(failure);
   const text = message || 'No error message';
   const address = storeAddress(options.dsn);
   if (!address || options.ignoreErrors?.includes(text)) return;

@@ -42,14 +42,7 @@ type Cache = Record<CodeForm, Map<string, Compiled>>;
 // Plain texts of a page are evaluated at every drawing, and most of them aren't code.
 const mostTexts = 5000;
 const caches = new WeakMap<Transform, Cache>();
-const createCache = (): Cache => ({
-  expression: new Map(),
-  function: new Map(),
-  body: new Map(),
-  actions: new Map(),
-  drawing: new Map(),
-  literal: new Map(),
-});
+const createCache = () => Object.fromEntries(Object.keys(forms).map(form => [form, new Map()])) as Cache;
 
 /** Makes page code ready to run; throws when the text is no code of that form. */
 export function compileCode(form: CodeForm, text: string, transform: Transform = asWritten): Run {

@@ -1,6 +1,5 @@
 import { reportError } from '@pelloq/error-report/report';
 import { originOf } from '@pelloq/webview/trusted-origins';
-import axios from 'axios';
 import { isRecord } from '../schema/records';
 import {
   CodeValueType,
@@ -12,6 +11,7 @@ import {
 } from '../schema/types';
 import { str2Json } from '../schema/values';
 import { readAnswer, readFailure, readHeaders } from './answers';
+import { client } from './client';
 import { ElementValues } from './ElementValues';
 import type { PageHttp, PlainOptions } from './PageCode';
 import { type RequestConfig, RequestManager } from './RequestManager';
@@ -34,8 +34,6 @@ export type RuntimeUtils = {
 
 /** Milliseconds after the last change of an element until its data sources are asked again. */
 const settlingTime = 500;
-
-const client = axios.create({ timeout: 60_000, withCredentials: true });
 
 /** What an element does for its user may fail on what page code has put into the state, and the app is not to. */
 function contain(run: () => void) {

@@ -1,6 +1,6 @@
-import axios from 'axios';
 import type { Values } from '../schema/types';
 import { readAnswer, readFailure, readHeaders } from './answers';
+import { client } from './client';
 
 export type RequestConfig = { url: string; method: string; params: Values; headers: Record<string, string> };
 
@@ -25,8 +25,6 @@ type Entry = { identifier: string; instance: Promise<RequestOutcome>; controller
 
 const queryMethods = ['get', 'delete', 'head', 'options'];
 const bodyMethods = ['post', 'put', 'patch'];
-
-const client = axios.create({ timeout: 60_000, withCredentials: true });
 
 /** The requests of one page's data sources. */
 export class RequestManager {

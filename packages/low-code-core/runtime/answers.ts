@@ -1,3 +1,4 @@
+import { toError } from '@pelloq/hooks';
 import { type AxiosResponse, isAxiosError } from 'axios';
 import type { Values } from '../schema/types';
 
@@ -20,7 +21,7 @@ export const readHeaders = (headers?: object): Record<string, string> =>
   Object.fromEntries(Object.entries(headers ?? {}).map(([name, value]) => [name, value && String(value)]));
 
 export function readFailure(failure: unknown): Error & { code?: string; response?: PlainAnswer } {
-  const { message, name } = failure instanceof Error ? failure : new Error(String(failure));
+  const { message, name } = toError(failure);
   const read = Object.assign(new Error(message), { name });
   if (!isAxiosError(failure)) return read;
   return Object.assign(read, { code: failure.code, response: failure.response && readAnswer(failure.response) });

@@ -1,6 +1,6 @@
+import { useStable } from '@pelloq/hooks';
 import { Table2 } from '@pelloq/ui-kit/table';
 import { Text } from '@pelloq/ui-kit/text';
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { raise, toText } from '../element';
 import { titleStyle } from '../form/FormItem';
@@ -17,10 +17,9 @@ import { draw } from './drawing';
 
 export function Table(props: TableProps) {
   const { pagination, showBorder, showTitle, titleText, showSubtitle, subtitleText } = props;
-  const latest = useRef(props);
-  useEffect(() => {
-    latest.current = props;
-  });
+  const turn = useStable((current: number, pageSize: number) =>
+    raise(props, 'onTableChange', { value: [{ current, pageSize }] }),
+  );
 
   // As a text, so that a table is drawn again only when it shows something else: a page redraws with every letter typed.
   const content = JSON.stringify(describeTable(props));
@@ -44,12 +43,7 @@ export function Table(props: TableProps) {
           )}
         </View>
       )}
-      <DrawnTable
-        content={content}
-        pages={pages}
-        bordered={showBorder}
-        onTurn={(current, pageSize) => raise(latest.current, 'onTableChange', { value: [{ current, pageSize }] })}
-      />
+      <DrawnTable content={content} pages={pages} bordered={showBorder} onTurn={turn} />
     </View>
   );
 }

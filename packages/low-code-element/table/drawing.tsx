@@ -4,6 +4,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { toText } from '../element';
 import { toNativeStyle } from '../native-style';
 
 /**
@@ -30,7 +31,7 @@ export function draw(drawing: Drawing, isInText = false): ReactNode {
   if (Array.isArray(drawing))
     return drawing.map((part, index) => <Part key={index} drawing={part} isInText={isInText} />);
   if (drawing === null || drawing === undefined || typeof drawing === 'boolean') return null;
-  if (!isDrawn(drawing)) return isInText ? String(drawing) : <Text style={styles.text}>{toPlain(drawing)}</Text>;
+  if (!isDrawn(drawing)) return isInText ? toText(drawing) : <Text style={styles.text}>{toText(drawing)}</Text>;
 
   const { type, props, children } = drawing;
   const css = typeof props.style === 'object' && props.style !== null ? (props.style as Values) : {};
@@ -46,8 +47,6 @@ export function draw(drawing: Drawing, isInText = false): ReactNode {
 }
 
 const Part = ({ drawing, isInText }: { drawing: Drawing; isInText: boolean }) => draw(drawing, isInText);
-
-const toPlain = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
 
 const styles = StyleSheet.create({
   text: { fontSize: 12, color: Palette.Text.Primary },

@@ -1,4 +1,5 @@
 import { Colors } from '@pelloq/business/look';
+import { splitSeconds } from '@pelloq/ui-kit/countdown';
 import { Text } from '@pelloq/ui-kit/text';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,6 +7,7 @@ import { StyleSheet, View } from 'react-native';
 /** The time since it appeared. */
 export function RecordingClock() {
   const [seconds, setSeconds] = useState(0);
+  const { hour, minute, second } = splitSeconds(seconds);
 
   useEffect(() => {
     const timer = setInterval(() => setSeconds(last => last + 1), 1000);
@@ -14,13 +16,10 @@ export function RecordingClock() {
 
   return (
     <View style={styles.clock}>
-      <Text style={styles.time}>{clockText(seconds)}</Text>
+      <Text style={styles.time}>{`${hour}:${minute}:${second}`}</Text>
     </View>
   );
 }
-
-const clockText = (seconds: number) =>
-  [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(part => String(Math.floor(part)).padStart(2, '0')).join(':');
 
 const styles = StyleSheet.create({
   clock: { position: 'absolute', bottom: '100%', alignSelf: 'center', marginBottom: 12 },

@@ -29,12 +29,10 @@ export function useUploadList(send: SendFile) {
     };
   }, []);
 
-  const customUpload: CustomUpload = async (file, onProgress) => {
+  const customUpload: CustomUpload = (file, onProgress) => {
     const upload = new AbortController();
     running.current.set(keyOf(file), upload);
-    const result = await send(file, { signal: upload.signal, onProgress });
-    running.current.delete(keyOf(file));
-    return result;
+    return send(file, { signal: upload.signal, onProgress }).finally(() => running.current.delete(keyOf(file)));
   };
 
   return {

@@ -1,3 +1,4 @@
+import { useStable } from '@pelloq/hooks';
 import { isValidElement, type ReactElement, useEffect, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
@@ -146,21 +147,14 @@ function useLimitedPress(
   onPress: (() => void) | undefined,
   { throttleTime, throttleOption, debounceTime, debounceOption }: PressLimits,
 ) {
-  const latest = useRef(onPress);
-  const limited = useRef<Limited<[]> | undefined>(undefined);
-
-  useEffect(() => {
-    latest.current = onPress;
-  });
+  const press = useStable(() => onPress?.());
+  const limited = useRef<Limited<[]>>(undefined);
   useEffect(() => () => limited.current?.cancel(), []);
 
   return () => {
-    const run = () => latest.current?.();
-    if (!limited.current) {
-      if (throttleTime) limited.current = throttle(run, throttleTime, throttleOption);
-      else if (debounceTime) limited.current = debounce(run, debounceTime, debounceOption);
-    }
-    (limited.current ?? run)();
+    if (throttleTime) limited.current ??= throttle(press, throttleTime, throttleOption);
+    else if (debounceTime) limited.current ??= debounce(press, debounceTime, debounceOption);
+    (limited.current ?? press)();
   };
 }
 

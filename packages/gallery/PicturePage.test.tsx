@@ -1,0 +1,34 @@
+import { act, render } from '@testing-library/react';
+import { Image } from 'react-native';
+import { PicturePage } from './PicturePage';
+import { createPagerMotion } from './pagerMotion';
+
+test('the size of a picture that has been turned away no longer counts', async () => {
+  // The test's browser loads no pictures.
+  Object.defineProperty(HTMLImageElement.prototype, 'src', {
+    set(this: HTMLImageElement) {
+      setTimeout(() => this.onload?.(new Event('load')));
+    },
+  });
+  const measured: ((width: number, height: number) => void)[] = [];
+  jest.spyOn(Image, 'getSize').mockImplementation((_, tell) => void measured.push(tell as (typeof measured)[0]));
+  const motion = createPagerMotion(0, () => {});
+  const setPicture = jest.spyOn(motion, 'setPicture');
+  const page = (isInSight: boolean) => (
+    <PicturePage
+      uri="https://a.example/1.jpg"
+      label="1/2"
+      fullScreen
+      motion={motion}
+      isInSight={isInSight}
+      onPress={() => {}}
+    />
+  );
+
+  const { rerender } = render(page(true));
+  await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  expect(measured).toHaveLength(1);
+  rerender(page(false));
+  measured[0](800, 600);
+  expect(setPicture).not.toHaveBeenCalled();
+});

@@ -1,0 +1,25 @@
+import type { WebViewProps } from '@pelloq/platform/webview';
+import { act, render, screen } from '@testing-library/react';
+import { WebView } from '.';
+
+let mockPage: WebViewProps;
+jest.mock('@pelloq/platform/webview', () => ({
+  WebView(props: WebViewProps) {
+    mockPage = props;
+    return null;
+  },
+}));
+
+test('a page that could not be loaded is covered until another one begins to load', () => {
+  render(<WebView source={{ uri: 'https://a.example' }} />);
+  act(() => {
+    mockPage.onLoadStart?.();
+    mockPage.onError?.({ code: -2, description: 'net::ERR_NAME_NOT_RESOLVED' });
+    mockPage.onLoadEnd?.({ url: 'https://gone.example', title: '', canGoBack: true });
+  });
+  screen.getByText('网页加载失败');
+
+  // The user goes back to the page before.
+  act(() => mockPage.onLoadStart?.());
+  expect(screen.queryByText('网页加载失败')).toBeNull();
+});
