@@ -1,3 +1,4 @@
+import { useQueryState } from '@pelloq/hooks';
 import { errorByCode, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type AuditFlow, type FlowDetail, type FlowSlot, slotsOf } from './instance';
@@ -14,39 +15,34 @@ export function useAuditFlowList(query: object) {
   });
   const requestFlow = useHttpClient<ResponseEnvelope<FlowDetail>>({ url: '/auditMgt/auditFlow/loadAuditFlow' });
   const [chosen, setActiveSysNo] = useState<SysNo>();
-  const [loaded, setLoaded] = useState<{ sysNo: SysNo; slots: FlowSlot[]; error?: Error }>();
+  const { state, run } = useQueryState<{ sysNo: SysNo; slots: FlowSlot[] }>(true);
 
   const flowList = flows.data?.data ?? [];
   const activeSysNo = chosen ?? flowList[0]?.sysNo;
 
-  async function loadSlots(sysNo: SysNo) {
-    setLoaded(undefined);
-    const outcome = await requestFlow({ params: { sysNo } })
-      .then(answer => {
-        const refusal = refusalOf(answer);
-        if (refusal) throw refusal;
-        return { slots: slotsOf(answer.data.data ?? {}) };
-      })
-      .catch((error: Error) => ({ slots: [], error }));
-    setLoaded({ sysNo, ...outcome });
-  }
+  const loadSlots = (sysNo: SysNo) =>
+    run(async () => {
+      const answer = await requestFlow({ params: { sysNo } });
+      const refusal = refusalOf(answer);
+      if (refusal) throw refusal;
+      return { sysNo, slots: slotsOf(answer.data.data ?? {}) };
+    }).catch(() => undefined);
   const load = useEffectEvent(loadSlots);
   useEffect(() => {
     if (activeSysNo !== undefined) load(activeSysNo);
   }, [activeSysNo]);
 
-  // One flow's places are never offered for another.
-  const isLoaded = loaded?.sysNo === activeSysNo;
   return {
     flowList,
     flow: flowList.find(({ sysNo }) => sysNo === activeSysNo),
     setActiveSysNo,
-    flowSysNoList: isLoaded && loaded ? loaded.slots : [],
+    // One flow's places are never offered for another.
+    flowSysNoList: state.data?.sysNo === activeSysNo ? (state.data?.slots ?? []) : [],
     isLoadingFlows: flows.loading,
     flowsQuery: { error: flows.error, refetch: flows.refetch },
     slotsQuery: {
-      loading: activeSysNo !== undefined && !isLoaded,
-      error: isLoaded ? loaded?.error : undefined,
+      loading: state.loading,
+      error: state.error,
       refetch: () => activeSysNo !== undefined && loadSlots(activeSysNo),
     },
   };
