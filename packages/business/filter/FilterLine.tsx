@@ -1,30 +1,42 @@
-import { Icon } from '@pelloq/ui-kit/icon';
 import { listBox } from '@pelloq/ui-kit/list-box';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { PictureIcon } from '../icons';
 import { type FilterItem, type FilterPanelProps, isSelected } from './types';
 
-export type FilterLineProps = FilterPanelProps & {
-  dataSource?: FilterItem[];
-  selectedItems?: FilterItem[];
-  onPress?: (item: FilterItem, hide: FilterPanelProps['hide'], index: number) => void;
-  /** Whether a check mark stands beside what is selected. */
-  withMark?: boolean;
-};
+export type FilterLineProps = FilterPanelProps &
+  Pick<ScrollViewProps, 'style' | 'contentContainerStyle'> & {
+    /** What a screen reader calls the list. */
+    title?: string;
+    dataSource?: FilterItem[];
+    selectedItems?: FilterItem[];
+    onPress?: (item: FilterItem, hide: FilterPanelProps['hide'], index: number) => void;
+    /** Whether a check mark stands beside what is selected. */
+    withMark?: boolean;
+  };
 
 /** A panel with one choice a row. */
 export function FilterLine({
+  title = '筛选',
   dataSource,
   selectedItems,
   onPress,
   hide,
   selectColor = Palette.Theme.Primary,
   withMark = false,
+  style,
+  contentContainerStyle,
 }: FilterLineProps) {
   return (
-    <ScrollView {...listBox} aria-label="筛选" style={styles.list} showsVerticalScrollIndicator={false}>
+    <ScrollView
+      {...listBox}
+      aria-label={title}
+      showsVerticalScrollIndicator={false}
+      style={[styles.list, style]}
+      contentContainerStyle={contentContainerStyle}
+    >
       {dataSource?.map((item, index) => {
         const selected = isSelected(selectedItems, item);
         return (
@@ -36,7 +48,7 @@ export function FilterLine({
             style={styles.row}
           >
             <Text style={[styles.label, selected && { color: selectColor, fontWeight: 'bold' }]}>{item.label}</Text>
-            {withMark && selected && <Icon name="icgeneral_selected" size={18} color={selectColor} />}
+            {withMark && selected && <PictureIcon name="ic_picker_select" color={selectColor} />}
           </Touchable>
         );
       })}
