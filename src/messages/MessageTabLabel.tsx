@@ -1,5 +1,6 @@
 import { Colors } from '@pelloq/business/look';
 import { Badge } from '@pelloq/ui-kit/badge';
+import { colorToRGBA } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { CATEGORY_ALL, type MessageCardKey, type MessageSubTab } from './counts';
@@ -23,7 +24,7 @@ export const MessageTabLabel = ({ focused, title, count }: MessageTabLabelProps)
     {count > 0 && (
       <Badge
         content={count}
-        color="rgba(2, 126, 204, 0.10)"
+        color={colorToRGBA(Colors.PrimaryColor, 0.1)}
         textColor={Colors.PrimaryColor}
         countStyle={styles.count}
       />

@@ -1,4 +1,5 @@
-import { Tints } from '@pelloq/business/look';
+import { Colors, Tints } from '@pelloq/business/look';
+import { colorToRGBA } from '@pelloq/ui-kit/tag';
 import type { ImageSourcePropType } from 'react-native';
 import { Images } from '../images';
 import type { MessageCardKey } from './counts';
@@ -20,7 +21,7 @@ export const summaryItems = (todos?: number, messages?: number): MessageSummaryI
     count: todos,
     icon: Images.ic_pending,
     backgroundColor: Tints.blue,
-    borderColor: 'rgba(2, 126, 204, 0.50)',
+    borderColor: colorToRGBA(Colors.PrimaryColor, 0.5),
   },
   {
     key: 'done',

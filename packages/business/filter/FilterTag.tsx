@@ -1,3 +1,4 @@
+import { colorToRGBA } from '@pelloq/ui-kit/tag';
 import { Text, type TextProps } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -65,7 +66,7 @@ const looks: Record<TagModel, { ground: ViewStyle; label: TextStyle }> = {
     label: { color: Theme.LightGray },
   },
   [TagModel.active]: {
-    ground: { borderColor: Colors.InfoColor, backgroundColor: 'rgba(26, 114, 255, 0.08)' },
+    ground: { borderColor: Colors.InfoColor, backgroundColor: colorToRGBA(Colors.InfoColor, 0.08) },
     label: { color: Theme.Primary },
   },
 };

@@ -1,3 +1,4 @@
+import { colorToRGBA } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -94,6 +95,6 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     fontSize: 12,
     color: Palette.Text.Link,
-    backgroundColor: 'rgba(26, 114, 255, 0.1)',
+    backgroundColor: colorToRGBA(Colors.InfoColor, 0.1),
   },
 });

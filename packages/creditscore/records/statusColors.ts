@@ -1,8 +1,9 @@
+import { colorToRGBA } from '@pelloq/ui-kit/tag';
 import { Colors } from '../look';
 import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';
 
 const RED = Colors.RejectedColor;
-export const LIGHT_BLUE = 'rgba(26,114,255,0.1)';
+export const LIGHT_BLUE = colorToRGBA(Colors.PrimaryColor, 0.1);
 
 /** Grounds of the tags that tell a status; an unknown one is white. */
 export const AssessStatusEnumColor: Record<number, string | undefined> = {

@@ -1,5 +1,6 @@
 import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { useCountdown } from '@pelloq/business/remaining-time';
+import { colorToRGBA } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Fragment } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
     width: 28,
     height: 28,
     borderRadius: 4,
-    backgroundColor: 'rgba(2, 126, 204, 0.08)',
+    backgroundColor: colorToRGBA(Colors.PrimaryColor, 0.08),
   },
   number: { ...number, fontSize: 14 },
   colon: { ...number, width: 14, textAlign: 'center' },
