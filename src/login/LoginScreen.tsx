@@ -4,10 +4,8 @@ import { Skyline } from '@pelloq/business/skyline';
 import { VerifyCodeButton } from '@pelloq/business/sms-code';
 import { useStable } from '@pelloq/hooks';
 import { getOS } from '@pelloq/platform/system';
-import { BaseButton } from '@pelloq/ui-kit/button';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
-import { Palette } from '@pelloq/ui-kit/palette';
 import { Text } from '@pelloq/ui-kit/text';
 import type { TextInputHandle } from '@pelloq/ui-kit/text-input';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -21,6 +19,7 @@ import type { RootScreenProps } from '../routes/types';
 import { AgreementCheckBox } from './AgreementCheckBox';
 import { pagesAfterLogin } from './afterLogin';
 import { LoginField } from './LoginField';
+import { SubmitButton } from './SubmitButton';
 import { useLoginForm } from './useLoginForm';
 import { useLoginPage } from './useLoginPage';
 
@@ -123,20 +122,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
           )}
         </LoginField>
 
-        <BaseButton
-          text="登录"
-          type="primary"
-          feedback
-          enableBgColor={Colors.PrimaryColor}
-          disableBgColor={Palette.Ribs.Disable}
-          enableTextColor={Colors.White}
-          disableTextColor={Palette.Text.Subordinate}
-          disable={form.loginBtnDisable}
-          loading={form.loading}
-          onPress={submit}
-          textStyle={[styles.submitText, form.loading && styles.besideIndicator]}
-          style={styles.submit}
-        />
+        <SubmitButton text="登录" disable={form.loginBtnDisable} loading={form.loading} onPress={submit} />
         <AgreementCheckBox checked={checked} onChange={() => setChecked(!checked)} />
         <Skyline />
       </KeyboardAwareScrollView>
@@ -159,7 +145,4 @@ const styles = StyleSheet.create({
   otherWay: { fontSize: 15, color: Colors.PrimaryColor },
   error: { marginTop: -8, paddingLeft: 16, fontSize: 12, color: Colors.ErrorColor },
   eye: { height: 52, paddingHorizontal: 16, justifyContent: 'center' },
-  submit: { width: '100%', height: 50, margin: 0, marginTop: 16, borderRadius: 12 },
-  submitText: { fontSize: 17, fontWeight: '500' },
-  besideIndicator: { marginRight: 8 },
 });

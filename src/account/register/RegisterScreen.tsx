@@ -1,14 +1,12 @@
 import { Colors, CommonStyles } from '@pelloq/business/look';
-import { BaseButton } from '@pelloq/ui-kit/button';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Text } from '@pelloq/ui-kit/text';
-import { Palette } from '@pelloq/ui-kit/theme';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AgreementCheckBox, useLoginPage } from '../../login';
+import { AgreementCheckBox, SubmitButton, useLoginPage } from '../../login';
 import type { RootScreenProps } from '../../routes/types';
 import { useAccountCode } from '../useAccountCode';
 import { RegisterField } from './RegisterField';
@@ -82,20 +80,7 @@ export function RegisterScreen({ navigation }: RootScreenProps<'RegisterScreen'>
         <View style={styles.agreement}>
           <AgreementCheckBox checked={checked} onChange={() => setChecked(!checked)} />
         </View>
-        <BaseButton
-          text="注册"
-          type="primary"
-          feedback
-          enableBgColor={Colors.PrimaryColor}
-          disableBgColor={Palette.Ribs.Disable}
-          enableTextColor={Colors.White}
-          disableTextColor={Palette.Text.Subordinate}
-          disable={!isComplete}
-          loading={isRegistering}
-          onPress={submit}
-          style={styles.submit}
-          textStyle={styles.submitText}
-        />
+        <SubmitButton text="注册" disable={!isComplete} loading={isRegistering} onPress={submit} />
         <Touchable role="link" hitSlop={12} onPress={() => navigation.navigate('LoginScreen')} style={styles.login}>
           <Text style={styles.loginText}>已有账号，立即登录</Text>
         </Touchable>
@@ -108,8 +93,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignSelf: 'center', width: '100%', maxWidth: 480, paddingHorizontal: 24 },
   title: { marginBottom: 16, fontSize: 28, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   agreement: { marginTop: 20 },
-  submit: { width: '100%', height: 50, margin: 0, marginTop: 16, borderRadius: 12 },
-  submitText: { fontSize: 17, fontWeight: '500' },
   login: { alignSelf: 'center', marginTop: 'auto', paddingTop: 24 },
   loginText: { fontSize: 14, color: Colors.PrimaryColor },
 });

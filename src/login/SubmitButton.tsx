@@ -1,0 +1,18 @@
+import { AppButton } from '@pelloq/business/app-button';
+import type { BaseButtonProps } from '@pelloq/ui-kit/button';
+import { StyleSheet, View } from 'react-native';
+
+type SubmitButtonProps = Pick<BaseButtonProps, 'text' | 'disable' | 'loading' | 'onPress'>;
+
+/** Sends the form of the login or the registration. */
+export const SubmitButton = (button: SubmitButtonProps) => (
+  <View style={styles.row}>
+    <AppButton {...button} style={styles.button} textStyle={styles.text} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginTop: 16 },
+  button: { height: 50, borderRadius: 12 },
+  text: { fontSize: 17, fontWeight: '500' },
+});
