@@ -1,19 +1,14 @@
 import { Colors } from '@pelloq/business/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
-import { useConfig, useKelbrinConfig } from '../config';
+import { useTermsPages } from '../agreement/useTermsPages';
 import { Images } from '../images';
 
 type AgreementCheckBoxProps = { checked: boolean; onChange: () => void };
 
 export function AgreementCheckBox({ checked, onChange }: AgreementCheckBoxProps) {
-  const { serviceUrl, privacyUrl } = useConfig().common;
-  const { agreement } = useKelbrinConfig();
-  const navigation = useNavigation();
-
-  const openPage = (title: string, url = '') => navigation.navigate('WebViewScreen', { url, title });
+  const { openService, openPrivacy } = useTermsPages();
 
   return (
     <View style={styles.row}>
@@ -22,9 +17,9 @@ export function AgreementCheckBox({ checked, onChange }: AgreementCheckBoxProps)
       </Touchable>
       <View style={styles.texts}>
         <Text style={styles.text}>我已阅读并同意</Text>
-        <Link text="《Vantrelo用户服务协议》" onPress={() => openPage('服务协议', serviceUrl || agreement?.service)} />
+        <Link text="《Vantrelo用户服务协议》" onPress={openService} />
         <Text style={[styles.text, styles.comma]}>、</Text>
-        <Link text="《隐私政策》" onPress={() => openPage('隐私政策', privacyUrl || agreement?.privacy)} />
+        <Link text="《隐私政策》" onPress={openPrivacy} />
       </View>
     </View>
   );

@@ -1,19 +1,15 @@
 import { Colors } from '@pelloq/business/look';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useConfig, useKelbrinConfig } from '../../config';
-import type { RootScreenProps } from '../../routes/types';
+import { useTermsPages } from '../../agreement/useTermsPages';
 import { SettingArrowRow, SettingSwitchRow } from './SettingRow';
 import { useSystemSettings } from './useSystemSettings';
 
 const KEY_SETTINGS_RECOMMEND_SWITCH = 'KEY_SETTINGS_RECOMMEND_SWITCH';
 
-export function SystemSettingsScreen({ navigation }: RootScreenProps<'SystemSettingsScreen'>) {
-  const { privacyUrl, serviceUrl } = useConfig().common;
-  const { agreement } = useKelbrinConfig();
+export function SystemSettingsScreen() {
+  const { openService, openPrivacy } = useTermsPages();
   const { appNotificationSettings } = useSystemSettings();
-
-  const openPage = (title: string, url = '') => navigation.navigate('WebViewScreen', { url, title });
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.cards}>
@@ -26,8 +22,8 @@ export function SystemSettingsScreen({ navigation }: RootScreenProps<'SystemSett
         />
       </View>
       <View style={styles.card}>
-        <SettingArrowRow name="隐私协议" onPress={() => openPage('隐私政策', privacyUrl || agreement?.privacy)} />
-        <SettingArrowRow name="服务协议" onPress={() => openPage('服务协议', serviceUrl || agreement?.service)} />
+        <SettingArrowRow name="隐私协议" onPress={openPrivacy} />
+        <SettingArrowRow name="服务协议" onPress={openService} />
       </View>
     </ScrollView>
   );
