@@ -3,6 +3,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
+import { MemberHeading } from './MemberHeading';
 
 type ApprovalMemberItem2Props = {
   name: string;
@@ -16,16 +17,7 @@ type ApprovalMemberItem2Props = {
 export function ApprovalMemberItem2({ name, roleName, companyName, job, onDelete }: ApprovalMemberItem2Props) {
   return (
     <View style={styles.card}>
-      <View style={styles.head}>
-        <Text numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
-        {roleName && (
-          <Text numberOfLines={1} style={styles.role}>
-            {roleName}
-          </Text>
-        )}
-      </View>
+      <MemberHeading name={name} roleName={roleName} />
       {companyName && <Text style={styles.text}>{companyName}</Text>}
       {job && <Text style={styles.text}>{job}</Text>}
       <Touchable aria-label={`移除${name}`} onPress={onDelete} style={styles.remove}>
@@ -44,17 +36,6 @@ const styles = StyleSheet.create({
     paddingRight: 44,
     borderRadius: 4,
     backgroundColor: Colors.Grey,
-  },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: Colors.Text },
-  role: {
-    flexShrink: 1,
-    paddingHorizontal: 6,
-    paddingVertical: 2,
-    borderRadius: 2,
-    fontSize: 10,
-    color: Colors.PrimaryColor,
-    backgroundColor: Colors.Chosen,
   },
   text: { fontSize: 13, color: Colors.Label },
   remove: {

@@ -1,10 +1,10 @@
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Query, RefreshControl } from '@pelloq/ui-kit/query';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ApprovalListSearchType } from '../codes';
 import { useApprovalInstanceRecord } from '../instance/useApprovalInstanceRecord';
 import { useApprovalOperations } from '../instance/useApprovalOperations';
+import { useShownInstance } from '../instance/useShownInstance';
 import { ApprovalProcess } from '../process/ApprovalProcess';
 import { ApprovalRecordItem } from '../record/ApprovalRecordItem';
 import { ApprovalActions } from './ApprovalActions';
@@ -17,8 +17,7 @@ type ApprovalDetailProps = {
 };
 
 export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetailProps) {
-  const [chosen, setChosen] = useState({ from: processInstanceId, id: processInstanceId });
-  const shownId = chosen.from === processInstanceId ? chosen.id : processInstanceId;
+  const { shownId, show } = useShownInstance(processInstanceId);
   const { data: record, ...query } = useApprovalInstanceRecord(shownId);
   const operations = useApprovalOperations(shownId, { needCheckTask: true });
 
@@ -40,7 +39,7 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
       <View style={styles.process}>
         <ApprovalProcess
           detailProcessInstanceId={shownId}
-          setDetailProcessInstanceId={id => setChosen({ from: processInstanceId, id })}
+          setDetailProcessInstanceId={show}
           nodeRecords={record.nodeRecords}
         />
       </View>

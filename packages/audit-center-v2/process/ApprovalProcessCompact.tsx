@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { useApprovalInstanceRecord } from '../instance/useApprovalInstanceRecord';
 import { useInstanceId } from '../instance/useInstanceId';
+import { useShownInstance } from '../instance/useShownInstance';
 import { ApprovalProcess } from './ApprovalProcess';
 
 type ApprovalProcessCompactProps = { nodeCode: string; bizId: string };
@@ -8,15 +8,14 @@ type ApprovalProcessCompactProps = { nodeCode: string; bizId: string };
 /** How the newest approval of a business record went, and from there the earlier ones. */
 export function ApprovalProcessCompact({ nodeCode, bizId }: ApprovalProcessCompactProps) {
   const { instanceId = '' } = useInstanceId(nodeCode, bizId);
-  const [chosen, setChosen] = useState({ from: instanceId, id: instanceId });
-  const shownId = chosen.from === instanceId ? chosen.id : instanceId;
+  const { shownId, show } = useShownInstance(instanceId);
   const { data } = useApprovalInstanceRecord(shownId);
 
   if (!shownId) return null;
   return (
     <ApprovalProcess
       detailProcessInstanceId={shownId}
-      setDetailProcessInstanceId={id => setChosen({ from: instanceId, id })}
+      setDetailProcessInstanceId={show}
       nodeRecords={data?.nodeRecords}
     />
   );

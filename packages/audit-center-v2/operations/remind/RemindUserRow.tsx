@@ -4,6 +4,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../colors';
 import { ApprovalCheckbox } from '../../controls/ApprovalCheckbox';
+import { MemberHeading } from '../../controls/MemberHeading';
 import { readableTimeTillMinutesZh } from '../../texts';
 import type { ApprovalRemindUser } from './useRemindUsers';
 
@@ -22,17 +23,9 @@ export function RemindUserRow({ user, checked, onPress }: RemindUserRowProps) {
     >
       <ApprovalCheckbox checked={checked} disable={restsUntil !== undefined} style={styles.box} />
       <View style={styles.user}>
-        <View style={styles.head}>
-          <Text numberOfLines={1} style={styles.name}>
-            {remindUserName}
-          </Text>
-          {roleName && (
-            <Text numberOfLines={1} style={styles.role}>
-              {roleName}
-            </Text>
-          )}
+        <MemberHeading name={remindUserName} roleName={roleName}>
           {restsUntil && <CountDownTimer until={restsUntil} />}
-        </View>
+        </MemberHeading>
         <Text style={styles.organization}>{[organizationName, position].filter(Boolean).join('，')}</Text>
       </View>
     </Touchable>
@@ -54,18 +47,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, paddingVertical: 17.5, paddingHorizontal: 16 },
   box: { marginTop: 4 },
   user: { flex: 1, gap: 4 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: Colors.Text },
-  role: {
-    flexShrink: 1,
-    paddingHorizontal: 6,
-    paddingVertical: 2,
-    borderRadius: 2,
-    fontSize: 11,
-    fontWeight: 'bold',
-    color: Colors.PrimaryColor,
-    backgroundColor: Colors.Chosen,
-  },
   countdown: { flex: 1, fontSize: 12, textAlign: 'right', color: Colors.Running },
   organization: { fontSize: 14, color: Colors.Label },
 });

@@ -1,6 +1,5 @@
-import { useQueryState, useStable } from '@pelloq/hooks';
 import { dataOf } from '@pelloq/http';
-import { useEffect } from 'react';
+import { useSelfRunningQuery } from '@pelloq/http/useSelfRunningQuery';
 import { AppURL } from '../../paths';
 import { useHttpClientWrap } from '../../requests';
 
@@ -22,23 +21,12 @@ export type ApprovalRemindUser = Omit<Answer, 'remainingTime'> & {
 /** The approvers that an instance waits for. */
 export function useRemindUsers(processInstanceId: string) {
   const read = useHttpClientWrap<Answer[]>({ url: AppURL.INSTANCE.REMIND });
-  const { state, run } = useQueryState<ApprovalRemindUser[]>(true);
-
-  const refetch = useStable(() => {
-    const load = async () => {
-      const { data } = await read({ params: { processInstanceId } });
-      const users = dataOf(data, '系统错误') ?? [];
-      return users.map(({ remainingTime, ...user }) => {
-        const rest = Number(remainingTime) || 0;
-        return { ...user, restsUntil: rest > 0 ? Date.now() + rest : undefined };
-      });
-    };
-    return run(load).catch(() => undefined);
-  });
-
-  useEffect(() => {
-    refetch();
-  }, [refetch]);
-
-  return { ...state, refetch };
+  return useSelfRunningQuery(async (): Promise<ApprovalRemindUser[]> => {
+    const { data } = await read({ params: { processInstanceId } });
+    const users = dataOf(data, '系统错误') ?? [];
+    return users.map(({ remainingTime, ...user }) => {
+      const rest = Number(remainingTime) || 0;
+      return { ...user, restsUntil: rest > 0 ? Date.now() + rest : undefined };
+    });
+  }, {});
 }
