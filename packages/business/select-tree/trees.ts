@@ -70,7 +70,8 @@ export function organizationTree(records: OrganizationRecord[]) {
   return growTree(records, { idOf: ({ code }) => code ?? 'organization_0' });
 }
 
-const countBrothers = <Value extends object>(children: Value[]) =>
+/** Each child with the number of its parent's children. */
+export const countBrothers = <Value extends object>(children: Value[]) =>
   children.map(child => ({ ...child, brotherCount: children.length }));
 
 /** The tree of a list, kept as long as the list is: the selector shows a new tree from its top. */

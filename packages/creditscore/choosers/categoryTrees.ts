@@ -1,4 +1,5 @@
 import { groupBy } from '@pelloq/business/records';
+import { countBrothers } from '@pelloq/business/select-tree';
 import type { CategoryNode } from '../service/masterData';
 
 /** The top categories with their own; what lies deeper isn't judged. */
@@ -9,7 +10,7 @@ export function purchaserTree(nodes: CategoryNode[]): CategoryNode[] {
   );
   return (byParent.get('0') ?? []).map(node => ({
     ...node,
-    entity: { ...node.entity, children: countBrothers(byParent.get(node.value)) },
+    entity: { ...node.entity, children: countBrothers(byParent.get(node.value) ?? []) },
   }));
 }
 
@@ -20,9 +21,6 @@ export function supplierTree<Category extends { id: string | number; parentId?: 
   const byParent = groupBy(records, ({ parentId }) => parentId || undefined);
   return (byParent.get(undefined) ?? []).map(record => ({
     ...record,
-    children: countBrothers(byParent.get(record.id)),
+    children: countBrothers(byParent.get(record.id) ?? []),
   }));
 }
-
-const countBrothers = <Category extends object>(children: Category[] = []) =>
-  children.map(child => ({ ...child, brotherCount: children.length }));

@@ -1,9 +1,9 @@
 import type { Contact } from '../records';
 
 const mobileNumber = /^1[3-9]\d{9}$/;
-const email = /^[a-zA-Z0-9_.-]+@[a-zA-Z0-9-]+(\.[a-zA-Z0-9-]+)*\.[a-zA-Z0-9]{2,20}$/;
+const emailAddress = /^[a-zA-Z0-9_.-]+@[a-zA-Z0-9-]+(\.[a-zA-Z0-9-]+)*\.[a-zA-Z0-9]{2,20}$/;
 
-export const checkEmail = (text: string) => email.test(text);
+export const checkEmail = (text: string) => emailAddress.test(text);
 
 /** The first thing that is wrong with a contact. */
 export function contactFailure({ name, phone, email }: Contact) {

@@ -1,3 +1,4 @@
+import { getFileType } from '@pelloq/business/formats';
 import {
   FilePreviewModal,
   type FilePreviewModalReference,
@@ -43,7 +44,7 @@ export function NoticeSheet({ ref, onClose }: NoticeSheetProps) {
   const attachments = (
     <AttachmentListTab
       files={options?.files.list ?? []}
-      onItemPress={({ name = '', url = '' }) => preview.current?.show({ uri: url, type: endingOf(name) })}
+      onItemPress={({ name = '', url = '' }) => preview.current?.show({ uri: url, type: getFileType(name) ?? '' })}
     />
   );
 
@@ -68,8 +69,6 @@ export function NoticeSheet({ ref, onClose }: NoticeSheetProps) {
     </Modal>
   );
 }
-
-const endingOf = (name: string) => name.slice(name.lastIndexOf('.') + 1);
 
 /** The platform marks the addresses of files that its viewer can't show. */
 const isConverted = ({ uri }: PreviewedAttachment) => !uri.endsWith('_');

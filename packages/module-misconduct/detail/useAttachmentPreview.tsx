@@ -1,3 +1,4 @@
+import { getFileType } from '@pelloq/business/formats';
 import { useOpening } from '@pelloq/business/opening';
 import { FilePreviewModal, type FilePreviewModalReference, isPreviewedAsStored } from '@pelloq/file-viewer/preview';
 import { useRef } from 'react';
@@ -11,7 +12,7 @@ export function useAttachmentPreview() {
 
   const open = useOpening(
     ({ key }: MisconductAttachment) => getFileFullUrl(key),
-    (uri, { filename = '' }) => modal.current?.show({ uri, type: filename.slice(filename.lastIndexOf('.') + 1) }),
+    (uri, { filename = '' }) => modal.current?.show({ uri, type: getFileType(filename) ?? '' }),
   );
 
   return { open, preview: <FilePreviewModal ref={modal} canPreview={isPreviewedAsStored} /> };

@@ -1,3 +1,4 @@
+import { getFileType } from '@pelloq/business/formats';
 import {
   FilePreviewModal,
   type FilePreviewModalReference,
@@ -13,5 +14,5 @@ export const PALVEXAttachmentPreview = ({ ref }: { ref: Ref<FilePreviewModalRefe
 
 export const previewedFile = ({ fileName = '', ossUrl = '' }: ContractAttachment): PreviewedAttachment => ({
   uri: ossUrl,
-  type: fileName.slice(fileName.lastIndexOf('.') + 1),
+  type: getFileType(fileName) ?? '',
 });
