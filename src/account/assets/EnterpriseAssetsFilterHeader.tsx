@@ -1,10 +1,9 @@
-import { DropDownPanel } from '@pelloq/business/drop-down-panel';
-import { FilterMenuTitleItem } from '@pelloq/business/filter';
-import { Colors, DivideBorderStyles } from '@pelloq/business/look';
+import { DropDownBar } from '@pelloq/business/drop-down-bar';
+import { Colors } from '@pelloq/business/look';
 import { StatusPicker } from '@pelloq/business/status-tabs';
 import { Query } from '@pelloq/ui-kit/query';
 import { type ReactNode, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { QualificationFilter, QualificationTypeOption } from './useEnterpriseAssets';
 
 type EnterpriseAssetsFilterHeaderProps = {
@@ -45,57 +44,40 @@ export function EnterpriseAssetsFilterHeader({
   ] as const;
 
   return (
-    <View style={styles.fill}>
-      <View style={[styles.bar, DivideBorderStyles.bottom]}>
-        {panels.map(({ key, title, options }) => (
-          <FilterMenuTitleItem
-            key={key}
-            label={options.find(({ value }) => value === chosen[key])?.label ?? title}
-            headerTitleColor={chosen[key] === undefined ? undefined : Colors.PrimaryColor}
-            selected={open === key}
-            selectColor={Colors.PrimaryColor}
-            onPress={() => {
-              Keyboard.dismiss();
-              setOpen(open === key ? undefined : key);
-            }}
-          />
-        ))}
-      </View>
-      <View style={styles.fill}>
-        {children}
-        {panels.map(({ key, title, options }) => (
-          <DropDownPanel
-            key={key}
-            isVisible={open === key}
-            hide={() => setOpen(undefined)}
-            render={() => {
-              const isWaiting = options.length === 0;
-              return (
-                <View style={isWaiting && styles.waiting}>
-                  <Query queryResult={isWaiting ? typesLoader : {}}>
-                    <StatusPicker
-                      title={title}
-                      statuses={options.slice()}
-                      chosen={options.find(({ value }) => value === chosen[key])}
-                      onChoose={({ value }) => {
-                        setChosen({ ...chosen, [key]: value });
-                        setOpen(undefined);
-                        onFilter(options.find(option => option.value === value)?.changes ?? {});
-                      }}
-                    />
-                  </Query>
-                </View>
-              );
-            }}
-          />
-        ))}
-      </View>
-    </View>
+    <DropDownBar
+      open={open}
+      onOpen={setOpen}
+      panels={panels.map(({ key, title, options }) => {
+        const current = options.find(({ value }) => value === chosen[key]);
+        const isWaiting = options.length === 0;
+        return {
+          key,
+          label: current?.label ?? title,
+          isNarrowing: chosen[key] !== undefined,
+          render: () => (
+            <View style={isWaiting && styles.waiting}>
+              <Query queryResult={isWaiting ? typesLoader : {}}>
+                <StatusPicker
+                  title={title}
+                  statuses={options.slice()}
+                  chosen={current}
+                  onChoose={({ value }) => {
+                    setChosen({ ...chosen, [key]: value });
+                    setOpen(undefined);
+                    onFilter(options.find(option => option.value === value)?.changes ?? {});
+                  }}
+                />
+              </Query>
+            </View>
+          ),
+        };
+      })}
+    >
+      {children}
+    </DropDownBar>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, overflow: 'hidden' },
-  bar: { flexDirection: 'row', backgroundColor: Colors.White },
   waiting: { height: 300, backgroundColor: Colors.White },
 });

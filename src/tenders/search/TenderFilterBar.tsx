@@ -1,10 +1,7 @@
-import { DropDownPanel } from '@pelloq/business/drop-down-panel';
-import { FilterMenuTitleItem } from '@pelloq/business/filter';
-import { Colors, DivideBorderStyles } from '@pelloq/business/look';
+import { DropDownBar } from '@pelloq/business/drop-down-bar';
 import { StatusPicker } from '@pelloq/business/status-tabs';
 import type { SelectedEntry } from '@pelloq/ui-kit/tree-select';
 import { type ReactNode, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
 import { tenderKidArray } from '../codes';
 import { AreaPanel } from './AreaPanel';
 import { areaOf, useAreaTree } from './areas';
@@ -29,19 +26,6 @@ export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: Tende
   const [area, setArea] = useState<SelectedEntry>();
   const [type, setType] = useState<(typeof types)[number]>();
 
-  const picker = (panel: FilterPanel, label: string, narrows: boolean) => (
-    <FilterMenuTitleItem
-      label={label}
-      headerTitleColor={narrows ? Colors.PrimaryColor : undefined}
-      selected={openPanel === panel}
-      selectColor={Colors.PrimaryColor}
-      onPress={() => {
-        Keyboard.dismiss();
-        onOpen(openPanel === panel ? undefined : panel);
-      }}
-    />
-  );
-
   function filterByArea(entry?: SelectedEntry) {
     setArea(entry);
     onOpen(undefined);
@@ -49,17 +33,15 @@ export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: Tende
   }
 
   return (
-    <View style={styles.fill}>
-      <View style={[styles.bar, DivideBorderStyles.bottom]}>
-        {picker('area', area ? areaOf(areas, area).name : '地区', area !== undefined)}
-        {picker('type', type?.label ?? '招标类型', codeOf(type) !== undefined)}
-      </View>
-      <View style={styles.fill}>
-        {children}
-        <DropDownPanel
-          isVisible={openPanel === 'area'}
-          hide={() => onOpen(undefined)}
-          render={() => (
+    <DropDownBar
+      open={openPanel}
+      onOpen={onOpen}
+      panels={[
+        {
+          key: 'area',
+          label: area ? areaOf(areas, area).name : '地区',
+          isNarrowing: area !== undefined,
+          render: () => (
             <AreaPanel
               areas={areas}
               query={query}
@@ -67,12 +49,13 @@ export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: Tende
               onConfirm={filterByArea}
               onReset={() => filterByArea()}
             />
-          )}
-        />
-        <DropDownPanel
-          isVisible={openPanel === 'type'}
-          hide={() => onOpen(undefined)}
-          render={() => (
+          ),
+        },
+        {
+          key: 'type',
+          label: type?.label ?? '招标类型',
+          isNarrowing: codeOf(type) !== undefined,
+          render: () => (
             <StatusPicker
               title="招标类型"
               statuses={types}
@@ -83,14 +66,11 @@ export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: Tende
                 onFilter({ categoryTypeCode: codeOf(chosen) });
               }}
             />
-          )}
-        />
-      </View>
-    </View>
+          ),
+        },
+      ]}
+    >
+      {children}
+    </DropDownBar>
   );
 }
-
-const styles = StyleSheet.create({
-  fill: { flex: 1, overflow: 'hidden' },
-  bar: { flexDirection: 'row', backgroundColor: Colors.White },
-});
