@@ -193,6 +193,28 @@ test('what is typed quickly is all written, with the score that belongs to it', 
   expect(body).toMatchObject({ type: 2, subVos: [{ ruleId: 6001, score: 100, explain: '全部按时' }] });
 });
 
+test('a page of rules is not left without a question once one is filled in, be it on the other tab', async ({
+  app,
+  page,
+}) => {
+  await app.phone('link', screen('CreditscoreAddScreenV2'));
+  await press(page, '项目 请选择');
+  await page.getByRole('button', { name: '武汉光谷科创中心项目' }).click();
+  await page.getByRole('group', { name: '月度供货及时率' }).getByLabel('应到场批次').fill('20');
+  await app.tab('信用评价').click();
+  const question = page.getByRole('alertdialog').filter({ hasText: '你正在编辑中,是否退出当前页面？' });
+  await app.phone('back');
+  await question.getByText('取消').click();
+  await page.getByLabel('返回').last().click();
+  await question.getByText('确定').click();
+  await expect(app.tab('首页')).toBeVisible();
+
+  await app.phone('link', screen('CreditscoreAddScreenV2'));
+  await expect(page.getByRole('button', { name: '项目 请选择' })).toBeVisible();
+  await app.phone('back');
+  await expect(app.tab('首页')).toBeVisible();
+});
+
 test('what a command opens first knows its user, and bears missing records and rights', async ({
   app,
   page,

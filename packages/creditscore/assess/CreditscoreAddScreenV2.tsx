@@ -2,6 +2,7 @@ import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { CreditscoreBatchContent } from './CreditscoreBatchContent';
 import { EntryPage } from './EntryPage';
 import { creditRules, performanceRules } from './ruleTypes';
+import { LeaveQuestion } from './useLeaveQuestion';
 
 const tabs = [performanceRules, creditRules].map(ruleType => ({
   key: ruleType.label,
@@ -10,15 +11,17 @@ const tabs = [performanceRules, creditRules].map(ruleType => ({
 }));
 
 export const CreditscoreAddScreenV2 = () => (
-  <EntryPage>
-    {organization => (
-      <SwipeTabs
-        tabs={tabs}
-        lineWidth={20}
-        renderScene={({ ruleType }) => (
-          <CreditscoreBatchContent ruleTypeObj={ruleType} initialOrganization={organization} />
-        )}
-      />
-    )}
-  </EntryPage>
+  <LeaveQuestion>
+    <EntryPage>
+      {organization => (
+        <SwipeTabs
+          tabs={tabs}
+          lineWidth={20}
+          renderScene={({ ruleType }) => (
+            <CreditscoreBatchContent ruleTypeObj={ruleType} initialOrganization={organization} />
+          )}
+        />
+      )}
+    </EntryPage>
+  </LeaveQuestion>
 );

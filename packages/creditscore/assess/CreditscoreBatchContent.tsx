@@ -15,6 +15,7 @@ import { SubmissionButtons } from './SubmissionButtons';
 import { ruleQuery, selectionBody } from './selection';
 import { useApproval } from './useApproval';
 import { useBatchAssess } from './useBatchAssess';
+import { useEdited } from './useLeaveQuestion';
 import { useSubmission } from './useSubmission';
 
 type CreditscoreBatchContentProps = {
@@ -37,6 +38,7 @@ export function CreditscoreBatchContent({
   const query = ruleQuery(selection);
   const { organizationCode, projectOrgCode } = query;
   const judgementBody = useJudgementBody();
+  useEdited(cards.isEdited);
 
   const submission = useSubmission({
     url: '/assess/v1/assessResult/insertBatch',

@@ -4,6 +4,7 @@ import type { DictItem } from '../service/useDictionary';
 import { CreditscoreBatchContent } from './CreditscoreBatchContent';
 import { EntryPage } from './EntryPage';
 import { creditRules, performanceRules } from './ruleTypes';
+import { LeaveQuestion } from './useLeaveQuestion';
 
 export const AppointAddScreen = ({ route: { params } }: CreditScreenProps<'AppointAddScreen'>) => (
   <SupplierEntry ruleType={performanceRules} supplier={params} />
@@ -14,15 +15,17 @@ export const CreditAddScreen = ({ route: { params } }: CreditScreenProps<'Credit
 );
 
 const SupplierEntry = ({ ruleType, supplier }: { ruleType: DictItem; supplier: AssessableSupplier }) => (
-  <EntryPage>
-    {organization => (
-      <CreditscoreBatchContent
-        // A command may open the screen without a supplier, or lead to it from that of another one.
-        key={supplier.id}
-        ruleTypeObj={ruleType}
-        initialOrganization={organization}
-        supplierDetail={supplier.pjSupplierCode ? supplier : undefined}
-      />
-    )}
-  </EntryPage>
+  <LeaveQuestion>
+    <EntryPage>
+      {organization => (
+        <CreditscoreBatchContent
+          // A command may open the screen without a supplier, or lead to it from that of another one.
+          key={supplier.id}
+          ruleTypeObj={ruleType}
+          initialOrganization={organization}
+          supplierDetail={supplier.pjSupplierCode ? supplier : undefined}
+        />
+      )}
+    </EntryPage>
+  </LeaveQuestion>
 );

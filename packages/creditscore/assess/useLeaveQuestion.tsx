@@ -3,7 +3,17 @@ import { HeaderBackButton } from '@pelloq/navigation';
 import { addBackHandler } from '@pelloq/platform/system';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import {
+  createContext,
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+  use,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 
 /** Once something has been entered in a form, every way back asks first. */
 export function useLeaveQuestion(isEdited: boolean) {
@@ -36,4 +46,23 @@ export function useLeaveQuestion(isEdited: boolean) {
       return true;
     });
   }, [isFocused, isEdited, askToLeave]);
+}
+
+const EditedForms = createContext<Dispatch<SetStateAction<number>>>(() => {});
+
+/** Asks on behalf of all forms in a screen, also of those on a tab out of sight. */
+export function LeaveQuestion({ children }: { children: ReactNode }) {
+  const [edited, setEdited] = useState(0);
+  useLeaveQuestion(edited > 0);
+  return <EditedForms value={setEdited}>{children}</EditedForms>;
+}
+
+/** Tells the `LeaveQuestion` around a form whether something has been entered in it. */
+export function useEdited(isEdited: boolean) {
+  const setEdited = use(EditedForms);
+  useEffect(() => {
+    if (!isEdited) return;
+    setEdited(count => count + 1);
+    return () => setEdited(count => count - 1);
+  }, [isEdited, setEdited]);
 }

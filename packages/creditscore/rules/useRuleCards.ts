@@ -51,6 +51,7 @@ export function useRuleCards() {
   const tickedFiles = ticked ? filesOf(ticked.rule.ruleId) : [];
 
   return {
+    isEdited: all.length > 0 || files.length > 0,
     ticked: ticked && { ...ticked, files: tickedFiles },
     /** Whether a rule is ticked and everything for it is there. A score to come could tick another one. */
     isComplete:

@@ -3,6 +3,7 @@ import { PickerModal } from '@pelloq/ui-kit/picker';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ruleQuery } from '../assess/selection';
+import { useLeaveQuestion } from '../assess/useLeaveQuestion';
 import { CommonStyles } from '../look';
 import { SingleBottomActionBtn } from '../look/bottom-buttons';
 import { RuleCardList } from '../rules/RuleCardList';
@@ -18,6 +19,7 @@ export function AddScoreApplicationForm({ initialOrganization }: { initialOrgani
 
   const { submitData, cards } = application;
   const { ruleType } = submitData;
+  useLeaveQuestion(cards.isEdited);
   const query = { ...ruleQuery(submitData), addScoreFlag: true };
   const header = <AddScoreBasicInfoCard application={application} onShowType={() => setChoosingType(true)} />;
 
