@@ -42,6 +42,8 @@ export function usePullDown(enabled: boolean, onRelease: (distance: number) => v
           start = undefined;
           return;
         }
+        // As when the browser scrolls by itself: the row below the hand isn't pressed any more.
+        node.firstElementChild?.dispatchEvent(new Event('scroll'));
       }
       pulled = Math.max(1, (down - SLOP) / 2);
       setDistance(pulled);
