@@ -46,6 +46,20 @@ test('an error in one screen leaves the rest usable, and goes away when tried ag
   await expect(notice).toBeHidden();
 });
 
+test('a feature that can not be fetched while offline is left again, and opens later', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('工作台').click();
+  const orders = page.getByRole('button', { name: '订单管理' }).first();
+  await expect(orders).toBeVisible();
+  await page.context().setOffline(true);
+  await orders.click();
+  await expect(page.getByText('网络错误')).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+  await page.context().setOffline(false);
+  await orders.click();
+  await expect(page.getByText('订单编号').first()).toBeVisible();
+});
+
 test('a foreign page from a link keeps the header, before and after the login', async ({ app, page, sandbox }) => {
   const url = `${sandbox.origin.replace('localhost', '127.0.0.1')}/pages/bridge.html`;
   const params = { url, title: { text: '登录' }, navigationOpt: { headerShown: false, title: { text: '登录' } } };

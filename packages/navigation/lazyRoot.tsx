@@ -1,7 +1,8 @@
-import { EmptySolidButton, EmptyView } from '@pelloq/ui-kit/empty';
+import { EmptyView } from '@pelloq/ui-kit/empty';
 import { ActivityIndicator, useLongWait } from '@pelloq/ui-kit/loading';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { WaysOut } from './WaysOut';
 
 const fetches = new WeakMap<object, () => Promise<unknown>>();
 
@@ -39,7 +40,7 @@ export function lazyRoot<Props extends object>(load: () => Promise<ComponentType
     if (Root) return <Root {...props} />;
     if (overApp) return null;
     if (failed) {
-      return <EmptyView status="network" title="网络错误" button={<EmptySolidButton onPress={open} />} />;
+      return <EmptyView status="network" title="网络错误" button={<WaysOut {...props} onRetry={open} />} />;
     }
     return <Waiting />;
   }

@@ -1,8 +1,8 @@
 import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
-import { EmptyBorderButton, EmptySolidButton, EmptyView } from '@pelloq/ui-kit/empty';
+import { EmptyView } from '@pelloq/ui-kit/empty';
 import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { WaysOut } from './WaysOut';
 
 /** For a navigator's screens: an error in one of them leaves the others, and the way to them, in use. */
 export const screenLayout = ({ children }: { children: ReactElement }) => (
@@ -16,16 +16,7 @@ function ScreenError({ onRetry }: { onRetry: () => void }) {
     <EmptyView
       status="error"
       title="界面出错啦，请退出重新进入"
-      button={
-        <View style={styles.buttons}>
-          {navigation.canGoBack() && <EmptyBorderButton description="返回" onPress={() => navigation.goBack()} />}
-          <EmptySolidButton onPress={onRetry} />
-        </View>
-      }
+      button={<WaysOut navigation={navigation} onRetry={onRetry} />}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 12 },
-});
