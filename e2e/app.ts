@@ -148,6 +148,8 @@ export const test = base.extend<{ app: App }, { sandbox: Sandbox }>({
   ],
   page: async ({ page }, use) => {
     findOnlyVisible(page);
+    // Else a press that comes too early would be tried again from another place in the list.
+    await page.addLocatorHandler(page.locator('[data-held]'), async () => {});
     await use(page);
   },
   app: async ({ page, sandbox }, use) => {

@@ -1,9 +1,19 @@
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
+import { ScreenContext, setOpenScreens } from '@pelloq/ui-kit/overlay-host';
 import { Text } from '@pelloq/ui-kit/text';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { TextInput } from '@pelloq/ui-kit/text-input';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  cleanup();
+  act(() => jest.runAllTimers());
+  jest.useRealTimers();
+});
 
 test('on iOS windows side by side take turns, and one inside another opens at once', () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
@@ -52,4 +62,42 @@ test('a screen reader finds nothing behind a dialog until that is answered', () 
   expect(screen.queryByText('订单列表')).toBeNull();
   fireEvent.press(screen.getByText('确定'));
   screen.getByText('订单列表');
+});
+
+test('a second tap on what opened a dialog reaches nothing', () => {
+  render(
+    <OverlayHost>
+      <Text>订单列表</Text>
+    </OverlayHost>,
+  );
+  const keepsPress = () => screen.root.props.onStartShouldSetResponderCapture();
+  expect(keepsPress()).toBe(false);
+  act(() => Dialog.show({ title: '确认收货', actions: [{ title: '确定' }] }));
+  expect(keepsPress()).toBe(true);
+  act(() => jest.advanceTimersByTime(300));
+  expect(keepsPress()).toBe(false);
+});
+
+function Remark() {
+  const [text, setText] = useState('');
+  return <TextInput placeholder="备注" value={text} onChangeText={setText} />;
+}
+
+test.each(['ios', 'android'] as const)('on %s a window waits out of sight while another screen is in front', os => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const show = (...front: string[]) => act(() => setOpenScreens({ front, all: ['contract', 'order'] }));
+  show('contract');
+  render(
+    <ScreenContext value="contract">
+      <ModalWindow>
+        <Remark />
+      </ModalWindow>
+    </ScreenContext>,
+  );
+  fireEvent.changeText(screen.getByPlaceholderText('备注'), '单价不一致');
+  show('order');
+  expect(screen.queryByPlaceholderText('备注')).toBeNull();
+  show('contract');
+  screen.getByDisplayValue('单价不一致');
+  show();
 });

@@ -1,7 +1,8 @@
-import { addBackHandler, useNativeDriver } from '@pelloq/platform/system';
-import { useStandingPress } from '@pelloq/ui-kit/overlay';
+import { useNativeDriver } from '@pelloq/platform/system';
+import { BackKey } from '@pelloq/ui-kit/overlay';
+import { useHeldPresses } from '@pelloq/ui-kit/presses';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 export type DropDownPanelProps = {
@@ -21,7 +22,6 @@ export function DropDownPanel({ isVisible, ...panel }: DropDownPanelProps) {
 
 function SlidingPanel({ render, hide, closesOutside = true }: Omit<DropDownPanelProps, 'isVisible'>) {
   const { height } = useWindowDimensions();
-  const pressOutside = useStandingPress(closesOutside ? hide : undefined);
   const [progress] = useState(() => new Animated.Value(0));
   const offset = progress.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
 
@@ -31,20 +31,17 @@ function SlidingPanel({ render, hide, closesOutside = true }: Omit<DropDownPanel
     return () => slide.stop();
   }, [progress]);
 
-  const back = useEffectEvent(() => {
-    hide();
-    return true;
-  });
-  useEffect(() => addBackHandler(() => back()), []);
+  useHeldPresses();
 
   return (
     <View style={[styles.frame, { height }]}>
+      <BackKey onPress={hide} />
       <Animated.View style={[styles.layer, { transform: [{ translateY: offset }] }]}>
         {render()}
         <Touchable
           accessible={false}
           pressedStyle={null}
-          onPress={pressOutside}
+          onPress={closesOutside ? hide : undefined}
           style={styles.outside}
           testID="drop-down-outside"
         />

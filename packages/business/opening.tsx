@@ -1,8 +1,9 @@
 import { messageOf, wasTold } from '@pelloq/http/core';
-import { onNavigation, watchScreen } from '@pelloq/navigation/container';
+import { watchScreen } from '@pelloq/navigation/container';
 import { hideOverlay, showOverlay } from '@pelloq/ui-kit/overlay-host';
+import { useHeldPresses } from '@pelloq/ui-kit/presses';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryLoading } from './loading';
 
@@ -21,7 +22,7 @@ export function useOpening<Args extends unknown[], Target>(
 
   useEffect(() => {
     if (!shown) return;
-    const sign = showOverlay(<WaitingSign {...shown} />);
+    const sign = showOverlay(<WaitingSign />);
     return () => hideOverlay(sign);
   }, [shown]);
 
@@ -46,7 +47,7 @@ export function useOpening<Args extends unknown[], Target>(
 
 /** Keeps presses from the open screen until something is there that belongs to it. The back key still leads away. */
 export function holdScreen(until: Promise<unknown>) {
-  const sign = showOverlay(<WaitingSign isStillThere={watchScreen()} holds />);
+  const sign = showOverlay(<WaitingSign holds />);
   const hide = () => hideOverlay(sign);
   until.then(hide, hide);
 }
@@ -54,11 +55,11 @@ export function holdScreen(until: Promise<unknown>) {
 /** Tells whether the user is on the screen that it was asked for on. */
 type Opening = { isStillThere: () => boolean };
 
-function WaitingSign({ isStillThere, holds = false }: Opening & { holds?: boolean }) {
-  const isInSight = useSyncExternalStore(onNavigation, isStillThere);
+function WaitingSign({ holds = false }) {
+  useHeldPresses(holds);
   return (
-    <View style={StyleSheet.absoluteFill} pointerEvents={holds && isInSight ? 'auto' : 'none'}>
-      {isInSight && <PrimaryLoading atOnce={!holds} />}
+    <View style={StyleSheet.absoluteFill} pointerEvents={holds ? 'auto' : 'none'}>
+      <PrimaryLoading atOnce={!holds} />
     </View>
   );
 }

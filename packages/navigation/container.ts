@@ -1,4 +1,5 @@
-import type { NavigationContainerRef, Route } from '@react-navigation/native';
+import { type OpenScreens, setOpenScreens } from '@pelloq/ui-kit/overlay-host';
+import type { NavigationContainerRef, NavigationState, PartialState, Route } from '@react-navigation/native';
 
 type Container = NavigationContainerRef<ReactNavigation.RootParamList>;
 
@@ -6,6 +7,18 @@ let container: Container | null = null;
 
 export function setNavigationContainer(mounted: Container | null) {
   container = mounted;
+  mounted?.addListener('state', () => setOpenScreens(openScreens(mounted.getRootState())));
+}
+
+function openScreens(state?: NavigationState | PartialState<NavigationState>): OpenScreens {
+  const routes = state?.routes ?? [];
+  const inner = routes.map(route => openScreens(route.state));
+  const index = state?.index ?? routes.length - 1;
+  const keyOf = ({ key = '' }: { key?: string }) => key;
+  return {
+    front: routes.length > 0 ? [keyOf(routes[index]), ...inner[index].front] : [],
+    all: [...routes.map(keyOf), ...inner.flatMap(({ all }) => all)],
+  };
 }
 
 /** The root stack's container, for code outside of its screens; nothing before the root stack has mounted. */

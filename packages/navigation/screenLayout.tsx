@@ -1,12 +1,20 @@
 import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
 import { EmptyView } from '@pelloq/ui-kit/empty';
+import { ScreenContext } from '@pelloq/ui-kit/overlay-host';
 import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { WaysOut } from './WaysOut';
 
-/** For a navigator's screens: an error in one of them leaves the others, and the way to them, in use. */
-export const screenLayout = ({ children }: { children: ReactElement }) => (
-  <ScreenBoundary renderError={retry => <ScreenError onRetry={retry} />}>{children}</ScreenBoundary>
+type ScreenLayoutProps = { route: { key: string }; children: ReactElement };
+
+/**
+ * For a navigator's screens: an error in one of them leaves the others, and the way to them, in use, and their windows
+ * stay with them.
+ */
+export const screenLayout = ({ route, children }: ScreenLayoutProps) => (
+  <ScreenContext value={route.key}>
+    <ScreenBoundary renderError={retry => <ScreenError onRetry={retry} />}>{children}</ScreenBoundary>
+  </ScreenContext>
 );
 
 function ScreenError({ onRetry }: { onRetry: () => void }) {

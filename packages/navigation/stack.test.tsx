@@ -27,7 +27,6 @@ const open = (id: number) =>
 const ids = () => container.getRootState()?.routes.map(({ params }) => (params as { id: number } | undefined)?.id);
 
 beforeEach(() => {
-  jest.useFakeTimers();
   // React Navigation doubts functions among parameters, which would be lost with a saved state; this app saves none.
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   render(
@@ -40,22 +39,7 @@ beforeEach(() => {
   );
 });
 afterEach(() => {
-  jest.useRealTimers();
   jest.restoreAllMocks();
-});
-
-test('a double tap opens one screen; another page, or the same one later, opens again', () => {
-  open(7);
-  open(7);
-  expect(ids()).toEqual([undefined, 7]);
-  open(8);
-  expect(ids()).toEqual([undefined, 7, 8]);
-  act(() => container.goBack());
-  open(8);
-  expect(ids()).toEqual([undefined, 7, 8]);
-  act(() => jest.advanceTimersByTime(1000));
-  open(8);
-  expect(ids()).toEqual([undefined, 7, 8, 8]);
 });
 
 test('navigating to an open screen returns to it and hands it the new parameters', () => {

@@ -1,18 +1,19 @@
 import { Palette } from '@pelloq/ui-kit/palette';
+import { holdPresses } from '@pelloq/ui-kit/presses';
 import type { NavigationState, ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
-import { type ComponentProps, type ReactElement, type ReactNode, useContext } from 'react';
+import { type ComponentProps, type ReactElement, type ReactNode, useContext, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT, headerStyle } from './header';
 import { ownStep } from './ownStep';
 import { SlidingScreens } from './SlidingScreens';
 import { screenLayout } from './screenLayout';
-import { watchSecondTaps } from './secondTap';
+import type { SlidingScreensProps } from './slidingScreensProps';
 
 export type AppScreenProps<Routes extends ParamListBase, Name extends keyof Routes> = NativeStackScreenProps<
   Routes,
@@ -35,16 +36,14 @@ export type AppStack = ReturnType<typeof createAppStack>;
 
 /**
  * The stack that the app and each of its feature packages show their screens in: `navigate` returns to a screen that
- * is open already and hands it the new parameters, a double tap opens one screen, a screen that leaves takes no other one
- * with it, all headers look alike, and an error in one screen stays there.
+ * is open already and hands it the new parameters, a screen that leaves takes no other one with it, all headers look
+ * alike, and an error in one screen stays there.
  */
 export function createAppStack<Routes extends ParamListBase>({ onForward, screenOptions }: StackOptions = {}) {
   const Stack = createNativeStackNavigator<Routes>();
-  const isSecondTap = watchSecondTaps();
 
   const router: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router'] = original => ({
     getStateForAction(state, action, options) {
-      if (isSecondTap(state, action)) return state;
       const step = ownStep(state, action);
       if (step.state) return step.state;
       const wanted =
@@ -77,13 +76,20 @@ type ScreenLayout = { route: { key: string }; options: NativeStackNavigationOpti
 /** A header's own line would be a shadow on Android. */
 const belowHeader = ({ route, options, children }: ScreenLayout) => (
   <View id={route.key} style={[styles.screen, options.headerShown !== false && styles.line]}>
-    {screenLayout({ children })}
+    {screenLayout({ route, children })}
   </View>
 );
 
 const sliding = ({ state, children }: { state: NavigationState; children: ReactElement }) => (
-  <SlidingScreens screens={state.routes.map(({ key }) => key)}>{children}</SlidingScreens>
+  <StackLayout screens={state.routes.map(({ key }) => key)}>{children}</StackLayout>
 );
+
+function StackLayout({ screens, children }: SlidingScreensProps) {
+  const shown = screens.at(-1);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each other screen comes under the finger
+  useLayoutEffect(holdPresses, [shown]);
+  return <SlidingScreens screens={screens}>{children}</SlidingScreens>;
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

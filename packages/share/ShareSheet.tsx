@@ -1,7 +1,6 @@
 import type { WeChatScene } from '@pelloq/platform/wechat';
 import { Glyph, Icon } from '@pelloq/ui-kit/icon';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
-import { useStandingPress } from '@pelloq/ui-kit/overlay';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -23,11 +22,10 @@ type ShareSheetProps = {
 
 export function ShareSheet({ withMoments, onChoose, onClose }: ShareSheetProps) {
   const insets = useSafeAreaInsets();
-  const pressBeside = useStandingPress(onClose);
 
   return (
     <ModalWindow aria-label="分享到" onBackPress={onClose}>
-      <Touchable accessible={false} pressedStyle={null} onPress={pressBeside} style={styles.backdrop}>
+      <Touchable accessible={false} pressedStyle={null} onPress={onClose} style={styles.backdrop}>
         <View style={[styles.panel, { paddingBottom: insets.bottom }]}>
           <View style={styles.titleRow}>
             <Text style={styles.title}>分享到</Text>

@@ -1,7 +1,6 @@
 import { getNavigationContainer } from '@pelloq/navigation/container';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { Signalo } from '@pelloq/push';
-import { hideOverlays } from '@pelloq/ui-kit/overlay-host';
 import {
   KEYS_AGREEMENT_AUTH_DATA,
   KEYS_AUTH_VISIBLE,
@@ -29,7 +28,6 @@ export const isAtLogin = () => getNavigationContainer()?.getRootState()?.routes[
 export function showLogin() {
   if (isAtLogin()) return;
   getNavigationContainer()?.resetRoot({ index: 0, routes: [{ name: 'LoginScreen' }] });
-  hideOverlays();
 }
 
 export function signOut() {

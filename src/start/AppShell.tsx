@@ -10,6 +10,7 @@ import { StatusBar } from 'react-native';
 import { AgreementNoticeModal } from '../agreement';
 import { PermissionModal } from '../permission/PermissionModal';
 import { SDKInitProvider } from '../sdk';
+import { SignedIn } from '../session';
 import { useApplicationValue } from './applicationValue';
 import { GlobalEffects } from './GlobalEffects';
 import { PushCommandHandler } from './PushCommandHandler';
@@ -39,8 +40,10 @@ export function AppShell() {
               )}
               <PushCommandHandler />
             </SDKInitProvider>
-            <PermissionModal />
-            <AgreementNoticeModal themeColor={Colors.PrimaryColor} />
+            <SignedIn>
+              <PermissionModal />
+              <AgreementNoticeModal themeColor={Colors.PrimaryColor} />
+            </SignedIn>
           </OverlayHost>
         </Colored>
       </ApplicationContext>

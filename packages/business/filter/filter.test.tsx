@@ -55,7 +55,7 @@ test('a panel is filled, reset, confirmed and closed', () => {
   expect(screen.queryByText('投标')).toBeNull();
 });
 
-test('the open header closes its panel, another one takes it over', async () => {
+test('the open header closes its panel, another one takes it over', () => {
   const onChange = jest.fn();
   render(<List onChange={onChange} />);
   press('状态');
@@ -66,7 +66,6 @@ test('the open header closes its panel, another one takes it over', async () => 
   expect(onChange.mock.calls.map(([index]) => index)).toEqual([0, 1, 1]);
 
   press('状态');
-  await new Promise(resolve => setTimeout(resolve, 300));
   fireEvent.click(screen.getByTestId('drop-down-outside'));
   expect(screen.queryByText('投标')).toBeNull();
 });

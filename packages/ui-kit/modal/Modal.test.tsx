@@ -76,7 +76,6 @@ test('a press on the backdrop counts only when enabled, the back key always', ()
   const onRequestClose = jest.fn();
   const props = { visible: true, onRequestClose, testIDs: { closeBackground: 'backdrop' } };
   const { rerender } = render(<App {...props} onBackdropEnable={false} />);
-  pass(300);
   fireEvent.click(screen.getByTestId('backdrop'));
   expect(onRequestClose).toHaveBeenCalledTimes(0);
   pressBackKey();

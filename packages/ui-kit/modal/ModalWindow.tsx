@@ -1,11 +1,12 @@
 import { getOS } from '@pelloq/platform/system';
 import { useState } from 'react';
 import { AccessibilityInfo, DeviceEventEmitter, Modal, StyleSheet, View } from 'react-native';
+import { useIsInFront } from '../overlay/screens';
 import { type ModalWindowProps, namelessWindow } from './modalWindowProps';
 import { WindowContent } from './WindowContent';
 import { createWindowQueue, useTurn, WindowQueueContext } from './windowQueue';
 
-/** A window above the app, open as long as it is mounted. */
+/** A window above the app, open as long as it is mounted, and in sight while its screen is in front. */
 export function ModalWindow({
   active = true,
   animationType = 'none',
@@ -15,38 +16,45 @@ export function ModalWindow({
   children,
   ...window
 }: ModalWindowProps) {
-  const isShown = useTurn();
+  const isShown = useTurn(useIsInFront());
+  const [hasOpened, setOpened] = useState(isShown);
   const [inner] = useState(createWindowQueue);
-  if (!isShown) return null;
+  if (isShown && !hasOpened) setOpened(true);
+  if (!hasOpened) return null;
 
+  // A window that is closed and opened again would have lost what was entered.
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      {...window}
-      // While one window fades out, iOS drops the next.
-      animationType={getOS() === 'ios' ? 'none' : animationType}
-      onShow={event => {
-        // A phone's window has no name, and a label on what fills it would not be read out.
-        AccessibilityInfo.announceForAccessibilityWithOptions(name, { queue: true });
-        onShow?.(event);
-      }}
-      onRequestClose={pressBackKey}
-    >
-      {/* On its way out it takes no more presses, nor does the app behind: they were meant for what closes. */}
-      <View style={styles.content} pointerEvents={active ? 'box-none' : 'none'}>
-        <WindowQueueContext value={inner}>
-          <WindowContent active={active} onBackPress={onBackPress}>
-            {children}
-          </WindowContent>
-        </WindowQueueContext>
-      </View>
-    </Modal>
+    <View style={[styles.place, !isShown && styles.hidden]}>
+      <Modal
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        {...window}
+        // While one window fades out, iOS drops the next.
+        animationType={getOS() === 'ios' ? 'none' : animationType}
+        onShow={event => {
+          // A phone's window has no name, and a label on what fills it would not be read out.
+          AccessibilityInfo.announceForAccessibilityWithOptions(name, { queue: true });
+          onShow?.(event);
+        }}
+        onRequestClose={pressBackKey}
+      >
+        {/* On its way out it takes no more presses, nor does the app behind: they were meant for what closes. */}
+        <View style={styles.content} pointerEvents={active ? 'box-none' : 'none'}>
+          <WindowQueueContext value={inner}>
+            <WindowContent active={active} onBackPress={onBackPress}>
+              {children}
+            </WindowContent>
+          </WindowQueueContext>
+        </View>
+      </Modal>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute' },
+  hidden: { display: 'none' },
   content: { flex: 1 },
 });
 

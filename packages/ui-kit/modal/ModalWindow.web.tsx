@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
+import { useIsInFront } from '../overlay/screens';
 import { useKeyboardLayer } from '../overlay/useKeyboardLayer';
 import { type ModalWindowProps, namelessWindow } from './modalWindowProps';
 import { WindowContent } from './WindowContent';
 
+/** A window above the app, open as long as it is mounted, and in sight while its screen is in front. */
 export function ModalWindow({
   active = true,
   onBackPress,
@@ -15,7 +17,8 @@ export function ModalWindow({
   children,
 }: ModalWindowProps) {
   const frame = useRef<HTMLDivElement>(null);
-  useKeyboardLayer(frame);
+  const isInFront = useIsInFront();
+  useKeyboardLayer(frame, isInFront);
 
   const open = useEffectEvent((element: HTMLDivElement) => {
     if (animationType === 'fade') element.animate?.({ opacity: [0, 1] }, 150);
@@ -34,7 +37,7 @@ export function ModalWindow({
       aria-label={name}
       tabIndex={-1}
       data-testid={testID}
-      style={style}
+      style={isInFront ? style : hidden}
       onClick={event => event.stopPropagation()}
     >
       {/* On its way out it takes no more presses, nor does the page behind: they were meant for what closes. */}
@@ -51,4 +54,5 @@ export function ModalWindow({
 }
 
 const style = { position: 'fixed', inset: 0, display: 'flex', flexDirection: 'column' } as const;
+const hidden = { display: 'none' };
 const contentStyle = { position: 'relative', flex: 1, minHeight: 0, display: 'flex', flexDirection: 'column' } as const;

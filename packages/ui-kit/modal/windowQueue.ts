@@ -21,13 +21,23 @@ export function createWindowQueue() {
 
 export const WindowQueueContext = createContext(createWindowQueue());
 
-/** iOS opens one window at a time above another, and silently drops a second one: there they take turns. */
-export function useTurn() {
+/**
+ * Whether a window that belongs in sight may be there. iOS opens one at a time above another, and silently drops a second
+ * one: there they take turns.
+ */
+export function useTurn(isWanted: boolean) {
   const queue = use(WindowQueueContext);
   const takesTurns = getOS() === 'ios';
   const [isNext, setNext] = useState(!takesTurns);
 
-  useLayoutEffect(() => (takesTurns ? queue.enter(() => setNext(true)) : undefined), [queue, takesTurns]);
+  useLayoutEffect(() => {
+    if (!takesTurns || !isWanted) return;
+    const leave = queue.enter(() => setNext(true));
+    return () => {
+      leave();
+      setNext(false);
+    };
+  }, [queue, takesTurns, isWanted]);
 
-  return isNext;
+  return isWanted && isNext;
 }

@@ -1,12 +1,13 @@
 import { addBackHandler } from '@pelloq/platform/system';
 import { useEffect, useEffectEvent } from 'react';
+import { useIsInFront } from './screens';
 
 export type BackKeyProps = {
   onPress?: () => void;
 };
 
 /**
- * Takes the back key for as long as it is mounted. As the first child of a window it is asked after everything inside
+ * Takes the back key for as long as it is mounted and its screen in front. As the first child of a window it is asked after everything inside
  * that takes the key too: effects run in the order of the tree, and the listener added last is asked first.
  */
 export function BackKey({ onPress }: BackKeyProps) {
@@ -14,7 +15,8 @@ export function BackKey({ onPress }: BackKeyProps) {
     onPress?.();
     return true;
   });
-  useEffect(() => addBackHandler(() => press()), []);
+  const isInFront = useIsInFront();
+  useEffect(() => (isInFront ? addBackHandler(() => press()) : undefined), [isInFront]);
 
   return null;
 }

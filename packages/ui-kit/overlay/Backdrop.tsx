@@ -1,5 +1,4 @@
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { useStandingPress } from './useStandingPress';
 
 export type BackdropProps = {
   color: string;
@@ -10,14 +9,13 @@ export type BackdropProps = {
 };
 
 export function Backdrop({ color, opacity, onPress, testID }: BackdropProps) {
-  const press = useStandingPress(onPress);
   const layer = [StyleSheet.absoluteFill, { backgroundColor: color, opacity }];
-  if (!press) return <Animated.View style={layer} testID={testID} />;
+  if (!onPress) return <Animated.View style={layer} testID={testID} />;
 
   return (
     <Pressable
       style={[StyleSheet.absoluteFill, styles.plain]}
-      onPress={press}
+      onPress={onPress}
       accessible={false}
       tabIndex={-1}
       testID={testID}

@@ -1,7 +1,9 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { useHeldPresses } from '../presses';
 import { BackKey } from './BackKey';
 import { KeyboardSpacer } from './KeyboardSpacer';
+import { useIsInFront } from './screens';
 import { useKeyboardLayer } from './useKeyboardLayer';
 
 export type OverlayFrameProps = {
@@ -34,7 +36,9 @@ export function OverlayFrame({
 }: OverlayFrameProps & { opacity?: number | Animated.Value }) {
   const pointerEvents = modal ? 'auto' : overlayPointerEvents;
   const frame = useRef<View>(null);
-  useKeyboardLayer(frame, pointerEvents === 'auto' && !leaving);
+  const takesPresses = pointerEvents === 'auto' && !leaving;
+  useKeyboardLayer(frame, useIsInFront() && takesPresses);
+  useHeldPresses(takesPresses);
 
   return (
     <Animated.View

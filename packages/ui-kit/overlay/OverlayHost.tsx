@@ -9,7 +9,9 @@ import {
   useLayoutEffect,
 } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { addHost, animateOut, type OverlayEntry, removeOverlay, useOverlays } from './store';
+import { guardProps } from '../presses';
+import { ScreenContext, useIsInFront } from './screens';
+import { addHost, animateOut, hideHost, type OverlayEntry, removeOverlay, useOverlays } from './store';
 
 export type OverlayHostProps = {
   /** For the host of a window of its own, such as an open modal: it shows what opens from now on. */
@@ -26,21 +28,29 @@ const EntryContext = createContext<OverlayEntry | undefined>(undefined);
 export function OverlayHost({ inWindow = false, Frame = Fragment, children }: OverlayHostProps) {
   const id = useId();
   const { hosts, entries, covers, rootTransform } = useOverlays();
+  const isInFront = useIsInFront();
   useLayoutEffect(() => addHost(id, inWindow), [id, inWindow]);
+  useLayoutEffect(() => (isInFront ? undefined : hideHost(id)), [id, isInFront]);
 
   const own = hosts.includes(id) ? entries.filter(entry => entry.host === id) : [];
   return (
     <>
       {children && (
-        <Animated.View aria-hidden={covers > 0 || undefined} style={[styles.app, { transform: rootTransform }]}>
+        <Animated.View
+          aria-hidden={covers > 0 || undefined}
+          {...guardProps}
+          style={[styles.app, { transform: rootTransform }]}
+        >
           {children}
         </Animated.View>
       )}
-      <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
+      <View style={StyleSheet.absoluteFill} pointerEvents="box-none" {...guardProps}>
         <Frame>
           {[...own.filter(entry => !entry.floating), ...own.filter(entry => entry.floating)].map(entry => (
             <EntryContext key={entry.key} value={entry}>
-              {entry.element}
+              <ScreenContext value={entry.screen}>
+                <WithScreen>{entry.element}</WithScreen>
+              </ScreenContext>
             </EntryContext>
           ))}
         </Frame>
@@ -48,6 +58,13 @@ export function OverlayHost({ inWindow = false, Frame = Fragment, children }: Ov
     </>
   );
 }
+
+/** Keeps what was entered in an overlay until its screen is back. */
+const WithScreen = ({ children }: { children: ReactNode }) => (
+  <View style={[StyleSheet.absoluteFill, !useIsInFront() && styles.hidden]} pointerEvents="box-none">
+    {children}
+  </View>
+);
 
 /** Lets a view of an overlay move out of sight after it was hidden; it calls `remove` when it has. */
 export function useOverlayExit(animated: boolean) {
@@ -65,4 +82,5 @@ export function useOverlayExit(animated: boolean) {
 
 const styles = StyleSheet.create({
   app: { flex: 1 },
+  hidden: { display: 'none' },
 });

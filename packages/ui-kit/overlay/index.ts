@@ -1,3 +1,4 @@
+export { BackKey, type BackKeyProps } from './BackKey';
 export { KeyboardSpacer, type KeyboardSpacerProps } from './KeyboardSpacer';
 export { Overlay } from './Overlay';
 export { OverlayHost, type OverlayHostProps } from './OverlayHost';
@@ -6,4 +7,3 @@ export { OverlayView, type OverlayViewProps } from './OverlayView';
 export type { OverlayKey } from './store';
 export { ToastView, type ToastViewProps } from './ToastView';
 export { themes } from './theme';
-export { useStandingPress } from './useStandingPress';

@@ -15,6 +15,7 @@ import { type LoadMoreState, LoadState, loadMoreState } from './loadState';
 import { QueryError } from './QueryError';
 import { RefreshControl, type RefreshControlProps } from './RefreshControl';
 import { useEndOfList } from './useEndOfList';
+import { useMovedRows } from './useMovedRows';
 
 export type QueryPagingProps<Row> = Partial<QueryPagingResult<Row>> &
   Omit<FlatListProps<Row>, keyof QueryPagingResult<Row> | 'renderItem'> & {
@@ -77,6 +78,7 @@ export function QueryPaging<Row>({
     if (called) return renderEmpty?.() ?? <EmptyView title={networkError} />;
   }
 
+  useMovedRows(data as Row[] | undefined, listProps.keyExtractor);
   const rows = data?.length ?? 0;
   const tellInPassing = useEffectEvent((failure: Error) => rows > 0 && Toast.reloadFailed(messageOf(failure)));
   useEffect(() => {

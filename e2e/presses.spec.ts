@@ -1,0 +1,60 @@
+import type { Locator, Page } from '@playwright/test';
+import { openScreen } from '../sandbox/commands';
+import { expect, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** A tap is not held up by what lies there: the finger comes down where it was aimed. */
+async function placeOf(target: Locator) {
+  const box = await target.boundingBox();
+  if (!box) throw new Error('It is out of sight.');
+  return [box.x + box.width / 2, box.y + box.height / 2] as const;
+}
+
+test('a second tap answers no question that has just come, nor what lies behind one that has gone', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', openScreen('OrderMiniApp'));
+  const confirm = button(page, '确认');
+  await confirm.first().click();
+  const answer = await placeOf(button(page, '确定'));
+  await button(page, '取消').click();
+  await expect(button(page, '确定')).toBeHidden();
+
+  const card = await placeOf(confirm.first());
+  await page.touchscreen.tap(...card);
+  await page.touchscreen.tap(...answer);
+  await expect(button(page, '确定')).toBeVisible();
+
+  const leave = await placeOf(button(page, '取消'));
+  await page.touchscreen.tap(...leave);
+  await page.touchscreen.tap(...leave);
+  await expect(page.getByRole('heading', { name: '订单详情' })).toBeHidden();
+  await expect(confirm.first()).toBeVisible();
+  expect(await sandbox.requests('/rest/sup/order/confirm')).toEqual([]);
+});
+
+test('what was asked on one screen waits there while another one is in front', async ({ app, page }) => {
+  const toContracts = (screen: string, params: object) => openScreen('ContractMiniApp', { screen, params });
+  await app.open({ as: 'supplier' });
+  await app.phone('link', toContracts('MConManagementScreen', { status: 'CONFIRMING' }));
+  await page
+    .getByText(/^HT-\d+-\d+$/)
+    .first()
+    .click();
+  await button(page, '驳回').click();
+  const remark = page.getByPlaceholder('请填写备注');
+  await remark.fill('单价与中标通知书不一致');
+
+  await app.phone('tapNotification', toContracts('MConDetailsScreen', { sysNo: 310002 }));
+  await expect(remark).toBeHidden();
+  await expect(page.getByText('HT-202612-0002').first()).toBeVisible();
+  await app.phone('back');
+  await expect(remark).toHaveValue('单价与中标通知书不一致');
+  await app.phone('back');
+  await expect(remark).toBeHidden();
+  await expect(button(page, '驳回')).toBeVisible();
+});

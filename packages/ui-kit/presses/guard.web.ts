@@ -1,0 +1,30 @@
+const page = document.documentElement;
+const pressable = ':is([tabindex], a, button, input, textarea, select, iframe)';
+
+const rule = document.createElement('style');
+rule.textContent = `[data-held] ${pressable}, [data-held] ${pressable} * { pointer-events: none !important; }`;
+document.head.append(rule);
+
+/** A browser presses whatever lies there when the finger leaves, though it came down before. */
+let isHeldPress = false;
+window.addEventListener(
+  'pointerdown',
+  () => {
+    isHeldPress = page.hasAttribute('data-held');
+  },
+  true,
+);
+window.addEventListener(
+  'click',
+  event => {
+    // One of the keyboard, or of a screen reader, is aimed at what is there now.
+    if (event.detail === 0 || !isHeldPress) return;
+    event.stopPropagation();
+    event.preventDefault();
+  },
+  true,
+);
+
+export const setHeld = (held: boolean) => void page.toggleAttribute('data-held', held);
+
+export const guardProps = {};

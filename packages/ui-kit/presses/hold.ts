@@ -1,0 +1,26 @@
+import { useLayoutEffect } from 'react';
+import { setHeld } from './guard';
+
+/** Within this time come a second tap, and a tap that was aimed before the eye saw what has changed. */
+const MOMENT = 300;
+
+let release: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * For when something else has come under the finger: a window has opened or closed, a screen has come or gone, a row has
+ * moved up. For a moment nothing takes a press, as it was meant for what lay there before; scrolling goes on.
+ */
+export function holdPresses() {
+  clearTimeout(release);
+  setHeld(true);
+  release = setTimeout(() => setHeld(false), MOMENT);
+}
+
+/** Holds presses when something comes over the screen, and when it leaves. */
+export function useHeldPresses(isOpen = true) {
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    holdPresses();
+    return holdPresses;
+  }, [isOpen]);
+}

@@ -1,0 +1,2 @@
+export { guardProps } from './guard';
+export { holdPresses, useHeldPresses } from './hold';
