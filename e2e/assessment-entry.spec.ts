@@ -153,7 +153,13 @@ test('a rule holds for the supplier that it was checked for, and a score for the
   expect(await sandbox.requests(EDIT)).toHaveLength(0);
 });
 
-test('an approval that fails at first makes no second record', async ({ app, page, sandbox }) => {
+test('an approval that fails at first makes no second record, and leaves the form as it was', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
+  await expect(app.tab('已发起')).toBeVisible();
   await app.phone('link', screen('AppointAddScreen', supplier));
   const card = page.getByRole('group', { name: '进场材料抽检合格率' });
   await card.getByLabel('抽检合格率', { exact: true }).fill('97');
@@ -162,20 +168,21 @@ test('an approval that fails at first makes no second record', async ({ app, pag
   await card.getByLabel('评价得分').fill('92');
   await press(page, '提交审批');
   await expect(page.getByText('发起申请')).toBeVisible();
+  await app.phone('back');
+  await expect(card.getByLabel('评价得分')).toHaveValue('92');
+  await press(page, '提交审批');
+  await expect(page.getByText('发起申请')).toBeVisible();
 
   await sandbox.answer({ path: '/api/uac/v1/admin/audit/flow/instance/submit/once', status: 500, times: 1 });
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await expect(page.getByText(/系统错误|提交失败/)).toBeVisible();
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await expect(page.getByText('提交成功')).toBeVisible();
-  await expect(app.tab('首页')).toBeVisible();
-  expect(await sandbox.requests(BATCH)).toHaveLength(1);
-
-  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
   await app.tab('已发起').click();
   await page.getByRole('button', { name: '湖北恒泽建材有限公司分供方考核评价审批' }).click();
   await page.getByText('审批单据详情').click();
   await expect(page.getByText('92分')).toBeVisible();
+  expect(await sandbox.requests(BATCH)).toHaveLength(1);
 });
 
 test('what is typed quickly is all written, with the score that belongs to it', async ({ app, page, sandbox }) => {
@@ -213,6 +220,46 @@ test('a page of rules is not left without a question once one is filled in, be i
   await expect(page.getByRole('button', { name: '项目 请选择' })).toBeVisible();
   await app.phone('back');
   await expect(app.tab('首页')).toBeVisible();
+});
+
+test('neither a search for a rule nor publishing on the other tab takes away what has been entered', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const chooseSubject = async () => {
+    await press(page, '项目 请选择');
+    await page.getByRole('button', { name: '武汉光谷科创中心项目' }).click();
+    await press(page, '品类 请选择');
+    await page.getByRole('option', { name: '钢材' }).click();
+    await press(page, '确认');
+    await press(page, '考核分供方 请选择');
+    await press(page, '湖北恒泽建材有限公司');
+  };
+  await app.phone('link', screen('CreditscoreAddScreenV2'));
+  await chooseSubject();
+  const delivery = page.getByRole('group', { name: '月度供货及时率' });
+  await delivery.getByLabel('应到场批次').fill('20');
+  await delivery.getByLabel('按时到场批次').fill('10');
+  await expect(delivery.getByText('50', { exact: true })).toBeVisible();
+  const search = page.getByPlaceholder('请输入规则名称');
+  await search.fill('抽检');
+  await search.press('Enter');
+  await expect(page.getByRole('group', { name: '进场材料抽检合格率' })).toBeVisible();
+  await expect(page.getByRole('group')).toHaveCount(2);
+
+  await app.tab('信用评价').click();
+  await chooseSubject();
+  await page.getByLabel('虚假材料份数').fill('1');
+  await page.getByLabel('评价得分').fill('-10');
+  await press(page, '发布');
+  await expect(page.getByText('发布成功')).toBeVisible();
+  await app.tab('履约评价').click();
+  await expect(delivery.getByLabel('按时到场批次')).toHaveValue('10');
+  await press(page, '发布');
+  await expect(app.tab('首页')).toBeVisible();
+  const written = (await sandbox.requests(BATCH)).map(({ body }) => body);
+  expect(written).toMatchObject([{ ruleType: 11 }, { ruleType: 12, subVos: [{ ruleId: 6001, score: 50 }] }]);
 });
 
 test('what a command opens first knows its user, and bears missing records and rights', async ({

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const user = '/ifs/ostrel/app/client/v1/user';
@@ -154,6 +155,26 @@ test('a new account is registered, starts without the last user’s data, and ca
   await page.getByText('退出登录').click();
   await app.signIn('13700000007', 'Neu12345');
   await expect(app.tab('我的')).toBeVisible();
+});
+
+test('who has left a registration stays who he is', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await app.phone('link', openScreen('RegisterScreen'));
+  await page.getByLabel('账号', { exact: true }).fill('xinzhanghao2');
+  await page.getByLabel('手机号', { exact: true }).fill('13700000008');
+  await enterCode(page);
+  await page.getByLabel('密码', { exact: true }).fill('Neu12345');
+  await page.getByLabel('确认密码').fill('Neu12345');
+  await page.getByRole('checkbox').click();
+  await sandbox.hold({ path: `${user}/singleRegisterUser` });
+  await button(page, '注册').click();
+  await app.phone('back');
+  await expect(page.getByText('成员管理')).toBeVisible();
+  await sandbox.letGo();
+  await expect(page.getByText('注册成功')).toBeVisible();
+  await expect(page.getByText('成员管理')).toBeVisible();
+  await expect(page.getByText('xinzhanghao2')).toBeHidden();
 });
 
 test('a partner’s application is unbound with a code, and bound again on its page', async ({ app, page, sandbox }) => {

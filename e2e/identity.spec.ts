@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from '../sandbox/commands';
 import { type App, expect, test } from './app';
 
 const person = '/ifs/ostrel/web/client/v1/identity/person';
@@ -127,4 +128,54 @@ test('a submission arrives and is told, also when the user has given up waiting'
   await sandbox.letGo();
   await expect(page.getByText('认证成功', { exact: true })).toBeVisible();
   await expect(basicInformation(page)).toContainText('已实名');
+});
+
+test('a face is checked on its own screen only', async ({ app, page, sandbox }) => {
+  await press(page, '人脸认证');
+  await page.getByPlaceholder('请填写身份证上的姓名').fill('周晓岚');
+  await page.getByPlaceholder('请填写居民身份证号码').fill('51010419920317452x');
+  await press(page, '下一步');
+  await page.getByRole('checkbox').click();
+  await sandbox.hold({ path: `${person}/wb/nonce/ticket` });
+  await press(page, '开始认证');
+  await expect.poll(() => sandbox.requests(`${person}/wb/nonce/ticket`)).toHaveLength(1);
+  await app.phone('tapNotification', openScreen('SystemSettingsScreen'));
+  await expect(page.getByRole('heading', { name: '隐私设置' })).toBeVisible();
+  const answer = page.waitForResponse(/nonce.ticket/);
+  await sandbox.letGo();
+  await answer;
+  await app.phone('back');
+  await press(page, '开始认证');
+  await expect(basicInformation(page)).toContainText('已实名');
+  const checks = (await app.phoneCalls()) as { module: string }[];
+  expect(checks.filter(({ module }) => module === 'face')).toHaveLength(1);
+});
+
+test('a verification opened above another leaves its form alone, and ends with it', async ({ app, page, sandbox }) => {
+  await enterPerson(page);
+  await shoot(page, '请将身份证人像面放入框内');
+  await shoot(page, '请将身份证国徽面放入框内');
+  await page.getByRole('checkbox').click();
+  const openAnother = async () => {
+    await app.phone('tapNotification', openScreen('ModifyAccontBaseInfoScreen', {}, 'push'));
+    await basicInformation(page).click();
+    await press(page, '手机认证');
+    await expect(page.getByLabel('姓名')).toHaveValue('');
+  };
+  await openAnother();
+  await app.phone('back');
+  await app.phone('back');
+  await expect(basicInformation(page)).toContainText('未实名');
+  await app.phone('back');
+  await expect(page.getByLabel('姓名')).toHaveValue('周晓岚');
+
+  await sandbox.hold({ path: `${person}/submit` });
+  await press(page, '提交');
+  await openAnother();
+  await sandbox.letGo();
+  await expect(basicInformation(page)).toContainText('已实名');
+  await app.phone('back');
+  await expect(basicInformation(page)).toContainText('已实名');
+  await app.phone('back');
+  await expect(app.tab('我的')).toBeVisible();
 });

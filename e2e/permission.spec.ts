@@ -17,3 +17,18 @@ test('a refused user asks for roles, without being refused a second time', async
   const [sent] = await app.sandbox.requests('/ifs/ostrel/app/client/v1/user/submitUserRoleAssign');
   expect(sent.body).toEqual({ roleIds: [3003] });
 });
+
+test('an application that was left is told all the same', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier2' });
+  await sandbox.answer({ path: '/api/quarn/v1/mobile/todo/pageList', status: 403, times: 1 });
+  await app.tab('消息').click();
+  await page.getByRole('button', { name: '选择角色' }).click();
+  await page.getByRole('checkbox', { name: '合同管理员' }).click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await sandbox.hold({ path: '/ifs/ostrel/app/client/v1/user/submitUserRoleAssign' });
+  await page.getByRole('button', { name: '确认并提交审核' }).click();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(page.getByRole('heading', { name: '对不起，您暂无权限' })).toBeHidden();
+  await sandbox.letGo();
+  await expect(page.getByText('您的申请已提交成功')).toBeVisible();
+});

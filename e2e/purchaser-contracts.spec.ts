@@ -41,6 +41,24 @@ test('a disclosure is confirmed and leaves the to-dos', async ({ app, page, sand
   await expect(page.getByText('待确认交底(1)')).toBeVisible();
 });
 
+test('a late answer about one contract leaves another one as it is', async ({ app, page, sandbox }) => {
+  await app.phone('link', linkTo('PALVEXManagementScreen', { status: 'todo' }));
+  await page.getByText('去交底').first().click();
+  await sandbox.hold({ path: '/web/purchaser_app/v1/confirm' });
+  await page.getByRole('button', { name: '确认交底' }).click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(page.getByRole('button', { name: '确定' })).toBeHidden();
+  await app.phone('back');
+  await page.getByText('去交底').nth(1).click();
+  await page.getByRole('tab', { name: '基本信息' }).click();
+  const details = async () => (await sandbox.requests()).filter(({ path }) => path.includes('/detail/')).length;
+  const before = await details();
+  await sandbox.letGo();
+  await expect(page.getByText('交底成功')).toBeVisible();
+  await expect(page.getByRole('tab', { name: '基本信息', selected: true })).toBeVisible();
+  expect(await details()).toBe(before);
+});
+
 test('protected papers open with the right password only', async ({ app, page }) => {
   await app.phone('link', linkTo('PALVEXManagementScreen'));
   await page.getByRole('button', { name: '筛选状态' }).click();

@@ -1,44 +1,45 @@
 import { PrimaryColor } from '@pelloq/business/primary-color';
 import { type AppScreenProps, lazyRoot } from '@pelloq/navigation';
 import { createFeatureStack, type RouteTable } from '@pelloq/navigation/feature-stack';
+import { withNeeded } from '@pelloq/navigation/neededParams';
 import { Palette } from '@pelloq/ui-kit/palette';
 import type { ComponentType } from 'react';
 import type { AuthRoutes } from './routes';
 
 const hidden = { headerShown: false };
 
-/** The verification's blue isn't the app's: the shared pieces and dialogs of its screens take it too. */
-function screen<Name extends keyof AuthRoutes>(name: Name) {
+/**
+ * The verification's blue isn't the app's: the shared pieces and dialogs of its screens take it too. The table doesn't
+ * tell them apart by what they need, for each verification has screens of its own.
+ */
+function screen<Name extends keyof AuthRoutes>(name: Name, needs: (keyof NonNullable<AuthRoutes[Name]>)[] = []) {
   type Props = AppScreenProps<AuthRoutes, Name>;
-  return lazyRoot<Props>(async () => {
-    const Screen = (await import('./screens'))[name] as ComponentType<Props>;
+  const Screen = lazyRoot<Props>(async () => {
+    const Content = (await import('./screens'))[name] as ComponentType<Props>;
     return props => (
       <PrimaryColor color={Palette.Theme.Primary}>
-        <Screen {...props} />
+        <Content {...props} />
       </PrimaryColor>
     );
   });
+  return withNeeded(Screen, needs);
 }
 
 export const AuthRouter: RouteTable<AuthRoutes> = {
   AuthenticationScreen: {
-    component: screen('AuthenticationScreen'),
-    needs: ['authType'],
+    component: screen('AuthenticationScreen', ['authType']),
     options: { ...hidden, gestureEnabled: false },
   },
   AuthFaceScreen: {
-    component: screen('AuthFaceScreen'),
-    needs: ['authType'],
+    component: screen('AuthFaceScreen', ['authType']),
     options: { title: '人脸认证' },
   },
   WillPhoneScreen: {
-    component: screen('WillPhoneScreen'),
-    needs: ['authType'],
+    component: screen('WillPhoneScreen', ['authType']),
     options: { title: '意愿认证' },
   },
   RealNameFaceCardScreen: {
-    component: screen('RealNameFaceCardScreen'),
-    needs: ['authType'],
+    component: screen('RealNameFaceCardScreen', ['authType']),
     options: { title: '实名认证服务' },
   },
   FacePrivacyScreen: {
@@ -46,13 +47,11 @@ export const AuthRouter: RouteTable<AuthRoutes> = {
     options: { title: '人脸识别服务协议' },
   },
   AuthenticationResultScreen: {
-    component: screen('AuthenticationResultScreen'),
-    needs: ['authType', 'authMethod'],
+    component: screen('AuthenticationResultScreen', ['authType', 'authMethod']),
     options: hidden,
   },
   RealNamePhoneScreen: {
-    component: screen('RealNamePhoneScreen'),
-    needs: ['authType'],
+    component: screen('RealNamePhoneScreen', ['authType']),
     options: { title: '实名认证' },
   },
   PhonePrivacyScreen: {

@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useConfig, useKelbrinConfig } from '../config';
+import type { RootScreenProps } from '../routes/types';
 
 /** Opens the terms that every user agrees to. */
 export function useTermsPages() {
   const { serviceUrl, privacyUrl } = useConfig().common;
   const { agreement } = useKelbrinConfig();
-  const navigation = useNavigation();
+  const navigation = useNavigation<RootScreenProps<'WebViewScreen'>['navigation']>();
 
-  const open = (title: string, url = '') => navigation.navigate('WebViewScreen', { url, title });
+  const open = (title: string, url = '') => navigation.push('WebViewScreen', { url, title });
   return {
     openService: () => open('服务协议', serviceUrl || agreement?.service),
     openPrivacy: () => open('隐私政策', privacyUrl || agreement?.privacy),

@@ -8,7 +8,7 @@ import { watchScreen } from '@pelloq/navigation/container';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AppURL } from '../constants';
 import { Images } from '../images';
@@ -33,13 +33,15 @@ export function PermissionScreen() {
   const [selectRole, setSelectRole] = useState<RoleOption[]>([]);
   const [isSubmit, setIsSubmit] = useState(false);
   const dialog = useDialogModal();
+  const page = useRef<View>(null);
 
   const application = useWrite(
     async () => {
       const isStillThere = watchScreen();
       const { data } = await submitRole({ data: { roleIds: selectRole.map(({ roleId }) => roleId) } });
       if (!dataOf(data)) return;
-      if (!isStillThere()) return Toast.success(submitted);
+      // It also shows in a window over the app, which closes without a step of the navigation.
+      if (!page.current || !isStillThere()) return Toast.success(submitted);
       dialog.show({
         title: '提示',
         message: <SubmittedMessage roles={selectRole} />,
@@ -51,7 +53,7 @@ export function PermissionScreen() {
   );
 
   return (
-    <View style={styles.page}>
+    <View ref={page} style={styles.page}>
       <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
         <Image source={Images.no_role} style={styles.picture} />
         <Text role="heading" style={styles.title}>

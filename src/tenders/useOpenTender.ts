@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import type { RootScreenProps } from '../routes/types';
 import type { TenderRecord } from './tender';
 
 export function useOpenTender() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<RootScreenProps<'BussinessTenderInfo'>['navigation']>();
   return ({ tenderCode, source, name }: TenderRecord) =>
-    navigation.navigate('BussinessTenderInfo', { bizTenderCode: tenderCode, dataSource: source, routerTitle: name });
+    navigation.push('BussinessTenderInfo', { bizTenderCode: tenderCode, dataSource: source, routerTitle: name });
 }

@@ -69,6 +69,12 @@ export function ApprovalActions({ processInstanceId, searchType, record, operati
   const confirm = (message: string, onPress: () => void) =>
     dialog.show({ message, actions: [{ title: '取消' }, { title: '确定', onPress }] });
 
+  /** The event is for other apps. It names no instance, so nothing is decided by it. */
+  function decide(isAgreed: boolean) {
+    emitDeviceEvent(APPROVE_AGREE_CONFIRM_EVENT_NAME, isAgreed);
+    void agree.submit(isAgreed);
+  }
+
   return (
     <>
       <ApprovalOperatePanel
@@ -81,8 +87,8 @@ export function ApprovalActions({ processInstanceId, searchType, record, operati
         onRollback={rollback.show}
         onCountersign={countersign.show}
         onSuggest={agree.show}
-        onAgree={() => confirm('确认同意审批？', () => emitDeviceEvent(APPROVE_AGREE_CONFIRM_EVENT_NAME, true))}
-        onRejected={() => confirm('确认拒绝审批？', () => emitDeviceEvent(APPROVE_AGREE_CONFIRM_EVENT_NAME, false))}
+        onAgree={() => confirm('确认同意审批？', () => decide(true))}
+        onRejected={() => confirm('确认拒绝审批？', () => decide(false))}
         onReminder={() =>
           remind.show({ onSelect: userIds => userIds.length > 0 && run(() => operations.remind(userIds)) })
         }

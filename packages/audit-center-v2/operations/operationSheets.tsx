@@ -1,9 +1,10 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { useStable } from '@pelloq/hooks';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FooterOperate } from '../controls/FooterOperate';
-import { emitDeviceEvent, useDeviceEvent } from '../deviceEvents';
-import { APPROVAL_REJECT_EVENT_NAME, APPROVE_AGREE_CONFIRM_EVENT_NAME } from '../keys';
+import { emitDeviceEvent } from '../deviceEvents';
+import { APPROVAL_REJECT_EVENT_NAME } from '../keys';
 import { ApprovalBottomSheet } from './ApprovalBottomSheet';
 import { OperationFields } from './OperationFields';
 import {
@@ -30,12 +31,10 @@ export const useRollbackSheet = (options: TaskSheetOptions) => useOperationSheet
 /** A copy takes no task. */
 export const useCarbonCopySheet = (options: SheetOptions) => useOperationSheet(carbonCopy, { ...options, taskId: '' });
 
-/** Also decides without being shown, once the user has confirmed a decision elsewhere. */
+/** Its `submit` also decides without the sheet being shown. */
 export function useAgreeSheet({ isAgree, ...options }: TaskSheetOptions & { isAgree: boolean }) {
   const event = isAgree ? decision.event : APPROVAL_REJECT_EVENT_NAME;
-  const { submit, ...sheet } = useOperationSheet({ ...decision, event }, options, '审批意见');
-  useDeviceEvent(APPROVE_AGREE_CONFIRM_EVENT_NAME, agree => void submit(agree === true));
-  return sheet;
+  return useOperationSheet({ ...decision, event }, options, '审批意见');
 }
 
 /** What is entered stays while the sheet is hidden, until the operation has succeeded. */
@@ -50,12 +49,12 @@ function useOperationSheet(operation: Operation, { onComplete, ...instance }: Sh
     if (navigation.isFocused()) emitDeviceEvent(operation.event);
   }
 
-  async function submit(agree?: boolean) {
+  const submit = useStable(async (agree?: boolean) => {
     if (!(await form.submit(agree))) return;
     close();
     form.clear();
     onComplete?.();
-  }
+  });
 
   const footer = (
     <FooterOperate

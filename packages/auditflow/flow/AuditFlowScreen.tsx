@@ -46,7 +46,7 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
   }
 
   const chooseApprovers = ({ sysNo, levelStr, systemUserSysNo }: FlowSlot) =>
-    navigation.navigate('SelectApproverScreen', {
+    navigation.push('SelectApproverScreen', {
       title: `选择${levelStr}人`,
       RoleSysNos: systemUserSysNo,
       selectedApprover: approvers[sysNo] ?? [],
@@ -54,7 +54,7 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
     });
 
   const chooseCopies = () =>
-    navigation.navigate('SelectApproverScreen', {
+    navigation.push('SelectApproverScreen', {
       title: '请选择抄送人',
       isCcUser: true,
       keyWords: copies.keyWords,

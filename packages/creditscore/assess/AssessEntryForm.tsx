@@ -101,7 +101,7 @@ export function AssessEntryForm({ draft }: AssessEntryFormProps) {
 
   function chooseRule() {
     if (!supplier) return Toast.warning('请先选择考核分供方');
-    navigation.navigate('ChooseRuleScreen', {
+    navigation.push('ChooseRuleScreen', {
       organizationCode: subject.organizationCode,
       projectOrgCode: project?.projectOrgCode,
       projectCode: subject.projectCode,

@@ -1,3 +1,4 @@
+import { useStable } from '@pelloq/hooks';
 import { Text } from '@pelloq/ui-kit/text';
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -38,8 +39,14 @@ export function CreditscoreBatchContent({
   const query = ruleQuery(selection);
   const { organizationCode, projectOrgCode } = query;
   const judgementBody = useJudgementBody();
-  useEdited(cards.isEdited);
+  const hasOtherEntries = useEdited(cards.isEdited);
 
+  // The other tab may have been filled in by the time that this one is written.
+  const leave = useStable((startAnew: () => void) => {
+    if (!hasOtherEntries) return navigation.goBack();
+    cards.clear();
+    startAnew();
+  });
   const submission = useSubmission({
     url: '/assess/v1/assessResult/insertBatch',
     files: ticked?.files ?? [],
@@ -51,9 +58,9 @@ export function CreditscoreBatchContent({
       ...subject,
       subVos: ticked ? [{ assessOrigin: BY_HAND, ruleId: ticked.rule.ruleId, ...judgementBody(ticked) }] : [],
     }),
-    onWritten() {
+    onWritten(startAnew) {
       assess.saveAssessInfoToLocal();
-      navigation.goBack();
+      leave(startAnew);
     },
   });
   const { launch } = useApproval({
@@ -67,6 +74,7 @@ export function CreditscoreBatchContent({
       ruleCode: ticked?.ruleDetail?.ruleCode,
     },
     onStay: cards.clear,
+    onLeave: () => leave(submission.startAnew),
   });
 
   const header = <AssessInfoSelectCard assess={assess} given={supplierDetail} />;

@@ -18,7 +18,7 @@ export function SupplierFilters({ filter, changeOptions, isPerformance }: Suppli
   const [categories, setCategories] = useState<CategoryNode[]>();
 
   const chooseOrganization = () =>
-    navigation.navigate('ChooseOrganizationScreen', {
+    navigation.push('ChooseOrganizationScreen', {
       callback({ entity }) {
         if (!entity) return;
         const { organizationCode, organizationName } = entity;
@@ -35,7 +35,7 @@ export function SupplierFilters({ filter, changeOptions, isPerformance }: Suppli
   }
 
   const chooseProject = () =>
-    navigation.navigate('ChooseProjectScreen', {
+    navigation.push('ChooseProjectScreen', {
       dataPermissionAuthKey: 'quessa_evaluation',
       evaluationManageEdit: true,
       organizationCode: filter.organizationCode,
@@ -68,7 +68,7 @@ export function SupplierFilters({ filter, changeOptions, isPerformance }: Suppli
             palceholder="全部品类"
             value={filter.categoryNamelist?.join('/')}
             onPress={() =>
-              navigation.navigate('ChooseCategoryScreenV2', {
+              navigation.push('ChooseCategoryScreenV2', {
                 multiDefaultData: categories,
                 multiCallBack: changeCategories,
               })

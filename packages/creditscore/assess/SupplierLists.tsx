@@ -54,7 +54,7 @@ function Suppliers({ ruleType, initialOrganization, isSearching }: SuppliersProp
         renderItem={({ item }) => (
           <Card
             data={item}
-            onPress={() => navigation.navigate(isPerformance ? 'AppointAddScreen' : 'CreditAddScreen', item)}
+            onPress={() => navigation.push(isPerformance ? 'AppointAddScreen' : 'CreditAddScreen', item)}
           />
         )}
       />

@@ -3,7 +3,7 @@ import { useStable } from '@pelloq/hooks';
 import { wasTold } from '@pelloq/http/core';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AssessOperateEnum } from '../service/codes';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
@@ -27,6 +27,8 @@ type ApprovalOptions = {
   };
   /** Whether the form stays open after the older flow, emptied by the function. */
   onStay?: () => void;
+  /** Leaves the form after the approval center; a step back unless given. */
+  onLeave?: () => void;
 };
 
 type Senders = Record<'sendCheckHttpRq' | 'sendSubmitHttpRq', (fields?: object) => Promise<boolean | null>>;
@@ -36,7 +38,7 @@ type CenterRequest = { businessSysNo?: string };
  * Hands an assessment over to those who approve it: by the approval center, or by the older flow for its users. The form
  * stays locked until the approval has begun or failed, wherever the user is by then.
  */
-export function useApproval({ submission, center, flow, onStay }: ApprovalOptions) {
+export function useApproval({ submission, center, flow, onStay, onLeave }: ApprovalOptions) {
   const navigation = useNavigation();
   const { user } = useUser();
   const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST);
@@ -60,7 +62,8 @@ export function useApproval({ submission, center, flow, onStay }: ApprovalOption
   function submitCallback(isSubmitted: boolean) {
     if (!isSubmitted) return;
     emit();
-    navigation.goBack();
+    if (onLeave) onLeave();
+    else navigation.goBack();
   }
 
   const ruleKey = `RuleCode[${flow.ruleCode}]`;
@@ -80,8 +83,8 @@ export function useApproval({ submission, center, flow, onStay }: ApprovalOption
     else navigation.goBack();
   }
 
-  /** The screens of approvals belong to other packages. */
-  const open = (name: string, params: object) => navigation.dispatch(CommonActions.navigate(name, params));
+  /** The screens of approvals belong to other packages. One that is open below stays there, with what lies above it. */
+  const open = (name: string, params: object) => navigation.dispatch(StackActions.push(name, params));
 
   function launch() {
     if (!submission.hasAllFiles()) return;

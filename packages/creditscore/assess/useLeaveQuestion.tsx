@@ -48,21 +48,28 @@ export function useLeaveQuestion(isEdited: boolean) {
   }, [isFocused, isEdited, askToLeave]);
 }
 
-const EditedForms = createContext<Dispatch<SetStateAction<number>>>(() => {});
+const EditedForms = createContext<{ edited: number; setEdited: Dispatch<SetStateAction<number>> }>({
+  edited: 0,
+  setEdited() {},
+});
 
 /** Asks on behalf of all forms in a screen, also of those on a tab out of sight. */
 export function LeaveQuestion({ children }: { children: ReactNode }) {
   const [edited, setEdited] = useState(0);
   useLeaveQuestion(edited > 0);
-  return <EditedForms value={setEdited}>{children}</EditedForms>;
+  return <EditedForms value={{ edited, setEdited }}>{children}</EditedForms>;
 }
 
-/** Tells the `LeaveQuestion` around a form whether something has been entered in it. */
+/**
+ * Tells the `LeaveQuestion` around a form whether something has been entered in it. Gives whether that is so in another
+ * form of the screen.
+ */
 export function useEdited(isEdited: boolean) {
-  const setEdited = use(EditedForms);
+  const { edited, setEdited } = use(EditedForms);
   useEffect(() => {
     if (!isEdited) return;
     setEdited(count => count + 1);
     return () => setEdited(count => count - 1);
   }, [isEdited, setEdited]);
+  return edited > Number(isEdited);
 }

@@ -21,14 +21,14 @@ export function useSubjectChoosers(selection: Selection, choose: Choose) {
 
   return {
     chooseOrganization: openOnce(selection.ruleType, '请先选择规则类型', () =>
-      navigation.navigate('ChooseOrganizationScreen', {
+      navigation.push('ChooseOrganizationScreen', {
         callback: ({ entity, ...choice }) => {
           if (entity) choose.onChangeOrganization({ ...choice, entity });
         },
       }),
     ),
     chooseProject: openOnce(organizationCode, '请先选择所属组织', () =>
-      navigation.navigate('ChooseProjectScreen', {
+      navigation.push('ChooseProjectScreen', {
         dataPermissionAuthKey: 'quessa_evaluation',
         evaluationManageEdit: true,
         organizationCode,
@@ -38,10 +38,10 @@ export function useSubjectChoosers(selection: Selection, choose: Choose) {
     chooseCategory: openOnce(
       needsProject ? selection.project : organizationCode,
       needsProject ? '请先选择项目' : '请先选择所属组织',
-      () => navigation.navigate('ChooseCategoryScreen', { callback: choose.onChangeCategory }),
+      () => navigation.push('ChooseCategoryScreen', { callback: choose.onChangeCategory }),
     ),
     chooseSupplier: openOnce(selection.category, '请先选择品类', () =>
-      navigation.navigate('ChooseSupplierScreen', {
+      navigation.push('ChooseSupplierScreen', {
         organizationCode,
         projectCode,
         categoryCode,

@@ -19,8 +19,8 @@ type SubmissionOptions = {
   files: PickerFileItem[];
   /** The body; `id` is that of the record if there is one already. */
   bodyOf: (type: AssessOperate, id?: number) => object;
-  /** Called after `save`, `publish` and `submit`. */
-  onWritten?: () => void;
+  /** Called after `save`, `publish` and `submit`. A form that stays open calls `startAnew`: its next one is another record. */
+  onWritten?: (startAnew: () => void) => void;
 };
 
 /** Told where the form just closes. */
@@ -36,9 +36,12 @@ const outcomes: Partial<Record<AssessOperate, string>> = {
 export function useSubmission({ url, recordId, files, bodyOf, onWritten }: SubmissionOptions) {
   const request = useHttpClient<ResponseEnvelope<number | number[]>>(writing({ name: 'creditscore', url }));
   const written = useRef<{ id?: number; submitted?: string }>({});
+  const startAnew = () => {
+    written.current = {};
+  };
   const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST, (changedId?: number, by?: unknown) => {
     // Sent by a form that has been left: this one would write back what the record held before.
-    if (changedId !== undefined && changedId === recordId && by !== written) onWritten?.();
+    if (changedId !== undefined && changedId === recordId && by !== written) onWritten?.(startAnew);
   });
   const [loading, setLoading] = useState<AssessOperate>();
 
@@ -78,7 +81,7 @@ export function useSubmission({ url, recordId, files, bodyOf, onWritten }: Submi
       await write(type);
       const outcome = outcomes[type];
       if (outcome) Toast.success(outcome);
-      onWritten?.();
+      onWritten?.(startAnew);
     });
 
   return {
@@ -94,10 +97,7 @@ export function useSubmission({ url, recordId, files, bodyOf, onWritten }: Submi
     loading,
     /** Nothing can be pressed meanwhile. */
     isBusy: running,
-    /** After a form that stays open has done its work: the next one is another record. */
-    startAnew() {
-      written.current = {};
-    },
+    startAnew,
   };
 }
 

@@ -33,7 +33,7 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
       <Query queryResult={{ loading: banners.loading || loading || (isUnknown && isLoading) }}>
         <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}>
           <PALVEXGallery bannerList={banners.bannerList} business="Ombrisk" style={styles.banner} />
-          <HomeEntries entries={entries} onOpen={routeName => navigation.navigate(routeName)} />
+          <HomeEntries entries={entries} onOpen={routeName => navigation.push(routeName)} />
           {isUnknown && (
             <EmptyView
               status="network"
@@ -56,7 +56,7 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
                     color={color}
                     text={`${desc ?? statusStr} (${count})`}
                     isLast={index === counts.length - 1}
-                    onPress={() => navigation.navigate('CreditscoreListScreen', { statusStr })}
+                    onPress={() => navigation.push('CreditscoreListScreen', { statusStr })}
                   />
                 );
               })}
@@ -69,7 +69,7 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
                   key={document.url}
                   document={document}
                   isLast={index === help.length - 1}
-                  onPlay={filePath => navigation.navigate('VideoScreen', { filePath, fileNmae: document.name })}
+                  onPlay={filePath => navigation.push('VideoScreen', { filePath, fileNmae: document.name })}
                 />
               ))}
             </HomeCard>

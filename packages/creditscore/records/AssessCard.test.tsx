@@ -6,8 +6,8 @@ import type { AssessSimpleDetail } from '../service/assessments';
 import { initUserInfo } from '../service/useUser';
 import { AssessCard } from './AssessCard';
 
-const mockNavigate = jest.fn();
-jest.mock('../useCreditNavigation', () => ({ useCreditNavigation: () => ({ navigate: mockNavigate }) }));
+const mockPush = jest.fn();
+jest.mock('../useCreditNavigation', () => ({ useCreditNavigation: () => ({ push: mockPush }) }));
 
 const manage = (...rights: string[]) => rights.map(right => `quessa_evaluation-manage_${right}`);
 const all = manage('edit', 'list', 'delete', 'confirm');
@@ -24,7 +24,7 @@ test.each<[button: string, status: Partial<AssessSimpleDetail>, rights: string[]
   ['01111', { status: 30 }, [], '', undefined],
 ])('a record that allows %s in %o, to a user with %j', (button, status, functionList, shown, opened) => {
   KeyValueStorage.setItem(CREDIT_SCORE_KEYS_USER_INFO, JSON.stringify({ ...initUserInfo, functionList }));
-  mockNavigate.mockClear();
+  mockPush.mockClear();
   const data = { id: 1, ruleName: '供货及时率', supplierName: '恒泽建材', button, ...status } as AssessSimpleDetail;
   const { wrapper } = createTestNetwork();
   render(<AssessCard data={data} updateList={() => {}} />, { wrapper });
@@ -32,5 +32,5 @@ test.each<[button: string, status: Partial<AssessSimpleDetail>, rights: string[]
   const names = screen.getAllByRole('button').map(({ textContent }) => textContent);
   expect(names.filter(name => /^(编辑|删除|去确认|详情|历史数据)$/.test(name ?? '')).join(' ')).toBe(shown);
   fireEvent.click(screen.getByText('恒泽建材'));
-  expect(mockNavigate.mock.lastCall?.[0]).toBe(opened);
+  expect(mockPush.mock.lastCall?.[0]).toBe(opened);
 });

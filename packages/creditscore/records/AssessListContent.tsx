@@ -67,7 +67,7 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
   }
 
   const openFilters = () =>
-    navigation.navigate('FilterScreen', {
+    navigation.push('FilterScreen', {
       condition,
       updateCondition(changes) {
         updateCondition(changes);

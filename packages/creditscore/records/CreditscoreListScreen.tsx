@@ -50,8 +50,8 @@ export function CreditscoreListScreen({ navigation, route }: CreditScreenProps<'
       </Touchable>
       {canUseByFunctionKey(FunctionKeys.edit) && (
         <TwoBottomActionBtn
-          leftBtn={{ title: '新增履约', onPress: () => navigation.navigate('AppointSupplierList') }}
-          rightBtn={{ title: '新增信用', onPress: () => navigation.navigate('CreditSupplierList') }}
+          leftBtn={{ title: '新增履约', onPress: () => navigation.push('AppointSupplierList') }}
+          rightBtn={{ title: '新增信用', onPress: () => navigation.push('CreditSupplierList') }}
         />
       )}
     </View>

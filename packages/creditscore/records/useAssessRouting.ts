@@ -4,25 +4,25 @@ import { useCreditNavigation } from '../useCreditNavigation';
 
 /** Where the buttons of an assessment lead. */
 export function useAssessRouting(row: AssessSimpleDetail) {
-  const { navigate } = useCreditNavigation();
+  const { push } = useCreditNavigation();
   const { appealFlag, appealStatus, status } = row;
 
   function editPressed() {
     if (appealFlag) {
-      if (appealStatus === AppealStatusEnum.AwaitSubmit) navigate('CreditscoreAppealSubmitScreen', row);
+      if (appealStatus === AppealStatusEnum.AwaitSubmit) push('CreditscoreAppealSubmitScreen', row);
       return;
     }
-    if (status === AssessStatusEnum.Draft) navigate('CreditscoreAddScreen', row);
+    if (status === AssessStatusEnum.Draft) push('CreditscoreAddScreen', row);
     if (status === AssessStatusEnum.AwaitSubmit || status === AssessStatusEnum.Dismissed) {
-      navigate('CreditscorePlusscoreSubmitScreen', row);
+      push('CreditscorePlusscoreSubmitScreen', row);
     }
   }
 
   return {
     editPressed,
     confirmPressed: () =>
-      navigate(appealFlag ? 'CreditscoreAppealConfirmScreen' : 'CreditscorePlusscoreConfirmScreen', { data: row }),
-    detailPressed: () => navigate('CreditscoreDetailScreen', { data: row }),
-    historyPressed: () => navigate('CreditscoreDetailScreen', { data: row, history: true }),
+      push(appealFlag ? 'CreditscoreAppealConfirmScreen' : 'CreditscorePlusscoreConfirmScreen', { data: row }),
+    detailPressed: () => push('CreditscoreDetailScreen', { data: row }),
+    historyPressed: () => push('CreditscoreDetailScreen', { data: row, history: true }),
   };
 }

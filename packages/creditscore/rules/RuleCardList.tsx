@@ -1,5 +1,6 @@
 import { QueryPagingList } from '@pelloq/business/paged-list';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { LoadMoreFooter } from '@pelloq/ui-kit/query';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../look';
@@ -31,16 +32,13 @@ export function RuleCardList({ query, cards, header, title }: RuleCardListProps)
   const rules = useRuleList(query);
   const { organizationCode, projectOrgCode, categoryCode, ruleType } = query;
 
-  /** Other rules start empty; those of a further page leave the cards before them as they are. */
-  const afresh = (load: () => void) => {
-    cards.clear();
-    load();
-  };
+  // What has been entered stays at hand below the rules that a search has found: nobody is to publish what is hidden.
+  const listed = new Set(rules.pager.data?.map(({ ruleId }) => ruleId));
+  const entered = cards.rules.filter(({ ruleId }) => !listed.has(ruleId));
 
   return (
     <QueryPagingList
       {...rules.pager}
-      refresh={async () => afresh(rules.pager.refresh)}
       keyExtractor={({ ruleId }) => String(ruleId)}
       renderItem={({ item }) => <RuleItemCard rule={item} cards={cards} />}
       renderScrollComponent={props => <KeyboardAwareScrollView {...props} />}
@@ -50,11 +48,24 @@ export function RuleCardList({ query, cards, header, title }: RuleCardListProps)
           <RuleFilterHeader
             title={title}
             {...{ organizationCode, projectOrgCode, categoryCode, ruleType }}
-            onChangeRuleName={name => afresh(() => rules.onChangeRuleName(name))}
-            onChangeDimension={dimension => afresh(() => rules.onChangeDimension(dimension))}
+            onChangeRuleName={rules.onChangeRuleName}
+            onChangeDimension={rules.onChangeDimension}
           />
         </>
       }
+      renderMore={state => (
+        <>
+          <LoadMoreFooter
+            state={state}
+            color={Colors.PlaceholderTextColor}
+            onFailClick={rules.pager.load}
+            onMoreClick={rules.pager.load}
+          />
+          {entered.map(rule => (
+            <RuleItemCard key={rule.ruleId} rule={rule} cards={cards} />
+          ))}
+        </>
+      )}
       style={styles.list}
     />
   );

@@ -51,7 +51,9 @@ export function useRuleCards() {
   const tickedFiles = ticked ? filesOf(ticked.rule.ruleId) : [];
 
   return {
-    isEdited: all.length > 0 || files.length > 0,
+    isEdited: all.length > 0,
+    /** Those with an entry. */
+    rules: all.map(({ rule }) => rule),
     ticked: ticked && { ...ticked, files: tickedFiles },
     /** Whether a rule is ticked and everything for it is there. A score to come could tick another one. */
     isComplete:
@@ -61,7 +63,10 @@ export function useRuleCards() {
     uploadsOf: (rule: RuleRow): Uploads => ({
       ...uploads,
       dataSource: filesOf(rule.ruleId),
-      onAdd: file => uploads.onAdd({ ...file, ruleId: rule.ruleId } as OwnedFile),
+      onAdd(file) {
+        setEntries(last => change(last, rule, {}));
+        uploads.onAdd({ ...file, ruleId: rule.ruleId } as OwnedFile);
+      },
     }),
 
     onChangeRuleItemChecked(rule: RuleRow, checked: boolean) {

@@ -23,7 +23,7 @@ export function AddScoreBasicInfoCard({ application, onShowType }: AddScoreBasic
       <FormItemList
         items={[
           selectRow('所属组织', true, organization?.entity.organizationName, () =>
-            navigation.navigate('SeacrhOrganizationScreen', {
+            navigation.push('SeacrhOrganizationScreen', {
               organizationName: '',
               callback: application.onChangeOrganization,
             }),
@@ -34,7 +34,7 @@ export function AddScoreBasicInfoCard({ application, onShowType }: AddScoreBasic
             application.projectMust,
             projectNameOf(application.submitData),
             withOrganization(() =>
-              navigation.navigate('ChooseProjectScreen', {
+              navigation.push('ChooseProjectScreen', {
                 dataPermissionAuthKey: '',
                 evaluationManageEdit: false,
                 organizationCode,
@@ -47,7 +47,7 @@ export function AddScoreBasicInfoCard({ application, onShowType }: AddScoreBasic
             true,
             category?.entity.categoryName,
             withOrganization(() =>
-              navigation.navigate('ChooseCategorySuppilerScreen', {
+              navigation.push('ChooseCategorySuppilerScreen', {
                 organizationCode,
                 callback: application.onChangeCategory,
               }),

@@ -25,7 +25,7 @@ export function CreditscoreSupplierDetailScreen({
     navigation.setOptions({
       headerRight: () =>
         id !== undefined && (
-          <HeaderLink title="申诉" onPress={() => navigation.navigate('InitiateComplaintScreen', { id })} />
+          <HeaderLink title="申诉" onPress={() => navigation.push('InitiateComplaintScreen', { id })} />
         ),
     });
   }, [navigation, id]);

@@ -34,7 +34,7 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
     navigation.setOptions({
       title: organizationName ?? 'Merridan',
       headerRight: () =>
-        canApply && <HeaderLink title="加分申请" onPress={() => navigation.navigate('AddScoreApplicationScreen')} />,
+        canApply && <HeaderLink title="加分申请" onPress={() => navigation.push('AddScoreApplicationScreen')} />,
     });
   }, [navigation, organizationName, canApply]);
 
@@ -60,7 +60,7 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
           renderCard={result => (
             <SupplierAssessResultCard
               result={result}
-              onPress={() => navigation.navigate('CreditscoreSupplierDetailScreen', { data: result })}
+              onPress={() => navigation.push('CreditscoreSupplierDetailScreen', { data: result })}
             />
           )}
         />

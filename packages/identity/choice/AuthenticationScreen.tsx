@@ -19,7 +19,7 @@ export function AuthenticationScreen({ navigation, route }: AppScreenProps<AuthR
   const { authType, cancelCallback } = route.params;
 
   function verify(method: AuthMethod) {
-    navigation.navigate(nextScreens[authType][method], route.params);
+    navigation.push(nextScreens[authType][method], route.params);
     if (authType === 'realName') {
       browseTrack({
         eventKey: 'ev_esign_indentify_start',

@@ -4,7 +4,8 @@ import type { AppScreenProps } from '@pelloq/navigation';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AgreementRow } from '../look/AgreementRow';
 import { AuthBottomButton } from '../look/AuthBottomButton';
@@ -15,13 +16,23 @@ import { type FaceOutcome, useFaceCheck } from './useFaceCheck';
 export const AuthFaceScreen = withUserRecord(AuthFace);
 
 function AuthFace({ navigation, route }: AppScreenProps<AuthRoutes, 'AuthFaceScreen'>) {
+  const [outcome, setOutcome] = useState<FaceOutcome>();
+  const isFocused = useIsFocused();
+
+  const showResult = useEffectEvent((checked: FaceOutcome) => {
+    setOutcome(undefined);
+    navigation.push('AuthenticationResultScreen', { ...route.params, ...checked, authMethod: 'face' });
+  });
+  // A notification can lead away from the check: its result waits here.
+  useEffect(() => {
+    if (isFocused && outcome) showResult(outcome);
+  }, [isFocused, outcome]);
+
   return (
     <AuthFaceView
       {...route.params}
-      onClickPrivacy={() => navigation.navigate('FacePrivacyScreen')}
-      onChecked={outcome =>
-        navigation.navigate('AuthenticationResultScreen', { ...route.params, ...outcome, authMethod: 'face' })
-      }
+      onClickPrivacy={() => navigation.push('FacePrivacyScreen')}
+      onChecked={setOutcome}
     />
   );
 }

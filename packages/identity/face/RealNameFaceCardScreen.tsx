@@ -16,7 +16,7 @@ export function RealNameFaceCardScreen({ navigation, route }: AppScreenProps<Aut
   return (
     <RealNameFaceCardView
       onNext={person =>
-        navigation.navigate('AuthFaceScreen', { ...route.params, extraData: { ...route.params.extraData, ...person } })
+        navigation.push('AuthFaceScreen', { ...route.params, extraData: { ...route.params.extraData, ...person } })
       }
     />
   );

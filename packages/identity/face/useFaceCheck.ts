@@ -1,4 +1,5 @@
 import { useWrite } from '@pelloq/business/write';
+import { watchScreen } from '@pelloq/navigation/container';
 import { verifyFace } from '@pelloq/platform/face';
 import type { AuthExtraData, AuthType, FaceFailure } from '../routes';
 import { useFaceOrder } from './useFaceOrder';
@@ -13,8 +14,10 @@ export function useFaceCheck(
   const orderFace = useFaceOrder(authType, extraData);
 
   const { run, running } = useWrite(async () => {
+    const isStillThere = watchScreen();
     const params = await orderFace();
-    if (!params) return;
+    // The check fills the phone's whole screen.
+    if (!params || !isStillThere()) return;
     const error = await verifyFace(params).then(
       () => undefined,
       ({ code, message }: FaceFailure) => ({ code, message }),

@@ -29,7 +29,7 @@ function RealNamePhone({ navigation, route }: AppScreenProps<AuthRoutes, 'RealNa
 
   function showResult(success: boolean) {
     if (navigation.isFocused()) {
-      navigation.navigate('AuthenticationResultScreen', { ...route.params, authMethod: 'phone', success });
+      navigation.push('AuthenticationResultScreen', { ...route.params, authMethod: 'phone', success });
       return;
     }
     // The user has gone on meanwhile, and whoever asked for the verification may have given it up.
@@ -41,7 +41,7 @@ function RealNamePhone({ navigation, route }: AppScreenProps<AuthRoutes, 'RealNa
   return (
     <RealNamePhoneView
       useCaptcha={route.params.useCaptcha}
-      onClickPrivacy={() => navigation.navigate('PhonePrivacyScreen')}
+      onClickPrivacy={() => navigation.push('PhonePrivacyScreen')}
       onSubmitPersonInfo={showResult}
     />
   );

@@ -25,7 +25,7 @@ export function BidListScreen({ navigation, route }: BidScreenProps<'BidListScre
   });
 
   const searches = config.env !== 'production';
-  const search = useStable(() => navigation.navigate('TenderSearchScreen', { tabs: statuses }));
+  const search = useStable(() => navigation.push('TenderSearchScreen', { tabs: statuses }));
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () =>
@@ -48,7 +48,7 @@ export function BidListScreen({ navigation, route }: BidScreenProps<'BidListScre
             status={status}
             statuses={statuses}
             ofSibling={appName === 'tandrel'}
-            onOpen={detail => navigation.navigate('BidDetailScreen', detail)}
+            onOpen={detail => navigation.push('BidDetailScreen', detail)}
             onRefresh={recount}
           />
         )}

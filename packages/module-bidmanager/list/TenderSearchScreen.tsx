@@ -15,7 +15,7 @@ export function TenderSearchScreen({ navigation, route }: BidScreenProps<'Tender
       <TenderList
         list={list}
         statuses={route.params.tabs}
-        onOpen={detail => navigation.navigate('BidDetailScreen', detail)}
+        onOpen={detail => navigation.push('BidDetailScreen', detail)}
       />
     </View>
   );

@@ -38,7 +38,7 @@ export function useContractDetail({ sysNo, askAgain }: Options) {
   });
   const steps = useDetailLoader(async () => dataOf((await processRequest({ parameters })).data) ?? []);
   const reload = () => void Promise.all([contract.refetch(), steps.refetch()]);
-  const { emitContractRefresh } = useContractRefresh({ callBack: reload });
+  const { emitContractRefresh } = useContractRefresh({ sysNo, callBack: reload });
 
   async function send(answer: ContractAnswer, comment: string) {
     try {

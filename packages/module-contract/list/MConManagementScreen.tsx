@@ -23,7 +23,7 @@ export function MConManagementScreen({ navigation, route }: ContractScreenProps<
   useEffect(() => trackVisit(), []);
 
   function openContract(sysNo: string | number) {
-    navigation.navigate('MConDetailsScreen', { sysNo });
+    navigation.push('MConDetailsScreen', { sysNo });
     clickTrack({
       eventKey: 'Tandrel_TandrelApp_Contractmanagement_List_Click',
       eventName: 'Tandrel_Tandrelapp_合同管理_列表页_点击',

@@ -20,7 +20,7 @@ export function ApplyBar({ recordNo, detail }: { recordNo: string; detail?: Misc
         text="申请解除"
         loading={running}
         onPress={() =>
-          navigation.navigate('MisconductApplyScreen', {
+          navigation.push('MisconductApplyScreen', {
             supBadBehaviorNo: recordNo,
             orgName,
             revertStatus,

@@ -34,12 +34,12 @@ export function MisconductListScreen({ navigation }: MisconductScreenProps<'Misc
         organization={organization.name || 'Merridan'}
         isFiltered={Object.values(filterParams(condition)).some(Boolean)}
         onOrganizationPress={() =>
-          navigation.navigate('OrganizationScreen', {
+          navigation.push('OrganizationScreen', {
             cacheOrgData: organization.cacheOrgData,
             callback: pick => setOrganization({ ...pick, code: pick.code || ownOrgCode }),
           })
         }
-        onFilterPress={() => navigation.navigate('FilterScreen', { orgCode, condition, updateCondition })}
+        onFilterPress={() => navigation.push('FilterScreen', { orgCode, condition, updateCondition })}
       />
       <CardList
         {...pager}
@@ -50,7 +50,7 @@ export function MisconductListScreen({ navigation }: MisconductScreenProps<'Misc
           <MisconductCard
             {...item}
             onPress={() =>
-              navigation.navigate(
+              navigation.push(
                 item.badBehaviorSource === 'UPGRADE' ? 'MisconductUpgradeDetailScreen' : 'MisconductDetailsScreen',
                 { ...item },
               )

@@ -24,7 +24,7 @@ export function MOrderDetailsScreen({ navigation, route }: OrderScreenProps<'MOr
                 <ContractModule data={order.data.contractInfo} />
                 <OrderModule data={order.data} />
                 <ReceiveModule data={order.data.orderReceiveInfo} />
-                <GoodsListModule data={order.data} onOpenAll={goods => navigation.navigate('GoodsInfoScreen', goods)} />
+                <GoodsListModule data={order.data} onOpenAll={goods => navigation.push('GoodsInfoScreen', goods)} />
               </View>
             </ScrollView>
             <AnswerBar id={id} order={order.data} isReloading={order.refreshing} />

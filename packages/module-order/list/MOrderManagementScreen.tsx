@@ -36,7 +36,7 @@ export function MOrderManagementScreen({ navigation }: OrderScreenProps<'MOrderM
         <PelloqOrderList
           key={visit}
           keywords={keywords}
-          onOpen={id => navigation.navigate('MOrderDetailsScreen', { id })}
+          onOpen={id => navigation.push('MOrderDetailsScreen', { id })}
         />
       ) : (
         <QintaraOrderList key={visit} keywords={keywords} />

@@ -11,8 +11,6 @@ export function useRealNameVerification(navigation: RootScreenProps<'ModifyAccon
 
   async function verify() {
     const result = await startAuth(navigation);
-    // Closes the screens of the verification; `navigate` would also bring this one back once it has been left.
-    navigation.popTo('ModifyAccontBaseInfoScreen');
     if (result.cancel) return;
     if (!result.success) return Toast.fail('实名认证失败');
 

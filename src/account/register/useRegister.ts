@@ -1,8 +1,9 @@
 import { useWrite, writing } from '@pelloq/business/write';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { type UserToken, useToken, watchSignIn } from '@pelloq/http/session';
-import { getNavigationContainer } from '@pelloq/navigation/container';
+import { getNavigationContainer, watchScreen } from '@pelloq/navigation/container';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { useNavigation } from '@react-navigation/native';
 import { md5 } from 'js-md5';
 import { rememberUser } from '../../session';
 import { forgetNames } from '../../session/previousUser';
@@ -10,6 +11,7 @@ import { forgetNames } from '../../session/previousUser';
 type Registration = { loginName: string; mobile: string; smsCode: string; password: string };
 
 export function useRegister() {
+  const navigation = useNavigation();
   const { saveToken } = useToken();
   const post = useHttpClient<ResponseEnvelope<UserToken>>(
     writing({ name: 'ucenter', url: '/ifs/ostrel/app/client/v1/user/singleRegisterUser' }),
@@ -17,10 +19,12 @@ export function useRegister() {
 
   const { run: onPressRegister, running } = useWrite(async ({ password, ...person }: Registration) => {
     const isSameSignIn = watchSignIn();
+    const isStillThere = watchScreen();
     const token = dataOf((await post({ data: { invitedToken: null, ...person, password: md5(password) } })).data);
     if (!token?.accToken) throw new Error('注册失败，请稍后重试');
     Toast.success('注册成功');
-    if (!isSameSignIn()) return;
+    // Who has gone on stays there, as who he was. The form below has done its work.
+    if (!isSameSignIn() || !isStillThere()) return navigation.goBack();
 
     // The new account may bear the name of one that was here before and is gone.
     forgetNames();

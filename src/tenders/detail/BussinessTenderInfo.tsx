@@ -32,7 +32,7 @@ export function BussinessTenderInfo({ navigation, route }: RootScreenProps<'Buss
       <TenderInfoBottomBar
         collected={collected}
         onCollect={() => toggleCollect(bizTenderCode, dataSource, collected)}
-        onEnrol={() => navigation.navigate('BidManageMiniApp', bidDetailOf(tender))}
+        onEnrol={() => navigation.push('BidManageMiniApp', bidDetailOf(tender))}
       />
     </View>
   );

@@ -65,7 +65,7 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
     setChosenCodes(codes => (codes.includes(code) ? codes.filter(other => other !== code) : [...codes, code]));
 
   const open = ({ tenderCode, dataSourceType, name }: CollectedTender) =>
-    navigation.navigate('BussinessTenderInfo', {
+    navigation.push('BussinessTenderInfo', {
       bizTenderCode: tenderCode,
       dataSource: dataSourceType,
       routerTitle: name,

@@ -59,7 +59,7 @@ export function ListBaseStatusFilter({ tabs, tabKey, onChange, ...lists }: ListB
           aria-label="筛选"
           aria-pressed={hasFilter}
           hitSlop={12}
-          onPress={() => navigation.navigate(filterScreens[tabKey], { condition, updateCondition: search })}
+          onPress={() => navigation.push(filterScreens[tabKey], { condition, updateCondition: search })}
           style={styles.icon}
         >
           <CreditscoreIconFont

@@ -17,7 +17,7 @@ import { useTemplateTaskPager } from './useTemplateTaskPager';
 
 type TemplateTasksProps = {
   kind: TemplateKind;
-  navigation: Pick<CreditScreenProps<'EvaluationCompanyScreen'>['navigation'], 'goBack' | 'navigate'>;
+  navigation: Pick<CreditScreenProps<'EvaluationCompanyScreen'>['navigation'], 'goBack' | 'push'>;
 };
 
 const scoreKeys = { company: FunctionKeys.companyScore, project: FunctionKeys.projectScore };
@@ -37,7 +37,7 @@ export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
   useFollowWrites(refreshList);
 
   const openSearch = () =>
-    navigation.navigate('EvaluationSearchScreen', {
+    navigation.push('EvaluationSearchScreen', {
       searchType: kind,
       callBack(searchKey) {
         setSearchValue(searchKey);
@@ -59,7 +59,7 @@ export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
   }
 
   const chooseOrganization = () =>
-    navigation.navigate('ChooseOrganizationScreen', {
+    navigation.push('ChooseOrganizationScreen', {
       dataPermissionAuthKey: scoreKeys[kind],
       isCanEmpty: true,
       value: organization,
@@ -67,7 +67,7 @@ export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
     });
 
   const chooseCategories = () =>
-    navigation.navigate('ChooseCategoryScreenV2', {
+    navigation.push('ChooseCategoryScreenV2', {
       multiDefaultData: categories,
       isNotPrams: true,
       isMultiSelect: true,
@@ -75,7 +75,7 @@ export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
     });
 
   const open = ({ id, ratingTemplataId }: TemplateTaskItem, isOnlyView?: boolean) =>
-    navigation.navigate('EvaluationEditScreen', {
+    navigation.push('EvaluationEditScreen', {
       type: kind,
       id,
       ratingTemplataId,

@@ -32,6 +32,7 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
   // Also what was confirmed here before the user left and came back.
   const reload = useRef<Promise<boolean>>(undefined);
   const { emitContractRefresh } = useContractRefresh({
+    sysNo,
     callBack() {
       reload.current = loader.refetch();
     },

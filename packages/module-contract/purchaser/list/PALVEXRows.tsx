@@ -23,7 +23,7 @@ export function PALVEXRows({ pager, type }: PALVEXRowsProps) {
               item={contract}
               type={type}
               extra={toggle}
-              onOpen={options => navigation.navigate('PALVEXDetailsScreen', { sysNo: contract.sysNo, ...options })}
+              onOpen={options => navigation.push('PALVEXDetailsScreen', { sysNo: contract.sysNo, ...options })}
             />
           )}
         />
