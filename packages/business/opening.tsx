@@ -1,7 +1,7 @@
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { watchScreen } from '@pelloq/navigation/container';
 import { hideOverlay, showOverlay } from '@pelloq/ui-kit/overlay-host';
-import { useHeldPresses } from '@pelloq/ui-kit/presses';
+import { holdPresses, useHeldPresses } from '@pelloq/ui-kit/presses';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -14,7 +14,7 @@ import { PrimaryLoading } from './loading';
  */
 export function useOpening<Args extends unknown[], Target>(
   find: (...args: Args) => Promise<Target | null | undefined>,
-  show: (target: Target, ...args: Args) => void,
+  show: (target: Target, ...args: Args) => unknown,
   missing = '文件地址错误',
 ) {
   const latest = useRef<Opening>(undefined);
@@ -37,11 +37,14 @@ export function useOpening<Args extends unknown[], Target>(
       (error: Error) => [undefined, error] as const,
     );
     if (latest.current !== opening) return;
-    latest.current = undefined;
     setShown(undefined);
-    if (!opening.isStillThere()) return;
-    if (target) show(target, ...args);
-    else if (!wasTold(failure)) Toast.fail(messageOf(failure ?? missing, missing));
+    if (target && opening.isStillThere()) {
+      // Another app, such as the phone's own viewer, takes its time to come.
+      holdPresses();
+      await show(target, ...args);
+    }
+    if (latest.current === opening) latest.current = undefined;
+    if (!target && opening.isStillThere() && !wasTold(failure)) Toast.fail(messageOf(failure ?? missing, missing));
   };
 }
 

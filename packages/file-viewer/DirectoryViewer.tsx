@@ -1,11 +1,10 @@
 import { Colors } from '@pelloq/business/look';
-import { messageOf } from '@pelloq/http/core';
-import { addBackHandler } from '@pelloq/platform/system';
+import { useOpening } from '@pelloq/business/opening';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
+import { useBackKey } from '@pelloq/ui-kit/overlay';
 import { Text } from '@pelloq/ui-kit/text';
-import { Toast } from '@pelloq/ui-kit/toast';
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DirectoryHeader } from './DirectoryHeader';
 import { DirectoryRow } from './DirectoryRow';
@@ -40,17 +39,13 @@ export function DirectoryViewer({
   ...listing
 }: DirectoryViewerProps) {
   const { files, isLoading, failure, counts, sizes, push, pop } = useDirectoryListing(listing);
-  const [isOpening, setIsOpening] = useState(false);
+  const openFile = useOpening(
+    (path: string) => open({ path }).then(() => path),
+    () => {},
+  );
 
   useImperativeHandle(ref, () => ({ pop }));
-  const goBack = useEffectEvent(() => pop());
-  useEffect(() => addBackHandler(() => goBack()), []);
-
-  async function openFile(path: string) {
-    setIsOpening(true);
-    await open({ path }).catch(failure => Toast.fail(messageOf(failure)));
-    setIsOpening(false);
-  }
+  useBackKey(pop);
 
   return (
     <View style={styles.viewer}>
@@ -79,7 +74,7 @@ export function DirectoryViewer({
           />
         )}
       />
-      {(isLoading || isOpening) && (
+      {isLoading && (
         <View style={styles.centre} pointerEvents="none">
           <ActivityIndicator size={36} color={Colors.PlaceholderTextColor} />
         </View>

@@ -1,8 +1,8 @@
 import { useStable } from '@pelloq/hooks';
 import { HeaderBackButton } from '@pelloq/navigation';
-import { addBackHandler } from '@pelloq/platform/system';
 import { Dialog } from '@pelloq/ui-kit/dialog';
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useBackKey } from '@pelloq/ui-kit/overlay';
+import { useNavigation } from '@react-navigation/native';
 import {
   createContext,
   type Dispatch,
@@ -11,25 +11,20 @@ import {
   use,
   useEffect,
   useLayoutEffect,
-  useRef,
   useState,
 } from 'react';
 
 /** Once something has been entered in a form, every way back asks first. */
 export function useLeaveQuestion(isEdited: boolean) {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
-  const withdraw = useRef<() => void>(undefined);
-
   const askToLeave = useStable(() => {
-    withdraw.current = Dialog.show({
+    Dialog.show({
       title: '提示',
       message: '你正在编辑中,是否退出当前页面？',
       actions: [{ title: '取消' }, { title: '确定', onPress: navigation.goBack }],
     });
+    return true;
   });
-  // The form closes by itself when what was sent before has arrived.
-  useEffect(() => () => withdraw.current?.(), []);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -39,13 +34,7 @@ export function useLeaveQuestion(isEdited: boolean) {
     });
   }, [navigation, isEdited, askToLeave]);
 
-  useEffect(() => {
-    if (!isFocused || !isEdited) return;
-    return addBackHandler(() => {
-      askToLeave();
-      return true;
-    });
-  }, [isFocused, isEdited, askToLeave]);
+  useBackKey(askToLeave, isEdited);
 }
 
 const EditedForms = createContext<{ edited: number; setEdited: Dispatch<SetStateAction<number>> }>({

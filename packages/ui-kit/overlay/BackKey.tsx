@@ -2,21 +2,29 @@ import { addBackHandler } from '@pelloq/platform/system';
 import { useEffect, useEffectEvent } from 'react';
 import { useIsInFront } from './screens';
 
+/**
+ * Takes the back key while the screen that it belongs to is in front. `onPress` gives whether it has used it; else the
+ * one added before is asked.
+ */
+export function useBackKey(onPress: () => boolean, isEnabled = true) {
+  const press = useEffectEvent(onPress);
+  const isAsked = useIsInFront() && isEnabled;
+  useEffect(() => (isAsked ? addBackHandler(() => press()) : undefined), [isAsked]);
+}
+
 export type BackKeyProps = {
   onPress?: () => void;
 };
 
 /**
- * Takes the back key for as long as it is mounted and its screen in front. As the first child of a window it is asked after everything inside
+ * Takes the back key for as long as it is mounted. As the first child of a window it is asked after everything inside
  * that takes the key too: effects run in the order of the tree, and the listener added last is asked first.
  */
 export function BackKey({ onPress }: BackKeyProps) {
-  const press = useEffectEvent(() => {
+  useBackKey(() => {
     onPress?.();
     return true;
   });
-  const isInFront = useIsInFront();
-  useEffect(() => (isInFront ? addBackHandler(() => press()) : undefined), [isInFront]);
 
   return null;
 }

@@ -1,4 +1,4 @@
-export { BackKey, type BackKeyProps } from './BackKey';
+export { BackKey, type BackKeyProps, useBackKey } from './BackKey';
 export { KeyboardSpacer, type KeyboardSpacerProps } from './KeyboardSpacer';
 export { Overlay } from './Overlay';
 export { OverlayHost, type OverlayHostProps } from './OverlayHost';
