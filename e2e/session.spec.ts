@@ -30,6 +30,26 @@ test('a refused request opens the no-permission page once, and it closes', async
   await expect(app.tab('工作台')).toBeVisible();
 });
 
+test('what lies over the app for the signed-in user ends with the sign-in', async ({ app, page, sandbox }) => {
+  const expire = async () => {
+    await sandbox.expireTokens();
+    await app.phone('background', 200_000);
+    await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  };
+  await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', status: 403 });
+  await app.open({ as: 'supplier' });
+  await app.tab('工作台').click();
+  await page.getByRole('button', { name: '选择角色' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(2);
+  await expire();
+
+  const legalPerson = { KEYS_AUTH_VISIBLE: '2', KEYS_LEGAL_PERSON_AUTH_VISIBLE: '1' };
+  await app.open({ as: 'supplier', stored: legalPerson });
+  await expect(page.getByRole('heading', { name: '温馨提示' })).toBeVisible();
+  await expire();
+});
+
 test('a link opens its screen, after the login when nobody is signed in', async ({ app, page }) => {
   await app.open();
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
