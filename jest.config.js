@@ -41,7 +41,7 @@ module.exports = {
       ...phone,
       ...shared,
       roots: ['<rootDir>/phone'],
-      setupFiles: [...phone.setupFiles, '<rootDir>/phone/setup.js'],
+      setupFilesAfterEnv: ['<rootDir>/phone/setup.js'],
     },
   ],
 };

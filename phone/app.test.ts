@@ -68,7 +68,8 @@ testScreens<RootRoutes>(undefined, {
 test('each screen of the app is opened by one of these files', () => {
   const { readdirSync, readFileSync } = require('node:fs');
   const { GeneralAppRouters } = require('../src/start/routeTable');
-  const files: string[] = readdirSync(__dirname).map((name: string) => readFileSync(`${__dirname}/${name}`, 'utf8'));
+  const names: string[] = readdirSync(__dirname).filter((name: string) => name.endsWith('.test.ts'));
+  const files: string[] = names.map(name => readFileSync(`${__dirname}/${name}`, 'utf8'));
   const missing = Object.keys(GeneralAppRouters).filter(
     name => !files.some(text => new RegExp(`\\b${name}\\b`).test(text)),
   );

@@ -1,8 +1,9 @@
 jest.mock('react-native-nitro-modules', () => ({}));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 
-const core = require('expo-modules-core');
-const { Image, NativeModules } = require('react-native');
+// What is native below these has a stand-in.
+jest.unmock('react-native/Libraries/AppState/AppState');
+jest.unmock('react-native/Libraries/Linking/Linking');
 
 const listener = { remove() {} };
 
@@ -13,16 +14,30 @@ const silentObject = () =>
     { get: (made, member) => (member in made || typeof member === 'symbol' ? made[member] : () => listener) },
   );
 
-/** What a native module's stand-in lacks answers every call with nothing. */
-core.requireNativeModule = name =>
-  new Proxy(core.requireOptionalNativeModule(name) ?? {}, {
-    get(module, member) {
-      if (member in module || typeof member === 'symbol') return module[member];
-      return function silent() {
-        return new.target ? silentObject() : undefined;
-      };
+/** A native module without a stand-in answers every call with nothing. */
+const mockSilence = () =>
+  new Proxy(
+    {},
+    {
+      get(module, member) {
+        if (member in module || typeof member === 'symbol') return module[member];
+        return function silent() {
+          return new.target ? silentObject() : undefined;
+        };
+      },
     },
-  });
+  );
+
+jest.mock('expo-modules-core', () => ({
+  ...jest.requireActual('expo-modules-core'),
+  requireNativeModule: name => globalThis.expo.modules[name] ?? mockSilence(),
+}));
+
+// What they keep outlives a restart of the app, for which a test resets the modules.
+const { mmkv: mockMmkv } = require('./stand-ins');
+jest.mock('react-native-mmkv', () => mockMmkv);
+
+const { Image, NativeModules } = require('react-native');
 
 // Timers that live as long as an app does don't keep its tests from ending.
 for (const name of ['setTimeout', 'setInterval']) {

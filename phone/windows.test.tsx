@@ -41,6 +41,22 @@ test('on iOS windows side by side take turns, and one inside another opens at on
   screen.getByText('协议变更');
 });
 
+test('the back key answers what stands above an open window, and then the window', () => {
+  const onBackPress = jest.fn();
+  render(
+    <ModalWindow onBackPress={onBackPress} testID="window">
+      <Text>筛选</Text>
+    </ModalWindow>,
+  );
+  const pressBackKey = () => fireEvent(screen.getByTestId('window'), 'requestClose');
+  act(() => Dialog.show({ title: '确定删除？', actions: [{ title: '确定' }] }));
+  pressBackKey();
+  expect(screen.queryByText('确定删除？')).toBeNull();
+  expect(onBackPress).not.toHaveBeenCalled();
+  pressBackKey();
+  expect(onBackPress).toHaveBeenCalledTimes(1);
+});
+
 test('a screen reader says what a window is called', () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   render(

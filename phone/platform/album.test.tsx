@@ -1,0 +1,53 @@
+import { AssetImage, getAssetDetail, listAssets, onAlbumChange, saveToAlbum } from '@pelloq/platform/album';
+import { cacheDirectory, readText, writeText } from '@pelloq/platform/files';
+import { requestPermission } from '@pelloq/platform/permissions';
+import { render, screen } from '@testing-library/react-native';
+import { MediaType } from 'expo-media-library';
+import { Platform } from 'react-native';
+import { addToAlbum, entries } from '../stand-ins/album';
+import { answerRequests } from '../stand-ins/rights';
+
+test('the pictures of the phone show and can be read once the user allows it', async () => {
+  addToAlbum({ filename: '工地.jpg', mediaType: MediaType.IMAGE });
+  addToAlbum({ filename: '验收.mp4', mediaType: MediaType.VIDEO, duration: 15_000 });
+  expect(await listAssets()).toEqual([]);
+  await requestPermission('album');
+
+  const [newest, oldest] = await listAssets({ ascending: false });
+  expect([newest?.type, oldest?.type]).toEqual(['video', 'photo']);
+  expect(await listAssets({ type: 'video' })).toEqual([newest]);
+  if (!oldest) throw new Error('No picture');
+
+  render(<AssetImage asset={oldest} resizeMode="cover" />);
+  const { source, contentFit } = screen.UNSAFE_getByType('ViewManagerAdapter_ExpoImage' as never).props;
+  expect({ source, contentFit }).toMatchObject({ source: [{ uri: oldest.identifier }], contentFit: 'cover' });
+
+  const detail = await getAssetDetail(oldest);
+  expect(detail).toMatchObject({ filename: '工地.jpg', size: 10, pixelWidth: 4000, mime: 'image/jpeg' });
+  expect(await readText(detail.path)).toBe('工地.jpg');
+});
+
+test('what the app saves lies in its own album, and who looks at the album is told', async () => {
+  await requestPermission('album');
+  const onChange = jest.fn();
+  const stop = onAlbumChange(onChange);
+  for (const name of ['first.jpg', 'second.jpg']) {
+    await writeText(`${cacheDirectory()}/${name}`, name);
+    const id = await saveToAlbum(`${cacheDirectory()}/${name}`, { albumName: 'Vantrelo' });
+    expect(entries.find(entry => entry.id === id)).toMatchObject({ filename: name, album: 'Vantrelo' });
+  }
+  expect(onChange).toHaveBeenCalledTimes(2);
+  stop();
+});
+
+test('iOS lets an app save without seeing the album, unless the user refuses that too', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  answerRequests('album', 'blocked');
+  const path = `${cacheDirectory()}/saved.jpg`;
+  await writeText(path, 'saved');
+  const id = await saveToAlbum(path, { albumName: 'Vantrelo' });
+  expect(entries.find(entry => entry.id === id)).toMatchObject({ filename: 'saved.jpg', album: undefined });
+
+  answerRequests('adding to the album', 'denied');
+  await expect(saveToAlbum(path)).rejects.toThrow();
+});

@@ -1,0 +1,45 @@
+import { type CameraHandle, CameraView } from '@pelloq/platform/camera';
+import { readText } from '@pelloq/platform/files';
+import { compressImage, getImageSize } from '@pelloq/platform/image';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { type Answer, answerRequests } from '../stand-ins/rights';
+
+const camera = createRef<CameraHandle>();
+
+async function openCamera(mode: 'photo' | 'video') {
+  const onReady = jest.fn();
+  const onError = jest.fn();
+  render(<CameraView ref={camera} mode={mode} side="back" flash="torch" audio {...{ onReady, onError }} />);
+  await act(async () => {});
+  const view = screen.UNSAFE_getByType('ViewManagerAdapter_ExpoCamera' as never);
+  fireEvent(view, 'cameraReady');
+  expect(onReady).toHaveBeenCalledTimes(1);
+  fireEvent(view, 'mountError', { nativeEvent: { message: 'in use' } });
+  expect(onError).toHaveBeenCalledWith(new Error('in use'));
+  return view.props;
+}
+
+test('a picture is taken, and compressed before it is sent', async () => {
+  expect(await openCamera('photo')).toMatchObject({ facing: 'back', enableTorch: true });
+  const photo = await camera.current?.takePhoto({ quality: 0.8 });
+  if (!photo) throw new Error('No photo');
+  expect(photo).toMatchObject({ width: 4000, height: 3000 });
+
+  const compressed = await compressImage(photo.path);
+  expect(compressed).toMatchObject({ width: 1440, height: 1080 });
+  expect(await getImageSize(compressed.path)).toEqual({ width: 1440, height: 1080 });
+  expect(await compressImage(compressed.path, { smallEnough: compressed.size })).toEqual(compressed);
+  expect((await compressImage(compressed.path)).path).not.toBe(compressed.path);
+});
+
+test.each<[Answer, string]>([
+  ['granted', 'with sound'],
+  ['denied', 'silent'],
+])('a video is recorded when the microphone is %s', async (answer, sound) => {
+  answerRequests('microphone', answer);
+  await openCamera('video');
+  const recording = camera.current?.record({ maxDuration: 15 });
+  camera.current?.stopRecording();
+  expect(await readText((await recording)?.path ?? '')).toBe(sound);
+});

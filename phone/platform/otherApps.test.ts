@@ -1,0 +1,60 @@
+import { copyText } from '@pelloq/platform/clipboard';
+import { openDocument, pickDocument } from '@pelloq/platform/documents';
+import { cacheDirectory, readText, writeText } from '@pelloq/platform/files';
+import { installPackage } from '@pelloq/platform/installer';
+import { openSettings } from '@pelloq/platform/permissions';
+import { settingsPages } from '@pelloq/platform/settings-pages';
+import { getStringAsync } from 'expo-clipboard';
+import { Platform } from 'react-native';
+import { openedOutside } from '../stand-ins/links';
+
+const cache = cacheDirectory();
+const view = 'android.intent.action.VIEW';
+const readable = 1;
+
+beforeAll(async () => {
+  for (const name of ['报价.pdf', 'update.apk', 'drawing.dwg']) await writeText(`${cache}/${name}`, name);
+});
+beforeEach(() => openedOutside.splice(0));
+
+test('Android opens a document or a package with an app that may read it, and says when there is none', async () => {
+  await openDocument(`${cache}/报价.pdf`);
+  await installPackage(`${cache}/update.apk`);
+  const data = expect.stringMatching(/^content:/);
+  expect(openedOutside).toEqual([
+    { action: view, data, type: 'application/pdf', flags: readable },
+    { action: view, data, type: 'application/vnd.android.package-archive', flags: readable },
+  ]);
+  await expect(openDocument(`${cache}/drawing.dwg`)).rejects.toThrow('手机上没有可以打开该文件的应用');
+});
+
+test('iOS hands a document to the apps that take it, and installs no packages', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  await openDocument(`${cache}/报价.pdf`);
+  expect(openedOutside).toEqual([`${cache}/${encodeURIComponent('报价.pdf')}`]);
+  await expect(installPackage(`${cache}/update.apk`)).rejects.toThrow();
+});
+
+test('iOS copies a picked document into the cache', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const picked = await pickDocument(['application/pdf']);
+  expect(picked).toMatchObject({ filename: '报价单.pdf', mime: 'application/pdf' });
+  expect(await readText(picked?.path ?? '')).toBe('报价单');
+});
+
+test('the pages of the settings open for this app', async () => {
+  await settingsPages.android.appNotificationSettings?.();
+  await settingsPages.ios.default();
+  await openSettings();
+  const extra = { 'android.provider.extra.APP_PACKAGE': 'com.pelloq.vantrelo' };
+  expect(openedOutside).toEqual([
+    { action: 'android.settings.APP_NOTIFICATION_SETTINGS', extra },
+    'settings',
+    'settings',
+  ]);
+});
+
+test('a copied text can be pasted elsewhere', async () => {
+  await copyText('DD-2027-0001');
+  expect(await getStringAsync()).toBe('DD-2027-0001');
+});

@@ -1,0 +1,40 @@
+import type { Permission, PermissionStatus } from '@pelloq/platform/permissions';
+import { android } from '../stand-ins/device';
+import { type Answer, answerRequests } from '../stand-ins/rights';
+
+const versions = { 'Android 10': 29, 'Android 14': 34, iOS: undefined };
+type System = keyof typeof versions;
+
+function startApp(system: System): typeof import('@pelloq/platform/permissions') {
+  jest.resetModules();
+  android.Version = versions[system] ?? 0;
+  if (system === 'iOS') require('react-native').Platform.OS = 'ios';
+  return require('@pelloq/platform/permissions');
+}
+
+/** What each system calls a right, and whether it can refuse one for good. */
+const rights: [System, Permission, string, final: boolean][] = [
+  ['Android 14', 'camera', 'camera', true],
+  ['Android 14', 'microphone', 'microphone', true],
+  ['Android 14', 'album', 'album', true],
+  ['Android 14', 'notifications', 'android.permission.POST_NOTIFICATIONS', true],
+  ['Android 14', 'installPackages', 'installing', false],
+  ['Android 10', 'storage', 'android.permission.WRITE_EXTERNAL_STORAGE', true],
+  ['iOS', 'camera', 'camera', true],
+  ['iOS', 'album', 'album', true],
+];
+
+test.each(rights)('on %s the right "%s" is as the user answers', async (system, permission, right, final) => {
+  const { checkPermission, requestPermission } = startApp(system);
+  const expected: Record<Answer, PermissionStatus> = {
+    blocked: final ? 'blocked' : 'denied',
+    denied: 'denied',
+    granted: 'granted',
+  };
+  for (const [answer, status] of Object.entries(expected) as [Answer, PermissionStatus][]) {
+    answerRequests(right, answer);
+    expect(await checkPermission(permission)).toBe('denied');
+    expect(await requestPermission(permission)).toBe(status);
+    expect((await checkPermission(permission)) === 'granted').toBe(status === 'granted');
+  }
+});

@@ -1,0 +1,23 @@
+import { restoreFromBackup } from '../stand-ins/storage';
+
+function startApp(): typeof import('@pelloq/platform/storage') & typeof import('@pelloq/platform/system') {
+  jest.resetModules();
+  return { ...require('@pelloq/platform/storage'), ...require('@pelloq/platform/system') };
+}
+
+test('what is kept outlives a restart; a phone restored without its keys begins anew', () => {
+  const first = startApp();
+  first.KeyValueStorage.setItem('sign-in', 'token');
+  const id = first.deviceId();
+
+  const second = startApp();
+  expect(second.KeyValueStorage.getItem('sign-in')).toBe('token');
+  expect(second.KeyValueStorage.getAllKeys()).toEqual(['sign-in']);
+  expect(second.deviceId()).toBe(id);
+  second.KeyValueStorage.removeItem('sign-in');
+  expect(startApp().KeyValueStorage.getItem('sign-in')).toBeUndefined();
+
+  restoreFromBackup();
+  startApp().KeyValueStorage.setItem('sign-in', 'new token');
+  expect(startApp().KeyValueStorage.getItem('sign-in')).toBe('new token');
+});

@@ -1,0 +1,41 @@
+import * as device from '@pelloq/platform/device';
+import * as system from '@pelloq/platform/system';
+import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventManager } from '../stand-ins/device';
+
+test('the back key asks the listener added last first, and leaves the app when none handles it', () => {
+  const asked: string[] = [];
+  const listener = (name: string, handles: boolean) => () => {
+    asked.push(name);
+    return handles;
+  };
+  const remove = system.addBackHandler(listener('screen', true));
+  system.addBackHandler(listener('hint', false));
+  DeviceEventEmitter.emit('hardwareBackPress');
+  expect(asked).toEqual(['hint', 'screen']);
+  expect(DeviceEventManager.invokeDefaultBackPressHandler).not.toHaveBeenCalled();
+  remove();
+  DeviceEventEmitter.emit('hardwareBackPress');
+  expect(DeviceEventManager.invokeDefaultBackPressHandler).toHaveBeenCalledTimes(1);
+});
+
+test('the app learns when it goes into the background and comes back', () => {
+  const heard = jest.fn();
+  const stop = system.onAppStateChange(heard);
+  for (const state of ['inactive', 'unknown', 'active']) {
+    DeviceEventEmitter.emit('appStateDidChange', { app_state: state });
+    expect(system.getAppState()).toBe(heard.mock.lastCall?.[0]);
+  }
+  stop();
+  DeviceEventEmitter.emit('appStateDidChange', { app_state: 'background' });
+  expect(heard.mock.calls).toEqual([['inactive'], ['background'], ['active']]);
+});
+
+test('the phone and the app tell what they are', async () => {
+  expect([system.getOS(), system.osVersion(), system.appVersion()]).toEqual(['android', '14', '1.1.2']);
+  expect(device.getProfile()).toMatchObject({ appId: 'com.pelloq.vantrelo', brand: 'google', model: 'Pixel 8' });
+  expect(device.supports64Bit()).toBe(true);
+  expect(await device.isSimulator()).toBe(false);
+  expect(await device.isJailBroken()).toBe(false);
+  expect(await device.getIpAddress()).toBe('192.168.1.20');
+});

@@ -1,0 +1,92 @@
+import { callSensors, umeng } from '@pelloq/platform/analytics';
+import { ping, resolveDomain } from '@pelloq/platform/device';
+import { type FaceCheckParams, verifyFace } from '@pelloq/platform/face';
+import { push } from '@pelloq/platform/push';
+import { weChat } from '@pelloq/platform/wechat';
+import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
+
+const { onNotificationClick, ...pushOperations } = push;
+const modules = { WeChat: weChat, Umeng: umeng, Signalo: pushOperations };
+const face: FaceCheckParams = {
+  userid: 'user',
+  nonce: 'nonce',
+  sign: 'sign',
+  appid: 'app',
+  orderNo: 'order',
+  apiVersion: '1.0.0',
+  faceId: 'face',
+  sdkConfig: { language: 'zh' },
+};
+
+const operate = jest.fn();
+
+/** Vendors' modules come with no package, so that nothing but their names is known of them. */
+function install(name: string) {
+  const operation =
+    (_: object, member: string) =>
+    (...args: unknown[]) =>
+      operate(name, member, ...args);
+  Object.defineProperty(NativeModules, name, { configurable: true, value: new Proxy({}, { get: operation }) });
+}
+
+afterEach(() => {
+  operate.mockReset();
+  for (const name of [...Object.keys(modules), 'TencentFace', 'Device', 'Sensors']) delete NativeModules[name];
+});
+
+test('a build without the vendors says what it lacks, and starts all the same', async () => {
+  await expect(verifyFace(face)).rejects.toThrow('当前版本不支持人脸认证');
+  await expect(weChat.isInstalled()).rejects.toThrow('WeChat.isInstalled is not available in this build');
+  expect(await umeng.channel()).toBe('');
+  expect(callSensors('track')).toBeUndefined();
+  push.clearAccounts();
+  onNotificationClick(() => {})();
+});
+
+test.each(Object.entries(modules))('each operation of %s reaches its own', async (name, operations) => {
+  install(name);
+  for (const [operation, call] of Object.entries<(...args: never[]) => unknown>(operations)) {
+    await call({ for: operation } as never);
+    expect(operate.mock.lastCall?.slice(0, 2)).toEqual([name, operation]);
+    if (call.length > 0) expect(operate.mock.lastCall?.[2]).toEqual({ for: operation });
+  }
+});
+
+test('the module of the phone itself and that of the sensors are asked by their own names', async () => {
+  install('Device');
+  install('Sensors');
+  await ping('pages.example');
+  await resolveDomain('pages.example');
+  callSensors('track', 'opened', {});
+  expect(operate.mock.calls).toEqual([
+    ['Device', 'ping', 'pages.example'],
+    ['Device', 'domainResolutionIP', 'pages.example'],
+    ['Sensors', 'track', 'opened', {}],
+  ]);
+});
+
+test.each([
+  ['android', [face]],
+  ['ios', ['user', 'nonce', 'sign', 'app', 'order', '1.0.0', 'face', { language: 'zh' }]],
+] as const)('on %s a face is checked, and a refusal is told', async (system, args) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  install('TencentFace');
+  await verifyFace(face);
+  expect(operate).toHaveBeenCalledWith('TencentFace', 'init', ...args);
+  operate.mockRejectedValue({ code: '41000', message: '用户取消' });
+  await expect(verifyFace(face)).rejects.toMatchObject({ code: '41000' });
+});
+
+test('the notification that started the app is told, and each that is tapped later', async () => {
+  install('Signalo');
+  operate.mockImplementation(async (_, operation) =>
+    operation === 'takeInitialNotification' ? { command: 'first' } : undefined,
+  );
+  const heard = jest.fn();
+  const stop = onNotificationClick(heard);
+  await new Promise(process.nextTick);
+  DeviceEventEmitter.emit('notificationClick', { command: 'second' });
+  stop();
+  DeviceEventEmitter.emit('notificationClick', { command: 'third' });
+  expect(heard.mock.calls).toEqual([[{ command: 'first' }], [{ command: 'second' }]]);
+});

@@ -1,0 +1,28 @@
+import { type VideoHandle, VideoView } from '@pelloq/platform/video';
+import { act, render } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { VideoPlayer } from '../stand-ins/video';
+
+test('a video plays by itself or by hand, and tells its end and its failure', () => {
+  const play = jest.spyOn(VideoPlayer.prototype, 'play');
+  const video = createRef<VideoHandle>();
+  const onEnd = jest.fn();
+  const onError = jest.fn();
+  render(<VideoView ref={video} uri="/cache/验收 1.mp4" autoPlay loop {...{ onEnd, onError }} />);
+  const player = play.mock.contexts[0] as VideoPlayer;
+  expect(player).toMatchObject({
+    source: { uri: 'file:///cache/%E9%AA%8C%E6%94%B6%201.mp4' },
+    playing: true,
+    loop: true,
+  });
+
+  video.current?.pause();
+  expect(player.playing).toBe(false);
+  video.current?.play();
+  expect(player.playing).toBe(true);
+
+  act(() => player.emit('playToEnd'));
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  act(() => player.emit('statusChange', { status: 'error', error: { message: 'unreadable' } }));
+  expect(onError).toHaveBeenCalledWith(new Error('unreadable'));
+});

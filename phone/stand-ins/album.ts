@@ -1,0 +1,91 @@
+import type * as Library from 'expo-media-library';
+import { Platform } from 'react-native';
+import { readFile, writeFile } from './files';
+import { answerRequests, checkForExpo, isGranted, requestForExpo } from './rights';
+
+type Entry = Library.AssetInfo & { album?: string };
+
+export const entries: Entry[] = [];
+const albums = new Set<string>();
+
+/** As another app adds to it, such as the camera's own. */
+export function addToAlbum(added: Pick<Entry, 'filename' | 'mediaType'> & Partial<Entry>) {
+  const time = entries.length;
+  const entry: Entry = {
+    id: `content://media/${entries.length}`,
+    uri: writeFile(`DCIM/${added.filename}`, added.filename),
+    width: 4000,
+    height: 3000,
+    duration: null,
+    creationTime: time,
+    modificationTime: time,
+    isFavorite: false,
+    ...added,
+  };
+  entries.push(entry);
+  ExpoMediaLibraryNext.emit('mediaLibraryDidChange', { hasIncrementalChanges: false });
+  return entry;
+}
+
+class Album implements Pick<Library.Album, 'id'> {
+  constructor(readonly id: string) {}
+  static get = async (title: string) => (albums.has(title) ? new Album(title) : null);
+  static async create(title: string, assets: Asset[]) {
+    albums.add(title);
+    for (const { entry } of assets) entry.album = title;
+    return new Album(title);
+  }
+}
+
+class Asset implements Pick<Library.Asset, 'id' | 'getInfo'> {
+  constructor(readonly id: string) {}
+  get entry() {
+    const found = entries.find(({ id }) => id === this.id);
+    if (!found) throw new Error(`No such asset: ${this.id}`);
+    return found;
+  }
+  getInfo = async () => this.entry;
+  static async create(path: string, album?: Album) {
+    if (Platform.OS === 'ios' && !isGranted('album') && !isGranted('adding to the album')) throw new Error('Refused');
+    const filename = path.slice(path.lastIndexOf('/') + 1);
+    readFile(path);
+    return new Asset(addToAlbum({ filename, mediaType: 'image' as Library.MediaType, album: album?.id }).id);
+  }
+}
+
+class Query implements Record<'within' | 'orderBy', (...args: never[]) => Query> {
+  private found = isGranted('album') ? entries : [];
+  within<Field extends keyof Library.AssetFieldValueMap>(field: Field, values: Library.AssetFieldValueMap[Field][]) {
+    this.found = this.found.filter(entry => values.includes(entry[field] as never));
+    return this;
+  }
+  orderBy({ key, ascending = true }: Library.SortDescriptor) {
+    const sign = ascending ? 1 : -1;
+    this.found = [...this.found].sort((a, b) => sign * (Number(a[key]) - Number(b[key])));
+    return this;
+  }
+  exeForMetadata = async (): Promise<Library.AssetMetadata[]> => this.found;
+}
+
+/** The build declares no right to music: Android refuses it unasked, and all that is asked for with it. */
+answerRequests('music', 'blocked');
+const rightTo = (writeOnly?: boolean, kinds?: Library.GranularPermission[]) => {
+  if (writeOnly) return 'adding to the album';
+  return Platform.OS === 'ios' || (kinds && !kinds.includes('audio')) ? 'album' : 'music';
+};
+
+const withPrivileges = async (response: Promise<Library.EXPermissionResponse>) => ({
+  ...(await response),
+  accessPrivileges: isGranted('album') ? ('all' as const) : ('none' as const),
+});
+
+type Ask = typeof Library.getPermissionsAsync;
+type Events = { mediaLibraryDidChange(event: Library.MediaLibraryAssetsChangeEvent): void };
+
+export const ExpoMediaLibraryNext = Object.assign(new globalThis.expo.NativeModule<Events>(), {
+  Album,
+  Asset,
+  Query,
+  getPermissionsAsync: ((...asked) => withPrivileges(checkForExpo(rightTo(...asked))())) as Ask,
+  requestPermissionsAsync: ((...asked) => withPrivileges(requestForExpo(rightTo(...asked))())) as Ask,
+});

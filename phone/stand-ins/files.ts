@@ -1,0 +1,135 @@
+import type { Directory, DownloadOptions, DownloadProgress, File, FileWriteOptions, PathInfo } from 'expo-file-system';
+
+const fs = require('node:fs');
+const { fileURLToPath, pathToFileURL } = require('node:url');
+
+/** A phone's files lie in a folder that goes with the test. */
+const home: string = fs.mkdtempSync(`${require('node:os').tmpdir()}/phone-`);
+afterAll(() => fs.rmSync(home, { recursive: true }));
+
+const directory = (name: string): string => {
+  fs.mkdirSync(`${home}/${name}`);
+  return `${pathToFileURL(`${home}/${name}`)}/`;
+};
+
+/** Writes as other modules do, such as the camera; returns the address. */
+export function writeFile(name: string, text: string): string {
+  const path = `${home}/${name}`;
+  fs.mkdirSync(path.slice(0, path.lastIndexOf('/')), { recursive: true });
+  fs.writeFileSync(path, text);
+  return pathToFileURL(path).href;
+}
+
+export const readFile = (uri: string): string => fs.readFileSync(fileURLToPath(uri), 'utf8');
+
+class Entry {
+  constructor(public uri: string) {}
+  validatePath() {}
+  get path(): string {
+    return fileURLToPath(this.uri);
+  }
+  get modificationTime(): number {
+    return fs.statSync(this.path).mtimeMs;
+  }
+  /** Throws when there is nothing, as nearly all here does. */
+  delete() {
+    fs.rmSync(this.path, { recursive: true });
+  }
+}
+
+class FileSystemFile
+  extends Entry
+  implements
+    Pick<File, 'exists' | 'size' | 'lastModified' | 'contentUri' | 'text' | 'base64' | 'bytes' | 'write'>,
+    Pick<File, 'copy' | 'move' | 'delete'>
+{
+  get exists(): boolean {
+    return Boolean(fs.statSync(this.path, { throwIfNoEntry: false })?.isFile());
+  }
+  get size(): number {
+    return fs.statSync(this.path).size;
+  }
+  get lastModified() {
+    return this.modificationTime;
+  }
+  get contentUri() {
+    return `content://vantrelo${pathToFileURL(this.path).pathname}`;
+  }
+  text = async () => fs.readFileSync(this.path, 'utf8');
+  base64 = async () => fs.readFileSync(this.path, 'base64');
+  bytes = async () => new Uint8Array(fs.readFileSync(this.path));
+  write(content: string | Uint8Array, { encoding }: FileWriteOptions = {}) {
+    fs.writeFileSync(this.path, content, encoding);
+  }
+  async copy(to: File | Directory) {
+    fs.copyFileSync(this.path, fileURLToPath(to.uri), fs.constants.COPYFILE_EXCL);
+  }
+  async move(to: File | Directory) {
+    await this.copy(to);
+    this.delete();
+    this.uri = to.uri;
+  }
+}
+
+class FileSystemDirectory extends Entry implements Pick<Directory, 'create' | 'info' | 'delete' | 'listAsRecords'> {
+  create({ intermediates = false, idempotent = false } = {}) {
+    if (idempotent && fs.existsSync(this.path)) return;
+    fs.mkdirSync(this.path, { recursive: intermediates });
+  }
+  info() {
+    return { exists: true, modificationTime: this.modificationTime };
+  }
+  listAsRecords(): { isDirectory: boolean; uri: string }[] {
+    return fs
+      .readdirSync(this.path, { withFileTypes: true })
+      .map((entry: { name: string; isDirectory(): boolean }) => ({
+        isDirectory: entry.isDirectory(),
+        uri: `${pathToFileURL(`${this.path}/${entry.name}`)}${entry.isDirectory() ? '/' : ''}`,
+      }));
+  }
+}
+
+type Events = { downloadProgress(event: { uuid: string | undefined; data: DownloadProgress }): void };
+
+const downloads = new Map<string | undefined, AbortController>();
+
+export const FileSystem = Object.assign(new globalThis.expo.NativeModule<Events>(), {
+  FileSystemFile,
+  FileSystemDirectory,
+  cacheDirectory: directory('cache'),
+  documentDirectory: directory('documents'),
+
+  info(uri: string): PathInfo {
+    const found = fs.statSync(fileURLToPath(uri), { throwIfNoEntry: false });
+    return { exists: Boolean(found), isDirectory: found ? found.isDirectory() : null };
+  },
+
+  async downloadFileAsync(url: string, to: File, { headers, idempotent }: DownloadOptions = {}, uuid?: string) {
+    const abort = new AbortController();
+    downloads.set(uuid, abort);
+    const response = await fetch(url, { headers, signal: abort.signal });
+    if (!response.ok) throw new Error(`response has status: ${response.status}`);
+    if (to.exists && !idempotent) throw new Error('Destination already exists');
+    const file = fs.openSync(fileURLToPath(to.uri), 'w');
+    const totalBytes = Number(response.headers.get('content-length') ?? -1);
+    let bytesWritten = 0;
+    for await (const bytes of response.body as unknown as AsyncIterable<Uint8Array>) {
+      bytesWritten += fs.writeSync(file, bytes);
+      FileSystem.emit('downloadProgress', { uuid, data: { bytesWritten, totalBytes } });
+    }
+    fs.closeSync(file);
+    return to.uri;
+  },
+  cancelDownloadAsync: (uuid: string) => downloads.get(uuid)?.abort(),
+});
+
+/** An archive here is a JSON record of its files. */
+export const RNZipArchive = {
+  async unzip(path: string, directory: string, _charset: string) {
+    for (const [name, text] of Object.entries(JSON.parse(fs.readFileSync(path, 'utf8')))) {
+      fs.mkdirSync(directory, { recursive: true });
+      fs.writeFileSync(`${directory}/${name}`, text);
+    }
+    return directory;
+  },
+};

@@ -1,0 +1,47 @@
+import { NativeModules } from 'react-native';
+import { ExpoMediaLibraryNext } from './album';
+import { ExpoCamera } from './camera';
+import { ExpoCrypto } from './crypto';
+import { AppState, DeviceEventManager, ExpoApplication, ExpoDevice, ExpoNetwork, PlatformConstants } from './device';
+import { FileSystem, RNZipArchive } from './files';
+import { Linking } from './links';
+import { ExpoClipboard, ExpoDocumentPicker, ExpoIntentLauncher, ExpoSharing } from './otherApps';
+import { ExpoImageManipulator } from './pictures';
+import { PermissionsAndroid } from './rights';
+import { ExpoSecureStore } from './storage';
+import { ExpoVideo } from './video';
+import { CookieManager, clearCookies } from './webPages';
+
+export { mmkv } from './storage';
+
+// Each under the name by which its package asks for it, so that the package's own code runs too.
+Object.assign(globalThis.expo.modules, {
+  ExpoApplication,
+  ExpoCamera,
+  ExpoClipboard,
+  ExpoCrypto,
+  ExpoDevice,
+  ExpoDocumentPicker,
+  ExpoImageManipulator,
+  ExpoIntentLauncher,
+  ExpoMediaLibraryNext,
+  ExpoNetwork,
+  ExpoSecureStore,
+  ExpoSharing,
+  ExpoVideo,
+  FileSystem,
+});
+
+const emitter = { addListener() {}, removeListeners() {} };
+const modules = {
+  AppState: { ...emitter, ...AppState },
+  CookieManager,
+  DeviceEventManager,
+  IntentAndroid: Linking,
+  LinkingManager: { ...emitter, ...Linking },
+  Networking: { ...NativeModules.Networking, clearCookies },
+  PermissionsAndroid,
+  PlatformConstants,
+  RNZipArchive: { ...emitter, ...RNZipArchive },
+};
+for (const [name, value] of Object.entries(modules)) Object.defineProperty(NativeModules, name, { value });

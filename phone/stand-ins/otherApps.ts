@@ -1,0 +1,39 @@
+import type * as Clipboard from 'expo-clipboard';
+import type { getDocumentAsync } from 'expo-document-picker';
+import type { IntentLauncherParams, IntentLauncherResult } from 'expo-intent-launcher';
+import type { shareAsync } from 'expo-sharing';
+import { writeFile } from './files';
+import { openedOutside } from './links';
+import { request } from './rights';
+
+const openable = ['application/pdf', 'application/vnd.android.package-archive'];
+
+export const ExpoIntentLauncher = {
+  async startActivity(action: string, params: IntentLauncherParams): Promise<IntentLauncherResult> {
+    if (action === 'android.settings.MANAGE_UNKNOWN_APP_SOURCES') request('installing');
+    else if (params.type && !openable.includes(params.type)) throw new Error('No Activity found to handle Intent');
+    openedOutside.push({ action, ...params });
+    return { resultCode: 0 };
+  },
+};
+
+export const ExpoSharing: { shareAsync: typeof shareAsync } = {
+  shareAsync: async url => void openedOutside.push(url),
+};
+
+/** The user picks the same document each time. */
+export const ExpoDocumentPicker: { getDocumentAsync: typeof getDocumentAsync } = {
+  async getDocumentAsync({ copyToCacheDirectory } = {}) {
+    const uri = writeFile(`${copyToCacheDirectory ? 'cache/DocumentPicker' : 'elsewhere'}/1.pdf`, '报价单');
+    return { canceled: false, assets: [{ uri, name: '报价单.pdf', mimeType: 'application/pdf', lastModified: 0 }] };
+  },
+};
+
+let copied = '';
+export const ExpoClipboard: Pick<typeof Clipboard, 'setStringAsync' | 'getStringAsync'> = {
+  async setStringAsync(text) {
+    copied = text;
+    return true;
+  },
+  getStringAsync: async () => copied,
+};

@@ -1,0 +1,27 @@
+import type { SecureStoreOptions } from 'expo-secure-store';
+import type * as Mmkv from 'react-native-mmkv';
+
+const secrets = new Map<string, string>();
+
+export const ExpoSecureStore = {
+  getValueWithKeySync: (key: string, _options: SecureStoreOptions) => secrets.get(key) ?? null,
+  setValueWithKeySync: (value: string, key: string, _options: SecureStoreOptions) => void secrets.set(key, value),
+};
+
+/** A backup brings back the files of an app, but none of its secrets. */
+export const restoreFromBackup = () => secrets.clear();
+
+const stores = new Map<string, { key: string | undefined; store: Mmkv.MMKV }>();
+const longestKey = { 'AES-128': 16, 'AES-256': 32 };
+
+export const mmkv: Pick<typeof Mmkv, 'createMMKV' | 'deleteMMKV'> = {
+  createMMKV({ id, encryptionKey: key, encryptionType = 'AES-128' } = { id: 'mmkv.default' }) {
+    if (key && key.length > longestKey[encryptionType]) throw new Error('The encryption key is too long');
+    const kept = stores.get(id);
+    if (kept && kept.key !== key) throw new Error('Written with another key');
+    const store = kept?.store ?? jest.requireActual<typeof Mmkv>('react-native-mmkv').createMMKV({ id });
+    stores.set(id, { key, store });
+    return store;
+  },
+  deleteMMKV: id => stores.delete(id),
+};
