@@ -1,10 +1,84 @@
+import type { Permission } from '@pelloq/platform/permissions';
+
 declare const __dirname: string;
 
-test("what the packages use of a phone is in its build, which looks no further than the app's own list", () => {
-  const { existsSync, readdirSync } = require('node:fs');
-  const { dependencies } = require('../package.json');
-  const packages: string[] = readdirSync(`${__dirname}/../packages`);
-  const used = packages.flatMap(name => Object.keys(require(`../packages/${name}/package.json`).dependencies ?? {}));
-  const isNative = (name: string) => existsSync(`${__dirname}/../node_modules/${name}/android`);
-  expect(used.filter(name => isNative(name) && !(name in dependencies))).toEqual([]);
+const { execFile } = require('node:child_process');
+const { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } = require('node:fs');
+const { tmpdir } = require('node:os');
+const { promisify } = require('node:util');
+
+const root = `${__dirname}/..`;
+const copy: string = mkdtempSync(`${tmpdir()}/build-`);
+
+const run = (program: string, ...args: string[]): Promise<{ stdout: string }> =>
+  promisify(execFile)(`${root}/node_modules/.bin/${program}`, args, {
+    cwd: copy,
+    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    maxBuffer: 2 ** 24,
+  });
+
+const findAll = (file: string, pattern: RegExp) =>
+  Array.from((readFileSync(`${copy}/${file}`, 'utf8') as string).matchAll(pattern), match => match[1]);
+
+beforeAll(async () => {
+  for (const name of ['app.json', 'package.json', 'scripts/clear-text.js', 'src/assets/images']) {
+    cpSync(`${root}/${name}`, `${copy}/${name}`, { recursive: true });
+  }
+  symlinkSync(`${root}/node_modules`, `${copy}/node_modules`);
+  await run('expo', 'prebuild', '--no-install');
+}, 120_000);
+afterAll(() => rmSync(copy, { recursive: true }));
+
+/** What Android and iOS call each right that the app asks for. iOS needs a text for it, or ends the app that asks. */
+const rights: Record<Permission, { android: string[]; ios: string[] }> = {
+  camera: { android: ['CAMERA'], ios: ['Camera'] },
+  microphone: { android: ['RECORD_AUDIO'], ios: ['Microphone'] },
+  album: {
+    android: ['READ_EXTERNAL_STORAGE', 'READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO', 'READ_MEDIA_VISUAL_USER_SELECTED'],
+    ios: ['PhotoLibrary', 'PhotoLibraryAdd'],
+  },
+  storage: { android: ['WRITE_EXTERNAL_STORAGE'], ios: [] },
+  notifications: { android: ['POST_NOTIFICATIONS'], ios: [] },
+  installPackages: { android: ['REQUEST_INSTALL_PACKAGES'], ios: [] },
+};
+const asked = Object.values(rights);
+const unasked = ['INTERNET', 'VIBRATE'];
+
+test('the build may ask for the rights that the app needs, and for no others', () => {
+  const declared = /<uses-permission android:name="android\.permission\.(\w+)"(?! tools:node="remove")/g;
+  const granted = findAll('android/app/src/main/AndroidManifest.xml', declared);
+  expect(granted.sort()).toEqual([...unasked, ...asked.flatMap(({ android }) => android)].sort());
+
+  const explained = findAll(
+    'ios/Vantrelo/Info.plist',
+    /<key>NS(\w+)UsageDescription<\/key>\s*<string>用于.+。<\/string>/g,
+  );
+  expect(explained.sort()).toEqual(asked.flatMap(({ ios }) => ios).sort());
+});
+
+test("the app's links open it", () => {
+  expect(findAll('android/app/src/main/AndroidManifest.xml', /<data android:scheme="(\w+)"\/>/g)).toContain('vantrelo');
+  expect(findAll('ios/Vantrelo/Info.plist', /<string>(\w+)<\/string>/g)).toContain('vantrelo');
+});
+
+/** Its module is looked up at run time, so no package lists it. */
+const foundByName = '@preeternal/react-native-cookie-manager';
+
+test.each([
+  { system: 'android', expo: 'android' },
+  { system: 'ios', expo: 'apple' },
+])('the build for $system links each native module that a package uses', async ({ system, expo }) => {
+  const [modules, others] = await Promise.all([
+    run('expo-modules-autolinking', 'resolve', '--platform', expo, '--json'),
+    run('expo-modules-autolinking', 'react-native-config', '--platform', system, '--json'),
+  ]);
+  const linked = [
+    ...JSON.parse(modules.stdout).modules.map((module: { packageName: string }) => module.packageName),
+    ...Object.keys(JSON.parse(others.stdout).dependencies),
+  ];
+  const packages: string[] = readdirSync(`${root}/packages`);
+  const listed = packages.flatMap(name => Object.keys(require(`../packages/${name}/package.json`).dependencies ?? {}));
+  const used = [...listed, foundByName];
+  const isNative = (name: string) => existsSync(`${root}/node_modules/${name}/${system}`);
+  expect(used.filter(name => isNative(name) && !linked.includes(name))).toEqual([]);
 });

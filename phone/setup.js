@@ -5,28 +5,13 @@ jest.mock('react-native-safe-area-context', () => require('react-native-safe-are
 jest.unmock('react-native/Libraries/AppState/AppState');
 jest.unmock('react-native/Libraries/Linking/Linking');
 
-const listener = { remove() {} };
-
-/** In place of what a native class makes, such as a video player. */
-const silentObject = () =>
-  new Proxy(
-    {},
-    { get: (made, member) => (member in made || typeof member === 'symbol' ? made[member] : () => listener) },
-  );
-
 /** A native module without a stand-in answers every call with nothing. */
 const mockSilence = () =>
   new Proxy(
     {},
-    {
-      get(module, member) {
-        if (member in module || typeof member === 'symbol') return module[member];
-        return function silent() {
-          return new.target ? silentObject() : undefined;
-        };
-      },
-    },
+    { get: (module, member) => (member in module || typeof member === 'symbol' ? module[member] : silent) },
   );
+function silent() {}
 
 jest.mock('expo-modules-core', () => ({
   ...jest.requireActual('expo-modules-core'),

@@ -1,18 +1,20 @@
 import { clearCookies } from '@pelloq/platform/cookies';
-import { WebView } from '@pelloq/platform/webview';
+import { WebView, type WebViewHandle } from '@pelloq/platform/webview';
+import { HtmlView } from '@pelloq/webview/html-view';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking, Platform } from 'react-native';
+import { createRef } from 'react';
+import { Platform } from 'react-native';
+import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
+import { openedOutside } from './stand-ins/links';
 import { cookies, visit } from './stand-ins/webPages';
 
 const page = () => screen.UNSAFE_getByType('RNCWebView' as never);
 
 test('a telephone number in a page is dialled, though Android tells no app who can', async () => {
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   render(<WebView source={{ uri: 'https://pages.example' }} />);
   const request = { url: 'tel:4008888888', lockIdentifier: 1 };
   await act(async () => void fireEvent(page(), 'shouldStartLoadWithRequest', { nativeEvent: request }));
-  expect(openURL).toHaveBeenCalledWith('tel:4008888888');
+  expect(openedOutside.splice(0)).toEqual(['tel:4008888888']);
 });
 
 test('a page that the phone has ended is loaded anew', () => {
@@ -36,11 +38,62 @@ test.each(['android', 'ios'] as const)('on %s a page knows the sign-in, and no o
   expect(view.source).toEqual({ uri: 'https://pages.example/a', headers: { Cookie: 'token=a%3Bb' } });
   expect(visit('https://pages.example/a', view)).toEqual(globals);
   expect(visit('https://other.example', view)).toEqual({});
-  expect(Object.fromEntries(cookies.pages)).toEqual({
+  expect(Object.fromEntries(cookies)).toEqual({
     'https://pages.example': ['token=a%3Bb; path=/'],
     'https://other.example': [],
   });
 
   clearCookies();
-  expect(cookies.pages.size).toBe(0);
+  expect(cookies.size).toBe(0);
+});
+
+test('the app speaks to a page, and hears it', () => {
+  const view = createRef<WebViewHandle>();
+  const heard = jest.fn();
+  const shown = { url: 'https://pages.example', title: '采购', canGoBack: false };
+  render(
+    <WebView
+      ref={view}
+      source={{ uri: 'https://pages.example' }}
+      onLoadProgress={progress => heard('progress', progress)}
+      onLoadEnd={page => heard('loaded', page)}
+      onPageChange={page => heard('page', page)}
+      onMessage={(text, page) => heard('message', text, page)}
+      onError={({ description }) => heard('error', description)}
+    />,
+  );
+  const tell = (event: string, nativeEvent: object) =>
+    fireEvent(page(), event, { nativeEvent, persist() {}, isDefaultPrevented: () => false });
+  tell('loadingProgress', { ...shown, progress: 0.5 });
+  tell('loadingFinish', { ...shown, loading: false });
+  tell('message', { ...shown, data: 'sign-out' });
+  tell('loadingError', { ...shown, description: 'offline' });
+  expect(heard.mock.calls).toEqual([
+    ['progress', 0.5],
+    ['loaded', shown],
+    ['page', shown],
+    ['message', 'sign-out', shown],
+    ['error', 'offline'],
+    ['loaded', shown],
+  ]);
+
+  const window = { add: jest.fn(), dispatchEvent: jest.fn() };
+  jest.spyOn(Commands, 'injectJavaScript').mockImplementation((_, code) => {
+    new Function('window', 'MessageEvent', code)(window, Array);
+  });
+  view.current?.call('add', "it's", '招标\n');
+  expect(window.add).toHaveBeenCalledWith("it's", '招标\n');
+  view.current?.postMessage('done');
+  expect(window.dispatchEvent).toHaveBeenCalledWith(['message', { data: 'done' }]);
+});
+
+test('a text from the platform is as high as its content, and its links open outside of it', async () => {
+  render(<HtmlView html="<p>公告</p>" />);
+  expect(page().props.source.html).toContain('<p>公告</p>');
+  fireEvent(page(), 'message', { nativeEvent: { data: '640' }, persist() {} });
+  expect(page().props.style).toContainEqual({ height: 640 });
+  for (const url of ['about:blank', 'https://pages.example', 'file:///data']) {
+    await act(async () => void fireEvent(page(), 'shouldStartLoadWithRequest', { nativeEvent: { url } }));
+  }
+  expect(openedOutside).toEqual(['https://pages.example']);
 });

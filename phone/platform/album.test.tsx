@@ -51,3 +51,14 @@ test('iOS lets an app save without seeing the album, unless the user refuses tha
   answerRequests('adding to the album', 'denied');
   await expect(saveToAlbum(path)).rejects.toThrow();
 });
+
+test('a video is as long as its system counts', async () => {
+  addToAlbum({ filename: '巡检.mp4', mediaType: MediaType.VIDEO, duration: 15_000 });
+  answerRequests('album', 'granted');
+  await requestPermission('album');
+  const durationOn = async (system: typeof Platform.OS) => {
+    jest.replaceProperty(Platform, 'OS', system);
+    return (await listAssets({ type: 'video' })).at(-1)?.duration;
+  };
+  expect([await durationOn('android'), await durationOn('ios')]).toEqual([15_000, 15]);
+});

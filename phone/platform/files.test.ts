@@ -61,6 +61,13 @@ test('an archive is unpacked into its folder', async () => {
   expect(await files.readText(`${cache}/招标 文件/清单.txt`)).toBe('水泥');
 });
 
+test('React Native is told where a file lies that it sends', async () => {
+  const append = jest.fn();
+  await files.appendFile({ append } as never, 'file', { path: `${cache}/报价 1.pdf`, filename: '报价 1.pdf' });
+  const uri = `${cache}/${encodeURIComponent('报价 1.pdf')}`;
+  expect(append).toHaveBeenCalledWith('file', { uri, name: '报价 1.pdf', type: 'application/pdf' });
+});
+
 test('a download makes its folder, and replaces a file with a whole answer alone', async () => {
   const path = `${cache}/downloads/tender/notice.pdf`;
   const onProgress = jest.fn();
@@ -72,8 +79,8 @@ test('a download makes its folder, and replaces a file with a whole answer alone
   const abort = new AbortController();
   abort.abort();
   await expect(files.downloadFile(`${origin}/missing`, path)).rejects.toThrow('404');
-  await expect(files.downloadFile(`${origin}/broken`, path)).rejects.toThrow();
   await expect(files.downloadFile(`${origin}/whole`, path, abort)).rejects.toMatchObject({ name: 'AbortError' });
+  await expect(files.downloadFile(`${origin}/broken`, path)).rejects.toThrow();
   expect(await files.readText(path)).toBe('kept');
   expect(await files.listDirectory(`${cache}/downloads/tender`)).toHaveLength(1);
 

@@ -53,7 +53,7 @@ class Asset implements Pick<Library.Asset, 'id' | 'getInfo'> {
   }
 }
 
-class Query implements Record<'within' | 'orderBy', (...args: never[]) => Query> {
+class Query {
   private found = isGranted('album') ? entries : [];
   within<Field extends keyof Library.AssetFieldValueMap>(field: Field, values: Library.AssetFieldValueMap[Field][]) {
     this.found = this.found.filter(entry => values.includes(entry[field] as never));

@@ -24,7 +24,7 @@ class Image implements Size, Pick<ImageRef, 'saveAsync'> {
   }
 }
 
-class Context implements Record<'resize', (size: Partial<Size>) => Context> {
+class Context {
   constructor(private size: () => Size) {}
   resize({ width, height }: Partial<Size>) {
     const { size } = this;

@@ -1,20 +1,19 @@
 import type CookieManagerPackage from '@preeternal/react-native-cookie-manager';
 import { Platform } from 'react-native';
 
-/** By site; iOS keeps those of web pages apart from those of the app's own requests. */
-export const cookies = { pages: new Map<string, string[]>(), requests: new Map<string, string[]>() };
+/** What web pages keep, by their sites. */
+export const cookies = new Map<string, string[]>();
 
 export const CookieManager: Pick<typeof CookieManagerPackage, 'clearAllStores'> = {
   async clearAllStores() {
-    cookies.pages.clear();
-    cookies.requests.clear();
+    cookies.clear();
     return true;
   },
 };
 
+/** Those of React Native's own requests, which iOS keeps apart from those of web pages. */
 export function clearCookies(callback: (cleared: boolean) => void) {
-  cookies.requests.clear();
-  if (Platform.OS === 'android') cookies.pages.clear();
+  if (Platform.OS === 'android') cookies.clear();
   callback(true);
 }
 
@@ -23,8 +22,8 @@ type View = { injectedJavaScriptBeforeContentLoaded: string };
 /** Comes to an address as a phone's web view does; returns the window that the page's own scripts find. */
 export function visit(address: string, { injectedJavaScriptBeforeContentLoaded }: View) {
   const { origin } = new URL(address);
-  const kept = cookies.pages.get(origin) ?? [];
-  cookies.pages.set(origin, kept);
+  const kept = cookies.get(origin) ?? [];
+  cookies.set(origin, kept);
   const document = {
     set cookie(text: string) {
       kept.push(text);
