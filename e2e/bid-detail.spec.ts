@@ -25,13 +25,25 @@ for (const { status, next } of [
   test(`${status}: a refusal changes nothing, the next try leads on to ${next}`, async ({ app, page, sandbox }) => {
     await app.phone('link', linkTo(status));
     await shown(page, (await numbers(page))[1]).click();
-    await sandbox.answer({ path: `${bidApp}/sign*`, times: 1, body: { success: false, desc: '正在更换，请稍后签收' } });
-    await page.getByText('请签收').click();
+    const toSign = page.getByText('请签收');
+    const refuse = (body: object) => sandbox.answer({ path: `${bidApp}/sign*`, times: 1, body });
+    await refuse({ success: false, desc: '正在更换，请稍后签收' });
+    await toSign.click();
     await expect(page.getByText('正在更换，请稍后签收')).toBeVisible();
-    await page.getByText('请签收').click();
+    await refuse({ success: true, desc: '该标讯已撤回，不能签收' });
+    await toSign.click();
+    await expect(page.getByText('该标讯已撤回，不能签收')).toBeVisible();
+    await expect(page.getByRole('alert')).toHaveCount(0);
+    await refuse({ success: true, data: false, desc: '操作成功' });
+    const refused = page.waitForResponse(/bidApp\/sign/);
+    await toSign.click();
+    await refused;
+    await expect(page.getByRole('status')).toHaveCount(0);
+    await expect(page.getByRole('alert')).toHaveCount(0);
+    await toSign.click();
     await expect(page.getByText('签收成功')).toBeVisible();
     await expect(shown(page, next).last()).toBeVisible();
-    await expect(page.getByText('请签收')).toHaveCount(0);
+    await expect(toSign).toHaveCount(0);
   });
 }
 

@@ -4,5 +4,5 @@ export { messageOf } from './messageOf';
 export { checkPath } from './path';
 export type { Exchange, HttpCallOptions, HttpClientRequest, RequestDefaults, SentRequest } from './request';
 export { type Through, useExchange } from './useExchange';
-export { isRequestFailure, wasTold } from './wasTold';
+export { isRequestFailure, SilentRefusal, wasTold } from './wasTold';
 export { withoutNulls } from './withoutNulls';

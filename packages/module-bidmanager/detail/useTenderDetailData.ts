@@ -1,7 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
 import { writing } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { isSignInExpired } from '@pelloq/http/core';
+import { isSignInExpired, SilentRefusal } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
 import { AppURL } from '../paths';
@@ -66,12 +66,15 @@ export function useTenderDetailData(item: TenderItem) {
   }
 
   async function write(url: string, oldName: string, data: object = {}) {
-    const reply = await change(
+    const { data: reply } = await change(
       signsInOldSystem
         ? { url: oldPath(oldName), data: { tenderSysNo, ...data } }
         : { url, data: { bidBasicInfoNo, ...data } },
     );
-    if (unwrapReply(reply.data) === false) throw new Error(reply.data.desc);
+    const result = unwrapReply(reply);
+    // These services also refuse by a success that holds nothing, or a plain no.
+    if (reply.data === undefined) throw new Error(reply.desc || '操作失败');
+    if (!reply.data || result === false) throw new SilentRefusal();
   }
 
   const queryEntry = () =>
