@@ -120,6 +120,14 @@ export class App {
     return this.page.getByRole('button', { name: basename(file) }).last();
   }
 
+  /** Loads a page anew, as a finger does. */
+  async pullDown() {
+    await this.page.mouse.move(195, 250);
+    await this.page.mouse.down();
+    await this.page.mouse.move(195, 550, { steps: 10 });
+    await this.page.mouse.up();
+  }
+
   phoneCalls = () => this.page.evaluate(() => (window as Phone).phone.calls);
 
   tab = (name: string) => this.page.getByRole('tab', { name });

@@ -84,6 +84,26 @@ test('a rejection needs a remark; cut off it says so, and the list follows the n
   await expect(page.getByText(number)).toHaveCount(0);
 });
 
+test('an answer is told before a failed reload, and can be given once only', async ({ app, page, sandbox }) => {
+  await app.phone('link', linkTo('MConManagementScreen', { status: 'CONFIRMING' }));
+  await page
+    .getByText(/^HT-\d+-\d+$/)
+    .first()
+    .click();
+  await step(page, '确认').click();
+  await sandbox.answer({ path: `${service}/detail/*`, status: 500 });
+  await sheetButton(page).click();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await expect(page.getByText('刷新失败：系统错误')).toBeVisible();
+  await expect(step(page, '确认')).toBeDisabled();
+  await expect(step(page, '驳回')).toBeDisabled();
+
+  await sandbox.answerAsUsual();
+  await app.pullDown();
+  await expect(step(page, '驳回')).toHaveCount(0);
+  await expect(page.getByText(/供应商已确认$/)).toBeVisible();
+});
+
 test('a PDF opens on the page for it, which is given the address again when it fails', async ({
   app,
   page,

@@ -37,8 +37,14 @@ test('an order confirmed from its to-do lowers every count', async ({ app, page,
   await sandbox.hold({ path: `${orders}/confirm` });
   await confirm();
   await button(page, '确认订单').click({ force: true });
+  const detail = (await sandbox.requests()).findLast(({ path }) => /^\/rest\/sup\/order\/.*\d$/.test(path));
+  await sandbox.answer({ path: detail?.path ?? '', status: 500 });
   await sandbox.letGo();
   await expect(page.getByText('订单已确认')).toBeVisible();
+  await expect(page.getByText('刷新失败：系统错误')).toBeVisible();
+  await expect(button(page, '确认订单')).toBeDisabled();
+  await sandbox.answerAsUsual();
+  await app.pullDown();
   await expect(page.getByText('请到PC端进行订单发货以及再次发货操作')).toBeVisible();
   expect(await sandbox.requests(`${orders}/confirm`)).toHaveLength(lost + 1);
 

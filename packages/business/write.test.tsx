@@ -70,6 +70,22 @@ test('what is being changed can be changed nowhere else, nor by leaving and comi
   expect(write).toHaveBeenCalledTimes(1);
 });
 
+test('what was changed is not changed again before it has been loaded anew, wherever it is shown', async () => {
+  const write = jest.fn(async () => {});
+  const open = (record: object) =>
+    renderHook(shown => useWrite(write, { subject: 'DD-20261001', record: shown }), { initialProps: record });
+  const [detail, row] = [open({}), open({})];
+  await act(async () => void (await detail.result.current.run()));
+  for (const { result } of [detail, row]) {
+    expect(result.current).toMatchObject({ running: false, isOutdated: true });
+    expect(await result.current.run()).toBe(false);
+  }
+  detail.rerender({});
+  expect([detail, row].map(({ result }) => result.current.isOutdated)).toEqual([false, true]);
+  await act(async () => expect(await detail.result.current.run()).toBe(true));
+  expect(write).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   { of: 'that gives a reason', failure: new Error('附件已失效'), told: '提交失败：附件已失效' },
   { of: 'without one for users', failure: new Error('Network Error'), told: '提交失败，请稍后重试' },

@@ -24,6 +24,11 @@ type WriteOptions<Args extends unknown[]> = {
   plain?: boolean;
   /** Names what is changed: until that has ended nobody changes it a second time, not even by leaving and coming back. */
   subject?: string;
+  /**
+   * What the buttons were drawn from. Once it has been changed it `isOutdated`, and presses do nothing until it has been
+   * loaded anew, also when that fails at first.
+   */
+  record?: object;
   /** Opens the form again with what was entered: called after a failure, if the user is still on the screen. */
   reopen?: (...entered: Args) => void;
 };
@@ -35,21 +40,36 @@ type WriteOptions<Args extends unknown[]> = {
  */
 export function useWrite<Args extends unknown[]>(
   write: (...args: Args) => Promise<unknown>,
-  { failed = '操作失败', sentence = reason => reason, done, plain = false, subject, reopen }: WriteOptions<Args> = {},
+  {
+    failed = '操作失败',
+    sentence = reason => reason,
+    done,
+    plain = false,
+    subject,
+    record,
+    reopen,
+  }: WriteOptions<Args> = {},
 ) {
   const own = useId();
   const key = subject ?? own;
+  const lastChange = useSyncExternalStore(subscribe, () => changes.get(key));
+  const [drawn, setDrawn] = useState({ record, lastChange });
+  if (drawn.record !== record) setDrawn({ record, lastChange });
+  const isOutdated = record !== undefined && drawn.lastChange !== lastChange;
 
   const run = useStable(async (...args: Args) => {
     // Two presses can come before the button has been drawn anew.
-    if (underWay.has(key)) return false;
+    if (underWay.has(key) || isOutdated) return false;
     mark(key, true);
     const isStillThere = watchScreen();
     const failure = await write(...args).then(
       () => undefined,
       (error: Error) => error,
     );
-    if (!failure) successes += 1;
+    if (!failure) {
+      successes += 1;
+      changes.set(key, successes);
+    }
     mark(key, false);
     if (failure && isStillThere()) reopen?.(...args);
     if (failure && !wasTold(failure)) {
@@ -59,7 +79,7 @@ export function useWrite<Args extends unknown[]>(
     return !failure;
   });
 
-  return { run, running: useSyncExternalStore(subscribe, () => underWay.has(key)) };
+  return { run, running: useSyncExternalStore(subscribe, () => underWay.has(key)), isOutdated };
 }
 
 /**
@@ -80,6 +100,8 @@ export function useFollowWrites(refresh: () => unknown) {
 }
 
 const underWay = new Set<string>();
+/** When each subject was last changed, as the number of successes by then. */
+const changes = new Map<string, number>();
 let successes = 0;
 const listeners = new Set<() => void>();
 

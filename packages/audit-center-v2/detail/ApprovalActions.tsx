@@ -38,7 +38,9 @@ export function ApprovalActions({ processInstanceId, searchType, record, operati
     (operate: () => Promise<unknown>) => operate(),
     operationOptions(processInstanceId),
   );
-  const [isOutdated, setOutdated] = useState(false);
+  const [isReloading, setReloading] = useState(false);
+  const [outdated, setOutdated] = useState<ApprovalInstanceRecord>();
+  const isOutdated = record !== undefined && record === outdated;
   const { taskId = '', error } = operations.hasTask;
   const { currentLevel, orSign } = levelOf(record?.nodeRecords);
 
@@ -61,9 +63,10 @@ export function ApprovalActions({ processInstanceId, searchType, record, operati
   // Also what the user began before coming back to this instance.
   useEmitter(EMITTER_APPROVAL_OP_CHANGE_STATUS, async () => {
     if (!running) return;
-    setOutdated(true);
+    setOutdated(record);
+    setReloading(true);
     await refresh();
-    setOutdated(false);
+    setReloading(false);
   });
 
   const confirm = (message: string, onPress: () => void) =>
@@ -78,10 +81,10 @@ export function ApprovalActions({ processInstanceId, searchType, record, operati
   return (
     <>
       <ApprovalOperatePanel
-        data={record}
+        // Nobody decides on what he doesn't see, nor again on what could not be loaded anew.
+        data={isOutdated ? undefined : record}
         searchType={searchType}
-        // Nobody decides on what he doesn't see.
-        taskId={record ? taskId : ''}
+        taskId={record && !isOutdated ? taskId : ''}
         onCarbonCopy={carbonCopy.show}
         onTransfer={forward.show}
         onRollback={rollback.show}
@@ -102,7 +105,7 @@ export function ApprovalActions({ processInstanceId, searchType, record, operati
       {rollback.renderModal()}
       {remind.renderModal()}
       {dialog.renderDialogModal()}
-      {(running || isOutdated) && !showsSheet && <PrimaryLoading />}
+      {(running || isReloading) && !showsSheet && <PrimaryLoading />}
     </>
   );
 }

@@ -20,13 +20,17 @@ export function AssessCardButtons({ data, updateList }: AssessCardProps) {
   const routing = useAssessRouting(data);
   const { deleteAccess } = useAssessActions();
 
-  const { run: remove, running: isRemoving } = useWrite(
+  const {
+    run: remove,
+    running: isRemoving,
+    isOutdated: isRemoved,
+  } = useWrite(
     async () => {
       const answer = await deleteAccess(data.id);
       if (answer?.code !== 200) throw new Error('删除失败');
       updateList();
     },
-    { done: '删除成功' },
+    { done: '删除成功', record: data },
   );
 
   const askToRemove = () =>
@@ -49,7 +53,7 @@ export function AssessCardButtons({ data, updateList }: AssessCardProps) {
       {isRemoving ? (
         <ActivityIndicator color={Colors.PrimaryColor} style={styles.waiting} />
       ) : (
-        buttons.map(({ title, onPress }) => <CardButton key={title} title={title} onPress={onPress} />)
+        !isRemoved && buttons.map(({ title, onPress }) => <CardButton key={title} title={title} onPress={onPress} />)
       )}
     </View>
   );

@@ -3,7 +3,6 @@ import { useOpening } from '@pelloq/business/opening';
 import { useWrite } from '@pelloq/business/write';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useState } from 'react';
 import type { NoticeSheetOptions } from '../notices/NoticeSheet';
 import type { TenderNode } from '../records';
 import { TenderNodeCode } from '../steps/nodeRules';
@@ -27,13 +26,16 @@ export function useNodeActions({ data, tender, showModal }: NodeActionOptions) {
     (find: () => Promise<Paper>) => find(),
     ({ none, ...sheet }) => (none && !sheet.files.list?.length ? Toast.fail(none) : showModal(sheet)),
   );
-  const signing = useWrite((sign: () => Promise<unknown>) => sign(), { done: '签收成功', subject: data.subject });
-  const [signed, setSigned] = useState<TenderProgress>();
+  const signing = useWrite((sign: () => Promise<unknown>) => sign(), {
+    done: '签收成功',
+    subject: data.subject,
+    record: tender.data,
+  });
 
   async function signFor(sign: () => Promise<unknown>) {
-    // The buttons are still those from before, until the changed tender has come.
-    const isOutdated = tender.refreshing && signed === tender.data;
-    if (!isOutdated && (await signing.run(sign))) setSigned(tender.data);
+    if (!signing.isOutdated) await signing.run(sign);
+    // The changed tender could not be loaded, and the page has no other way to ask for it.
+    else if (!tender.refreshing) await tender.refetch();
   }
 
   /** Opens what belongs to a step that is done. */

@@ -33,10 +33,11 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
   const [question, setQuestion] = useState(noQuestion);
   const ask = (answer: ContractAnswer, remark = '') =>
     setQuestion(({ number }) => ({ number: number + 1, visible: true, answer, remark }));
-  const { contract, steps, reload, answer, isAnswering, emitContractRefresh, getSignedOssUrl } = useContractDetail({
-    sysNo,
-    askAgain: ask,
-  });
+  const { contract, steps, reload, answer, isAnswering, isLocked, emitContractRefresh, getSignedOssUrl } =
+    useContractDetail({
+      sysNo,
+      askAgain: ask,
+    });
   const viewer = useRef<AttachmentViewerReference>(null);
   // The surroundings tell with it that something has changed outside of the app.
   useEmitter('system', () => emitContractRefresh());
@@ -59,7 +60,6 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
     });
 
   const { data } = contract;
-  const isReloading = contract.refreshing || steps.refreshing;
   return (
     <View style={styles.page}>
       <Query queryResult={{ ...contract, refetch: reload }} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
@@ -67,7 +67,7 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
           <ScrollView
             refreshControl={
               <RefreshControl
-                refreshing={isReloading}
+                refreshing={contract.refreshing || steps.refreshing}
                 onRefresh={reload}
                 colors={[primaryColor]}
                 tintColor={primaryColor}
@@ -82,7 +82,7 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
             <ContractSteps
               query={steps}
               dataSource={parseProcessData(steps.data ?? [], data, { appName, companyId: userInfo.companyId })}
-              isLocked={isAnswering || isReloading}
+              isLocked={isLocked}
               onAction={open}
             />
           </ScrollView>

@@ -50,7 +50,9 @@ export function useContractDetail({ sysNo, askAgain }: Options) {
   }
 
   const answering = useWrite(send, {
+    done: '操作成功',
     subject: `contract ${sysNo}`,
+    record: contract.data,
     reopen: (answer, remark) => remark && askAgain(answer, remark),
   });
 
@@ -60,6 +62,8 @@ export function useContractDetail({ sysNo, askAgain }: Options) {
     reload,
     answer: answering.run,
     isAnswering: answering.running,
+    /** Also while the contract is loaded anew: others may have answered. */
+    isLocked: answering.running || answering.isOutdated || contract.refreshing || steps.refreshing,
     emitContractRefresh,
     getSignedOssUrl: async (filePath: string, source: unknown) =>
       dataOf((await previewRequest({ data: { filePath, source } })).data),

@@ -10,7 +10,7 @@ import { useRevertApply } from './useRevertApply';
 export function ApplyBar({ recordNo, detail }: { recordNo: string; detail?: MisconductDetail }) {
   const navigation = useNavigation<NativeStackNavigationProp<MisconductRoutes>>();
   // Its user may have left an application while it was being sent.
-  const { running } = useRevertApply(recordNo);
+  const { running, isOutdated } = useRevertApply(recordNo, detail);
   if (!detail?.supCanRevert) return null;
 
   const { orgName, revertStatus, badBehaviorSource } = detail;
@@ -19,6 +19,7 @@ export function ApplyBar({ recordNo, detail }: { recordNo: string; detail?: Misc
       <AppButton
         text="申请解除"
         loading={running}
+        disable={isOutdated}
         onPress={() =>
           navigation.push('MisconductApplyScreen', {
             supBadBehaviorNo: recordNo,

@@ -3,12 +3,12 @@ import { dataOf, useHttpClient } from '@pelloq/http';
 import { emitter } from '@pelloq/ui-kit/emitter';
 import { KEY_REFRESH_MISCONDUCT_STATUS } from '../codes';
 import { AppURL } from '../paths';
-import type { MisconductAttachment } from './record';
+import type { MisconductAttachment, MisconductDetail } from './record';
 
 type RevertApplication = { revertApplyReason: string; revertApplyAttachmentList: MisconductAttachment[] };
 
 /** Applies for the revert of a record, once at a time. */
-export function useRevertApply(supBadBehaviorNo: string) {
+export function useRevertApply(supBadBehaviorNo: string, record?: MisconductDetail) {
   const request = useHttpClient(writing({ name: 'dorvel', url: AppURL.MODULE_MISCONDUCT.APPLY }));
 
   return useWrite(
@@ -22,6 +22,7 @@ export function useRevertApply(supBadBehaviorNo: string) {
       sentence: reason => `提交失败：${reason}`,
       plain: true,
       subject: `misconduct ${supBadBehaviorNo}`,
+      record,
     },
   );
 }

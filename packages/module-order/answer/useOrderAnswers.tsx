@@ -20,13 +20,14 @@ export function useOrderAnswers(orderNo: string, order: OrderNaming, isReloading
       ? confirmPelloqOrder({ data: { orderNo } })
       : rejectPelloqOrder({ data: { orderNo, refuseReason } }));
     dataOf(reply);
-    Toast.success(reply.message ?? '');
+    Toast.success(reply.message || '操作成功');
     emitOrderRefresh();
   }
 
-  const { run, running } = useWrite(send, {
+  const { run, running, isOutdated } = useWrite(send, {
     // The list still offers to answer when its detail has been left.
     subject: `order ${orderNo}`,
+    record: order,
     reopen: (refuseReason?: string) => refuseReason && refuse(refuseReason),
   });
 
@@ -46,7 +47,7 @@ export function useOrderAnswers(orderNo: string, order: OrderNaming, isReloading
     isAnswering: running,
 
     /** Also while the order is loaded anew: it may have been answered. */
-    isLocked: running || isReloading,
+    isLocked: running || isOutdated || isReloading,
 
     confirm() {
       Dialog.show({

@@ -1,6 +1,6 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
-import { Query } from '@pelloq/ui-kit/query';
+import { Query, RefreshControl } from '@pelloq/ui-kit/query';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useOrderRefresh } from '../answer/useOrderRefresh';
 import { GoodsListModule } from '../goods/GoodsListModule';
@@ -19,7 +19,10 @@ export function MOrderDetailsScreen({ navigation, route }: OrderScreenProps<'MOr
       <Query queryResult={order} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
         {order.data && (
           <>
-            <ScrollView contentContainerStyle={styles.content}>
+            <ScrollView
+              refreshControl={<RefreshControl refreshing={order.refreshing} onRefresh={order.refetch} />}
+              contentContainerStyle={styles.content}
+            >
               <View style={styles.card}>
                 <ContractModule data={order.data.contractInfo} />
                 <OrderModule data={order.data} />

@@ -28,7 +28,7 @@ type PurchaserContractProps = ContractScreenProps<'PALVEXDetailsScreen'>['route'
 
 function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps) {
   const loader = usePALVEXDetail({ sysNo });
-  const confirming = usePALVEXConfirmDisclosure(sysNo);
+  const confirming = usePALVEXConfirmDisclosure(sysNo, loader.data);
   // Also what was confirmed here before the user left and came back.
   const reload = useRef<Promise<boolean>>(undefined);
   const { emitContractRefresh } = useContractRefresh({
@@ -72,7 +72,7 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
             <PALVEXDetailTabs tabs={tabs} startsWithDisclosure={disclosure} />
             {contract.showConfirmPresentation && (
               <BottomBar>
-                <AppButton text="确认交底" loading={confirming.running} onPress={ask} />
+                <AppButton text="确认交底" loading={confirming.running} disable={confirming.isOutdated} onPress={ask} />
               </BottomBar>
             )}
           </PALVEXDetailsContext>

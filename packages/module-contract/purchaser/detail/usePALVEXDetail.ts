@@ -23,7 +23,7 @@ export function usePALVEXDetail({ sysNo }: { sysNo: string | number }) {
 const DONE = 200;
 
 /** Confirms that the user knows a contract's terms. */
-export function usePALVEXConfirmDisclosure(contractSysNo: string | number) {
+export function usePALVEXConfirmDisclosure(contractSysNo: string | number, contract?: PALVEXContractDetail) {
   const request = useHttpClient(writing({ name: 'contract', url: AppURL.PURCHASER.CONFIRM_DISCLOSURE }));
 
   return useWrite(
@@ -31,6 +31,6 @@ export function usePALVEXConfirmDisclosure(contractSysNo: string | number) {
       const { data: answer } = await request({ data: { presentationId, contractSysNo } });
       if (answer.code !== DONE) throw new Error(answer.message);
     },
-    { failed: '交底失败', subject: `disclosure ${contractSysNo}` },
+    { failed: '交底失败', subject: `disclosure ${contractSysNo}`, record: contract },
   );
 }
