@@ -256,7 +256,11 @@ test('qualifications are filtered by type and validity, and show their certifica
   await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
 });
 
-test('members are listed to the last one, and an invitation is copied by who may invite', async ({ app, page }) => {
+test('members are listed to the last one, and an invitation is copied by who may invite', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
@@ -278,7 +282,13 @@ test('members are listed to the last one, and an invitation is copied by who may
 
   await app.open({ as: 'buyer' });
   await app.tab('我的').click();
+  const data = { records: [{ id: 1, name: '方静怡' }], totalCount: 1 };
+  await sandbox.answer({
+    path: '/ifs/ostrel/app/client/v1/user/page',
+    body: { success: false, message: '部分成员暂不可见', data },
+  });
   await page.getByText('成员管理').click();
+  await expect(page.getByText('部分成员暂不可见')).toBeVisible();
   await expect(page.getByText('方静怡')).toBeVisible();
   await expect(page.getByText('邀请成员')).toBeHidden();
 });

@@ -1,4 +1,5 @@
-import { dataOf, type ResponseEnvelope, useHttpClient, useRecordList } from '@pelloq/http';
+import { dataOf, errorBySuccess, type ResponseEnvelope, useHttpClient, useRecordList } from '@pelloq/http';
+import { Toast } from '@pelloq/ui-kit/toast';
 import { useUserInfo } from '../../session';
 
 const user = '/ifs/ostrel/app/client/v1/user';
@@ -26,7 +27,14 @@ export type InvitedRegisterInfo = { invitedLink?: string; userName?: string; org
 /** The accounts of the user's own organisation. */
 export function useMembers() {
   const { orgCode } = useUserInfo().user;
-  return useRecordList<Member>({ name: 'ucenter', url: `${user}/page`, paramOf: () => ({ currentOrgCode: orgCode }) });
+  return useRecordList<Member>({
+    name: 'ucenter',
+    url: `${user}/page`,
+    paramOf: () => ({ currentOrgCode: orgCode }),
+    // A refusal may come with the members that are known nevertheless.
+    translateRespError: answer => (answer.data?.data?.records?.length ? undefined : errorBySuccess(answer)),
+    onSuccess: ({ success, message }) => success || Toast.fail(message),
+  });
 }
 
 /** The user's invitation, and who has registered through it. */
