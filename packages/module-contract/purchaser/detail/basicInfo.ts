@@ -11,8 +11,8 @@ export function basicInfoRows(contract: PurchaserContractBasics, isV1: boolean):
   });
   const last = (row: DetailRow) => ({ ...row, endsGroup: true });
   const organizations = (title: string) => ({ title, value: getList(contract, 'orgNames') });
-  const projects = (title: string) => ({ title, value: getListValue(contract, 'projectList', 'projectName') || '--' });
-  const areas = (title: string) => ({ title, value: getListValue(contract, 'areaList', 'areaName') || '--' });
+  const projects = (title: string) => ({ title, value: getListValue(contract, 'projectList', 'projectName') });
+  const areas = (title: string) => ({ title, value: getListValue(contract, 'areaList', 'areaName') });
 
   if (isV1) {
     return [
