@@ -33,3 +33,17 @@ test('an agreement that fits on the screen can be accepted at once', async ({ ap
   await accept.click();
   await expect(accept).toBeHidden();
 });
+
+test('an iPhone ends no app: who refuses there reads what that means', async ({ app, page }) => {
+  await app.open({ agreed: false });
+  await app.phone('set', { os: 'ios' });
+  await page.getByRole('button', { name: '拒绝' }).click();
+  await expect(page.getByText('同意后才能使用本应用')).toBeVisible();
+
+  await app.open({ as: 'supplier', stored: { KEYS_AUTH_VISIBLE: '1' } });
+  await app.phone('set', { os: 'ios' });
+  await page.getByRole('button', { name: '不同意并退出' }).click();
+  await expect(page.getByText('同意用户协议后才能继续使用')).toBeVisible();
+  await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
+  await expect(app.tab('首页')).toHaveCount(0);
+});

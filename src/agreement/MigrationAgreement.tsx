@@ -7,7 +7,7 @@ import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useConfig, useKelbrinConfig } from '../config';
 import { KEYS_USER_TOKEN } from '../constants';
-import { useLogout } from '../session/logout';
+import { signOut } from '../session/logout';
 import { NoticeBox, NoticeButton } from './NoticeBox';
 import { useAuthAgreement } from './useAuthAgreement';
 
@@ -23,7 +23,6 @@ export function MigrationAgreement({ themeColor }: { themeColor: string }) {
   const { migrationAgreementUrl } = useConfig();
   const { agreement } = useKelbrinConfig();
   const { height } = useWindowDimensions();
-  const { logout } = useLogout();
   const { confirmAuth, checkAuth, setAuthModalVisible } = useAuthAgreement();
   const [progress, setProgress] = useState<'unread' | 'read' | 'confirming'>('unread');
   const [fits, setFits] = useState(false);
@@ -35,8 +34,8 @@ export function MigrationAgreement({ themeColor }: { themeColor: string }) {
   }
 
   function refuse() {
-    if (isSignedIn()) logout();
-    exitApp();
+    if (isSignedIn()) signOut();
+    if (!exitApp()) Toast.info('同意用户协议后才能继续使用');
   }
 
   async function accept() {

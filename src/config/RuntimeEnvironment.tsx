@@ -1,6 +1,7 @@
 import { Colors } from '@pelloq/business/look';
 import { exitApp } from '@pelloq/platform/system';
 import { Text } from '@pelloq/ui-kit/text';
+import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { deploymentOf, useRuntimeEnvironment } from './environment';
@@ -21,7 +22,7 @@ export function RuntimeEnvironment({
   function choose(name: string) {
     setCurrent(name);
     onChange?.(name);
-    exitApp();
+    if (!exitApp()) Toast.info('请重新打开应用');
   }
 
   return (

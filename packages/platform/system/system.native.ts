@@ -24,7 +24,10 @@ export const system: System = {
   buildNumber: () => nativeBuildVersion ?? 'unknown',
   deviceId,
   randomBytes: getRandomBytes,
-  exitApp: () => BackHandler.exitApp(),
+  exitApp() {
+    BackHandler.exitApp();
+    return Platform.OS !== 'ios';
+  },
   getAppState: () => toState(AppState.currentState),
   onAppStateChange(listener) {
     const subscription = AppState.addEventListener('change', state => listener(toState(state)));

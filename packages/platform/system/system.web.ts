@@ -21,6 +21,7 @@ function deviceId() {
 
 /** A page can't close itself: it hides all that it shows, now and later, until it is loaded again. */
 function exitApp() {
+  if (phoneSettings.os === 'ios') return false;
   recordCall('system', 'exitApp');
   const notice = document.createElement('p');
   notice.id = 'app-closed';
@@ -31,6 +32,7 @@ function exitApp() {
     #app-closed { margin: 40vh 24px 0; text-align: center; color: #8b9098; font: 15px system-ui, sans-serif }`;
   document.head.append(style);
   document.body.append(notice);
+  return true;
 }
 
 export const system: System = {

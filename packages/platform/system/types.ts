@@ -24,7 +24,8 @@ export type System = {
   deviceId(): string;
   /** From a source made for secrets. */
   randomBytes(length: number): Uint8Array;
-  exitApp(): void;
+  /** Gives whether it could: iOS lets no app end itself. */
+  exitApp(): boolean;
   getAppState(): AppState;
   /** Returns the function that ends the listening, as every `on…` and `add…` here does. */
   onAppStateChange(listener: (state: AppState) => void): () => void;

@@ -49,11 +49,12 @@ export function PrivacySummaryDialog({
   privacyUrl = '',
   onPrivacyPress,
   onAgree,
-  onRefuse = exitApp,
+  onRefuse,
   onLoaded,
   themeColor = linkColor,
 }: PrivacySummaryDialogProps) {
   const { setPrivacyAgree } = usePrivacyAgree(storageKey);
+  const [isRefused, setRefused] = useState(false);
   const { height } = useWindowDimensions();
   const [page, setPage] = useState<{ title: string; uri: string }>();
   const [pageVisible, setPageVisible] = useState(false);
@@ -83,8 +84,13 @@ export function PrivacySummaryDialog({
             {end}
           </Text>
         </ScrollView>
+        {isRefused && (
+          <Text role="alert" style={styles.refused}>
+            同意后才能使用本应用
+          </Text>
+        )}
         <View style={styles.buttons}>
-          <Choice text="拒绝" color={Palette.Text.Subordinate} onPress={onRefuse} />
+          <Choice text="拒绝" color={Palette.Text.Subordinate} onPress={onRefuse ?? (() => setRefused(!exitApp()))} />
           <View style={styles.divider} />
           <Choice text="同意" color={themeColor} onPress={onAgree ?? (() => setPrivacyAgree('true'))} />
         </View>
@@ -140,6 +146,7 @@ const styles = StyleSheet.create({
   // A browser draws a tab as wide as eight letters.
   text: { fontSize: 14, lineHeight: 23, color: Palette.Text.Normal, tabSize: 2 } as TextStyle,
   link: { color: linkColor },
+  refused: { paddingBottom: 14, fontSize: 14, color: Palette.Theme.Danger, textAlign: 'center' },
   buttons: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Palette.Ribs.Divider },
   button: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },
   pressed: { backgroundColor: Palette.Ribs.Background },
