@@ -41,16 +41,16 @@ test('organisation and categories filter all results, the rest only its own list
     (await sandbox.requests(`/supplier/wb/${kind}Result/resultList`)).at(-1)?.body as { param: object };
 
   await press(page, '筛选');
-  await page.getByRole('checkbox', { name: /工程管理部/ }).click();
+  await page.getByRole('checkbox', { name: /华中公司$/ }).click();
   await app.tab('品类').click();
   await page.getByText('全选').first().click();
   await page.getByRole('option', { name: '电梯' }).click();
   await app.tab('类型与维度').click();
   await page.getByRole('option', { name: '履约' }).click();
   await press(page, '确认');
-  await expect(page.getByRole('heading', { name: /工程管理部/ })).toBeVisible();
+  await expect(page.getByRole('heading', { name: /华中公司$/ })).toBeVisible();
 
-  const shared = { organizationCode: '0001000100010001', categoryCodeList: ['01', '0204'] };
+  const shared = { organizationCode: '00010003', categoryCodeList: ['01', '0204'] };
   expect((await bodyOf('assess')).param).toEqual({ ...shared, ruleType: 12 });
   expect((await bodyOf('warning')).param).toEqual(shared);
   expect((await bodyOf('rating')).param).toEqual({ ...shared, appealStatusList: [1, 2] });

@@ -1,5 +1,6 @@
 import type { Account } from '../../accounts';
 import { done } from '../../envelopes';
+import { group } from '../../samples/cast';
 import type { Services } from '../../services';
 import type { Verification } from '../../verification';
 import { addEmail } from './email';
@@ -15,7 +16,11 @@ export function addAccount(services: Services, accounts: Account[], verification
 
   ucenter.get('/ifs/ostrel/app/client/v1/resource/getUserReskeyList', c => c.json(done(c.var.account.rights)));
 
-  ostrelAgw.get('/api/quarn/v1/mobile/home/getMerridanOrgCode', c => c.json(done(c.var.account.merridanOrgCode)));
+  // A supplier works for the whole group.
+  ostrelAgw.get('/api/quarn/v1/mobile/home/getMerridanOrgCode', c => {
+    const { loginName, merridanOrgCode } = c.var.account;
+    return c.json(done(loginName.startsWith('supplier') ? group.code : merridanOrgCode));
+  });
 
   addEmail(services, accounts);
   addInvoicing(services);

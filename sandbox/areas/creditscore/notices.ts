@@ -4,16 +4,20 @@ import type { Notice, NoticeSource, Todo } from '../messages/data';
 import { isPurchaser } from './access';
 import { AppealStatus, type Assessment, Origin, Status } from './assessment-records';
 import type { Assessments } from './assessments';
+import { buttonOf } from './supplier-results';
 
 /** Both sides are told when an assessment comes into force; what a supplier applies for waits for the purchaser. */
 export const noticesOf = (assessments: Assessments): NoticeSource => ({
   messagesOf(account: Account) {
     const isBuyer = isPurchaser(account);
-    const linkTo = ({ id }: Assessment) =>
-      openScreen('CreditScoreMiniApp', {
+    const linkTo = (assessment: Assessment) => {
+      const appealFlag = assessments.appealAgainst(assessment.id) !== undefined;
+      const button = isBuyer ? undefined : buttonOf(assessment, assessments);
+      return openScreen('CreditScoreMiniApp', {
         screen: isBuyer ? 'CreditscoreDetailScreen' : 'CreditscoreSupplierDetailScreen',
-        params: { data: { id, appealFlag: assessments.appealAgainst(id) !== undefined } },
+        params: { data: { id: assessment.id, appealFlag, button } },
       });
+    };
 
     return assessments
       .listFor(account)

@@ -41,6 +41,10 @@ const isBetween = (time: string, start = '', end = '9') => time.slice(0, 10) >= 
 
 const oneOf = <Value>(wanted: Value[] | undefined, value: Value) => !wanted?.length || wanted.includes(value);
 
+/** What the supplier may do about a result: its last place stands for an appeal. */
+export const buttonOf = ({ id, status }: Assessment, { appealAgainst }: Assessments) =>
+  `00${Number(status === Status.IN_FORCE && !appealAgainst(id))}`;
+
 const lacksAddress = (files: Attachment[] = []) => files.some(({ fileUrl }) => !fileUrl);
 
 /** What suppliers see of their own evaluation, and what they can do about it. */
@@ -64,7 +68,7 @@ export function addSupplierResults({ creditscore }: Services, assessments: Asses
       organizationName: assessment.organizationName,
       categoryName: assessment.categoryName,
       validTimeDesc: status === Status.IN_FORCE ? time.slice(0, 10) : undefined,
-      button: `00${Number(status === Status.IN_FORCE && !appeal)}`,
+      button: buttonOf(assessment, assessments),
       appealFlag: appeal !== undefined,
       appealStatus: appeal?.status,
     };
