@@ -63,14 +63,17 @@ test('call options replace the defaults field by field', async () => {
   );
 });
 
-test('null fields and records are missing, unless the answer is to stay as it came', async () => {
-  const body = { data: { list: null, rows: [{ id: 1, name: null }, null], series: [1, null, 3] } };
+test('fields are as the app has typed them, unless the answer is to stay as it came', async () => {
+  const user = { id: 1, name: null, mobile: 13800000001, loginName: 360, amount: 360 };
+  const body = { data: { list: null, rows: [user, null], series: [1, null, 3] } };
   const { call, requests } = draw({ url: '/a' });
   const answers = [call(), call({ keepNulls: true })];
   await waitFor(() => expect(requests).toHaveLength(2));
   for (const request of requests) request.answer(body);
   const [shown, raw] = await Promise.all(answers);
-  expect(shown.data).toStrictEqual({ data: { rows: [{ id: 1 }], series: [1, null, 3] } });
+  expect(shown.data).toStrictEqual({
+    data: { rows: [{ id: 1, mobile: '13800000001', loginName: '360', amount: 360 }], series: [1, null, 3] },
+  });
   expect(raw.data).toStrictEqual(body);
 });
 

@@ -1,6 +1,8 @@
 /**
  * Services write null for what a record doesn't have; defaults and optional fields know only what is missing. A record
  * that is null itself falls out of its list. Lists of plain values keep their places, which may count.
+ *
+ * A phone number or a name of digits alone comes as a number from some of them. Screens take both for texts.
  */
 export function withoutNulls<Value>(value: Value): Value {
   if (Array.isArray(value)) {
@@ -10,7 +12,11 @@ export function withoutNulls<Value>(value: Value): Value {
   // Files and other answers that aren't JSON stay as they are.
   if (Object(value) !== value || Object.getPrototypeOf(value) !== Object.prototype) return value;
   const fields = Object.entries(value as object).filter(([, field]) => field !== null);
-  return Object.fromEntries(fields.map(([name, field]) => [name, withoutNulls(field)])) as Value;
+  return Object.fromEntries(
+    fields.map(([name, field]) => [name, isText(name, field) ? String(field) : withoutNulls(field)]),
+  ) as Value;
 }
+
+const isText = (name: string, field: unknown) => typeof field === 'number' && /(name|phone|mobile)$/i.test(name);
 
 const isPlainValue = (value: unknown) => value !== null && typeof value !== 'object';
