@@ -22,6 +22,9 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   const isSelected = ({ sysNo }: AuditUser) => selected.some(user => user.sysNo === sysNo);
+  // Whoever is chosen stands above the others.
+  const users = [...selected, ...pager.data.filter(user => !isSelected(user))];
+  const isLoaded = pager.data.length > 0 || (pager.called && !pager.isRefreshError);
   const hasAll = selected.length > 0 && pager.data.every(isSelected);
   const submit = (entered: string) => {
     const keyWord = entered.trim();
@@ -49,25 +52,20 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
       />
       <QueryPagingList
         {...pager}
-        // Whoever is chosen stands above the others.
-        data={pager.data.filter(user => !isSelected(user))}
+        // What another search finds begins at its top.
+        key={searched}
+        data={isLoaded ? users : []}
         keyExtractor={({ sysNo }, index) => `${sysNo} ${index}`}
-        renderItem={({ item }) => <UserRow user={item} onPress={() => setSelected([...selected, item])} />}
-        ListHeaderComponent={
-          selected.length === 0 ? null : (
-            <View>
-              {selected.map(user => (
-                <UserRow
-                  key={user.sysNo}
-                  user={user}
-                  checked
-                  onPress={() => setSelected(selected.filter(other => other !== user))}
-                />
-              ))}
-            </View>
-          )
-        }
-        renderEmpty={selected.length > 0 ? () => <View /> : undefined}
+        renderItem={({ item, index }) => {
+          const isChosen = index < selected.length;
+          return (
+            <UserRow
+              user={item}
+              checked={isChosen}
+              onPress={() => setSelected(isChosen ? selected.filter(user => user !== item) : [...selected, item])}
+            />
+          );
+        }}
         style={styles.list}
       />
       {!isTyping && (

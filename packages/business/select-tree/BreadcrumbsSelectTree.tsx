@@ -163,7 +163,7 @@ export function BreadcrumbsSelectTree<Value>({
         called
         isRefreshError={failure}
         refresh={async () => (onRetry ? onRetry() : fetchChildren?.(path[path.length - 1].value))}
-        onEndReached={loadData}
+        load={async () => loadData?.()}
         refreshControl={undefined}
         ListFooterComponent={null}
         extraData={selection}

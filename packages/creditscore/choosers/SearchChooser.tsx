@@ -1,7 +1,7 @@
 import { QueryPagingList } from '@pelloq/business/paged-list';
 import type { QueryPagingResult } from '@pelloq/http';
 import { SearchBar } from '@pelloq/ui-kit/input';
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 
@@ -25,13 +25,22 @@ export function SearchChooser<Row>({
   renderRow,
   children,
 }: SearchChooserProps<Row>) {
+  const [searched, setSearched] = useState('');
+
+  function search(text: string) {
+    setSearched(text);
+    onSearch(text);
+  }
+
   return (
     <View style={styles.screen}>
       <View style={styles.search}>
-        <SearchBar placeholder={placeholder} maxLength={50} onSubmitEditing={onSearch} />
+        <SearchBar placeholder={placeholder} maxLength={50} onSubmitEditing={search} />
       </View>
       <QueryPagingList
         {...pager}
+        // What another search finds begins at its top.
+        key={searched}
         keyExtractor={keyOf}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"

@@ -112,3 +112,13 @@ test('a list that has reached its end during a refresh goes on after it', async 
   await screen.findByText('砂石');
   expect(requests.map(({ body }) => (body as { pageNum: number }).pageNum)).toEqual([1, 1, 2]);
 });
+
+test('other rows at the end of a list that is as long as before are followed by more', async () => {
+  const { answerRows } = await open();
+  await answerRows(['钢材', '水泥'], 2);
+  fill(100);
+  act(() => void list.current?.props.refreshControl?.props.onRefresh?.());
+  await answerRows(['砂石', '木材']);
+  await answerRows(['电缆']);
+  await screen.findByText('电缆');
+});

@@ -86,7 +86,7 @@ export function QueryPaging<Row>({
   }, [isRefreshError]);
 
   // After a failure the footer asks for another try. One that is yet to be drawn still shows as loading here.
-  const end = useEndOfList(rows, () => !isLoadError && !loading && (rows > 0 || !refreshing) && load?.());
+  const end = useEndOfList(data, () => !isLoadError && !loading && (rows > 0 || !refreshing) && load?.());
   const moreState = loadMoreState({ data, loading, isNoMore, isLoadError });
 
   return (
