@@ -61,6 +61,24 @@ test('organisation and categories filter all results, the rest only its own list
   expect((await bodyOf('assess')).param).toEqual({});
 });
 
+test('organisations that could not be loaded are asked for again below those before', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await openResults({ app, page });
+  await press(page, '筛选');
+  await press(page, /^展开.*华北公司$/);
+  await page.getByRole('checkbox', { name: /北京分公司$/ }).hover();
+  await sandbox.answer({ path: '/ifs/ostrel/api/ostrel/web/open/v1/organization/page/byCode/search', status: 500 });
+  await page.mouse.wheel(0, 3000);
+  const failure = page.getByText('数据加载失败,请点击重试');
+  await expect(failure).toBeVisible();
+  await sandbox.answerAsUsual();
+  await failure.click();
+  await expect(page.getByRole('checkbox', { name: /呼和浩特分公司$/ })).toBeAttached();
+});
+
 test('the tabs count nothing before their answers, and a reset on one list frees the others too', async ({
   app,
   page,

@@ -1,6 +1,4 @@
-import { messageOf } from '@pelloq/http/core';
-import { Toast } from '@pelloq/ui-kit/toast';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { masterDataPages, useQueryPagingWrap } from '../requests';
 import {
   BreadcrumbsSelectTree,
@@ -68,11 +66,6 @@ export function OrganizationSelect({
       },
     },
   );
-  const { isLoadError } = level;
-  // The tree has no footer that would tell of missing rows. They are asked for again at its end.
-  useEffect(() => {
-    if (isLoadError) Toast.fail(messageOf(isLoadError));
-  }, [isLoadError]);
   const data = useTree(level.data, records => organizationTree(hookResponseData?.(records) ?? records));
 
   function show(code = parentOrgCode) {
@@ -92,6 +85,7 @@ export function OrganizationSelect({
       onRightIconPress={({ value }) => show(value.code)}
       fetchChildren={value => show(value?.code)}
       loadData={level.load}
+      loadFailure={level.isLoadError}
     />
   );
 }

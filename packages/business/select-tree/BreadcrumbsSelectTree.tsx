@@ -40,6 +40,8 @@ export type BreadcrumbsSelectTreeProps<Value> = SelectTreeItemColors & {
   fetchChildren?: (value: Value) => void;
   /** Called at the end of the list. */
   loadData?: () => void;
+  /** Why it brought nothing: the foot of the list offers another try. */
+  loadFailure?: Error | null;
   loading?: boolean;
   /** Why the level could not be loaded; it can be tried again. */
   failure?: Error | null;
@@ -65,6 +67,7 @@ export type TreeSelectorProps<Value> = Partial<
     | 'onRightIconPress'
     | 'fetchChildren'
     | 'loadData'
+    | 'loadFailure'
     | 'rightIcon'
   >
 >;
@@ -85,6 +88,7 @@ export function BreadcrumbsSelectTree<Value>({
   onRightIconPress,
   fetchChildren,
   loadData,
+  loadFailure = null,
   loading = true,
   failure = null,
   onRetry,
@@ -164,8 +168,9 @@ export function BreadcrumbsSelectTree<Value>({
         isRefreshError={failure}
         refresh={async () => (onRetry ? onRetry() : fetchChildren?.(path[path.length - 1].value))}
         load={async () => loadData?.()}
+        isLoadError={loadFailure}
+        renderMore={() => (loadFailure ? null : <View />)}
         refreshControl={undefined}
-        ListFooterComponent={null}
         extraData={selection}
         keyExtractor={node => node.id}
         renderItem={({ item: node }) => {
