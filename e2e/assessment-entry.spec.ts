@@ -44,6 +44,34 @@ test.beforeEach(async ({ app }) => {
   await app.open({ as: 'buyer' });
 });
 
+test('what a chooser finds by another search begins at its top', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await app.phone('link', screen('ChooseSupplierScreen'));
+  const first = page.getByRole('button', { name: '湖北恒泽建材有限公司' });
+  await first.hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText('已加载全部数据')).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await page.getByPlaceholder('请输入分供方名称').fill('公司');
+  await page.getByPlaceholder('请输入分供方名称').press('Enter');
+  await expect(first).toBeInViewport();
+});
+
+test('all approvers can be chosen, and those of further pages come after them', async ({ app, page }) => {
+  await app.open({ as: 'buyer2' });
+  await app.phone('link', screen('SelectApproverScreen', { isCcUser: true }));
+  const users = page.getByRole('checkbox', { name: /^.{2,3}$/ });
+  await users.nth(5).hover();
+  await page.getByRole('checkbox', { name: '全选' }).click();
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1000);
+    await expect(page.getByText('已加载全部数据')).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await expect(users.last()).toBeInViewport();
+});
+
 test('a supplier is assessed with evidence, kept as a draft, and published later', async ({ app, page, sandbox }) => {
   await app.phone('link', screen('CreditscoreAddScreen'));
   await choose(page, '月度供货及时率');
