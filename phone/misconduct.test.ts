@@ -6,6 +6,6 @@ testScreens<MisconductRoutes>('MisconductMiniApp', {
   MisconductDetailsScreen: { params: { supBadBehaviorNo: 'BL20261001' }, shows: '未按合同约定时间供货' },
   MisconductUpgradeDetailScreen: { params: { supBadBehaviorNo: 'BL20261002' }, shows: '累计升级' },
   MisconductApplyScreen: { params: { supBadBehaviorNo: 'BL20261001' }, shows: '提交' },
-  OrganizationScreen: { params: {}, shows: '工程管理部' },
+  OrganizationScreen: { params: {}, shows: '华中公司' },
   FilterScreen: { params: {}, shows: '专业分包' },
 });
