@@ -89,7 +89,7 @@ const ScreenFields = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  message: { height: 240 },
+  message: { height: 320 },
   fill: { flex: 1 },
   shrinking: { flexGrow: 0, flexShrink: 1 },
   sheet: { paddingTop: 12, paddingHorizontal: 4 },
