@@ -37,6 +37,8 @@ function TextWithBothEnds({ children, style, ...props }: LineProps) {
   return (
     <Text
       {...props}
+      // The halves would be read with a blank between them.
+      aria-label={children}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[style, hasRoom && styles.line, hasRoom && textAlign === 'right' && styles.right]}
     >
@@ -61,7 +63,8 @@ const styles = StyleSheet.create({
   narrow: { minWidth: 0, wordWrap: 'anywhere' } as object,
   leftwards: { textAlign: 'left', writingDirection: 'rtl' },
   asWritten: { writingDirection: 'ltr', unicodeBidi: 'isolate' } as object,
-  line: { display: 'flex', flexDirection: 'row' },
+  // Letters of another script make a line higher.
+  line: { display: 'flex', flexDirection: 'row', alignItems: 'baseline' },
   right: { justifyContent: 'flex-end' } as object,
   start: { flexShrink: 1, minWidth: 0, whiteSpace: 'pre' } as object,
   tail: { flexShrink: 0, whiteSpace: 'pre' } as object,
