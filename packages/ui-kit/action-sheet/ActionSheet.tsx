@@ -1,5 +1,6 @@
+import { View } from 'react-native';
 import { Overlay } from '../overlay';
-import { type ActionSheetOptions, ActionSheetView, sheetPanel } from './ActionSheetView';
+import { type ActionSheetOptions, ActionSheetView, sheetName, sheetPanel } from './ActionSheetView';
 
 /** Opens a sheet of choices above the app, from anywhere. */
 export const ActionSheet = {
@@ -15,7 +16,9 @@ export const ActionSheet = {
         overlayOpacity={0.2}
         onCloseRequest={option?.cancelable === false ? undefined : dismiss}
       >
-        <ActionSheetView {...options} option={{ ...option, onDismiss: dismiss }} />
+        <View role="dialog" aria-modal aria-label={sheetName(options)}>
+          <ActionSheetView {...options} option={{ ...option, onDismiss: dismiss }} />
+        </View>
       </Overlay.PullView>,
     );
   },

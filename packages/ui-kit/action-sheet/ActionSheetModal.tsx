@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SheetWindow } from '../modal';
-import { type ActionSheetOptions, ActionSheetView, sheetPanel } from './ActionSheetView';
+import { type ActionSheetOptions, ActionSheetView, sheetName, sheetPanel } from './ActionSheetView';
 
 export type ActionSheetModalProps = ActionSheetOptions & {
   visible: boolean;
@@ -25,7 +25,7 @@ export function ActionSheetModal({
 
   return (
     <SheetWindow
-      aria-label={options.title || '请选择'}
+      aria-label={sheetName(options)}
       visible={visible}
       openTime={useAnimated ? 300 : 0}
       backdropOpacity={overlay ? 1 : 0}

@@ -35,6 +35,9 @@ export type ActionSheetOptions = {
   safeBottom?: number;
 };
 
+/** What a screen reader calls the sheet. */
+export const sheetName = ({ title }: ActionSheetOptions) => title || '请选择';
+
 /** The white panel that holds the sheet, wherever it is shown. */
 export const sheetPanel: ViewStyle = {
   overflow: 'hidden',

@@ -57,13 +57,14 @@ export function Button({
       aria-busy={loading}
       {...props}
       disabled={inactive}
-      style={[
+      style={({ pressed }) => [
         typeof children !== 'function' && styles.row,
         styles.ground,
         inactive && styles.inactive,
         style,
         round && roundCorners[round],
         inactive && disableStyle,
+        pressed && styles.pressed,
       ]}
     >
       {typeof children === 'function' ? (
@@ -92,6 +93,7 @@ function ButtonIcon({ inactive, ...icon }: IconProps & { inactive: boolean }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   ground: { height: 40, backgroundColor: Palette.Theme.Primary },
+  pressed: { opacity: 0.55 },
   inactive: { backgroundColor: Palette.Ribs.Disable },
   label: { color: Palette.Theme.White, fontSize: 18, paddingHorizontal: 4 },
 });

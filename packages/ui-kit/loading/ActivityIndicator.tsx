@@ -8,13 +8,15 @@ export type ActivityIndicatorProps = {
   size?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;
+  /** For a spinner within something that tells of the wait itself. */
+  'aria-hidden'?: boolean;
 };
 
-export function ActivityIndicator({ size = 20, color: ownColor, style }: ActivityIndicatorProps) {
+export function ActivityIndicator({ size = 20, color: ownColor, ...view }: ActivityIndicatorProps) {
   const { color } = useLightColors('ActivityIndicator', ActivityIndicatorLightTheme, { color: ownColor });
 
   return (
-    <RotateView size={size} duration={600} style={style}>
+    <RotateView role="status" aria-label="加载中" {...view} size={size} duration={600}>
       <SvgPicture svg={arc(color)} size={size} />
     </RotateView>
   );

@@ -42,7 +42,7 @@ export function Loading({
     <View role="status" aria-label={text || '加载中'} style={[styles.cover, style]}>
       <View style={[styles.box, backgroundStyle]}>
         {type === 'circular' ? (
-          <ActivityIndicator color={color} />
+          <ActivityIndicator aria-hidden color={color} />
         ) : (
           <PlatformIndicator aria-hidden color={color} size={size} />
         )}

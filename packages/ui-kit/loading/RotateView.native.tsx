@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { RotateViewProps } from './rotateViewProps';
 
-export function RotateView({ size, duration, style, children }: RotateViewProps) {
+export function RotateView({ size, duration, style, children, ...props }: RotateViewProps) {
   const [turn] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -16,7 +16,7 @@ export function RotateView({ size, duration, style, children }: RotateViewProps)
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
-    <Animated.View style={[{ width: size, height: size }, style, { transform: [{ rotate }] }]}>
+    <Animated.View {...props} style={[{ width: size, height: size }, style, { transform: [{ rotate }] }]}>
       {children}
     </Animated.View>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { AccessibilityProps, StyleProp, ViewStyle } from 'react-native';
 
-export type RotateViewProps = {
+export type RotateViewProps = AccessibilityProps & {
   size: number;
   /** Milliseconds for one full turn. */
   duration: number;

@@ -12,9 +12,11 @@ export function TreeSelectPicker({ title, height, ...props }: TreeSelectPickerPr
   const { componentLocal } = useLocaleConsumer('TreeSelect');
   const { height: windowHeight } = useWindowDimensions();
 
+  const name = title ?? componentLocal.title;
+
   return (
-    <OldModal {...props} height={height ?? windowHeight * 0.6}>
-      <Text style={styles.title}>{title ?? componentLocal.title}</Text>
+    <OldModal aria-label={name} {...props} height={height ?? windowHeight * 0.6}>
+      <Text style={styles.title}>{name}</Text>
       <TreeSelect {...props} />
     </OldModal>
   );
