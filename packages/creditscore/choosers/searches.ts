@@ -41,7 +41,7 @@ export function useProjectSearch({
     if (text === projectName) pager.refresh();
   }
 
-  return { pager, changeParams };
+  return { pager, listKey: projectName, changeParams };
 }
 
 export function useSupplierSearch({

@@ -29,7 +29,8 @@ export function useNodeActions({ data, tender, showModal }: NodeActionOptions) {
   const signing = useWrite((sign: () => Promise<unknown>) => sign(), {
     done: '签收成功',
     subject: data.subject,
-    record: tender.data,
+    // A refused reload brings the same steps again.
+    record: tender.data?.trackingInfo,
   });
 
   async function signFor(sign: () => Promise<unknown>) {

@@ -19,7 +19,7 @@ export function ProjectMultiSelectList({
   projectDetails,
   setProjectDetails,
 }: ProjectMultiSelectListProps) {
-  const { pager, changeParams } = useProjectSearch({ organizationCode });
+  const { pager, listKey, changeParams } = useProjectSearch({ organizationCode });
 
   return (
     <>
@@ -31,6 +31,7 @@ export function ProjectMultiSelectList({
       />
       <QueryPagingList
         {...pager}
+        key={listKey}
         extraData={projectDetails}
         keyExtractor={({ projectSysNo }) => String(projectSysNo)}
         keyboardShouldPersistTaps="handled"
