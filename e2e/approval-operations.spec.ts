@@ -161,6 +161,25 @@ test('an answer that comes late moves its own approval only, also where that is 
   await expect(page.getByText('拒绝', { exact: true })).toHaveCount(0);
 });
 
+test('what was revoked offers nothing more, though it can be loaded anew only later', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await openList(app);
+  await app.tab('已发起').click();
+  await card(page, '审批中').first().click();
+  await press(page, '撤销');
+  await sandbox.answer({ path: `${FLOW}/record`, status: 500 });
+  await press(page, '确定');
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await expect(page.getByText('刷新失败：系统错误')).toBeVisible();
+  await expect(page.getByText('撤销', { exact: true })).toHaveCount(0);
+  await sandbox.answerAsUsual();
+  await app.pullDown();
+  await expect(page.getByText('已撤销').first()).toBeVisible();
+});
+
 type Step = (page: Page) => Promise<void>;
 
 /** What moves an approval on from its sheet, and what its timeline says afterwards. */
