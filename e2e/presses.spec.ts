@@ -37,6 +37,22 @@ test('a second tap answers no question that has just come, nor what lies behind 
   expect(await sandbox.requests('/rest/sup/order/confirm')).toEqual([]);
 });
 
+test('while an answer is on its way the screen says so, and takes further taps', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', openScreen('OrderMiniApp'));
+  const confirm = button(page, '确认');
+  await confirm.first().click();
+  const next = await placeOf(confirm.nth(1));
+  await sandbox.hold({ path: '/rest/sup/order/confirm' });
+  await button(page, '确定').click();
+  await expect(page.getByRole('status', { name: '加载中' })).toBeVisible();
+  await page.touchscreen.tap(...next);
+  await sandbox.letGo();
+  await expect(page.getByText('订单已确认')).toBeVisible();
+  await expect(button(page, '确定')).toBeHidden();
+  expect(await sandbox.requests('/rest/sup/order/confirm')).toHaveLength(1);
+});
+
 test('what was asked on one screen waits there while another one is in front', async ({ app, page }) => {
   const toContracts = (screen: string, params: object) => openScreen('ContractMiniApp', { screen, params });
   await app.open({ as: 'supplier' });

@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { Loading, type LoadingProps, useLongWait } from '@pelloq/ui-kit/loading';
+import { Loading, type LoadingProps, useLongWait, useWaitingSign } from '@pelloq/ui-kit/loading';
 import { StyleSheet } from 'react-native';
 import { Colors } from './look';
 
@@ -12,6 +12,7 @@ type PrimaryLoadingProps = Omit<LoadingProps, 'color'> & {
 export function PrimaryLoading({ atOnce = false, ...props }: PrimaryLoadingProps) {
   const { primaryColor } = useApplicationContext();
   const isLong = useLongWait();
+  useWaitingSign();
   return (
     (atOnce || isLong) && (
       <Loading

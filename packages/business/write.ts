@@ -2,6 +2,7 @@ import { useStable } from '@pelloq/hooks';
 import type { HttpClientRequest } from '@pelloq/http';
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { watchScreen } from '@pelloq/navigation/container';
+import { useWaiting } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useId, useState, useSyncExternalStore } from 'react';
@@ -34,7 +35,7 @@ type WriteOptions<Args extends unknown[]> = {
 };
 
 /**
- * What a button changes: presses while it runs do nothing, and it tells how it went, wherever the user is by then. The
+ * What a button changes: while it runs the screen takes no presses, and it tells how it went, wherever the user is by then. The
  * requests in `write` are made by way of `writing` and `dataOf`, and it waits for no others: a request that ends with its
  * screen would keep it running for ever. `run` gives whether it succeeded.
  */
@@ -57,10 +58,14 @@ export function useWrite<Args extends unknown[]>(
   if (drawn.record !== record) setDrawn({ record, lastChange });
   const isOutdated = record !== undefined && drawn.lastChange !== lastChange;
 
+  const [isAwaited, setAwaited] = useState(false);
+  useWaiting(isAwaited);
+
   const run = useStable(async (...args: Args) => {
     // Two presses can come before the button has been drawn anew.
     if (underWay.has(key) || isOutdated) return false;
     mark(key, true);
+    setAwaited(true);
     const isStillThere = watchScreen();
     const failure = await write(...args).then(
       () => undefined,
@@ -71,6 +76,7 @@ export function useWrite<Args extends unknown[]>(
       changes.set(key, successes);
     }
     mark(key, false);
+    setAwaited(false);
     if (failure && isStillThere()) reopen?.(...args);
     if (failure && !wasTold(failure)) {
       const reason = messageOf(failure, '');

@@ -1,21 +1,31 @@
 import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
 import { EmptyView } from '@pelloq/ui-kit/empty';
+import { WaitingArea } from '@pelloq/ui-kit/loading';
 import { ScreenContext } from '@pelloq/ui-kit/overlay-host';
 import { useNavigation } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import { type ReactElement, use } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { HEADER_HEIGHT } from './header';
 import { WaysOut } from './WaysOut';
 
-type ScreenLayoutProps = { route: { key: string }; children: ReactElement };
+type ScreenLayoutProps = { route: { key: string }; options: { headerShown?: boolean }; children: ReactElement };
 
 /**
- * For a navigator's screens: an error in one of them leaves the others, and the way to them, in use, and their windows
- * stay with them.
+ * For a navigator's screens: an error in one of them leaves the others, and the way to them, in use, its windows stay with
+ * it, and it takes no presses while an answer is awaited.
  */
-export const screenLayout = ({ route, children }: ScreenLayoutProps) => (
+export const screenLayout = ({ route, options, children }: ScreenLayoutProps) => (
   <ScreenContext value={route.key}>
-    <ScreenBoundary renderError={retry => <ScreenError onRetry={retry} />}>{children}</ScreenBoundary>
+    <Content hasOwnHeader={options.headerShown === false}>
+      <ScreenBoundary renderError={retry => <ScreenError onRetry={retry} />}>{children}</ScreenBoundary>
+    </Content>
   </ScreenContext>
 );
+
+function Content({ hasOwnHeader, children }: { hasOwnHeader: boolean; children: ReactElement }) {
+  const inset = use(SafeAreaInsetsContext)?.top ?? 0;
+  return <WaitingArea top={hasOwnHeader ? inset + HEADER_HEIGHT : 0}>{children}</WaitingArea>;
+}
 
 function ScreenError({ onRetry }: { onRetry: () => void }) {
   const navigation = useNavigation();

@@ -3,6 +3,7 @@ import { SvgPicture } from '../picture';
 import { ActivityIndicatorLightTheme } from '../theme/colors/basics';
 import { useLightColors } from '../theme/useLightColors';
 import { RotateView } from './RotateView';
+import { useWaitingSign } from './waits';
 
 export type ActivityIndicatorProps = {
   size?: number;
@@ -14,6 +15,7 @@ export type ActivityIndicatorProps = {
 
 export function ActivityIndicator({ size = 20, color: ownColor, ...view }: ActivityIndicatorProps) {
   const { color } = useLightColors('ActivityIndicator', ActivityIndicatorLightTheme, { color: ownColor });
+  useWaitingSign();
 
   return (
     <RotateView role="status" aria-label="加载中" {...view} size={size} duration={600}>

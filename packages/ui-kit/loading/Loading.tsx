@@ -11,6 +11,7 @@ import { Text } from '../text';
 import { LoadingKey, loadingLightTheme } from '../theme/colors/basics';
 import { useLightColors } from '../theme/useLightColors';
 import { ActivityIndicator } from './ActivityIndicator';
+import { useWaitingSign } from './waits';
 
 export type LoadingProps = {
   text?: string;
@@ -37,6 +38,7 @@ export function Loading({
   children,
 }: LoadingProps) {
   const { color, textColor } = useLightColors(LoadingKey, loadingLightTheme, { color: ownColor });
+  useWaitingSign();
 
   return (
     <View role="status" aria-label={text || '加载中'} style={[styles.cover, style]}>

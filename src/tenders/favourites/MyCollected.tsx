@@ -1,5 +1,4 @@
 import { CardList } from '@pelloq/business/card-list';
-import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
 import { useWrite } from '@pelloq/business/write';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
@@ -39,23 +38,21 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
     });
   }, [navigation, hasTenders, managing]);
 
-  const { run: cancel, running } = useWrite(
-    async (cancelled: CollectedTender[], texts: { done: string; failed: string }) => {
-      const showStars = (isCollected: boolean) => {
-        for (const { tenderCode } of cancelled) emitCollect(tenderCode, isCollected);
-      };
-      showStars(false);
-      await toBatchDelCollect(
-        cancelled.map(({ code }) => code),
-        texts.failed,
-      ).catch(failure => {
-        showStars(true);
-        throw failure;
-      });
-      renew();
-      Toast.info(texts.done);
-    },
-  );
+  const { run: cancel } = useWrite(async (cancelled: CollectedTender[], texts: { done: string; failed: string }) => {
+    const showStars = (isCollected: boolean) => {
+      for (const { tenderCode } of cancelled) emitCollect(tenderCode, isCollected);
+    };
+    showStars(false);
+    await toBatchDelCollect(
+      cancelled.map(({ code }) => code),
+      texts.failed,
+    ).catch(failure => {
+      showStars(true);
+      throw failure;
+    });
+    renew();
+    Toast.info(texts.done);
+  });
 
   async function deleteChosen() {
     if (await cancel(chosen, { done: '删除成功', failed: '删除失败' })) setManages(false);
@@ -107,7 +104,6 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
           onDelete={deleteChosen}
         />
       )}
-      {running && <PrimaryLoading />}
     </View>
   );
 }
