@@ -19,6 +19,7 @@ function Tenders({ areAllChosen = false }) {
       {...tenders}
       data={areAllChosen ? [] : data}
       ref={list}
+      keyExtractor={item => item}
       renderItem={({ item }) => <Text>{item}</Text>}
       ListHeaderComponent={areAllChosen ? <Text>{data.join()}</Text> : null}
     />
@@ -121,4 +122,18 @@ test('other rows at the end of a list that is as long as before are followed by 
   await answerRows(['砂石', '木材']);
   await answerRows(['电缆']);
   await screen.findByText('电缆');
+});
+
+test('a press is held back when another record has moved up under the finger, and not for a further page', async () => {
+  const { answerRows } = await open();
+  const isHeld = () => document.documentElement.matches('[data-held]');
+  // The rows of other tests have moved as well.
+  await waitFor(() => expect(isHeld()).toBe(false));
+  await answerRows(['钢材', '水泥']);
+  press('点击加载更多数据');
+  await answerRows(['砂石']);
+  expect(isHeld()).toBe(false);
+  act(() => void list.current?.props.refreshControl?.props.onRefresh?.());
+  await answerRows(['水泥', '砂石'], 2);
+  expect(isHeld()).toBe(true);
 });
