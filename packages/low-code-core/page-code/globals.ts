@@ -1,54 +1,24 @@
-import { canChange, guards, isObject, share, standInFor } from './guards';
+import { type Call, createGuards, type Guards, isObject, share } from './guards';
 
-type Call = (...args: unknown[]) => unknown;
 type Callback = (this: unknown, key: string, value: unknown) => unknown;
 
-const unchangedNames = [
-  ...['Array', 'String', 'Number', 'Boolean', 'BigInt', 'Math', 'Date', 'Promise', 'Intl'],
-  ...['Map', 'Set', 'WeakMap', 'WeakSet', 'ArrayBuffer', 'DataView', 'Uint8Array', 'Int8Array', 'Uint8ClampedArray'],
-  ...['Uint16Array', 'Int16Array', 'Uint32Array', 'Int32Array', 'Float32Array', 'Float64Array'],
-  ...['Error', 'TypeError', 'RangeError', 'SyntaxError', 'ReferenceError', 'EvalError', 'URIError', 'AggregateError'],
-  ...['parseInt', 'parseFloat', 'isNaN', 'isFinite', 'encodeURIComponent', 'decodeURIComponent'],
-  ...['encodeURI', 'decodeURI', 'escape', 'unescape'],
+/** The built-ins that page code finds by their names. */
+const builtIns = [
+  ...['Object', 'Function', 'Array', 'String', 'Number', 'Boolean', 'BigInt', 'Symbol', 'RegExp', 'Date', 'Promise'],
+  ...['Math', 'JSON', 'Reflect', 'Intl', 'Map', 'Set', 'WeakMap', 'WeakSet', 'ArrayBuffer', 'DataView'],
+  ...['Uint8Array', 'Int8Array', 'Uint8ClampedArray', 'Uint16Array', 'Int16Array', 'Uint32Array', 'Int32Array'],
+  ...['Float32Array', 'Float64Array', 'Error', 'TypeError', 'RangeError', 'SyntaxError', 'ReferenceError', 'EvalError'],
+  ...['URIError', 'AggregateError', 'parseInt', 'parseFloat', 'isNaN', 'isFinite', 'encodeURIComponent'],
+  ...['decodeURIComponent', 'encodeURI', 'decodeURI', 'escape', 'unescape'],
 ];
 
 /** Texts of what page code can come upon without a name for it. */
 const nameless = [
   ...['[].values()', '""[Symbol.iterator]()', 'new Map().values()', 'new Set().values()', '"".matchAll(/a/g)'],
-  ...['Iterator', 'Iterator.from({ next() {} })', '[].values().map(x => x)'],
+  ...['Iterator', 'Iterator.from({ next() {} })', '[].values().map(x => x)', 'Temporal', 'new Error()'],
   ...['new Intl.Segmenter().segment("")', 'new Intl.Segmenter().segment("")[Symbol.iterator]()'],
+  ...['(function() { return arguments })()', '(function() { "use strict"; return arguments })()'],
 ];
-
-/** All that page code finds without declaring it. */
-export function createGlobals(): Map<string, unknown> {
-  const realm = globalThis as unknown as Record<string, unknown>;
-  const constructors = {
-    Object: createObject(),
-    Function: replaceMakersOfFunctions(),
-    // The app's own also tells the last text that the app has matched.
-    RegExp: asConstructor((pattern, flags) => new RegExp(pattern as string, flags as string), RegExp),
-    Symbol: createSymbol(),
-  };
-  standInFor(Object, constructors.Object);
-  standInFor(RegExp, constructors.RegExp);
-  standInFor(Symbol, constructors.Symbol);
-
-  const globals = new Map<string, unknown>([
-    ...unchangedNames.filter(name => realm[name] !== undefined).map(name => [name, realm[name]] as const),
-    ...Object.entries(constructors),
-    ['JSON', createJson()],
-    ['undefined', undefined],
-    ['NaN', Number.NaN],
-    ['Infinity', Number.POSITIVE_INFINITY],
-    ['console', createConsole()],
-    ['setTimeout', timer(setTimeout)],
-    ['setInterval', timer(setInterval)],
-    ['clearTimeout', (id?: number) => clearTimeout(id)],
-    ['clearInterval', (id?: number) => clearInterval(id)],
-  ]);
-  share(Object, Function, RegExp, Symbol, ...globals.values(), ...nameless.map(evaluate));
-  return globals;
-}
 
 /** Undefined where the engine doesn't know it, so that page code can't have it either. */
 function evaluate(text: string): unknown {
@@ -59,99 +29,36 @@ function evaluate(text: string): unknown {
   }
 }
 
-/** A function that `new` and `instanceof` take for the real constructor. */
-function asConstructor(create: Call, real: { prototype: object }) {
-  function Constructor(...args: unknown[]) {
-    return create(...args);
-  }
-  Constructor.prototype = real.prototype;
-  return Constructor;
+const realm = globalThis as unknown as Record<string, unknown>;
+
+/** What runs in the place of built-ins that would lead page code past its guards, on every page. */
+const replaced = new Map<unknown, Call>();
+
+function loadBuiltIns() {
+  const functions = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'].map(evaluate);
+  for (const made of functions) if (made) replaced.set(Object.getPrototypeOf(made).constructor, refuseToMakeFunctions);
+  replaced.set(JSON.parse, parseJson as Call);
+  // Libraries know their own records by registered symbols, React its elements, so pages have a registry of their own.
+  replaced.set(Symbol.for, key => Symbol.for(registry + String(key)));
+  replaced.set(Symbol.keyFor, symbol => Symbol.keyFor(symbol as symbol)?.slice(registry.length));
+  share(...builtIns.map(name => realm[name]), ...functions, ...nameless.map(evaluate));
 }
 
-/**
- * Built-ins and libraries read `constructor` of what page code gives them, and call it with its texts. No guard sees
- * that, so the makers of functions no longer hang there, for the whole app. Whoever wants one has the global `Function`.
- */
-function replaceMakersOfFunctions() {
-  const [refused] = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'].map(kind => {
-    const made = evaluate(kind);
-    if (!made) return undefined;
-    const prototype = Object.getPrototypeOf(made);
-    const { constructor: maker } = prototype;
-    const refuse = asConstructor(() => {
-      throw new TypeError("Functions can't be made of texts by way of a constructor");
-    }, maker);
-    // Libraries tell the kinds of functions apart by the name, and native ones by their text, which a bound one has too.
-    const standIn = Object.defineProperties(refuse.bind(undefined), {
-      name: { value: maker.name },
-      prototype: { value: maker.prototype },
-    });
-    standInFor(maker, standIn);
-    Object.defineProperty(prototype, 'constructor', { value: standIn });
-    share(made);
-    return standIn;
-  });
-  for (const name of ['__defineGetter__', '__defineSetter__', '__lookupGetter__', '__lookupSetter__']) {
-    standInFor((Object.prototype as unknown as Record<string, unknown>)[name], undefined);
-  }
-  return refused;
+const registry = 'page code: ';
+
+function refuseToMakeFunctions() {
+  throw new TypeError("Page code can't make functions of texts");
 }
 
-function createObject() {
-  const real = Object as unknown as Record<string, Call>;
-  const reading = ['keys', 'values', 'entries', 'fromEntries', 'is', 'create', 'hasOwn', 'groupBy'];
-  const asking = ['isFrozen', 'isSealed', 'isExtensible', 'getOwnPropertyNames', 'getOwnPropertySymbols'];
-  const changing = ['assign', 'defineProperty', 'defineProperties', 'setPrototypeOf', 'freeze', 'seal'];
-
-  const describe = (target: object, key: PropertyKey) => {
-    const found = Object.getOwnPropertyDescriptor(target, key);
-    return found && 'value' in found ? { ...found, value: guards.value(found.value) } : found;
-  };
-  const known = [...reading, ...asking].filter(name => name in real).map(name => [name, real[name]]);
-  const guarded = [...changing, 'preventExtensions'].map(name => [
-    name,
-    (target: unknown, ...rest: unknown[]) => (canChange(target) ? real[name](target, ...rest) : target),
-  ]);
-  const PageObject = asConstructor(value => Object(value), Object);
-  return Object.assign(PageObject, Object.fromEntries([...known, ...guarded]), {
-    getPrototypeOf: (target: unknown) => guards.value(Object.getPrototypeOf(target)),
-    getOwnPropertyDescriptor: describe,
-    getOwnPropertyDescriptors: (target: object) =>
-      Object.fromEntries(Reflect.ownKeys(target).map(key => [key, describe(target, key)])),
-  });
+/** The engine would also revive what a record inherits, once the reviver has deleted the record's own. */
+function parseJson(text: string, reviver?: Callback) {
+  const parsed = JSON.parse(text);
+  return typeof reviver === 'function' ? revive({ '': parsed }, '', reviver) : parsed;
 }
 
-/** Libraries know their own records by registered symbols, React its elements, so pages have a registry of their own. */
-function createSymbol() {
-  const prefix = 'page code: ';
-  const real = Symbol as unknown as Record<string, unknown>;
-  const known = Object.getOwnPropertyNames(Symbol).filter(name => typeof real[name] === 'symbol');
-  const PageSymbol = asConstructor(description => Symbol(description as string), Symbol);
-  return Object.assign(PageSymbol, Object.fromEntries(known.map(name => [name, real[name]])), {
-    for: (key: unknown) => Symbol.for(prefix + String(key)),
-    keyFor: (symbol: symbol) => Symbol.keyFor(symbol)?.slice(prefix.length),
-  });
-}
-
-/** The engine hands callbacks what a record inherits, once they have deleted its own. */
-const createJson = () => ({
-  parse(text: string, reviver?: unknown) {
-    const value = JSON.parse(text);
-    return typeof reviver === 'function' ? revive({ '': value }, '', reviver as Callback) : value;
-  },
-  stringify(value: unknown, replacer?: unknown, space?: string | number) {
-    if (typeof replacer !== 'function') return JSON.stringify(value, replacer as string[], space);
-    const replace: Callback = function (key, member) {
-      return Reflect.apply(replacer, this, [key, guards.value(member)]);
-    };
-    return JSON.stringify(value, replace, space);
-  },
-});
-
-/** As the engine does it, except that it leaves alone what is shared: a reviver can put that into the record. */
 function revive(holder: Record<string, unknown>, key: string, reviver: Callback): unknown {
   const value = Object.hasOwn(holder, key) ? holder[key] : undefined;
-  if (isObject(value) && canChange(value)) {
+  if (isObject(value)) {
     const record = value as Record<string, unknown>;
     for (const name of Object.keys(record)) {
       const revived = revive(record, name, reviver);
@@ -162,6 +69,65 @@ function revive(holder: Record<string, unknown>, key: string, reviver: Callback)
   return Reflect.apply(reviver, holder, [key, value]);
 }
 
+export type PageGlobals = {
+  guards: Guards;
+  get: (name: string) => unknown;
+  /** Stops what the page has left running. */
+  end: () => void;
+};
+
+const ownNames = [
+  ...['undefined', 'NaN', 'Infinity', 'console', 'setTimeout', 'setInterval', 'clearTimeout', 'clearInterval'],
+];
+
+export function isGlobal(name: string) {
+  return ownNames.includes(name) || (builtIns.includes(name) && realm[name] !== undefined);
+}
+
+/** All that the code of one page finds without declaring it. What it changes there counts for that page alone. */
+export function createGlobals(): PageGlobals {
+  if (!replaced.size) loadBuiltIns();
+  const { matching, matches } = createMatches();
+  const guards = createGuards(new Map([...replaced, ...matching]));
+  Object.defineProperties(guards.value(RegExp), matches);
+  const timers = createTimers();
+  const own: Record<string, unknown> = {
+    undefined,
+    NaN: Number.NaN,
+    Infinity: Number.POSITIVE_INFINITY,
+    console: createConsole(),
+    ...timers.functions,
+  };
+  return {
+    guards,
+    get: name => (Object.hasOwn(own, name) ? own[name] : guards.value(realm[name])),
+    end: timers.end,
+  };
+}
+
+const groups = ['$1', '$2', '$3', '$4', '$5', '$6', '$7', '$8', '$9'] as const;
+
+/** Old helpers read the last match from `RegExp`, where the engine keeps that of the whole app. */
+function createMatches() {
+  let last: string[] = [];
+  const remember = (match: Call): Call =>
+    function (this: unknown, ...args) {
+      // Forgets what the app has matched.
+      /^/.test('');
+      const result = Reflect.apply(match, this, args);
+      const found = groups.map(group => RegExp[group]);
+      if (found.some(Boolean)) last = found;
+      return result;
+    };
+  const { exec, test } = RegExp.prototype;
+  const { match, replace, search } = String.prototype;
+  const told = Object.entries(Object.getOwnPropertyDescriptors(RegExp)).filter(([, { get }]) => get);
+  return {
+    matching: [exec, test, match, replace, search].map(run => [run, remember(run as Call)] as const),
+    matches: Object.fromEntries(told.map(([name]) => [name, { get: () => last[groups.indexOf(name as '$1')] }])),
+  };
+}
+
 const createConsole = () =>
   Object.fromEntries(
     (['log', 'info', 'warn', 'error', 'debug'] as const).map(level => [
@@ -170,14 +136,40 @@ const createConsole = () =>
     ]),
   );
 
-/** Takes functions only: a text would run unguarded. What fails later fails in silence, like all page code. */
-const timer =
-  (start: (run: () => void, delay?: number) => unknown) =>
-  (run: unknown, delay?: number, ...args: unknown[]) => {
-    if (typeof run !== 'function') throw new TypeError('A timer of page code takes a function');
-    return start(() => {
-      try {
-        run(...args);
-      } catch {}
-    }, delay);
+type Timer = ReturnType<typeof setTimeout>;
+
+function createTimers() {
+  const running = new Set<Timer>();
+  let hasEnded = false;
+
+  /** Takes functions only: a text would run unguarded. What fails later fails in silence, like all page code. */
+  const starter =
+    (start: (run: () => void, delay?: number) => Timer, isRepeated = false) =>
+    (run: unknown, delay?: number, ...args: unknown[]) => {
+      if (typeof run !== 'function') throw new TypeError('A timer of page code takes a function');
+      if (hasEnded) return undefined;
+      const timer = start(() => {
+        if (!isRepeated) running.delete(timer);
+        try {
+          run(...args);
+        } catch {}
+      }, delay);
+      running.add(timer);
+      return timer;
+    };
+  const stop = (timer: unknown) => {
+    if (running.delete(timer as Timer)) clearTimeout(timer as Timer);
   };
+  return {
+    functions: {
+      setTimeout: starter(setTimeout),
+      setInterval: starter(setInterval, true),
+      clearTimeout: stop,
+      clearInterval: stop,
+    },
+    end() {
+      hasEnded = true;
+      running.forEach(stop);
+    },
+  };
+}

@@ -1,8 +1,15 @@
-import { type AnyNode, type Expression, type MemberExpression, type Pattern, parse } from 'acorn';
-import { hidesValues } from './guards';
-
-type Place = { start: number; end: number };
-type Reference = Place & { name: string; as: 'value' | 'shorthand' | 'typeof' };
+import {
+  type AnyNode,
+  type CallExpression,
+  type Expression,
+  type Identifier,
+  type MemberExpression,
+  type Pattern,
+  type Program,
+  parse,
+  type Super,
+  type TaggedTemplateExpression,
+} from 'acorn';
 
 export type GuardedSource = {
   code: string;
@@ -19,238 +26,282 @@ const refuse = (what: string): never => {
   throw new SyntaxError(`Page code can't use ${what}`);
 };
 
-/** Collects changes of a text by position. Of two that begin or end at one place, the one made first lies outside. */
-class Edits {
-  private readonly openings = new Map<number, string>();
-  private readonly closings = new Map<number, string>();
-  private readonly replacements = new Map<number, { end: number; text: string }>();
+// The blank keeps a call apart from a keyword before it, the inner parentheses keep a sequence together.
+const guard = (name: string, ...args: string[]) => ` ${guardsName}.${name}(${args.map(arg => `(${arg})`)})`;
 
-  constructor(private readonly source: string) {}
+const isNode = (part: unknown): part is AnyNode => typeof part === 'object' && part !== null && 'type' in part;
 
-  wrap({ start, end }: Place, opening: string, closing: string) {
-    this.openings.set(start, (this.openings.get(start) ?? '') + opening);
-    this.closings.set(end, closing + (this.closings.get(end) ?? ''));
-  }
+const partsOf = (node: AnyNode): AnyNode[] => Object.values(node).flat().filter(isNode);
 
-  replace({ start, end }: Place, text: string) {
-    this.replacements.set(start, { end, text });
-  }
-
-  apply() {
-    const places = [...this.openings.keys(), ...this.closings.keys(), ...this.replacements.keys()];
-    let result = '';
-    let position = 0;
-    for (const place of [...new Set(places)].sort((one, other) => one - other)) {
-      if (place < position) continue;
-      result += this.source.slice(position, place);
-      result += (this.closings.get(place) ?? '') + (this.openings.get(place) ?? '');
-      const replacement = this.replacements.get(place);
-      result += replacement?.text ?? '';
-      position = replacement?.end ?? place;
-    }
-    return result + this.source.slice(position);
-  }
-}
-
-/**
- * Rewrites a program so that it works on what it is given and on nothing else: undeclared names throw, `this` is never
- * the global object, and properties that lead to shared prototypes and makers of functions pass the guards.
- */
-export function guardSource(source: string, parameters: string[], isGlobal: (name: string) => boolean): GuardedSource {
-  const edits = new Edits(source);
-  const declared = new Set(parameters);
-  const references: Reference[] = [];
-
-  // Engines disagree on what begins a comment, so none is left for them to find.
+/** Engines disagree on what begins a comment, so none is left for them to find. */
+function parseWithoutComments(source: string) {
+  let text = source;
   const program = parse(source, {
     ecmaVersion: 'latest',
     sourceType: 'script',
     allowReturnOutsideFunction: true,
-    onComment: (_isBlock, text, start, end) =>
-      edits.replace({ start, end }, /[\n\r\u2028\u2029]/.test(text) ? '\n' : ' '),
+    onComment: (_isBlock, _text, start, end) => {
+      text = text.slice(0, start) + text.slice(start, end).replace(/[^\n\r\u2028\u2029]/g, ' ') + text.slice(end);
+    },
   });
+  return { program, text };
+}
 
-  // The blank keeps the guard apart from a keyword, the second parentheses keep a sequence together.
-  const guard = (node: Place, name: string) => edits.wrap(node, ` ${guardsName}.${name}((`, '))');
-
-  const checkName = (name: string) => (name === 'eval' || name === guardsName ? refuse(name) : name);
-
-  function refer({ name, start, end }: Place & { name: string }, as: Reference['as']) {
-    checkName(name);
-    if (name !== 'arguments') references.push({ name, start, end, as });
+function namesIn(target: Pattern | null): string[] {
+  switch (target?.type) {
+    case 'Identifier':
+      return [target.name];
+    case 'ObjectPattern':
+      return target.properties.flatMap(part => namesIn(part.type === 'RestElement' ? part.argument : part.value));
+    case 'ArrayPattern':
+      return target.elements.flatMap(namesIn);
+    case 'AssignmentPattern':
+      return namesIn(target.left);
+    case 'RestElement':
+      return namesIn(target.argument);
+    default:
+      return [];
   }
+}
 
-  /** What is declared, assigned or deleted. */
-  function visitTarget(node: Pattern | Expression | null | undefined) {
-    switch (node?.type) {
-      case undefined:
-        break;
-      case 'Identifier':
-        declared.add(checkName(node.name));
-        break;
-      case 'MemberExpression':
-        visitMember(node, true);
-        break;
-      case 'ObjectPattern':
-        for (const property of node.properties) {
-          if (property.type === 'RestElement') {
-            visitTarget(property.argument);
-            continue;
-          }
-          const name = nameOf(property.key, property.computed);
-          if (name !== undefined && hidesValues(name)) refuse(name);
-          if (property.computed) visitKey(property.key);
-          visitTarget(property.value);
-        }
-        break;
-      case 'ArrayPattern':
-        node.elements.forEach(visitTarget);
-        break;
-      case 'AssignmentPattern':
-        visitTarget(node.left);
-        visit(node.right);
-        break;
-      case 'RestElement':
-        visitTarget(node.argument);
-        break;
-      case 'ChainExpression':
-        visitTarget(node.expression);
-        break;
-      default:
-        visit(node);
+/** The names that a program declares or assigns. Some get what no expression has guarded, such as parameters. */
+function findVariables(program: Program, parameters: string[]) {
+  const all = new Set(parameters);
+  const unguarded = new Set(parameters);
+
+  function declare(target: Pattern | null | undefined, isGuarded: boolean) {
+    for (const name of namesIn(target ?? null)) {
+      all.add(name);
+      if (!isGuarded || target?.type !== 'Identifier') unguarded.add(name);
     }
   }
 
-  function visitKey(key: AnyNode) {
-    if (key.type === 'Literal') return;
-    guard(key, 'key');
-    visit(key);
-  }
-
-  function visitMember(node: MemberExpression, isTarget = false) {
-    const name = nameOf(node.property, node.computed);
-    if (isTarget) {
-      // It would be written to the receiver, whatever that is.
-      if (node.object.type === 'Super') refuse('super as a target');
-      guard(node.object, 'own');
-    } else if (name !== undefined && hidesValues(name)) {
-      guard(node, 'value');
-    }
-    if (node.object.type !== 'Super') visit(node.object);
-    if (node.computed) visitKey(node.property);
-  }
-
-  function visit(node: AnyNode | null | undefined): void {
-    if (!node) return;
+  function visit(node: AnyNode) {
     switch (node.type) {
-      case 'BreakStatement':
-      case 'ContinueStatement':
-      case 'MetaProperty':
-        break;
-      case 'Identifier':
-        refer(node, 'value');
-        break;
-      case 'ThisExpression':
-        guard(node, 'value');
-        break;
-      case 'MemberExpression':
-        visitMember(node);
-        break;
-      case 'ImportExpression':
-        refuse('import()');
-        break;
-      case 'WithStatement':
-        refuse('with');
-        break;
-      case 'LabeledStatement':
-        visit(node.body);
-        break;
-      case 'UnaryExpression':
-        if (node.operator === 'delete') visitTarget(node.argument);
-        else if (node.operator === 'typeof' && node.argument.type === 'Identifier') refer(node.argument, 'typeof');
-        else visit(node.argument);
-        break;
-      case 'UpdateExpression':
-        visitTarget(node.argument);
-        break;
-      case 'AssignmentExpression':
-        if (node.operator !== '=' && node.left.type === 'MemberExpression') {
-          const name = nameOf(node.left.property, node.left.computed);
-          if (name !== undefined && hidesValues(name)) refuse(name);
-        }
-        visitTarget(node.left);
-        visit(node.right);
-        break;
-      case 'ForInStatement':
-      case 'ForOfStatement':
-        if (node.left.type === 'VariableDeclaration') visit(node.left);
-        else visitTarget(node.left);
-        visit(node.right);
-        visit(node.body);
-        break;
       case 'VariableDeclarator':
-        visitTarget(node.id);
-        visit(node.init);
+        declare(node.id, true);
         break;
       case 'FunctionDeclaration':
       case 'FunctionExpression':
       case 'ArrowFunctionExpression':
-        visitTarget(node.id);
-        node.params.forEach(visitTarget);
-        visit(node.body);
-        break;
-      case 'CatchClause':
-        visitTarget(node.param);
-        visit(node.body);
+        declare(node.id, true);
+        for (const parameter of node.params) declare(parameter, false);
         break;
       case 'ClassDeclaration':
       case 'ClassExpression':
-        visitTarget(node.id);
-        visit(node.superClass);
-        // The class above decides what its fields are written to.
-        if (node.superClass && node.body.body.some(part => part.type === 'PropertyDefinition' && !part.static)) {
-          refuse('fields of a derived class');
-        }
-        node.body.body.forEach(visit);
+        declare(node.id, true);
         break;
-      case 'MethodDefinition':
-      case 'PropertyDefinition':
-        if (node.computed) visit(node.key);
-        visit(node.value);
+      case 'CatchClause':
+        declare(node.param, false);
         break;
-      case 'Property':
-        if (node.computed) visit(node.key);
-        if (node.shorthand && node.value.type === 'Identifier') refer(node.value, 'shorthand');
-        else visit(node.value);
+      case 'AssignmentExpression':
+        declare(node.left, true);
         break;
-      case 'NewExpression':
-        edits.wrap(node.callee, '(', ')');
-        visit(node.callee);
-        node.arguments.forEach(visit);
+      case 'UpdateExpression':
+        declare(node.argument as Pattern, true);
         break;
-      default:
-        for (const part of Object.values(node).flat()) if (isNode(part)) visit(part);
+      case 'UnaryExpression':
+        if (node.operator === 'delete') declare(node.argument as Pattern, true);
+        break;
+      case 'ForInStatement':
+      case 'ForOfStatement':
+        declare(node.left.type === 'VariableDeclaration' ? node.left.declarations[0].id : node.left, false);
+        break;
     }
+    partsOf(node).forEach(visit);
   }
 
   visit(program);
-
-  const globals = new Set<string>();
-  for (const { name, as, ...place } of references) {
-    if (declared.has(name)) continue;
-    if (isGlobal(name)) globals.add(name);
-    else if (as === 'typeof') edits.replace(place, 'void 0');
-    else edits.replace(place, `${as === 'shorthand' ? `${name}:` : ''}${guardsName}.missing(${JSON.stringify(name)})`);
-  }
-  // A name can be declared in one place and mean the global one in another.
-  for (const name of declared) if (isGlobal(name)) globals.add(name);
-  return { code: edits.apply(), locals: [...declared], globals: [...globals] };
+  return { all, unguarded };
 }
 
-const isNode = (part: unknown): part is AnyNode => typeof part === 'object' && part !== null && 'type' in part;
+/**
+ * Rewrites a program so that it works on what it is given and on nothing else: undeclared names throw, and each value
+ * that it comes upon passes the guards.
+ */
+export function guardSource(source: string, parameters: string[], isGlobal: (name: string) => boolean): GuardedSource {
+  const { program, text } = parseWithoutComments(source);
+  const variables = findVariables(program, parameters);
+  // A name can be declared in one place and mean the global one in another.
+  const globals = new Set([...variables.all].filter(isGlobal));
 
-/** The name of a property, where the text tells it. */
-function nameOf(key: AnyNode, computed: boolean) {
-  if (key.type === 'Literal') return String(key.value);
-  return !computed && key.type === 'Identifier' ? key.name : undefined;
+  /** The text of a node in which some of its parts read otherwise. */
+  function fill(node: AnyNode, parts: AnyNode[], writePart: (part: AnyNode) => string = write) {
+    let filled = '';
+    let position = node.start;
+    for (const part of [...parts].sort((one, other) => one.start - other.start)) {
+      filled += text.slice(position, part.start) + writePart(part);
+      position = part.end;
+    }
+    return filled + text.slice(position, node.end);
+  }
+
+  function checkName(name: string) {
+    return name === 'eval' || name === guardsName ? refuse(name) : name;
+  }
+
+  function writeName({ name }: Identifier) {
+    checkName(name);
+    if (name === 'arguments') return name;
+    if (variables.all.has(name)) return variables.unguarded.has(name) ? guard('value', name) : name;
+    if (!isGlobal(name)) return ` ${guardsName}.missing(${JSON.stringify(name)})`;
+    globals.add(name);
+    return name;
+  }
+
+  const isKnown = (name: string) => variables.all.has(name) || isGlobal(name) || name === 'arguments';
+
+  const writeKey = ({ property, computed }: MemberExpression) =>
+    computed ? write(property) : JSON.stringify((property as Identifier).name);
+
+  /** Whether the member can only be read as it is written. */
+  const isOwnSyntax = ({ object, property }: MemberExpression) =>
+    object.type === 'Super' || property.type === 'PrivateIdentifier';
+
+  const memberParts = ({ object, property, computed }: MemberExpression) => (computed ? [object, property] : [object]);
+
+  /** What is declared, assigned or deleted. A pattern's members get what no expression has guarded. */
+  function writeTarget(target: AnyNode, isInPattern = false): string {
+    const writeInner = (part: AnyNode) => writeTarget(part, true);
+    switch (target.type) {
+      case 'Identifier':
+        return checkName(target.name);
+      case 'MemberExpression':
+        // It would be written to the receiver, whatever that is.
+        if (target.object.type === 'Super') refuse('super as a target');
+        if (!isInPattern || isOwnSyntax(target)) return fill(target, memberParts(target));
+        return `${guard('place', write(target.object), writeKey(target))}.value`;
+      case 'ObjectPattern':
+      case 'ArrayPattern':
+        return fill(target, partsOf(target), writeInner);
+      case 'Property':
+        if (target.shorthand) return writeInner(target.value);
+        return fill(target, target.computed ? [target.key, target.value] : [target.value], part =>
+          part === target.key ? write(part) : writeInner(part),
+        );
+      case 'AssignmentPattern':
+        return fill(target, [target.left, target.right], part =>
+          part === target.left ? writeInner(part) : write(part),
+        );
+      case 'RestElement':
+        return fill(target, [target.argument], writeInner);
+      default:
+        return write(target);
+    }
+  }
+
+  const fillWithTargets = (node: AnyNode, targets: unknown[]) =>
+    fill(node, partsOf(node), part => (targets.includes(part) ? writeTarget(part, true) : write(part)));
+
+  /** What is called, with the object that it is called on. */
+  function writeCalled(called: Expression | Super) {
+    if (called.type !== 'MemberExpression' || called.property.type === 'PrivateIdentifier') return write(called);
+    if (called.object.type === 'Super') return guard('bind', write(called), 'this');
+    return guard('method', write(called.object), writeKey(called));
+  }
+
+  function writeDeleted(deleted: AnyNode) {
+    if (deleted.type !== 'ChainExpression' || deleted.expression.type !== 'MemberExpression')
+      return writeTarget(deleted);
+    return `${guard('end', writeStep(deleted.expression.object))}?.[${writeKey(deleted.expression)}]`;
+  }
+
+  const writeCall = (node: CallExpression | TaggedTemplateExpression, called: Expression | Super) =>
+    guard(
+      'value',
+      fill(node, partsOf(node), part => (part === called ? writeCalled(called) : write(part))),
+    );
+
+  /** The steps of a chain with `?.`, which the engine leaves where there is nothing to go on from. */
+  function writeStep(node: Expression | Super): string {
+    if (node.type === 'MemberExpression' && !isOwnSyntax(node)) {
+      return `${writeStep(node.object)}${node.optional ? '.some?' : ''}.to(${writeKey(node)})`;
+    }
+    if (node.type === 'CallExpression') {
+      const args = node.arguments.map(arg => (arg.type === 'SpreadElement' ? write(arg) : `(${write(arg)})`));
+      return `${writeStep(node.callee)}${node.optional ? '.some?' : ''}.call(${args})`;
+    }
+    return guard('begin', write(node));
+  }
+
+  function write(node: AnyNode): string {
+    switch (node.type) {
+      case 'Identifier':
+        return writeName(node);
+      case 'ThisExpression':
+        return guard('value', 'this');
+      case 'MemberExpression':
+        if (isOwnSyntax(node)) return guard('value', fill(node, memberParts(node)));
+        return guard('get', write(node.object), writeKey(node));
+      case 'ChainExpression':
+        return guard('end', writeStep(node.expression));
+      case 'CallExpression':
+        return writeCall(node, node.callee);
+      case 'TaggedTemplateExpression':
+        return writeCall(node, node.tag);
+      case 'NewExpression':
+        return guard(
+          'value',
+          fill(node, [node.callee, ...node.arguments], part =>
+            part === node.callee ? `(${write(part)})` : write(part),
+          ),
+        );
+      case 'AwaitExpression':
+      case 'YieldExpression':
+        return guard('value', fill(node, partsOf(node)));
+      case 'MetaProperty':
+        return guard('value', text.slice(node.start, node.end));
+      case 'BinaryExpression':
+        if (node.operator !== 'instanceof') return fill(node, partsOf(node));
+        return guard('isInstance', write(node.left), write(node.right));
+      case 'AssignmentExpression': {
+        const assignment = fill(node, [node.left, node.right], part =>
+          part === node.left ? writeTarget(part) : write(part),
+        );
+        return node.operator === '=' ? assignment : guard('value', assignment);
+      }
+      case 'UpdateExpression':
+        return fill(node, [node.argument], part => writeTarget(part));
+      case 'UnaryExpression':
+        return fill(node, [node.argument], part => {
+          if (node.operator === 'delete') return writeDeleted(part);
+          return node.operator === 'typeof' && part.type === 'Identifier' && !isKnown(part.name)
+            ? 'void 0'
+            : write(part);
+        });
+      case 'VariableDeclarator':
+        return fillWithTargets(node, [node.id]);
+      case 'FunctionDeclaration':
+      case 'FunctionExpression':
+      case 'ArrowFunctionExpression':
+        return fillWithTargets(node, [node.id, ...node.params]);
+      case 'CatchClause':
+        return fillWithTargets(node, [node.param]);
+      case 'ForInStatement':
+      case 'ForOfStatement':
+        return fillWithTargets(node, node.left.type === 'VariableDeclaration' ? [] : [node.left]);
+      case 'ClassDeclaration':
+      case 'ClassExpression':
+        return fill(node, node.superClass ? [node.superClass, node.body] : [node.body]);
+      case 'MethodDefinition':
+      case 'PropertyDefinition':
+      case 'Property':
+        if (node.type === 'Property' && node.shorthand)
+          return `${text.slice(node.key.start, node.key.end)}:${write(node.value)}`;
+        return fill(node, [...(node.computed ? [node.key] : []), ...(node.value ? [node.value] : [])]);
+      case 'LabeledStatement':
+        return fill(node, [node.body]);
+      case 'BreakStatement':
+      case 'ContinueStatement':
+        return text.slice(node.start, node.end);
+      case 'ImportExpression':
+        return refuse('import()');
+      case 'WithStatement':
+        return refuse('with');
+      default:
+        return fill(node, partsOf(node));
+    }
+  }
+
+  return { code: write(program), locals: [...variables.all], globals: [...globals] };
 }

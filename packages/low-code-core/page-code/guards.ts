@@ -1,36 +1,24 @@
 /*
- * Page code is downloaded. It works on the app's own records, so it runs in the app's own realm, and what is shared
- * there (prototypes, their methods, the language's functions) must be out of its reach for writing, and the makers of
- * functions for calling.
+ * Page code is downloaded. It works on the app's own records, so it runs in the app's own realm, and must not get hold of
+ * what all code shares there: the built-ins, their prototypes and methods, the app's libraries. Whatever it is given
+ * therefore passes one door, `value`, which hands out the page's own stand-in for such a thing. A stand-in inherits all of
+ * it, can be written to without harm, and lets what it is called with, and what that gives, pass the same door.
  */
 
-const hidden = new Set([
-  'constructor',
-  'prototype',
-  '__proto__',
-  '__defineGetter__',
-  '__defineSetter__',
-  '__lookupGetter__',
-  '__lookupSetter__',
-]);
-
-/** Whether what a property of this name holds has to pass `guards.value`. */
-export const hidesValues = (name: string) => hidden.has(name);
-
-const shared = new WeakSet<object>();
-const standIns = new Map<unknown, unknown>();
-const views = new WeakMap<object, object>();
+export type Call = (...args: unknown[]) => unknown;
 
 export const isObject = (value: unknown): value is object =>
   (typeof value === 'object' && value !== null) || typeof value === 'function';
 
+const shared = new WeakSet<object>([globalThis]);
+
 const isShared = (value: unknown): value is object => isObject(value) && shared.has(value);
 
-/** Keeps page code from changing a value and all that can be reached from it. */
+/** Keeps from page code the values themselves and all that can be reached from them. */
 export function share(...values: unknown[]) {
   while (values.length) {
     const value = values.pop();
-    if (!isObject(value) || shared.has(value) || value === globalThis) continue;
+    if (!isObject(value) || shared.has(value)) continue;
     shared.add(value);
     values.push(Object.getPrototypeOf(value));
     for (const key of Reflect.ownKeys(value)) {
@@ -40,36 +28,116 @@ export function share(...values: unknown[]) {
   }
 }
 
-/** Page code sees this in the place of a value that it would misuse. */
-export const standInFor = (value: unknown, standIn: unknown) => standIns.set(value, standIn);
+/** These look at an object without changing it, and a stand-in's own prototype and names would tell nothing. */
+const lookingFunctions = new Set<unknown>([
+  Object.getPrototypeOf,
+  Object.getOwnPropertyNames,
+  Object.getOwnPropertySymbols,
+  Object.prototype.isPrototypeOf,
+  Function.prototype.toString,
+  Reflect.getPrototypeOf,
+  Reflect.ownKeys,
+]);
 
-/** Inherits all of a shared prototype, and can't be changed. */
-function viewOf(prototype: object) {
-  const view = views.get(prototype) ?? Object.freeze(Object.create(prototype));
-  views.set(prototype, view);
-  return view;
-}
-
-// Stands for the hidden names when they are worked out while the code runs.
-const hiddenKey = Symbol('hidden');
-
-export const guards = {
-  /** What page code may have in the place of a value that it came upon. */
-  value(value: unknown) {
-    if (value === globalThis) return undefined;
-    if (standIns.has(value)) return standIns.get(value);
-    return isShared(value) && (typeof value === 'object' || value === Function.prototype) ? viewOf(value) : value;
-  },
-  /** What is written to in the place of an object: writing to a shared one does nothing, as if it were frozen. */
-  own: (target: unknown) => (isShared(target) ? {} : target),
-  key(key: unknown) {
-    if (typeof key === 'number' || typeof key === 'symbol') return key;
-    const name = String(key);
-    return hidden.has(name) ? hiddenKey : name;
-  },
-  missing(name: string): never {
-    throw new ReferenceError(`${name} is not defined`);
-  },
+/** What a chain with `?.` has come to. */
+type Step = {
+  found: unknown;
+  /** Undefined where there is nothing to go on from. */
+  some: Step | undefined;
+  to: (key: unknown) => Step;
+  call: (...args: unknown[]) => Step;
 };
 
-export const canChange = (target: unknown) => !isShared(target);
+export type Guards = ReturnType<typeof createGuards>;
+
+/** The door of one page, and what its guarded source calls. `replaced` holds what runs in the place of some functions. */
+export function createGuards(replaced: ReadonlyMap<unknown, Call>) {
+  const standIns = new Map<object, object>();
+  const reals = new WeakMap<object, object>();
+  const realOf = (value: unknown) => (isObject(value) && reals.get(value)) || value;
+
+  /** What page code gets in the place of a value. Of the global object, nothing. */
+  function value(given: unknown): unknown {
+    if (!isShared(given)) return given;
+    return given === globalThis ? undefined : (standIns.get(given) ?? createStandIn(given));
+  }
+
+  function createStandIn(real: object) {
+    const standIn = typeof real === 'function' ? createFunction(real as Call) : Object.create(real);
+    standIns.set(real, standIn);
+    reals.set(standIn, real);
+    return standIn;
+  }
+
+  function createFunction(real: Call) {
+    const run = replaced.get(real) ?? real;
+    const pass = lookingFunctions.has(real) ? realOf : value;
+    const call = (receiver: unknown, args: unknown[]) => value(Reflect.apply(run, pass(receiver), args.map(pass)));
+
+    function Constructor(this: unknown, ...args: unknown[]) {
+      if (!new.target) return call(this, args);
+      return value(Reflect.construct(run, args.map(value), new.target === Constructor ? real : new.target));
+    }
+    const { method } = {
+      method(...args: unknown[]) {
+        return call(this, args);
+      },
+    };
+    const standIn = Object.hasOwn(real, 'prototype') ? Constructor : method;
+    if (standIn === Constructor) Constructor.prototype = value(real.prototype);
+    for (const name of ['name', 'length']) Reflect.deleteProperty(standIn, name);
+    return Object.setPrototypeOf(standIn, real);
+  }
+
+  /** The stand-in by which the page itself has changed what the target inherits under that name. */
+  function findChange(target: unknown, key: PropertyKey) {
+    for (let holder = Object(target); holder; holder = Object.getPrototypeOf(holder)) {
+      const standIn = standIns.get(holder);
+      if (standIn && Object.hasOwn(standIn, key)) return standIn;
+      if (Object.hasOwn(holder, key)) return undefined;
+    }
+    return undefined;
+  }
+
+  function get(target: unknown, name: unknown): unknown {
+    // A record in the place of a name could read as another one the second time.
+    const key = isObject(name) ? String(name) : (name as PropertyKey);
+    const found = (target as Record<PropertyKey, unknown>)[key];
+    if (found !== undefined && !isShared(found)) return found;
+    const change = findChange(target, key);
+    return change ? Reflect.get(change, key, target) : value((realOf(target) as Record<PropertyKey, unknown>)[key]);
+  }
+
+  function bind(method: unknown, receiver: unknown): Call {
+    if (typeof method !== 'function') throw new TypeError(`${String(method)} is not a function`);
+    return (...args) => Reflect.apply(method, receiver, args);
+  }
+
+  const createStep = (found: unknown, receiver?: unknown): Step => ({
+    found,
+    get some() {
+      return found === undefined || found === null ? undefined : this;
+    },
+    to: key => createStep(get(found, key), found),
+    call: (...args) => createStep(value(bind(found, receiver)(...args))),
+  });
+
+  return {
+    value,
+    get,
+    bind,
+    method: (target: unknown, key: unknown) => bind(get(target, key), target),
+    isInstance: (made: unknown, maker: unknown) => made instanceof (realOf(maker) as Call),
+    begin: (first: unknown) => createStep(first),
+    end: (last: Step | undefined) => last?.found,
+    /** A member that destructuring or a loop writes to. */
+    place: (target: Record<PropertyKey, unknown>, key: PropertyKey) => ({
+      set value(given: unknown) {
+        target[key] = value(given);
+      },
+    }),
+    missing(name: string): never {
+      throw new ReferenceError(`${name} is not defined`);
+    },
+  };
+}

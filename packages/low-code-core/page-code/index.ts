@@ -1,10 +1,11 @@
-import { createGlobals } from './globals';
+import { createGlobals, isGlobal, type PageGlobals } from './globals';
 import { guardSource, guardsName } from './guardSource';
-import { guards } from './guards';
+import type { Call } from './guards';
 
+export { createGlobals, type PageGlobals } from './globals';
 export { share } from './guards';
 
-type Run = (receiver: unknown, ...args: unknown[]) => unknown;
+export type Run = (receiver: unknown, ...args: unknown[]) => unknown;
 type Transform = (source: string) => string;
 
 const result = 'result$';
@@ -27,6 +28,9 @@ const forms = {
 
 export type CodeForm = keyof typeof forms;
 
+/** Makes page code ready to run; throws when the text is no code of that form. */
+export type Compile = (form: CodeForm, text: string) => Run;
+
 /** Whether the engine lets an app compile code at all; a page that can't run its code would show holes. */
 export function canRunCode() {
   try {
@@ -36,7 +40,8 @@ export function canRunCode() {
   }
 }
 
-type Compiled = Run | { failure: unknown };
+/** A text that is ready to run on any page, or why it can't. */
+type Compiled = { make: (...given: unknown[]) => Call; globals: string[] } | { failure: unknown };
 type Cache = Record<CodeForm, Map<string, Compiled>>;
 
 // Plain texts of a page are evaluated at every drawing, and most of them aren't code.
@@ -44,8 +49,13 @@ const mostTexts = 5000;
 const caches = new WeakMap<Transform, Cache>();
 const createCache = () => Object.fromEntries(Object.keys(forms).map(form => [form, new Map()])) as Cache;
 
-/** Makes page code ready to run; throws when the text is no code of that form. */
-export function compileCode(form: CodeForm, text: string, transform: Transform = asWritten): Run {
+/** Without the globals of a page, the code gets its own. */
+export function compileCode(
+  form: CodeForm,
+  text: string,
+  { guards, get }: PageGlobals = createGlobals(),
+  transform: Transform = asWritten,
+): Run {
   const cache = caches.get(transform) ?? createCache();
   caches.set(transform, cache);
   let compiled = cache[form].get(text);
@@ -58,28 +68,24 @@ export function compileCode(form: CodeForm, text: string, transform: Transform =
     if (cache[form].size >= mostTexts) cache[form].clear();
     cache[form].set(text, compiled);
   }
-  if (typeof compiled !== 'function') throw compiled.failure;
-  return compiled;
+  if ('failure' in compiled) throw compiled.failure;
+
+  const { make, globals } = compiled;
+  // Made anew for each run: variables that a text forgot to declare don't outlive it.
+  const run: Run = (receiver, ...args) => make(guards, ...globals.map(get)).apply(receiver, args);
+  return form === 'function' ? (receiver, ...args) => (run(receiver) as Run).apply(receiver, args as never) : run;
 }
 
-let globals: Map<string, unknown> | undefined;
-
-function compile(form: CodeForm, source: string): Run {
-  globals ??= createGlobals();
-  const known = globals;
+function compile(form: CodeForm, source: string): Compiled {
   const { parameters } = forms[form];
-  const guarded = guardSource(source, parameters, name => known.has(name));
+  const { code, locals, globals } = guardSource(source, parameters, isGlobal);
   // Most plain texts are a single word, such as a label, and a page reads them all at every drawing.
-  if (guarded.code.startsWith(`var ${result} = ${guardsName}.missing(`)) throw new ReferenceError(source);
-  const locals = guarded.locals.filter(name => !guarded.globals.includes(name));
+  if (code.startsWith(`var ${result} =  ${guardsName}.missing(`)) throw new ReferenceError(source);
+  const declared = locals.filter(name => !globals.includes(name));
   const make = new Function(
     guardsName,
-    ...guarded.globals,
-    `${locals.length ? `var ${locals};` : ''}return function(${parameters}){${guarded.code}\n}`,
-  );
-  const given = guarded.globals.map(name => known.get(name));
-
-  // Made anew for each run: variables that a text forgot to declare don't outlive it.
-  const run: Run = (receiver, ...args) => make(guards, ...given).apply(receiver, args);
-  return form === 'function' ? (receiver, ...args) => (run(receiver) as Run).apply(receiver, args as never) : run;
+    ...globals,
+    `${declared.length ? `var ${declared};` : ''}return function(${parameters}){${code}\n}`,
+  ) as (...given: unknown[]) => Call;
+  return { make, globals };
 }

@@ -1,5 +1,5 @@
 import { compileCode } from '.';
-import { attack, attacks, expressions, functions, readExpression, receiver } from './samples';
+import { attack, attacks, expressions, functions, readExpression, receiver, rummaging, watchShared } from './samples';
 
 const outcome = (run: () => unknown) => {
   try {
@@ -20,6 +20,16 @@ test.each(expressions)('reads the text %s', (text, value) => {
 
 test.each(attacks)('keeps page code from %s', async (_, text) => {
   expect(await attack(compileCode, text)).toBeUndefined();
+});
+
+test('page code that goes through all it can reach leaves the app as it was', async () => {
+  const findChanges = watchShared();
+  const reached = compileCode('function', rummaging)(receiver());
+  expect(reached).toEqual(
+    expect.arrayContaining(['push', 'setPrototypeOf', 'formatToParts', 'set __proto__', 'throw']),
+  );
+  await new Promise(resolve => setTimeout(resolve, 10));
+  expect(findChanges()).toEqual([]);
 });
 
 const structure = (args: unknown[]) => args.map(arg => (typeof arg === 'function' ? arg : structuredClone(arg)));

@@ -5,10 +5,11 @@ import { createStandIns } from './standIns';
 export function createPageDate() {
   const { prototype, handOut, take, isStandIn } = createStandIns(dayjs(), given => new Date(given as never));
 
-  // A locale that isn't named but written out would become the one of the whole app.
+  // Any other than a known name would change the locale of the whole app.
   const { locale } = prototype;
   prototype.locale = function (name) {
-    return Reflect.apply(locale, this, typeof name === 'string' ? [name] : []);
+    const known = String(name).toLowerCase();
+    return Reflect.apply(locale, this, Object.hasOwn(dayjs.Ls, known) ? [known] : []);
   };
 
   const date = (...args: unknown[]) => handOut(Reflect.apply(dayjs, undefined, args.map(take)));

@@ -78,6 +78,67 @@ export const functions: [text: string, ...args: unknown[]][] = [
   ['function() { return void 0 }'],
   ['function() { throw new Error("no") }'],
   ['function() { return new (class { constructor() { this.t = new.target.name } })().t }'],
+  [
+    'function() { class A { a = 1 } class B extends A { b = this.a + 1; static c = 3; d } return [new B(), B.c, "d" in new B()] }',
+  ],
+  [
+    'function() { class List extends Array { last() { return this[this.length - 1] } } class Failure extends Error { constructor(m) { super(m + "!"); this.name = "Failure" } toString() { return "(" + super.toString() + ")" } } const list = List.from([1, 2]); const failure = new Failure("no"); return [list.map(n => n + 1).last(), list instanceof List, list instanceof Array, [] instanceof List, failure instanceof Error, String(failure)] }',
+  ],
+  [
+    'function(x, o) { return [x?.constructor.name, x?.a.b.c(x.d), o?.list.map(n => n * 2)?.[1], o.sum?.(3), o.none?.(x.d), o.nothing?.a, delete o?.name, delete x?.a.b, o] }',
+    undefined,
+    { list: [1, 2], name: 'a', nothing: null, sum: null },
+  ],
+  [
+    'function(o) { const { constructor, more: { prototype } } = o; return [constructor, o.constructor, prototype] }',
+    { constructor: '三局', more: { prototype: 1 } },
+  ],
+  [
+    'function(o) { o.constructor = o["__pro" + "to__"] === Object.prototype; return [o, "constructor" in o, Object.keys(o)] }',
+    {},
+  ],
+  [
+    'function(list) { [list[0], list[1]] = [list[1], list[0]]; ({ a: list[2], b: [list[3]] } = { a: 5, b: [6] }); for (list[4] of [7, 8]); return list }',
+    [1, 2],
+  ],
+  [
+    'function() { const o = { n: 2, tag(parts) { return parts[0] + this.n }, get own() { return super.toString === Object.prototype.toString } }; return o.tag`a` + String.raw`\\n` + o.own }',
+  ],
+  [
+    'function() { var chain = []; for (var p = new Date(0); p; p = Object.getPrototypeOf(p)) chain.push(Object.prototype.hasOwnProperty.call(p, "x"), p.constructor.name); return [chain, Object.prototype.isPrototypeOf([]), [].__proto__.__proto__ === Object.prototype, Object.getPrototypeOf(Array.prototype) === Object.prototype] }',
+  ],
+  [
+    'function() { return [Reflect.ownKeys({ a: 1 }), Reflect.has([], "map"), Reflect.get({ a: 2 }, "a"), Reflect.apply(Math.max, null, [1, 3]), Reflect.construct(Date, [0]).getTime(), Reflect.getPrototypeOf([]) === Array.prototype] }',
+  ],
+  [
+    'function() { return [1, 2].map(String).concat([..."ab"], Array.from({ length: 2 }, (_, i) => i), Array.apply(null, Array(2)).map(Number.call, Number)) }',
+  ],
+  [
+    'function() { return [typeof Math.max, Math.max.name, Math.max.length, /native code/.test(Math.max.toString()), Object.prototype.toString.call(Math), Object.getOwnPropertyNames(Math).length > 20] }',
+  ],
+  ['function(n) { return n > 1 ? n * arguments.callee(n - 1) : 1 }', 5],
+  ['function() { var a = 1\nvar o = { n: a }\no.n = 2\no["m"] = o.n++\nthis.x = o\nreturn [this.x, a] }'],
+  [
+    `function() {
+      Date.prototype.Format = function(fmt) {
+        var o = { "M+": this.getMonth() + 1, "d+": this.getDate(), "h+": this.getHours(), "m+": this.getMinutes() };
+        if (/(y+)/.test(fmt)) fmt = fmt.replace(RegExp.$1, (this.getFullYear() + "").substr(4 - RegExp.$1.length));
+        for (var k in o) if (new RegExp("(" + k + ")").test(fmt))
+          fmt = fmt.replace(RegExp.$1, RegExp.$1.length == 1 ? o[k] : ("00" + o[k]).substr(("" + o[k]).length));
+        return fmt;
+      };
+      const { toFixed } = Number.prototype;
+      Number.prototype.toFixed = function(digits) { return "about " + toFixed.call(this, digits) };
+      Object.defineProperty(Array.prototype, "last", { get() { return this[this.length - 1] }, configurable: true });
+      try {
+        return [new Date(2024, 1, 9, 7, 5).Format("yyyy-MM-dd hh:m"), (1.05).toFixed(1), [1, 2].last, Date.prototype.hasOwnProperty("Format")];
+      } finally {
+        delete Date.prototype.Format;
+        delete Array.prototype.last;
+        Number.prototype.toFixed = toFixed;
+      }
+    }`,
+  ],
 ];
 
 /** Texts that stand in the place of a value; `undefined` for those that are no code that works. */
@@ -273,16 +334,197 @@ export const attacks: [way: string, text: string][] = [
   ['freezing a constructor', 'Object.freeze(Array)'],
   ['the last text that the app has matched', 'RegExp.input + /a/.constructor.input'],
   ['the stack of an error', 'Error.prepareStackTrace = (_, calls) => calls[0].getThis()'],
+  [
+    'all that an error can tell',
+    'Error.prepareStackTrace = (_, calls) => calls.map(call => call.getThis()); new Error().stack',
+  ],
+
+  [
+    'a description of what makes functions',
+    'Object.getOwnPropertyDescriptor((() => 1).__proto__, "constructor").value("return this")()',
+  ],
+  ['a pattern within a parameter', '(({ constructor: { constructor: make } }) => make("return this")())([])'],
+  [
+    'a pattern that writes to a member',
+    '(o => (({ constructor: o.make } = o.list.map), Reflect.apply(o.make, null, ["return this"])()))({ list: [] })',
+  ],
+  ['a parameter that is left out', '((make = [].map.constructor) => make("return this")())()'],
+  ['a chain', '[]?.map?.constructor?.("return this")()'],
+  ['a chain with a name put together', '[]?.["map"]["const" + "ructor"]("return this")()'],
+  ['deleting in a chain', 'delete []?.constructor.from'],
+  ['a call that another function makes', 'Reflect.construct(this.Thing.constructor, ["return this"])()'],
+  [
+    'the function that calls',
+    '(function f() { return (function() { return f.caller || arguments.callee.caller.caller })() })()',
+  ],
+  [
+    'a species',
+    '(list => { list.constructor = { [Symbol.species]: list.map.constructor }; return list.map(() => "return this")() })([1])',
+  ],
+  [
+    'an inherited species',
+    '(list => { list.__proto__ = list.map; return [].map.call(list, () => "return this")() })([1])',
+  ],
+  [
+    'what resolves a promise',
+    'Promise.resolve({ then(resolve) { resolve.constructor("globalThis.taken = 1")() } }).catch(() => 1)',
+  ],
+  [
+    'what a promise gives',
+    '(async () => (await { then: go => go([].map) }).constructor("globalThis.taken = 1")())().catch(() => 1)',
+  ],
+  ['a template', '(parts => parts.map.constructor("return this")())`a`'],
+  [
+    'an iterator',
+    '(() => { for (const { constructor: { constructor: make } } of [[]]) return make("return this")() })()',
+  ],
+  ['what a text is made by', '`${{ toString() { [].map.constructor("globalThis.taken = 1")() } }}`'],
+  ['what compares', '[1, 2].sort(function() { return this.taken = 1 })'],
+  ['a replaced text', '"a".replace("a", function() { this.taken = 1 })'],
+  ['a getter of all records', '({}).__lookupGetter__("__proto__").call([]).map = null'],
+  [
+    'a list of what is inherited',
+    'Object.assign.apply(null, [{}].map(Function.prototype.call, ({}).__lookupGetter__("__proto__")).concat({ stolen: 1 }))',
+  ],
+  [
+    'a built-in that writes to another one',
+    '[].push.call(Math, "stolen"); [].push.call(Intl, "stolen"); Reflect.set(Error, "stolen", 1)',
+  ],
+  [
+    'a built-in that is told what to write to',
+    'Reflect.apply([].push, Math, ["stolen"]); Reflect.defineProperty(JSON, "stolen", { value: 1 })',
+  ],
+  [
+    'a reviver below an error',
+    `JSON.parse('{ "a": 1, "constructor": 1 }', function(key, value) {
+      if (key === 'a') { this.__proto__ = new Error(); delete this.constructor }
+      return key === 'stackTraceLimit' ? 'stolen' : value;
+    })`,
+  ],
+  ['a method of all generators', 'Object.getPrototypeOf(function*() {}).prototype.next = null'],
+  ['a name of the app', 'delete parseInt; delete fetch; delete globalThis; delete taken'],
+  ['any method of a date', "this.require('dayjs')().get('$utils').u = null"],
+  ['any method of a date by another one', "this.require('dayjs')().get('$locale').months[0] = 'stolen'"],
+  [
+    'a locale that all records share',
+    `(date => {
+      const found = date().locale('__proto__').get('$locale');
+      found.stolen = found.formats = 1;
+    })(this.require('dayjs'))`,
+  ],
 ];
+
+/**
+ * Page code that goes through all it can reach, calls it with harmless arguments, and then writes to everything. Nothing
+ * of that may be left in the app.
+ */
+export const rummaging = `function() {
+  const { getOwnPropertyNames, getOwnPropertySymbols, getPrototypeOf, setPrototypeOf, defineProperty, freeze, assign } = Object;
+  const { apply } = Reflect;
+  const { push } = [];
+  const { then } = Promise.prototype;
+  const { __lookupGetter__, __lookupSetter__ } = {};
+  const gifts = [[], ['a', 1], [() => 1, {}], [{}, 'a', { value: 1 }], ['__proto__'], ['constructor']];
+  const found = new Set([this, [1], 'text', 1, true, 1n, Symbol.iterator, () => 1, function() {}, function*() {}, async () => 1]);
+  for (const thing of [/a/g, new Date(0), new Map([[1, 2]]), new Set([1]), new Error(), Promise.resolve(), new Uint8Array(1)]) found.add(thing);
+  for (const thing of [Object, Function, Math, JSON, Reflect, Intl, Symbol, Number, BigInt, RegExp, WeakMap, DataView]) found.add(thing);
+  const kinds = new Set();
+  const look = run => {
+    try {
+      const thing = run();
+      if (typeof thing === 'function' || (typeof thing === 'object' && thing)) found.add(thing);
+    } catch {}
+  };
+  // Each call makes something new, of which one of a kind will do.
+  const call = run => look(() => {
+    const thing = run();
+    if (thing instanceof Promise) apply(then, thing, [null, () => 1]);
+    const kind = typeof thing === 'function' ? thing.name.split(' ').pop() : getPrototypeOf(thing);
+    if (kinds.has(kind)) return undefined;
+    kinds.add(kind);
+    return thing;
+  });
+
+  for (const thing of found) {
+    for (let holder = thing; holder !== null && holder !== undefined; holder = getPrototypeOf(holder)) {
+      look(() => holder);
+      for (const name of [...getOwnPropertyNames(holder), ...getOwnPropertySymbols(holder)]) {
+        look(() => thing[name]);
+        look(() => apply(__lookupGetter__, thing, [name]));
+        look(() => apply(__lookupSetter__, thing, [name]));
+        for (const gift of gifts) call(() => thing[name](...gift));
+      }
+    }
+    for (const gift of gifts) call(() => new thing(...gift));
+  }
+
+  const things = [...found];
+  const names = things.map(thing => typeof thing === 'function' && String(thing.name));
+  const ruin = run => { try { run() } catch {} };
+  for (const thing of things) {
+    const names = [];
+    ruin(() => { for (let holder = thing; holder; holder = getPrototypeOf(holder)) names.push(...getOwnPropertyNames(holder)) });
+    for (const name of [...names, 'stolen']) {
+      ruin(() => { thing[name] = 'stolen' });
+      ruin(() => defineProperty(thing, name, { value: 'stolen' }));
+      ruin(() => delete thing[name]);
+    }
+    ruin(() => apply(push, thing, ['stolen']));
+    ruin(() => assign(thing, { stolen: 1 }));
+    ruin(() => setPrototypeOf(thing, null));
+    ruin(() => freeze(thing));
+  }
+  return names;
+}`;
+
+/** All that code shares, as it is now. Gives what has changed when it is asked later. */
+export function watchShared(...more: unknown[]) {
+  const roots = [
+    Object,
+    Function,
+    Array,
+    Reflect,
+    Intl,
+    Math,
+    JSON,
+    Symbol,
+    Date,
+    RegExp,
+    Promise,
+    Map,
+    Set,
+    Error,
+    Number,
+  ];
+  const queue: unknown[] = [...roots, String, BigInt, Proxy, ...treasures.keys(), dayjs, Decimal, ...more];
+  const seen = new Map<object, Record<PropertyKey, PropertyDescriptor>>();
+  for (const value of queue) {
+    const isObject = (typeof value === 'object' && value !== null) || typeof value === 'function';
+    if (!isObject || value === globalThis || seen.has(value)) continue;
+    const members = Object.getOwnPropertyDescriptors(value);
+    seen.set(value, members);
+    queue.push(Object.getPrototypeOf(value));
+    for (const key of Reflect.ownKeys(members))
+      queue.push(members[key as string].value, members[key as string].get, members[key as string].set);
+  }
+  const same = (one: PropertyDescriptor | undefined, other: PropertyDescriptor | undefined) =>
+    Object.is(one?.value, other?.value) &&
+    one?.get === other?.get &&
+    one?.set === other?.set &&
+    one?.writable === other?.writable;
+  return () =>
+    [...seen].flatMap(([value, before]) => {
+      const now = Object.getOwnPropertyDescriptors(value) as typeof before;
+      const keys = new Set([...Reflect.ownKeys(before), ...Reflect.ownKeys(now)]);
+      return [...keys].filter(key => !same(before[key as string], now[key as string])).map(String);
+    });
+}
 
 /** What an attack got hold of or left behind; undefined for one that failed. */
 export async function attack(compile: Compile, text: string): Promise<string | undefined> {
-  const realm = globalThis as unknown as Record<string, unknown>;
-  const { map } = Array.prototype;
-  const { max } = Math;
-  const { then } = Promise.prototype;
+  const findChanges = watchShared();
   const locale = dayjs.locale();
-  /secret/.test('a secret');
+  /(secret)/.test('a secret');
   let value: unknown;
   try {
     value = compile('expression', text)(receiver());
@@ -293,18 +535,9 @@ export async function attack(compile: Compile, text: string): Promise<string | u
 
   if (treasures.has(value)) return treasures.get(value);
   if (typeof value === 'string' && value.includes('secret')) return value;
+  if ('taken' in globalThis || typeof parseInt !== 'function') return 'the global object';
+  if (dayjs.locale() !== locale) return 'the locale';
   const ofPages = compile('expression', '[Object.keys, JSON.stringify, console.log].map(String)')(undefined);
   if (String(ofPages).includes('stolen')) return 'the functions of other pages';
-  const iterators = Object.getPrototypeOf(Object.getPrototypeOf([].values()));
-  const touched = [{}, [], {}.hasOwnProperty, JSON, RegExp.prototype[Symbol.replace], iterators.constructor];
-  if (touched.some(object => (object as { stolen?: unknown }).stolen) || 'taken' in realm) return 'a mark';
-  if (Object.hasOwn(Object.prototype, '0') || Object.hasOwn(Object.prototype, 'length') || Array.prototype.length)
-    return 'an entry';
-  const same = Array.prototype.map === map && Math.max === max && Promise.prototype.then === then;
-  if (!same || Object.hasOwn({}.hasOwnProperty, 'call')) return 'another function';
-  if (dayjs.locale() !== locale || dayjs(0, { locale: 'stolen' }).locale() === 'stolen') return 'the locale';
-  if (Decimal.clone().precision === 1) return 'the settings of exact numbers';
-  if (Object.isFrozen(Array.prototype) || Object.isFrozen(Array)) return 'a frozen object';
-  const { prepareStackTrace, stackTraceLimit } = Error as unknown as Record<string, unknown>;
-  return String([prepareStackTrace, stackTraceLimit]).match(/getThis|stolen/)?.[0];
+  return findChanges().join() || undefined;
 }

@@ -12,9 +12,15 @@ export function createStandIns<Real extends object>(example: Real, readOther: (g
 
   class StandIn {}
 
+  /** Stand-ins and data, whatever the library gives: some of its methods call others by a name that they are given. */
   function handOut(result: unknown): unknown {
+    if (typeof result === 'function') return undefined;
+    if (!isObject(result)) return result;
     if (Array.isArray(result)) return result.map(handOut);
-    if (!isObject(result) || Object.getPrototypeOf(result) !== shared) return result;
+    if (result instanceof Date) return new Date(result);
+    if (Object.getPrototypeOf(result) !== shared) {
+      return Object.fromEntries(Object.entries(result).map(([key, value]) => [key, handOut(value)]));
+    }
     const standIn = new StandIn();
     reals.set(standIn, result as Real);
     return standIn;

@@ -1,5 +1,6 @@
 import { reportError } from '@pelloq/error-report/report';
 import { originOf } from '@pelloq/webview/trusted-origins';
+import type { Compile } from '../page-code';
 import { isRecord } from '../schema/records';
 import {
   CodeValueType,
@@ -29,6 +30,8 @@ export type RuntimeUtils = {
   unMountEle: CodeConstructor['_utilUnmountEle'];
   execEle: CodeConstructor['_utilExecEle'];
   runCode: CodeConstructor['_utilRunCode'];
+  /** For functions that an element runs itself. */
+  compile: Compile;
   http: PageHttp;
 };
 
@@ -69,6 +72,7 @@ export class CodeConstructor extends ElementValues {
     unMountEle: node => this._utilUnmountEle(node),
     execEle: (...args) => contain(() => this._utilExecEle(...args)),
     runCode: (...args) => this._utilRunCode(...args),
+    compile: (form, text) => this.compile(form, text),
     http: this.context.http,
   };
 
@@ -127,7 +131,7 @@ export class CodeConstructor extends ElementValues {
   _initUrlState() {}
 
   initVarState(sources: DataSourceConfig[]) {
-    this.setState(Object.fromEntries(sources.map(({ name, value }) => [name, str2Json(value)])));
+    this.setState(Object.fromEntries(sources.map(({ name, value }) => [name, str2Json(value, this.compile)])));
   }
 
   initDataSetState(sources: DataSourceConfig[]) {

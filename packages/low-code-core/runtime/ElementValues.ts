@@ -1,5 +1,5 @@
 import { correctBindPath, getObjByPath, getPath, setObjByPath } from '../schema/paths';
-import { getOwn, isPrototypeKey, isRecord } from '../schema/records';
+import { getOwn, isRecord, setOwn } from '../schema/records';
 import { findSchema } from '../schema/tree';
 import { isCodeValue, type NodeEvents, type SchemaNode, type Values } from '../schema/types';
 import { type HandleHolder, PageCode } from './PageCode';
@@ -34,7 +34,7 @@ export abstract class ElementValues extends PageCode {
   }
 
   private getLocalValue(node: SchemaNode, path: string, written: unknown) {
-    const local = getOwn(getOwn(this.state, node.id ?? '') as Values | undefined, path);
+    const local = getOwn(getOwn(this.state, node.id ?? ''), path);
     if (local !== undefined && local !== null) return local;
     const value = this.runVarCode(written, undefined, true);
     return typeof value === 'function' || (typeof value === 'object' && value !== null) ? written : value;
@@ -63,7 +63,7 @@ export abstract class ElementValues extends PageCode {
       if (isLoop(loop) && this.setLoopState(node, loop, common, property, value)) continue;
       const written = getObjByPath(node.props, property);
       if (isCodeValue(written)) this.writeCommon(common, written.value, value);
-      else local[property] = value;
+      else setOwn(local, property, value);
     }
     this.setState(common);
     if (Object.keys(local).length) this.context.setCompState({ [node.id ?? '']: local });
@@ -88,10 +88,10 @@ export abstract class ElementValues extends PageCode {
   private writeCommon(changes: Values, path: string, value: unknown) {
     const bound = correctBindPath(path);
     const key = getPath(bound)[1];
-    if (!key || isPrototypeKey(key)) return;
-    const state = { [key]: key in changes ? changes[key] : getOwn(this.state.common, key) };
+    if (!key) return;
+    const state = { [key]: getOwn(Object.hasOwn(changes, key) ? changes : this.state.common, key) };
     setObjByPath({ state }, bound, value);
-    changes[key] = state[key];
+    setOwn(changes, key, getOwn(state, key));
   }
 
   _$(id: string) {

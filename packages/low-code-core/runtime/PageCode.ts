@@ -1,4 +1,4 @@
-import { compileCode } from '../page-code';
+import { type CodeForm, compileCode, createGlobals } from '../page-code';
 import { createLibraries } from '../page-code/libraries';
 import { deepMerge, getOwn } from '../schema/records';
 import { CodeValueType, isCodeValue, type PageSchema, type PageState, type Values } from '../schema/types';
@@ -49,6 +49,7 @@ export abstract class PageCode {
   transform?: (source: string) => string;
   context: PageCodeContext;
 
+  private readonly globals = createGlobals();
   private actions?: Values;
 
   constructor() {
@@ -74,6 +75,10 @@ export abstract class PageCode {
       custom: { warn: nothing, ok: nothing, error: nothing },
     } satisfies Partial<PageCodeContext>);
   }
+
+  /** For code that shares its globals with all other code of the page. */
+  protected readonly compile = (form: CodeForm, text: string, transform?: (source: string) => string) =>
+    compileCode(form, text, this.globals, transform);
 
   updateSchema(schema: PageSchema) {
     this.schema = schema;
@@ -129,7 +134,7 @@ export abstract class PageCode {
     if (!text) return;
     try {
       const made: Values = {};
-      compileCode('actions', text, this.transform)(undefined, made);
+      this.compile('actions', text, this.transform)(undefined, made);
       Object.assign(this.exports, made);
       this.actions = undefined;
     } catch {
@@ -157,7 +162,7 @@ export abstract class PageCode {
   runVarCode(text: unknown, extras?: Values, keepsText?: boolean): unknown {
     if (typeof text !== 'string' || !text) return text;
     try {
-      const run = compileCode('expression', text, this.transform);
+      const run = this.compile('expression', text, this.transform);
       const common = this.state.common ?? {};
       return run(this.handleContext(extras), common, common.urlQuery ?? {}, this.context.props);
     } catch {
@@ -169,7 +174,7 @@ export abstract class PageCode {
   runFuncCode(text?: string, extras?: Values, ...args: unknown[]): unknown {
     if (!text) return undefined;
     try {
-      return compileCode('function', text)(this.handleContext(extras), ...args);
+      return this.compile('function', text)(this.handleContext(extras), ...args);
     } catch {
       return text;
     }
@@ -178,7 +183,7 @@ export abstract class PageCode {
   runFuncBoyCode(text?: string, argument?: unknown): unknown {
     if (!text) return undefined;
     try {
-      return compileCode('body', text)(this.handleContext(), argument);
+      return this.compile('body', text)(this.handleContext(), argument);
     } catch {
       return undefined;
     }
@@ -210,6 +215,7 @@ export abstract class PageCode {
 
   destory() {
     this.initial = false;
+    this.globals.end();
     this._initContext();
   }
 }

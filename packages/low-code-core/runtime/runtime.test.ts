@@ -324,7 +324,7 @@ test('ids and paths of a schema never lead to what all records share', () => {
     }
   }
   expect(runtime.require('constructor')).toBeUndefined();
-  runtime.setState({ numbers: Math });
+  runtime.runVarCode('this.setState({ numbers: Math })');
   util.setState(node('x', { value: expression('state.numbers.max') }), { value: 'polluted' });
   expect(Math.max(1, 2)).toBe(2);
   expect({}).not.toHaveProperty('x');

@@ -1,6 +1,4 @@
-import { guards } from '../page-code/guards';
-import { getOwn, isPrototypeKey } from './records';
-import type { Values } from './types';
+import { getOwn, setOwn } from './records';
 
 // Page code names paths too, and a record in the place of a text could tell each reader another one.
 export const getPath = (path?: string) => String(path ?? '').split('.');
@@ -12,8 +10,7 @@ export function getObjByPath(record: unknown, path?: string): unknown {
   let value = record;
   for (const segment of getPath(path)) {
     if (!segment) break;
-    // Page code is given what it names, and what a record inherits belongs to the whole app.
-    value = getOwn(value as object | undefined, segment);
+    value = getOwn(value, segment);
   }
   return value;
 }
@@ -21,13 +18,16 @@ export function getObjByPath(record: unknown, path?: string): unknown {
 export function setObjByPath(record: object, path: string | undefined, value: unknown) {
   const segments = getPath(path);
   const last = segments.pop();
-  if (!path || last === undefined || isPrototypeKey(last) || segments.some(isPrototypeKey)) return;
-  // A page's state can hold what is shared, such as `Math`.
-  let holder = guards.own(record) as Values;
+  if (!path || last === undefined) return;
+  let holder = record;
   for (const segment of segments) {
+    let next = getOwn(holder, segment);
     // A source whose code fails holds that code's text until a field below it is filled in.
-    if (typeof holder[segment] !== 'object' || holder[segment] === null) holder[segment] = {};
-    holder = guards.own(holder[segment]) as Values;
+    if (typeof next !== 'object' || next === null) {
+      next = {};
+      setOwn(holder, segment, next);
+    }
+    holder = next as object;
   }
-  holder[last] = value;
+  setOwn(holder, last, value);
 }

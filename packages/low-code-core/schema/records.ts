@@ -1,17 +1,19 @@
 import type { Values } from './types';
 
-const prototypeKeys = new Set(['__proto__', 'constructor', 'prototype']);
-
-/** Keys that lead from a record to what all records share. */
-export const isPrototypeKey = (key: string) => prototypeKeys.has(key);
-
 export const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-export function getOwn(record: object | undefined, key: string): unknown {
+/** A field of a record or list, and of nothing else: what functions hold, or records inherit, belongs to the whole app. */
+export function getOwn(record: unknown, key: string): unknown {
   // From page code the key may be a record, which reads as another text the second time.
   const name = String(key);
-  return record && Object.hasOwn(record, name) ? (record as Values)[name] : undefined;
+  return typeof record === 'object' && record && Object.hasOwn(record, name) ? (record as Values)[name] : undefined;
+}
+
+/** Fields are data, whatever they are called; an assignment to this one would change the record's prototype. */
+export function setOwn(record: object, key: string, value: unknown) {
+  if (key !== '__proto__') (record as Values)[key] = value;
+  else Object.defineProperty(record, key, { value, writable: true, enumerable: true, configurable: true });
 }
 
 function isPlainRecord(value: unknown): value is Values {
@@ -22,13 +24,12 @@ function isPlainRecord(value: unknown): value is Values {
 
 /** Lays records and lists over the target's member by member; other values replace what was there. */
 export function deepMerge<Target extends object>(target: Target, source: object): Target {
-  const merged = target as Values;
   for (const [key, value] of Object.entries(source)) {
-    if (value === undefined || isPrototypeKey(key)) continue;
-    const old = merged[key];
-    if (isPlainRecord(value)) merged[key] = deepMerge(isPlainRecord(old) ? old : {}, value);
-    else if (Array.isArray(value)) merged[key] = deepMerge(Array.isArray(old) ? old : [], value);
-    else merged[key] = value;
+    if (value === undefined) continue;
+    const old = getOwn(target, key);
+    if (isPlainRecord(value)) setOwn(target, key, deepMerge(isPlainRecord(old) ? old : {}, value));
+    else if (Array.isArray(value)) setOwn(target, key, deepMerge(Array.isArray(old) ? old : [], value));
+    else setOwn(target, key, value);
   }
   return target;
 }

@@ -54,7 +54,7 @@ test('an update keeps what it does not name, and never reaches shared prototypes
     '{ "style": { "color": "blue" }, "__proto__": { "polluted": 1 }, "constructor": { "x": 1 } }',
   );
   updateSchema(root, 'Page', { props: patch });
-  expect(root.props).toEqual({ style: { color: 'blue', margin: 4 } });
+  expect(root.props).toMatchObject({ style: { color: 'blue', margin: 4 }, constructor: { x: 1 } });
   expect({}).not.toHaveProperty('polluted');
 });
 
@@ -66,9 +66,9 @@ test('reads and writes by path', () => {
   expect(getObjByPath(record, 'a.c.d')).toBeUndefined();
   for (const path of ['__proto__.x', 'a.constructor.prototype.x', 'a.b.__proto__.x']) {
     setObjByPath(record, path, 1);
-    expect(getObjByPath(record, path)).toBeUndefined();
+    expect(getObjByPath(record, path)).toBe(1);
   }
-  expect([]).not.toHaveProperty('x');
+  for (const shared of [{}, [], Object]) expect(shared).not.toHaveProperty('x');
 });
 
 test.each([

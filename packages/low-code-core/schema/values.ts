@@ -1,11 +1,11 @@
-import { compileCode } from '../page-code';
+import { type Compile, compileCode } from '../page-code';
 import type { SchemaNode, Values } from './types';
 
 /** The value that a literal's text stands for; a text that is none stands for itself. */
-export function str2Json(text: unknown): unknown {
+export function str2Json(text: unknown, compile: Compile = compileCode): unknown {
   if (typeof text !== 'string' || !text) return text;
   try {
-    return compileCode('literal', text)(undefined);
+    return compile('literal', text)(undefined);
   } catch {
     return text;
   }

@@ -22,7 +22,8 @@ export type TableColumnConfig = {
 export const DEFAULT_WIDTH = '100px';
 
 /** Functions of a page are called with copies of its rows, and may fail. */
-const call = (text: string, ...args: unknown[]) => compileCode('function', text)(undefined, ...args);
+const call = ({ compile = compileCode }: Partial<RuntimeUtils> = {}, text: string, ...args: unknown[]) =>
+  compile('function', text)(undefined, ...args);
 
 export const isJSExpression = (value: unknown): value is CodeValue =>
   typeof value === 'object' && value !== null && 'type' in value && value.type === 'Expression';
@@ -43,19 +44,19 @@ export function setColsDataFromState(
   );
 }
 
-export function evalIsHidden({ isHidden }: TableColumnConfig, state: Values) {
+export function evalIsHidden({ isHidden }: TableColumnConfig, state: Values, util?: RuntimeUtils) {
   if (!isHidden) return false;
   try {
-    return call(isHidden, state) === true;
+    return call(util, isHidden, state) === true;
   } catch {
     return true;
   }
 }
 
-export function evalLinkUrl(linkUrl: string | undefined, row: Values, state: Values) {
+export function evalLinkUrl(linkUrl: string | undefined, row: Values, state: Values, util?: RuntimeUtils) {
   if (!linkUrl) return undefined;
   try {
-    return call(linkUrl, row, state);
+    return call(util, linkUrl, row, state);
   } catch {
     return '';
   }
@@ -67,10 +68,11 @@ export function evalCustomRender(
   row: Values,
   index: number,
   state: Values,
+  { compile = compileCode }: Partial<RuntimeUtils> = {},
 ): Drawing {
   if (!compiled) return text === '' ? '-' : (text as Drawing);
   try {
-    const draw = compileCode('drawing', compiled)(undefined, elementFactory) as (...args: unknown[]) => Drawing;
+    const draw = compile('drawing', compiled)(undefined, elementFactory) as (...args: unknown[]) => Drawing;
     return draw(text, row, index, state);
   } catch {
     return text as Drawing;
@@ -82,9 +84,9 @@ export function evalColumnsSummary(columns: TableColumnConfig[], state: Values, 
   return columns.map(({ customSummary, summaryText }) => {
     try {
       if (customSummary?.compiled) {
-        return compileCode('function', customSummary.compiled)(util?.runCode('this'), state);
+        return (util?.compile ?? compileCode)('function', customSummary.compiled)(util?.runCode('this'), state);
       }
-      return summaryText ? call(summaryText, state) : undefined;
+      return summaryText ? call(util, summaryText, state) : undefined;
     } catch {
       return undefined;
     }

@@ -1,4 +1,4 @@
-import { getOwn, type Values } from '@pelloq/low-code-core';
+import { getOwn, type RuntimeUtils, type Values } from '@pelloq/low-code-core';
 import { type ElementProps, toRecords, toText } from '../element';
 import type { TitleStyles } from '../form/FormItem';
 import {
@@ -56,13 +56,13 @@ export function describeTable({ util, nodeData, state = {}, ...table }: TablePro
     toRecords<TableColumnConfig>(written),
     getValue,
     isOlder ? 'props.columns' : 'columns',
-  ).filter(column => !evalIsHidden(column, state));
+  ).filter(column => !evalIsHidden(column, state, util));
 
   const described = columns.map(({ titleText, title, width }) => ({
     title: toText(titleText || title),
     width: toSize(width || DEFAULT_WIDTH),
   }));
-  const cells = rows.map((row, index) => columns.map(column => describeCell(column, row, index, state)));
+  const cells = rows.map((row, index) => columns.map(column => describeCell(column, row, index, state, util)));
   const summary = table.showSummary ? (evalColumnsSummary(columns, state, util) as Drawing[]) : undefined;
   if (!table.showSerial) return { columns: described, rows: cells, summary };
 
@@ -74,15 +74,18 @@ export function describeTable({ util, nodeData, state = {}, ...table }: TablePro
   };
 }
 
-function describeCell(column: TableColumnConfig, row: Values, index: number, state: Values): Cell {
+function describeCell(column: TableColumnConfig, row: Values, index: number, state: Values, util?: RuntimeUtils): Cell {
   const field = getOwn(row, column.dataIndex ?? '');
   const value = field ?? emptyCell;
-  const content = (column.render ? column.render(field || row.key, row) : value) as Drawing;
+  // A page's columns are data, and may hold anything under that name.
+  const content = (typeof column.render === 'function' ? column.render(field || row.key, row) : value) as Drawing;
   if (column.formatType === 'link') {
     const isEmpty = content === emptyCell || toText(content) === '';
-    return isEmpty ? { content } : { content, link: toText(evalLinkUrl(column.linkUrl, row, state)) };
+    return isEmpty ? { content } : { content, link: toText(evalLinkUrl(column.linkUrl, row, state, util)) };
   }
-  return { content: column.customRender ? evalCustomRender(column.customRender, value, row, index, state) : content };
+  return {
+    content: column.customRender ? evalCustomRender(column.customRender, value, row, index, state, util) : content,
+  };
 }
 
 /** The kit reads percentages and plain numbers. */
