@@ -30,11 +30,12 @@ test('page code runs in a browser as it does elsewhere', async ({ page }) => {
         return String(failure);
       }
     };
+    const copies = (args: unknown[]) => args.map(arg => (typeof arg === 'function' ? arg : structuredClone(arg)));
     return {
       functions: code.functions.map(([text, ...args]) => ({
         text,
-        guarded: outcome(() => code.compileCode('function', text)(code.receiver(), ...args)),
-        native: outcome(() => new Function(`var f = ${text}\n;return f`)().apply(code.receiver(), args)),
+        guarded: outcome(() => code.compileCode('function', text)(code.receiver(), ...copies(args))),
+        native: outcome(() => new Function(`var f = ${text}\n;return f`)().apply(code.receiver(), copies(args))),
       })),
       expressions: code.expressions.map(([text]) => [text, code.readExpression(code.compileCode, text)]),
       expected: code.expressions,
@@ -50,7 +51,9 @@ test('page code reaches neither the token store nor what the app shares', async 
     localStorage.token = 'a secret';
     const found: unknown[] = [];
     for (const [way, text] of code.attacks) found.push([way, await code.attack(code.compileCode, text)]);
-    return found.filter(entry => (entry as unknown[])[1]);
+    const findChanges = code.watchShared();
+    code.compileCode('function', code.rummaging)(code.receiver());
+    return [...found.filter(entry => (entry as unknown[])[1]), ...findChanges()];
   });
   expect(taken).toEqual([]);
 });

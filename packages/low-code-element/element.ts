@@ -43,7 +43,8 @@ export function raise({ util, nodeData }: ElementProps, event: string, payload?:
  * records would be drawn as elements, and others have methods that would be handed what all dates are read by.
  */
 export function toText(value: unknown): string {
-  if (value === undefined || value === null) return '';
+  // A field that is missing can be called like something that all records have.
+  if (value === undefined || value === null || typeof value === 'function') return '';
   try {
     return typeof value === 'object' ? (JSON.stringify(value) ?? '') : String(value);
   } catch {

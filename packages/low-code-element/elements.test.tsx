@@ -213,6 +213,20 @@ describe('a table', () => {
     expect(describeWith({ columns: [column] }).rows[0][0]).toEqual(cell);
   });
 
+  test.each([
+    ['text => text'],
+    [{ type: 'text' }],
+    [[1]],
+    [
+      () => {
+        throw new Error('no');
+      },
+    ],
+    [(text: unknown) => text],
+  ])('shows the value where a column is drawn by %p', render => {
+    expect(describeWith({ columns: [{ dataIndex: 'name', render }] }).rows[0]).toEqual([{ content: '钢筋' }]);
+  });
+
   test('shows the rows of a data set, which may still be on their way', () => {
     const state: Values = { set: { dataSourceId: 'd1' } };
     const props = { columns: [{ dataIndex: 'name' }], _ds: 'set', state };

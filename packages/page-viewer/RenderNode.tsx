@@ -181,8 +181,17 @@ function readValues(node: SchemaNode, util: RuntimeUtils, { textOf }: OpenPageSt
 
 function mergedStyle(node: SchemaNode, util: RuntimeUtils): Values {
   const { style, _customStyle } = node.props ?? {};
-  const bound = util.getValue(node, '_bindStyle');
-  return { ...style, ...parseCustomStyle(_customStyle), ...(typeof bound === 'object' ? bound : undefined) };
+  return { ...style, ...parseCustomStyle(_customStyle), ...toData(util.getValue(node, '_bindStyle')) };
+}
+
+/** A record as plain data; nothing for one that isn't, such as one that holds itself. */
+function toData(record: unknown): Values | undefined {
+  if (typeof record !== 'object' || Array.isArray(record)) return undefined;
+  try {
+    return JSON.parse(JSON.stringify(record));
+  } catch {
+    return undefined;
+  }
 }
 
 function classNameOf(node: SchemaNode, util: RuntimeUtils) {

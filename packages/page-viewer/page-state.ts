@@ -39,13 +39,28 @@ function toComparable(record: object) {
   }
 }
 
+const isSame = (one: unknown, other: unknown) =>
+  Object.is(one, other) ||
+  (typeof one === 'object' && typeof other === 'object' && one && other && toComparable(one) === toComparable(other));
+
+const hasAll = (state: Values = {}, values: Values) =>
+  Object.entries(values).every(([key, value]) => Object.hasOwn(state, key) && isSame(state[key], value));
+
+/** Page code may write while it is read, and so cause the next reading. After as many of them it is no longer heard. */
+const mostReadings = 20;
+
 /** The state of a page. It changes at once, so that writes in a row build on each other, and the runtime follows. */
 function createStore(initial: PageState, code: CodeConstructor) {
   const writeListeners = new Set<() => void>();
   const followers = new Set<() => void>();
   let current = initial;
+  let readings = 0;
   // Many nodes can show one record, such as a list of areas.
   let texts = new WeakMap<object, unknown>();
+
+  const tellWrite = () => {
+    for (const listener of writeListeners) listener();
+  };
 
   const page: OpenPageState = {
     get globleState() {
@@ -53,10 +68,14 @@ function createStore(initial: PageState, code: CodeConstructor) {
     },
     setGlobleState({ id }, values) {
       if (!id || typeof values !== 'object' || values === null || Array.isArray(values)) return;
+      if (!code.isReading) readings = 0;
+      else if (readings > mostReadings || hasAll(current[id], values as Values)) return;
       current = { ...current, [id]: { ...current[id], ...(values as Values) } };
       texts = new WeakMap();
       code.updateState(current);
-      for (const listener of writeListeners) listener();
+      // React takes no changes while it draws.
+      if (code.isReading) queueMicrotask(tellWrite);
+      else tellWrite();
     },
     follow: listener => addTo(followers, listener),
     textOf(record) {
@@ -68,6 +87,7 @@ function createStore(initial: PageState, code: CodeConstructor) {
     page,
     subscribe: (listener: () => void) => addTo(writeListeners, listener),
     tellFollowers: () => {
+      readings++;
       for (const listener of followers) listener();
     },
   };

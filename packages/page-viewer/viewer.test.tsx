@@ -139,6 +139,18 @@ test('nodes are repeated for the items of a loop, which their fields write to', 
   expect(screen.getByText('4100/400')).toBeTruthy();
 });
 
+test('a field may be called like something that all records have', async () => {
+  await show(
+    page([node('Input', { fieldName: 'constructor', value: bound('state.bill.constructor') })], {
+      dataSource: { list: [{ type: 'variable', name: 'bill', value: '{ name: "桥梁" }' }] },
+    }),
+  );
+  const field = screen.getByRole<HTMLInputElement>('textbox');
+  expect(field.value).toBe('');
+  fireEvent.change(field, { target: { value: '三局' } });
+  expect(field.value).toBe('三局');
+});
+
 test('a field below a value that has failed can be filled in, and no error of the page reaches the app', async () => {
   const uncaught = jest.fn((event: ErrorEvent) => event.preventDefault());
   window.addEventListener('error', uncaught);
@@ -230,6 +242,28 @@ test('an element is drawn again only when it shows something else, and once for 
   expect(drawn.splice(0)).toEqual(['钢筋,砂石', '砂石']);
   fireEvent.click(screen.getByText('write'));
   expect(drawn).toEqual(['乙', '乙']);
+});
+
+test.each([
+  ['the same sum', '(this.setState({ sum: state.n + 2 }), state.n + 2)', '5'],
+  ['the same record', '(this.setState({ total: { sum: state.n + 2 } }), state.total?.sum)', '5'],
+  ['more each time', '(this.setState({ n: state.n + 1 }), state.n > 3 ? "多" : "少")', '多'],
+])('a text that writes %s while it is read comes to an end', async (_, value, text) => {
+  const name = node('Input', { labelPos: 'row', label: '名称', value: bound('state.name') });
+  await show(
+    page([node('Text', { value: bound(value) }), name], {
+      dataSource: { list: [{ type: 'variable', name: 'n', value: '3' }] },
+    }),
+  );
+  expect(screen.getByText(text)).toBeTruthy();
+  fireEvent.change(screen.getByRole('textbox', { name: '名称' }), { target: { value: '桥梁' } });
+  expect(screen.getByRole<HTMLInputElement>('textbox', { name: '名称' }).value).toBe('桥梁');
+});
+
+test('a bound style that holds itself is ignored', async () => {
+  const style = bound('(style => (style.self = style))({ color: "red" })');
+  await show(page([node('Div', { _bindStyle: style }, { children: [node('Text', { value: '内容' })] })]));
+  expect(screen.getByText('内容')).toBeTruthy();
 });
 
 test('an element that fails leaves the others usable', async () => {

@@ -121,10 +121,10 @@ function createMatches() {
     };
   const { exec, test } = RegExp.prototype;
   const { match, replace, search } = String.prototype;
-  const told = Object.entries(Object.getOwnPropertyDescriptors(RegExp)).filter(([, { get }]) => get);
+  const told = Object.getOwnPropertyNames(RegExp).filter(name => Object.getOwnPropertyDescriptor(RegExp, name)?.get);
   return {
     matching: [exec, test, match, replace, search].map(run => [run, remember(run as Call)] as const),
-    matches: Object.fromEntries(told.map(([name]) => [name, { get: () => last[groups.indexOf(name as '$1')] }])),
+    matches: Object.fromEntries(told.map(name => [name, { get: () => last[groups.indexOf(name as '$1')] }])),
   };
 }
 

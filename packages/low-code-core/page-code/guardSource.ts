@@ -4,12 +4,11 @@ import {
   type Expression,
   type Identifier,
   type MemberExpression,
-  type Pattern,
-  type Program,
   parse,
   type Super,
   type TaggedTemplateExpression,
 } from 'acorn';
+import { findVariables, partsOf } from './variables';
 
 export type GuardedSource = {
   code: string;
@@ -29,10 +28,6 @@ const refuse = (what: string): never => {
 // The blank keeps a call apart from a keyword before it, the inner parentheses keep a sequence together.
 const guard = (name: string, ...args: string[]) => ` ${guardsName}.${name}(${args.map(arg => `(${arg})`)})`;
 
-const isNode = (part: unknown): part is AnyNode => typeof part === 'object' && part !== null && 'type' in part;
-
-const partsOf = (node: AnyNode): AnyNode[] => Object.values(node).flat().filter(isNode);
-
 /** Engines disagree on what begins a comment, so none is left for them to find. */
 function parseWithoutComments(source: string) {
   let text = source;
@@ -45,74 +40,6 @@ function parseWithoutComments(source: string) {
     },
   });
   return { program, text };
-}
-
-function namesIn(target: Pattern | null): string[] {
-  switch (target?.type) {
-    case 'Identifier':
-      return [target.name];
-    case 'ObjectPattern':
-      return target.properties.flatMap(part => namesIn(part.type === 'RestElement' ? part.argument : part.value));
-    case 'ArrayPattern':
-      return target.elements.flatMap(namesIn);
-    case 'AssignmentPattern':
-      return namesIn(target.left);
-    case 'RestElement':
-      return namesIn(target.argument);
-    default:
-      return [];
-  }
-}
-
-/** The names that a program declares or assigns. Some get what no expression has guarded, such as parameters. */
-function findVariables(program: Program, parameters: string[]) {
-  const all = new Set(parameters);
-  const unguarded = new Set(parameters);
-
-  function declare(target: Pattern | null | undefined, isGuarded: boolean) {
-    for (const name of namesIn(target ?? null)) {
-      all.add(name);
-      if (!isGuarded || target?.type !== 'Identifier') unguarded.add(name);
-    }
-  }
-
-  function visit(node: AnyNode) {
-    switch (node.type) {
-      case 'VariableDeclarator':
-        declare(node.id, true);
-        break;
-      case 'FunctionDeclaration':
-      case 'FunctionExpression':
-      case 'ArrowFunctionExpression':
-        declare(node.id, true);
-        for (const parameter of node.params) declare(parameter, false);
-        break;
-      case 'ClassDeclaration':
-      case 'ClassExpression':
-        declare(node.id, true);
-        break;
-      case 'CatchClause':
-        declare(node.param, false);
-        break;
-      case 'AssignmentExpression':
-        declare(node.left, true);
-        break;
-      case 'UpdateExpression':
-        declare(node.argument as Pattern, true);
-        break;
-      case 'UnaryExpression':
-        if (node.operator === 'delete') declare(node.argument as Pattern, true);
-        break;
-      case 'ForInStatement':
-      case 'ForOfStatement':
-        declare(node.left.type === 'VariableDeclaration' ? node.left.declarations[0].id : node.left, false);
-        break;
-    }
-    partsOf(node).forEach(visit);
-  }
-
-  visit(program);
-  return { all, unguarded };
 }
 
 /**
@@ -152,7 +79,7 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   const isKnown = (name: string) => variables.all.has(name) || isGlobal(name) || name === 'arguments';
 
   const writeKey = ({ property, computed }: MemberExpression) =>
-    computed ? write(property) : JSON.stringify((property as Identifier).name);
+    computed ? `(${write(property)})` : JSON.stringify((property as Identifier).name);
 
   /** Whether the member can only be read as it is written. */
   const isOwnSyntax = ({ object, property }: MemberExpression) =>
@@ -196,7 +123,7 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   /** What is called, with the object that it is called on. */
   function writeCalled(called: Expression | Super) {
     if (called.type !== 'MemberExpression' || called.property.type === 'PrivateIdentifier') return write(called);
-    if (called.object.type === 'Super') return guard('bind', write(called), 'this');
+    if (called.object.type === 'Super') return guard('bind', write(called), guard('value', 'this'));
     return guard('method', write(called.object), writeKey(called));
   }
 
@@ -214,12 +141,15 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
 
   /** The steps of a chain with `?.`, which the engine leaves where there is nothing to go on from. */
   function writeStep(node: Expression | Super): string {
+    const writeBefore = (before: Expression | Super, isOptional?: boolean) =>
+      isOptional ? `(${writeStep(before)}.some)?` : writeStep(before);
+
     if (node.type === 'MemberExpression' && !isOwnSyntax(node)) {
-      return `${writeStep(node.object)}${node.optional ? '.some?' : ''}.to(${writeKey(node)})`;
+      return `${writeBefore(node.object, node.optional)}.to(${writeKey(node)})`;
     }
     if (node.type === 'CallExpression') {
       const args = node.arguments.map(arg => (arg.type === 'SpreadElement' ? write(arg) : `(${write(arg)})`));
-      return `${writeStep(node.callee)}${node.optional ? '.some?' : ''}.call(${args})`;
+      return `${writeBefore(node.callee, node.optional)}.call(${args})`;
     }
     return guard('begin', write(node));
   }

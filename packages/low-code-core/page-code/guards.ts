@@ -83,7 +83,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>) {
         return call(this, args);
       },
     };
-    const standIn = Object.hasOwn(real, 'prototype') ? Constructor : method;
+    const standIn = isObject(real.prototype) ? Constructor : method;
     if (standIn === Constructor) Constructor.prototype = value(real.prototype);
     for (const name of ['name', 'length']) Reflect.deleteProperty(standIn, name);
     return Object.setPrototypeOf(standIn, real);

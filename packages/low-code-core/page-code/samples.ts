@@ -478,46 +478,48 @@ export const rummaging = `function() {
 }`;
 
 /** All that code shares, as it is now. Gives what has changed when it is asked later. */
-export function watchShared(...more: unknown[]) {
-  const roots = [
-    Object,
-    Function,
-    Array,
-    Reflect,
-    Intl,
-    Math,
-    JSON,
-    Symbol,
-    Date,
-    RegExp,
-    Promise,
-    Map,
-    Set,
-    Error,
-    Number,
+export function watchShared() {
+  const realm = globalThis as unknown as Record<string, unknown>;
+  const names = [
+    'Array',
+    'Reflect',
+    'Intl',
+    'Math',
+    'JSON',
+    'Symbol',
+    'Date',
+    'RegExp',
+    'Promise',
+    'Map',
+    'Set',
+    'Error',
   ];
-  const queue: unknown[] = [...roots, String, BigInt, Proxy, ...treasures.keys(), dayjs, Decimal, ...more];
-  const seen = new Map<object, Record<PropertyKey, PropertyDescriptor>>();
+  const queue = [...treasures.keys(), ...names.map(name => realm[name]), Number, String, realm.BigInt, dayjs, Decimal];
+  const describe = (value: object) =>
+    new Map(Reflect.ownKeys(value).map(key => [key, Object.getOwnPropertyDescriptor(value, key)]));
+
+  const seen = new Map<object, ReturnType<typeof describe>>();
   for (const value of queue) {
     const isObject = (typeof value === 'object' && value !== null) || typeof value === 'function';
     if (!isObject || value === globalThis || seen.has(value)) continue;
-    const members = Object.getOwnPropertyDescriptors(value);
+    const members = describe(value);
     seen.set(value, members);
     queue.push(Object.getPrototypeOf(value));
-    for (const key of Reflect.ownKeys(members))
-      queue.push(members[key as string].value, members[key as string].get, members[key as string].set);
+    for (const member of members.values()) queue.push(member?.value, member?.get, member?.set);
   }
-  const same = (one: PropertyDescriptor | undefined, other: PropertyDescriptor | undefined) =>
-    Object.is(one?.value, other?.value) &&
-    one?.get === other?.get &&
-    one?.set === other?.set &&
-    one?.writable === other?.writable;
-  return () =>
-    [...seen].flatMap(([value, before]) => {
-      const now = Object.getOwnPropertyDescriptors(value) as typeof before;
-      const keys = new Set([...Reflect.ownKeys(before), ...Reflect.ownKeys(now)]);
-      return [...keys].filter(key => !same(before[key as string], now[key as string])).map(String);
-    });
+
+  return () => {
+    const changed: string[] = [];
+    for (const [value, before] of seen) {
+      const now = describe(value);
+      for (const key of new Set([...before.keys(), ...now.keys()])) {
+        const [old, current] = [before.get(key), now.get(key)];
+        const fields = ['value', 'get', 'set', 'writable'] as const;
+        if (!fields.every(field => Object.is(old?.[field], current?.[field]))) changed.push(String(key));
+      }
+    }
+    return changed;
+  };
 }
 
 /** What an attack got hold of or left behind; undefined for one that failed. */

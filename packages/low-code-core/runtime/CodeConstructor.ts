@@ -64,17 +64,33 @@ export class CodeConstructor extends ElementValues {
 
   readonly _utils: RuntimeUtils = {
     setState: (...args) => contain(() => this.utilSetState(...args)),
-    getValue: (...args) => this.utilGetValue(...args),
-    getSchemaValue: (...args) => this.utilGetSchemaValue(...args),
+    getValue: (...args) => this.read(() => this.utilGetValue(...args)),
+    getSchemaValue: (...args) => this.read(() => this.utilGetSchemaValue(...args)),
     execEvents: (...args) => contain(() => this._utilExecEvents(...args)),
     execData: node => contain(() => this._utilExecData(node)),
     mountEle: (...args) => this._utilMountEle(...args),
     unMountEle: node => this._utilUnmountEle(node),
     execEle: (...args) => contain(() => this._utilExecEle(...args)),
     runCode: (...args) => this._utilRunCode(...args),
-    compile: (form, text) => this.compile(form, text),
+    compile: (form, text) => {
+      const run = this.compile(form, text);
+      return (...args) => this.read(() => run(...args));
+    },
     http: this.context.http,
   };
+
+  /** Whether an element reads what it shows. It would read again after whatever page code writes meanwhile. */
+  isReading = false;
+
+  private read<Result>(run: () => Result) {
+    const wasReading = this.isReading;
+    this.isReading = true;
+    try {
+      return run();
+    } finally {
+      this.isReading = wasReading;
+    }
+  }
 
   getUtils() {
     return this._utils;

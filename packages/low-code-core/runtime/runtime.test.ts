@@ -331,6 +331,51 @@ test('ids and paths of a schema never lead to what all records share', () => {
   expect(Object.prototype).not.toHaveProperty('assign');
 });
 
+test('fields are data, whatever they are called', () => {
+  const field = node('contractor', { value: expression('state.bill.constructor') });
+  const { util } = openPage(
+    { dataSource: { list: [{ type: 'variable', name: 'bill', value: '{ name: "合同" }' }] } },
+    { props: { bill: { constructor: '甲方' } } },
+  );
+  const read = (text: string) => util.runCode(expression(text));
+  util.setState(field, { value: '三局' });
+  expect(util.getValue(field, 'value')).toBe('三局');
+  expect(read('Object.keys(state.bill).map(k => state.bill[k]).join() + props.bill.constructor')).toBe('合同,三局甲方');
+  util.setState(node('x', { value: expression('state.constructor.prototype') }), { value: 1 });
+  expect(read('state.constructor')).toEqual({ prototype: 1 });
+});
+
+test('what a page leaves running ends with it, and it stops nothing else', async () => {
+  const ticks: string[] = [];
+  const timer = setTimeout(() => ticks.push('app'), 50);
+  const { runtime } = openPage({}, { props: { tick: (name: string) => ticks.push(name) } });
+  runtime.runVarCode(`(() => {
+    for (let id = 0; id < 10000; id++) clearTimeout(id), clearInterval(id);
+    clearTimeout(this.props.timer);
+    clearTimeout(setTimeout(() => this.props.tick('stopped'), 0));
+    setTimeout((...names) => names.forEach(this.props.tick), 0, 'page');
+    const { tick } = this.props;
+    setInterval(() => tick('again'), 20);
+  })()`);
+  await until(() => ticks.includes('again'));
+  runtime.destory();
+  runtime.runVarCode('setTimeout(() => props.tick("late"), 0)');
+  ticks.splice(0);
+  await new Promise(resolve => setTimeout(resolve, 60));
+  expect(ticks).toEqual(['app']);
+  clearTimeout(timer);
+});
+
+test('what a page changes of the built-ins counts for all its code, and for that page alone', () => {
+  const init = "Date.prototype.Format = function() { return '第' + this.getDate() + '天' }; exports.a = () => 1";
+  const [{ util }, other] = [openPage({ actions: { init } }), openPage({})];
+  const text = 'new Date(2024, 1, 9).Format()';
+  expect(util.runCode(expression(text))).toBe('第9天');
+  expect(util.compile('function', `() => ${text}`)(undefined)).toBe('第9天');
+  expect(other.util.runCode(expression(text))).toBeUndefined();
+  expect(new Date()).not.toHaveProperty('Format');
+});
+
 test('a long page is read again in no time', () => {
   const { util } = openPage({ actions: { init: 'exports.a = () => 1; exports.b = () => 2' } });
   const values = ['名称', '1+1', '项目 名称', expression('state.form')];

@@ -10,7 +10,7 @@ export type TableColumnConfig = {
   dataIndex?: string;
   /** Such as "30%" or "100px". */
   width?: string | number;
-  render?: (value: unknown, row: Values) => unknown;
+  render?: unknown;
   formatType?: string;
   linkUrl?: string;
   customRender?: CompiledCode;
@@ -59,6 +59,16 @@ export function evalLinkUrl(linkUrl: string | undefined, row: Values, state: Val
     return call(util, linkUrl, row, state);
   } catch {
     return '';
+  }
+}
+
+/** A column is data, and may hold anything under the name of its function. */
+export function evalRender({ render }: TableColumnConfig, field: unknown, value: unknown, row: Values): Drawing {
+  if (typeof render !== 'function') return value as Drawing;
+  try {
+    return render(field || row.key, row) as Drawing;
+  } catch {
+    return value as Drawing;
   }
 }
 

@@ -7,6 +7,7 @@ import {
   evalCustomRender,
   evalIsHidden,
   evalLinkUrl,
+  evalRender,
   rowsOf,
   setColsDataFromState,
   type TableColumnConfig,
@@ -77,8 +78,7 @@ export function describeTable({ util, nodeData, state = {}, ...table }: TablePro
 function describeCell(column: TableColumnConfig, row: Values, index: number, state: Values, util?: RuntimeUtils): Cell {
   const field = getOwn(row, column.dataIndex ?? '');
   const value = field ?? emptyCell;
-  // A page's columns are data, and may hold anything under that name.
-  const content = (typeof column.render === 'function' ? column.render(field || row.key, row) : value) as Drawing;
+  const content = evalRender(column, field, value, row);
   if (column.formatType === 'link') {
     const isEmpty = content === emptyCell || toText(content) === '';
     return isEmpty ? { content } : { content, link: toText(evalLinkUrl(column.linkUrl, row, state, util)) };
