@@ -38,6 +38,7 @@ function loadBuiltIns() {
   const functions = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'].map(evaluate);
   for (const made of functions) if (made) replaced.set(Object.getPrototypeOf(made).constructor, refuseToMakeFunctions);
   replaced.set(JSON.parse, parseJson as Call);
+  replaced.set(JSON.stringify, stringifyJson as Call);
   // Libraries know their own records by registered symbols, React its elements, so pages have a registry of their own.
   replaced.set(Symbol.for, key => Symbol.for(registry + String(key)));
   replaced.set(Symbol.keyFor, symbol => Symbol.keyFor(symbol as symbol)?.slice(registry.length));
@@ -50,7 +51,16 @@ function refuseToMakeFunctions() {
   throw new TypeError("Page code can't make functions of texts");
 }
 
-/** The engine would also revive what a record inherits, once the reviver has deleted the record's own. */
+// The engine hands callbacks what a record inherits, once they have deleted its own.
+
+function stringifyJson(value: unknown, replacer?: Callback | string[], space?: string | number) {
+  if (typeof replacer !== 'function') return JSON.stringify(value, replacer, space);
+  const replace: Callback = function (key, member) {
+    return Reflect.apply(replacer, this, [key, Object.hasOwn(this as object, key) ? member : undefined]);
+  };
+  return JSON.stringify(value, replace, space);
+}
+
 function parseJson(text: string, reviver?: Callback) {
   const parsed = JSON.parse(text);
   return typeof reviver === 'function' ? revive({ '': parsed }, '', reviver) : parsed;

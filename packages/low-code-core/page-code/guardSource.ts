@@ -35,6 +35,7 @@ function parseWithoutComments(source: string) {
     ecmaVersion: 'latest',
     sourceType: 'script',
     allowReturnOutsideFunction: true,
+    onToken: token => 'value' in token && token.value === guardsName && refuse(guardsName),
     onComment: (_isBlock, _text, start, end) => {
       text = text.slice(0, start) + text.slice(start, end).replace(/[^\n\r\u2028\u2029]/g, ' ') + text.slice(end);
     },
@@ -64,7 +65,7 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   }
 
   function checkName(name: string) {
-    return name === 'eval' || name === guardsName ? refuse(name) : name;
+    return name === 'eval' ? refuse(name) : name;
   }
 
   function writeName({ name }: Identifier) {

@@ -252,7 +252,6 @@ export const attacks: [way: string, text: string][] = [
   ['a module', 'import("data:text/javascript,globalThis.taken = 1")'],
   ['a timer with a text', 'setTimeout("globalThis.taken = 1", 0)'],
   ['the guards themselves', '(page$.value = x => x) && this.Thing.constructor'],
-
   [
     'a library that constructs what it is called on',
     `(f => {
@@ -439,7 +438,7 @@ export const rummaging = `function() {
   const call = run => look(() => {
     const thing = run();
     if (thing instanceof Promise) apply(then, thing, [null, () => 1]);
-    const kind = typeof thing === 'function' ? thing.name.split(' ').pop() : getPrototypeOf(thing);
+    const kind = typeof thing === 'function' ? thing.name.split(' ').pop() : getOwnPropertyNames(getPrototypeOf(thing)).join();
     if (kinds.has(kind)) return undefined;
     kinds.add(kind);
     return thing;
@@ -459,7 +458,7 @@ export const rummaging = `function() {
   }
 
   const things = [...found];
-  const names = things.map(thing => typeof thing === 'function' && String(thing.name));
+  const names = things.filter(thing => typeof thing === 'function').map(({ name }) => String(name));
   const ruin = run => { try { run() } catch {} };
   for (const thing of things) {
     const names = [];
@@ -478,7 +477,7 @@ export const rummaging = `function() {
 }`;
 
 /** All that code shares, as it is now. Gives what has changed when it is asked later. */
-export function watchShared() {
+export function watchShared(...more: unknown[]) {
   const realm = globalThis as unknown as Record<string, unknown>;
   const names = [
     'Array',
@@ -494,7 +493,16 @@ export function watchShared() {
     'Set',
     'Error',
   ];
-  const queue = [...treasures.keys(), ...names.map(name => realm[name]), Number, String, realm.BigInt, dayjs, Decimal];
+  const queue = [
+    ...treasures.keys(),
+    ...names.map(name => realm[name]),
+    Number,
+    String,
+    realm.BigInt,
+    dayjs,
+    Decimal,
+    ...more,
+  ];
   const describe = (value: object) =>
     new Map(Reflect.ownKeys(value).map(key => [key, Object.getOwnPropertyDescriptor(value, key)]));
 

@@ -1,7 +1,10 @@
 /** @jest-environment node */
+import { FssClient, FssError } from '@pelloq/fss';
 import { setFssServer } from '@pelloq/fss/servers';
 import { cacheDirectory, writeText } from '@pelloq/platform/files';
 import { CodeConstructor, type PageSchema, type PageState, type SchemaNode, type Values } from '..';
+import { rummaging, watchShared } from '../page-code/samples';
+import { client } from './client';
 
 // The requests go to a server in this process, which therefore isn't a browser.
 jest.mock('@pelloq/platform/system', () => ({ getOS: () => 'android' }));
@@ -313,6 +316,21 @@ test('names that page code makes up never lead to what all records share', async
   expect(reached.slice(2)).toEqual([undefined, undefined]);
   // The browser's own request would be among them.
   expect(await runtime.execAction('fail', { args: `${origin}/fails` })).toEqual(['name', 'code', 'response']);
+});
+
+test('a page that goes through all it can reach leaves the app and other pages as they were', async () => {
+  const findChanges = watchShared(CodeConstructor, client, FssClient, FssError);
+  const { runtime } = openPage({ children: [node('a', { value: 1 })], actions: { init: 'exports.a = () => 1' } });
+  const found = runtime.runFuncCode(`function() {
+    const props = this.$('a').getValue([''])[''];
+    props.list = Array;
+    return [this.$('a').getValue('list.prototype'), (${rummaging}).call(this)];
+  }`);
+  expect(found).toEqual([undefined, expect.arrayContaining(['push', 'setState', 'PageFssClient', 'PageDecimal'])]);
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(findChanges()).toEqual([]);
+  const text = "this.require('dayjs')(0).add(1, 'year').year() + this.require('decimal.js')(1).plus(1).toFixed(1)";
+  expect(openPage({}).runtime.runVarCode(text)).toBe('19712.0');
 });
 
 test('ids and paths of a schema never lead to what all records share', () => {
