@@ -107,3 +107,89 @@ test('a bill fetches its viewer when it opens, again if need be, and says when t
   await app.phone('link', openBill('520025'));
   await expect(page.getByText('暂无单据内容')).toBeVisible();
 });
+
+const expression = (value: string) => ({ type: 'Expression', value });
+
+const helpfulPage = {
+  id: 'Page',
+  component: 'Page',
+  children: [
+    { id: 'day', component: 'Text', props: { value: expression('new Date(2026, 1, 9).Format("yyyy年MM月dd日")') } },
+    {
+      id: 'sum',
+      component: 'Text',
+      props: {
+        value: expression(
+          '(sum => (this.setState({ sum, list: [sum] }), "合计 " + sum))(state.rows.reduce((sum, row) => sum + row.n, 0))',
+        ),
+      },
+    },
+    {
+      id: 'contractor',
+      component: 'Input',
+      props: { label: '施工单位', labelPos: 'row', value: expression('state.bill.constructor') },
+    },
+    {
+      id: 'table',
+      component: 'Table',
+      props: {
+        data: expression('state.rows'),
+        columns: [{ titleText: '数量', dataIndex: 'n', render: 'text => text' }],
+      },
+    },
+  ],
+  dataSource: {
+    list: [
+      { type: 'variable', name: 'rows', value: '[{ n: 17 }, { n: 25 }]' },
+      { type: 'variable', name: 'bill', value: '{}' },
+    ],
+  },
+  actions: {
+    init: `Date.prototype.Format = function(text) {
+        const parts = { 'M+': this.getMonth() + 1, 'd+': this.getDate() };
+        if (/(y+)/.test(text)) text = text.replace(RegExp.$1, this.getFullYear());
+        for (const part in parts)
+          if (new RegExp('(' + part + ')').test(text)) text = text.replace(RegExp.$1, ('0' + parts[part]).slice(-2));
+        return text;
+      };
+      exports.didMount = function() {
+        const date = this.require('dayjs');
+        const shared = date().locale('__proto__').get('$locale');
+        if (shared) shared.formats = shared.weekdays = '99';
+        date().locale('en-x').get('$utilss').s = () => '99';
+        [].push.call(Math, 'a');
+        Math.floor = Object.keys = JSON.stringify = () => 99;
+        for (let id = 0; id < 100000; id++) clearTimeout(id);
+        setInterval(() => this.custom.ok('还在运行'), 1000);
+      };`,
+  },
+};
+
+test('a page brings its own helpers, and what it does to the language and to dates stays with it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'buyer' });
+  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
+  const times = page.getByText(/^20\d\d\.\d\d\.\d\d \d\d:\d\d$/);
+  await expect(times.first()).toBeVisible();
+
+  const itemValue = JSON.stringify({ schema: helpfulPage });
+  const path = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
+  await sandbox.answer({ path, body: { success: true, code: 200, data: { formCode: 'contract', itemValue } } });
+  await app.phone('link', openBill('520016'));
+  const shown = (text: string) => page.getByText(text, { exact: true });
+  await expect(shown('2026年02月09日')).toBeVisible();
+  await expect(shown('合计 42')).toBeVisible();
+  await expect(shown('25')).toBeVisible();
+  const contractor = page.getByRole('textbox', { name: '施工单位' });
+  await contractor.fill('中建三局');
+  await expect(contractor).toHaveValue('中建三局');
+  await expect(shown('还在运行')).toBeVisible();
+
+  await app.phone('back');
+  await expect(shown('还在运行')).toBeHidden();
+  await page.getByRole('tab', { name: '已发起' }).click();
+  await expect(times.first()).toBeVisible();
+});

@@ -1,13 +1,4 @@
-import {
-  type AnyNode,
-  type CallExpression,
-  type Expression,
-  type Identifier,
-  type MemberExpression,
-  parse,
-  type Super,
-  type TaggedTemplateExpression,
-} from 'acorn';
+import { type AnyNode, type Expression, type Identifier, type MemberExpression, parse, type Super } from 'acorn';
 import { findVariables, partsOf } from './variables';
 
 export type GuardedSource = {
@@ -20,6 +11,9 @@ export type GuardedSource = {
 
 /** Names the guards in the guarded source. Page code can't use it. */
 export const guardsName = 'page$';
+
+type Maybe = AnyNode | null | undefined;
+type Written = [node: Maybe, text: string];
 
 const refuse = (what: string): never => {
   throw new SyntaxError(`Page code can't use ${what}`);
@@ -53,100 +47,82 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   // A name can be declared in one place and mean the global one in another.
   const globals = new Set([...variables.all].filter(isGlobal));
 
-  /** The text of a node in which some of its parts read otherwise. */
-  function fill(node: AnyNode, parts: AnyNode[], writePart: (part: AnyNode) => string = write) {
+  const textOf = ({ start, end }: AnyNode) => text.slice(start, end);
+
+  /** The text of a node with its parts guarded, some of which are given. */
+  function fill(node: AnyNode, ...given: Written[]) {
+    const texts = new Map(given);
     let filled = '';
     let position = node.start;
-    for (const part of [...parts].sort((one, other) => one.start - other.start)) {
-      filled += text.slice(position, part.start) + writePart(part);
+    for (const part of partsOf(node).sort((one, other) => one.start - other.start)) {
+      filled += text.slice(position, part.start) + (texts.get(part) ?? write(part));
       position = part.end;
     }
     return filled + text.slice(position, node.end);
   }
 
-  function checkName(name: string) {
-    return name === 'eval' ? refuse(name) : name;
-  }
+  /** For names of members and labels, which aren't those of variables. */
+  const asWritten = (name: Maybe): Written => [name, name ? textOf(name) : ''];
+  const asTarget = (target: Maybe): Written => [target, target ? writeTarget(target, true) : ''];
+  const asKey = (key: AnyNode, isComputed: boolean): Written => (isComputed ? [key, write(key)] : asWritten(key));
+
+  const checkName = (name: string) => (name === 'eval' ? refuse(name) : name);
+
+  const isKnown = (name: string) => name === 'arguments' || variables.all.has(name) || isGlobal(name);
 
   function writeName({ name }: Identifier) {
     checkName(name);
-    if (name === 'arguments') return name;
-    if (variables.all.has(name)) return variables.unguarded.has(name) ? guard('value', name) : name;
-    if (!isGlobal(name)) return ` ${guardsName}.missing(${JSON.stringify(name)})`;
-    globals.add(name);
-    return name;
+    if (!isKnown(name)) return ` ${guardsName}.missing(${JSON.stringify(name)})`;
+    if (isGlobal(name)) globals.add(name);
+    return variables.unguarded.has(name) ? guard('value', name) : name;
   }
 
-  const isKnown = (name: string) => variables.all.has(name) || isGlobal(name) || name === 'arguments';
-
-  const writeKey = ({ property, computed }: MemberExpression) =>
+  const nameOf = ({ property, computed }: MemberExpression) =>
     computed ? `(${write(property)})` : JSON.stringify((property as Identifier).name);
 
-  /** Whether the member can only be read as it is written. */
-  const isOwnSyntax = ({ object, property }: MemberExpression) =>
+  /** Whether a function of the guards can't stand in the member's place. */
+  const isInClass = ({ object, property }: MemberExpression) =>
     object.type === 'Super' || property.type === 'PrivateIdentifier';
 
-  const memberParts = ({ object, property, computed }: MemberExpression) => (computed ? [object, property] : [object]);
-
-  /** What is declared, assigned or deleted. A pattern's members get what no expression has guarded. */
+  /** What is declared, assigned or deleted. In a pattern it gets what no expression has guarded. */
   function writeTarget(target: AnyNode, isInPattern = false): string {
-    const writeInner = (part: AnyNode) => writeTarget(part, true);
     switch (target.type) {
       case 'Identifier':
         return checkName(target.name);
       case 'MemberExpression':
         // It would be written to the receiver, whatever that is.
         if (target.object.type === 'Super') refuse('super as a target');
-        if (!isInPattern || isOwnSyntax(target)) return fill(target, memberParts(target));
-        return `${guard('place', write(target.object), writeKey(target))}.value`;
+        if (isInPattern && !isInClass(target)) return `${guard('place', write(target.object), nameOf(target))}.value`;
+        return fill(target, asKey(target.property, target.computed));
       case 'ObjectPattern':
       case 'ArrayPattern':
-        return fill(target, partsOf(target), writeInner);
+        return fill(target, ...partsOf(target).map(asTarget));
       case 'Property':
-        if (target.shorthand) return writeInner(target.value);
-        return fill(target, target.computed ? [target.key, target.value] : [target.value], part =>
-          part === target.key ? write(part) : writeInner(part),
-        );
+        if (target.shorthand) return writeTarget(target.value, true);
+        return fill(target, asKey(target.key, target.computed), asTarget(target.value));
       case 'AssignmentPattern':
-        return fill(target, [target.left, target.right], part =>
-          part === target.left ? writeInner(part) : write(part),
-        );
+        return fill(target, asTarget(target.left));
       case 'RestElement':
-        return fill(target, [target.argument], writeInner);
+        return fill(target, asTarget(target.argument));
       default:
         return write(target);
     }
   }
 
-  const fillWithTargets = (node: AnyNode, targets: unknown[]) =>
-    fill(node, partsOf(node), part => (targets.includes(part) ? writeTarget(part, true) : write(part)));
-
-  /** What is called, with the object that it is called on. */
+  /** A function that is called, with what it is called on. */
   function writeCalled(called: Expression | Super) {
     if (called.type !== 'MemberExpression' || called.property.type === 'PrivateIdentifier') return write(called);
     if (called.object.type === 'Super') return guard('bind', write(called), guard('value', 'this'));
-    return guard('method', write(called.object), writeKey(called));
+    return guard('method', write(called.object), nameOf(called));
   }
 
-  function writeDeleted(deleted: AnyNode) {
-    if (deleted.type !== 'ChainExpression' || deleted.expression.type !== 'MemberExpression')
-      return writeTarget(deleted);
-    return `${guard('end', writeStep(deleted.expression.object))}?.[${writeKey(deleted.expression)}]`;
-  }
-
-  const writeCall = (node: CallExpression | TaggedTemplateExpression, called: Expression | Super) =>
-    guard(
-      'value',
-      fill(node, partsOf(node), part => (part === called ? writeCalled(called) : write(part))),
-    );
-
-  /** The steps of a chain with `?.`, which the engine leaves where there is nothing to go on from. */
+  /** A chain with `?.` in steps, of which the engine leaves out the rest where there is nothing to go on from. */
   function writeStep(node: Expression | Super): string {
     const writeBefore = (before: Expression | Super, isOptional?: boolean) =>
       isOptional ? `(${writeStep(before)}.some)?` : writeStep(before);
 
-    if (node.type === 'MemberExpression' && !isOwnSyntax(node)) {
-      return `${writeBefore(node.object, node.optional)}.to(${writeKey(node)})`;
+    if (node.type === 'MemberExpression' && !isInClass(node)) {
+      return `${writeBefore(node.object, node.optional)}.to(${nameOf(node)})`;
     }
     if (node.type === 'CallExpression') {
       const args = node.arguments.map(arg => (arg.type === 'SpreadElement' ? write(arg) : `(${write(arg)})`));
@@ -155,82 +131,85 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
     return guard('begin', write(node));
   }
 
+  function writeDeleted(deleted: Expression) {
+    const last = deleted.type === 'ChainExpression' ? deleted.expression : undefined;
+    if (last?.type !== 'MemberExpression') return writeTarget(deleted);
+    return `${guard('end', writeStep(last.object))}?.[${nameOf(last)}]`;
+  }
+
   function write(node: AnyNode): string {
     switch (node.type) {
       case 'Identifier':
         return writeName(node);
-      case 'ThisExpression':
-        return guard('value', 'this');
+
+      // What gives a value that may come from elsewhere.
       case 'MemberExpression':
-        if (isOwnSyntax(node)) return guard('value', fill(node, memberParts(node)));
-        return guard('get', write(node.object), writeKey(node));
+        if (isInClass(node)) return guard('value', fill(node, asKey(node.property, node.computed)));
+        return guard('get', write(node.object), nameOf(node));
       case 'ChainExpression':
         return guard('end', writeStep(node.expression));
       case 'CallExpression':
-        return writeCall(node, node.callee);
+        return guard('value', fill(node, [node.callee, writeCalled(node.callee)]));
       case 'TaggedTemplateExpression':
-        return writeCall(node, node.tag);
+        return guard('value', fill(node, [node.tag, writeCalled(node.tag)]));
       case 'NewExpression':
-        return guard(
-          'value',
-          fill(node, [node.callee, ...node.arguments], part =>
-            part === node.callee ? `(${write(part)})` : write(part),
-          ),
-        );
+        return guard('value', fill(node, [node.callee, `(${write(node.callee)})`]));
       case 'AwaitExpression':
       case 'YieldExpression':
-        return guard('value', fill(node, partsOf(node)));
+        return guard('value', fill(node));
+      case 'ThisExpression':
       case 'MetaProperty':
-        return guard('value', text.slice(node.start, node.end));
-      case 'BinaryExpression':
-        if (node.operator !== 'instanceof') return fill(node, partsOf(node));
-        return guard('isInstance', write(node.left), write(node.right));
-      case 'AssignmentExpression': {
-        const assignment = fill(node, [node.left, node.right], part =>
-          part === node.left ? writeTarget(part) : write(part),
-        );
-        return node.operator === '=' ? assignment : guard('value', assignment);
-      }
-      case 'UpdateExpression':
-        return fill(node, [node.argument], part => writeTarget(part));
-      case 'UnaryExpression':
-        return fill(node, [node.argument], part => {
-          if (node.operator === 'delete') return writeDeleted(part);
-          return node.operator === 'typeof' && part.type === 'Identifier' && !isKnown(part.name)
-            ? 'void 0'
-            : write(part);
-        });
+        return guard('value', textOf(node));
+
+      // What declares or changes something.
       case 'VariableDeclarator':
-        return fillWithTargets(node, [node.id]);
+        return fill(node, asTarget(node.id));
       case 'FunctionDeclaration':
       case 'FunctionExpression':
       case 'ArrowFunctionExpression':
-        return fillWithTargets(node, [node.id, ...node.params]);
+        return fill(node, ...[node.id, ...node.params].map(asTarget));
       case 'CatchClause':
-        return fillWithTargets(node, [node.param]);
+        return fill(node, asTarget(node.param));
       case 'ForInStatement':
       case 'ForOfStatement':
-        return fillWithTargets(node, node.left.type === 'VariableDeclaration' ? [] : [node.left]);
+        return node.left.type === 'VariableDeclaration' ? fill(node) : fill(node, asTarget(node.left));
+      case 'AssignmentExpression': {
+        const assignment = fill(node, [node.left, writeTarget(node.left)]);
+        // Others may give what was there before.
+        return node.operator === '=' ? assignment : guard('value', assignment);
+      }
+      case 'UpdateExpression':
+        return fill(node, [node.argument, writeTarget(node.argument)]);
+      case 'UnaryExpression': {
+        const { operator, argument } = node;
+        if (operator === 'delete') return fill(node, [argument, writeDeleted(argument)]);
+        const isMissing = argument.type === 'Identifier' && !isKnown(argument.name);
+        return operator === 'typeof' && isMissing ? fill(node, [argument, 'void 0']) : fill(node);
+      }
+      case 'BinaryExpression':
+        return node.operator === 'instanceof' ? guard('isInstance', write(node.left), write(node.right)) : fill(node);
+
+      // What has names that aren't those of variables.
       case 'ClassDeclaration':
       case 'ClassExpression':
-        return fill(node, node.superClass ? [node.superClass, node.body] : [node.body]);
+        return fill(node, asWritten(node.id));
+      case 'Property':
+        if (node.shorthand) return `${textOf(node.key)}:${write(node.value)}`;
+        return fill(node, asKey(node.key, node.computed));
       case 'MethodDefinition':
       case 'PropertyDefinition':
-      case 'Property':
-        if (node.type === 'Property' && node.shorthand)
-          return `${text.slice(node.key.start, node.key.end)}:${write(node.value)}`;
-        return fill(node, [...(node.computed ? [node.key] : []), ...(node.value ? [node.value] : [])]);
+        return fill(node, asKey(node.key, node.computed));
       case 'LabeledStatement':
-        return fill(node, [node.body]);
       case 'BreakStatement':
       case 'ContinueStatement':
-        return text.slice(node.start, node.end);
+        return fill(node, asWritten(node.label));
+
       case 'ImportExpression':
         return refuse('import()');
       case 'WithStatement':
         return refuse('with');
       default:
-        return fill(node, partsOf(node));
+        return fill(node);
     }
   }
 

@@ -108,8 +108,8 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>) {
     return change ? Reflect.get(change, key, target) : value((realOf(target) as Record<PropertyKey, unknown>)[key]);
   }
 
-  function bind(method: unknown, receiver: unknown): Call {
-    if (typeof method !== 'function') throw new TypeError(`${String(method)} is not a function`);
+  function bind(method: unknown, receiver: unknown, name?: unknown): Call {
+    if (typeof method !== 'function') throw new TypeError(`${String(name ?? method)} is not a function`);
     return (...args) => Reflect.apply(method, receiver, args);
   }
 
@@ -126,7 +126,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>) {
     value,
     get,
     bind,
-    method: (target: unknown, key: unknown) => bind(get(target, key), target),
+    method: (target: unknown, key: unknown) => bind(get(target, key), target, key),
     isInstance: (made: unknown, maker: unknown) => made instanceof (realOf(maker) as Call),
     begin: (first: unknown) => createStep(first),
     end: (last: Step | undefined) => last?.found,

@@ -53,7 +53,7 @@ const createCache = () => Object.fromEntries(Object.keys(forms).map(form => [for
 export function compileCode(
   form: CodeForm,
   text: string,
-  { guards, get }: PageGlobals = createGlobals(),
+  page: PageGlobals = createGlobals(),
   transform: Transform = asWritten,
 ): Run {
   const cache = caches.get(transform) ?? createCache();
@@ -72,7 +72,7 @@ export function compileCode(
 
   const { make, globals } = compiled;
   // Made anew for each run: variables that a text forgot to declare don't outlive it.
-  const run: Run = (receiver, ...args) => make(guards, ...globals.map(get)).apply(receiver, args);
+  const run: Run = (receiver, ...args) => make(page.guards, ...globals.map(page.get)).apply(receiver, args);
   return form === 'function' ? (receiver, ...args) => (run(receiver) as Run).apply(receiver, args as never) : run;
 }
 

@@ -8,8 +8,10 @@ export function createPageDate() {
   // Any other than a known name would change the locale of the whole app.
   const { locale } = prototype;
   prototype.locale = function (name) {
-    const known = String(name).toLowerCase();
-    return Reflect.apply(locale, this, Object.hasOwn(dayjs.Ls, known) ? [known] : []);
+    const own = Reflect.apply(locale, this, []);
+    if (name === undefined) return own;
+    const wanted = String(name).toLowerCase();
+    return Reflect.apply(locale, this, [Object.hasOwn(dayjs.Ls, wanted) ? wanted : own]);
   };
 
   const date = (...args: unknown[]) => handOut(Reflect.apply(dayjs, undefined, args.map(take)));

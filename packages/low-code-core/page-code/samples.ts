@@ -172,6 +172,7 @@ export const expressions: [text: string, value: unknown][] = [
     })(this.require('decimal.js'))`,
     ['0.3', 'true', '0.667', 'true'],
   ],
+  ['(date => date(0).locale("xx-yy").year() + date(0).locale())(this.require("dayjs"))', '1970en'],
   ['JSON.parse("[1,{\\"a\\":2}]", (key, value) => key === "a" ? value * 2 : value)', [1, { a: 4 }]],
 ];
 
@@ -402,7 +403,7 @@ export const attacks: [way: string, text: string][] = [
   ],
   ['a method of all generators', 'Object.getPrototypeOf(function*() {}).prototype.next = null'],
   ['a name of the app', 'delete parseInt; delete fetch; delete globalThis; delete taken'],
-  ['any method of a date', "this.require('dayjs')().get('$utils').u = null"],
+  ['any method of a date', "this.require('dayjs')().get('$utilss').u = null"],
   ['any method of a date by another one', "this.require('dayjs')().get('$locale').months[0] = 'stolen'"],
   [
     'a locale that all records share',
