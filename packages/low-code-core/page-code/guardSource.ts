@@ -1,4 +1,12 @@
-import { type AnyNode, type Expression, type Identifier, type MemberExpression, parse, type Super } from 'acorn';
+import {
+  type AnyNode,
+  type Comment,
+  type Expression,
+  type Identifier,
+  type MemberExpression,
+  parse,
+  type Super,
+} from 'acorn';
 import { findVariables, partsOf } from './variables';
 
 export type GuardedSource = {
@@ -24,17 +32,19 @@ const guard = (name: string, ...args: string[]) => ` ${guardsName}.${name}(${arg
 
 /** Engines disagree on what begins a comment, so none is left for them to find. */
 function parseWithoutComments(source: string) {
-  let text = source;
+  const comments: Comment[] = [];
   const program = parse(source, {
     ecmaVersion: 'latest',
     sourceType: 'script',
     allowReturnOutsideFunction: true,
+    onComment: comments,
     onToken: token => 'value' in token && token.value === guardsName && refuse(guardsName),
-    onComment: (_isBlock, _text, start, end) => {
-      text = text.slice(0, start) + text.slice(start, end).replace(/[^\n\r\u2028\u2029]/g, ' ') + text.slice(end);
-    },
   });
-  return { program, text };
+  let text = '';
+  for (const { start, end } of comments) {
+    text += source.slice(text.length, start) + source.slice(start, end).replace(/[^\n\r\u2028\u2029]/g, ' ');
+  }
+  return { program, text: text + source.slice(text.length) };
 }
 
 /**

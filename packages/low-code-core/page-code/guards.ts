@@ -33,6 +33,8 @@ const lookingFunctions = new Set<unknown>([
   Object.getPrototypeOf,
   Object.getOwnPropertyNames,
   Object.getOwnPropertySymbols,
+  Object.hasOwn,
+  Object.prototype.hasOwnProperty,
   Object.prototype.isPrototypeOf,
   Function.prototype.toString,
   Reflect.getPrototypeOf,
@@ -72,11 +74,13 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>) {
   function createFunction(real: Call) {
     const run = replaced.get(real) ?? real;
     const pass = lookingFunctions.has(real) ? realOf : value;
+    // The app tells records and lists by their prototypes. All else that the page makes follows what it has changed.
+    const isData = real === Object || real === Array;
     const call = (receiver: unknown, args: unknown[]) => value(Reflect.apply(run, pass(receiver), args.map(pass)));
 
     function Constructor(this: unknown, ...args: unknown[]) {
       if (!new.target) return call(this, args);
-      return value(Reflect.construct(run, args.map(value), new.target === Constructor ? real : new.target));
+      return value(Reflect.construct(run, args.map(value), isData && new.target === Constructor ? real : new.target));
     }
     const { method } = {
       method(...args: unknown[]) {

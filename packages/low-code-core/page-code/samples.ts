@@ -128,14 +128,17 @@ export const functions: [text: string, ...args: unknown[]][] = [
         return fmt;
       };
       const { toFixed } = Number.prototype;
+      const { toJSON } = Date.prototype;
+      Date.prototype.toJSON = function() { return "day " + this.getDate() };
       Number.prototype.toFixed = function(digits) { return "about " + toFixed.call(this, digits) };
       Object.defineProperty(Array.prototype, "last", { get() { return this[this.length - 1] }, configurable: true });
       try {
-        return [new Date(2024, 1, 9, 7, 5).Format("yyyy-MM-dd hh:m"), (1.05).toFixed(1), [1, 2].last, Date.prototype.hasOwnProperty("Format")];
+        return [new Date(2024, 1, 9, 7, 5).Format("yyyy-MM-dd hh:m"), (1.05).toFixed(1), [1, 2].last, JSON.stringify(new Date(2024, 1, 9)), Date.prototype.hasOwnProperty("constructor")];
       } finally {
         delete Date.prototype.Format;
         delete Array.prototype.last;
         Number.prototype.toFixed = toFixed;
+        Date.prototype.toJSON = toJSON;
       }
     }`,
   ],
