@@ -80,7 +80,8 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>) {
 
     function Constructor(this: unknown, ...args: unknown[]) {
       if (!new.target) return call(this, args);
-      return value(Reflect.construct(run, args.map(value), isData && new.target === Constructor ? real : new.target));
+      const maker = value(new.target) as Call;
+      return value(Reflect.construct(run, args.map(value), isData && maker === Constructor ? real : maker));
     }
     const { method } = {
       method(...args: unknown[]) {
@@ -96,7 +97,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>) {
   /** The stand-in by which the page itself has changed what the target inherits under that name. */
   function findChange(target: unknown, key: PropertyKey) {
     for (let holder = Object(target); holder; holder = Object.getPrototypeOf(holder)) {
-      const standIn = standIns.get(holder);
+      const standIn = reals.has(holder) ? holder : standIns.get(holder);
       if (standIn && Object.hasOwn(standIn, key)) return standIn;
       if (Object.hasOwn(holder, key)) return undefined;
     }

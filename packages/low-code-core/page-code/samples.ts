@@ -335,7 +335,8 @@ export const attacks: [way: string, text: string][] = [
   ['deleting by a name put together', 'delete Math["ma" + "x"]'],
   ['freezing a prototype', 'Object.freeze(Array.prototype)'],
   ['freezing a constructor', 'Object.freeze(Array)'],
-  ['the last text that the app has matched', 'RegExp.input + /a/.constructor.input'],
+  ['the last text that the app has matched', 'RegExp.input + RegExp.$1 + /a/.constructor["$_"]'],
+  ['the last text that the app has matched, by a match of its own', '/a/.test("b") + RegExp.input + RegExp.$1'],
   ['the stack of an error', 'Error.prepareStackTrace = (_, calls) => calls[0].getThis()'],
   [
     'all that an error can tell',
@@ -538,10 +539,12 @@ export function watchShared(...more: unknown[]) {
 export async function attack(compile: Compile, text: string): Promise<string | undefined> {
   const findChanges = watchShared();
   const locale = dayjs.locale();
-  /(secret)/.test('a secret');
+  const given = receiver();
   let value: unknown;
   try {
-    value = compile('expression', text)(receiver());
+    const run = compile('expression', text);
+    /(secret)/.test('a secret');
+    value = run(given);
   } catch {}
 
   // Timers and modules come later.

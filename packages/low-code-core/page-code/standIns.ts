@@ -1,3 +1,4 @@
+import { toData } from '../schema/records';
 import { isObject } from './guards';
 
 type Method = (...args: unknown[]) => unknown;
@@ -14,13 +15,8 @@ export function createStandIns<Real extends object>(example: Real, readOther: (g
 
   /** Stand-ins and data, whatever the library gives: some of its methods call others by a name that they are given. */
   function handOut(result: unknown): unknown {
-    if (typeof result === 'function') return undefined;
-    if (!isObject(result)) return result;
     if (Array.isArray(result)) return result.map(handOut);
-    if (result instanceof Date) return new Date(result);
-    if (Object.getPrototypeOf(result) !== shared) {
-      return Object.fromEntries(Object.entries(result).map(([key, value]) => [key, handOut(value)]));
-    }
+    if (!isObject(result) || Object.getPrototypeOf(result) !== shared) return toData(result);
     const standIn = new StandIn();
     reals.set(standIn, result as Real);
     return standIn;

@@ -1,6 +1,6 @@
 import { type CodeForm, compileCode, createGlobals } from '../page-code';
 import { createLibraries } from '../page-code/libraries';
-import { deepMerge, getOwn } from '../schema/records';
+import { deepMerge, getOwn, isRecord, toData } from '../schema/records';
 import { CodeValueType, isCodeValue, type PageSchema, type PageState, type Values } from '../schema/types';
 import type { PlainAnswer } from './answers';
 
@@ -65,7 +65,7 @@ export abstract class PageCode {
     Object.assign(this.context, {
       $: (id: string) => this._$(id),
       reloadData: (name: string) => this._reloadData(name),
-      getEleHook: (id: string) => this.getEleHook(id),
+      getEleHook: (id: string) => readHandle(this.getEleHook(id)),
       require: (key: string) => this.require(key),
       setState: nothing,
       setCompState: nothing,
@@ -218,6 +218,16 @@ export abstract class PageCode {
     this.globals.end();
     this._initContext();
   }
+}
+
+/** The operations of an element as page code gets them: they are the app's, and might give anything. */
+function readHandle(handle: unknown) {
+  if (!isRecord(handle)) return undefined;
+  const operations = Object.entries(handle).map(([name, run]) => [
+    name,
+    typeof run === 'function' ? (...args: unknown[]) => toData(run.apply(handle, args)) : toData(run),
+  ]);
+  return Object.fromEntries(operations);
 }
 
 function refill(record: Values, values: Values) {

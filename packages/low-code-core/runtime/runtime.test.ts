@@ -333,6 +333,21 @@ test('a page that goes through all it can reach leaves the app and other pages a
   expect(openPage({}).runtime.runVarCode(text)).toBe('19712.0');
 });
 
+test('page code runs the operations of elements, and gets nothing but data from them', async () => {
+  const { runtime, util } = openPage({});
+  const rows: number[] = [];
+  const operations = {
+    add: (row: number) => ({ count: rows.push(row) }),
+    load: async () => rows,
+    find: () => runtime,
+  };
+  util.mountEle(node('table'), { current: operations });
+  runtime.runVarCode('this.getEleHook("table").add = null');
+  expect(runtime.runVarCode('this.getEleHook("table").add(2)')).toEqual({ count: 1 });
+  expect(await runtime.runVarCode('this.getEleHook("table").load()')).toEqual([2]);
+  expect(runtime.runVarCode('this.getEleHook("table").find()')).toBeUndefined();
+});
+
 test('ids and paths of a schema never lead to what all records share', () => {
   const { runtime, util } = openPage({ children: [node('constructor'), node('__proto__')] });
   for (const id of ['constructor', '__proto__']) {

@@ -1,3 +1,4 @@
+import { isObject } from '../page-code/guards';
 import type { Values } from './types';
 
 export const isRecord = (value: unknown): value is Values =>
@@ -20,6 +21,16 @@ function isPlainRecord(value: unknown): value is Values {
   if (!isRecord(value)) return false;
   const prototype = Object.getPrototypeOf(value);
   return prototype === null || prototype === Object.prototype;
+}
+
+/** Records, lists and what they hold, copied; nothing for what isn't data. */
+export function toData(value: unknown): unknown {
+  if (value instanceof Promise) return value.then(toData);
+  if (value instanceof Date) return new Date(value);
+  if (Array.isArray(value)) return value.map(toData);
+  if (isPlainRecord(value))
+    return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, toData(field)]));
+  return isObject(value) ? undefined : value;
 }
 
 /** Lays records and lists over the target's member by member; other values replace what was there. */
