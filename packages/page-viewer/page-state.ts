@@ -39,11 +39,15 @@ function toComparable(record: object) {
   }
 }
 
-const isSame = (one: unknown, other: unknown) =>
-  Object.is(one, other) ||
-  (typeof one === 'object' && typeof other === 'object' && one && other && toComparable(one) === toComparable(other));
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
-const hasAll = (state: Values = {}, values: Values) =>
+const hasSameText = (one: unknown, other: unknown) =>
+  Object.is(one, other) || (isObject(one) && isObject(other) && toComparable(one) === toComparable(other));
+
+/** A record may have been changed before it is written. */
+const isSurelySame = (one: unknown, other: unknown) => Object.is(one, other) && !isObject(one);
+
+const hasAll = (state: Values = {}, values: object, isSame: typeof hasSameText) =>
   Object.entries(values).every(([key, value]) => Object.hasOwn(state, key) && isSame(state[key], value));
 
 /** Page code may write while it is read, and so cause the next reading. After as many of them it is no longer heard. */
@@ -62,16 +66,25 @@ function createStore(initial: PageState, code: CodeConstructor) {
     for (const listener of writeListeners) listener();
   };
 
+  const tellFollowers = () => {
+    readings++;
+    texts = new WeakMap();
+    for (const listener of followers) listener();
+  };
+
   const page: OpenPageState = {
     get globleState() {
       return current;
     },
     setGlobleState({ id }, values) {
       if (!id || typeof values !== 'object' || values === null || Array.isArray(values)) return;
-      if (!code.isReading) readings = 0;
-      else if (readings > mostReadings || hasAll(current[id], values as Values)) return;
+      if (code.isReading) {
+        if (readings > mostReadings || hasAll(current[id], values, hasSameText)) return;
+      } else {
+        readings = 0;
+        if (hasAll(current[id], values, isSurelySame)) return tellFollowers();
+      }
       current = { ...current, [id]: { ...current[id], ...(values as Values) } };
-      texts = new WeakMap();
       code.updateState(current);
       // React takes no changes while it draws.
       if (code.isReading) queueMicrotask(tellWrite);
@@ -86,10 +99,7 @@ function createStore(initial: PageState, code: CodeConstructor) {
   return {
     page,
     subscribe: (listener: () => void) => addTo(writeListeners, listener),
-    tellFollowers: () => {
-      readings++;
-      for (const listener of followers) listener();
-    },
+    tellFollowers,
   };
 }
 

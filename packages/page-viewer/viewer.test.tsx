@@ -229,7 +229,7 @@ test('an element is drawn again only when it shows something else, and once for 
       {
         dataSource: { list: [{ type: 'variable', name: 'kinds', value: '[{ label: "钢筋" }, { label: "水泥" }]' }] },
         actions: {
-          init: `exports.rename = function() { this.state.kinds[1].label = '砂石'; this.setState({ seen: true }) };
+          init: `exports.rename = function() { this.state.kinds[1].label += '石'; this.setState({ seen: true }) };
             exports.write = function() { for (const label of ['甲', '乙']) this.setState({ kinds: [{ label }] }) };`,
         },
       },
@@ -239,7 +239,9 @@ test('an element is drawn again only when it shows something else, and once for 
   fireEvent.change(screen.getByRole('textbox', { name: '名称' }), { target: { value: '桥梁' } });
   expect(drawn.splice(0)).toEqual([]);
   fireEvent.click(screen.getByText('rename'));
-  expect(drawn.splice(0)).toEqual(['钢筋,砂石', '砂石']);
+  expect(drawn.splice(0)).toEqual(['钢筋,水泥石', '水泥石']);
+  fireEvent.click(screen.getByText('rename'));
+  expect(drawn.splice(0)).toEqual(['钢筋,水泥石石', '水泥石石']);
   fireEvent.click(screen.getByText('write'));
   expect(drawn).toEqual(['乙', '乙']);
 });
