@@ -1,4 +1,6 @@
 import { type Call, createGuards, type Guards, isObject, share } from './guards';
+import { createMatches } from './lastMatch';
+import { createTimers } from './timers';
 
 type Callback = (this: unknown, key: string, value: unknown) => unknown;
 
@@ -97,9 +99,9 @@ export function isGlobal(name: string) {
 /** All that the code of one page finds without declaring it. What it changes there counts for that page alone. */
 export function createGlobals(): PageGlobals {
   if (!replaced.size) loadBuiltIns();
-  const { matching, matches } = createMatches();
+  const { matching, lastMatch } = createMatches();
   const guards = createGuards(new Map([...replaced, ...matching]));
-  Object.defineProperties(guards.value(RegExp), matches);
+  Object.defineProperties(guards.value(RegExp), lastMatch);
   const timers = createTimers();
   const own: Record<string, unknown> = {
     undefined,
@@ -115,29 +117,6 @@ export function createGlobals(): PageGlobals {
   };
 }
 
-const groups = ['$1', '$2', '$3', '$4', '$5', '$6', '$7', '$8', '$9'] as const;
-
-/** Old helpers read the last match from `RegExp`, where the engine keeps that of the whole app. */
-function createMatches() {
-  let last: string[] = [];
-  const remember = (match: Call): Call =>
-    function (this: unknown, ...args) {
-      // Forgets what the app has matched.
-      /^/.test('');
-      const result = Reflect.apply(match, this, args);
-      const found = groups.map(group => RegExp[group]);
-      if (found.some(Boolean)) last = found;
-      return result;
-    };
-  const { exec, test } = RegExp.prototype;
-  const { match, replace, search } = String.prototype;
-  const told = Object.getOwnPropertyNames(RegExp).filter(name => Object.getOwnPropertyDescriptor(RegExp, name)?.get);
-  return {
-    matching: [exec, test, match, replace, search].map(run => [run, remember(run as Call)] as const),
-    matches: Object.fromEntries(told.map(name => [name, { get: () => last[groups.indexOf(name as '$1')] }])),
-  };
-}
-
 const createConsole = () =>
   Object.fromEntries(
     (['log', 'info', 'warn', 'error', 'debug'] as const).map(level => [
@@ -145,41 +124,3 @@ const createConsole = () =>
       (...args: unknown[]) => console[level](...args),
     ]),
   );
-
-type Timer = ReturnType<typeof setTimeout>;
-
-function createTimers() {
-  const running = new Set<Timer>();
-  let hasEnded = false;
-
-  /** Takes functions only: a text would run unguarded. What fails later fails in silence, like all page code. */
-  const starter =
-    (start: (run: () => void, delay?: number) => Timer, isRepeated = false) =>
-    (run: unknown, delay?: number, ...args: unknown[]) => {
-      if (typeof run !== 'function') throw new TypeError('A timer of page code takes a function');
-      if (hasEnded) return undefined;
-      const timer = start(() => {
-        if (!isRepeated) running.delete(timer);
-        try {
-          run(...args);
-        } catch {}
-      }, delay);
-      running.add(timer);
-      return timer;
-    };
-  const stop = (timer: unknown) => {
-    if (running.delete(timer as Timer)) clearTimeout(timer as Timer);
-  };
-  return {
-    functions: {
-      setTimeout: starter(setTimeout),
-      setInterval: starter(setInterval, true),
-      clearTimeout: stop,
-      clearInterval: stop,
-    },
-    end() {
-      hasEnded = true;
-      running.forEach(stop);
-    },
-  };
-}
