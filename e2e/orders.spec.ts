@@ -23,7 +23,16 @@ test('an order confirmed from its to-do lowers every count', async ({ app, page,
     .first()
     .click();
 
-  await expect(page.getByText('商品清单')).toBeVisible();
+  await app.expectValues({
+    合同编号: /^HT-/,
+    合同名称: /合同$/,
+    订单编号: /^DD-/,
+    订单名称: /订单/,
+    供应商: '湖北恒泽建材有限公司',
+    收货地址: /堆场$/,
+    收货人: '何志远',
+    联系方式: '13900000021',
+  });
   await sandbox.answer({ path: `${orders}/confirm`, drop: true });
   const confirm = async () => {
     await button(page, '确认订单').click();

@@ -135,7 +135,13 @@ test('an appeal with a photo is refused by the purchaser, and the supplier reads
   await openResults({ app, page });
   await page.getByRole('button', { name: '查看详情' }).nth(5).click();
   await expect(page.getByText('到货时间以签收单为准')).toBeVisible();
-  await expect(page.getByText('驳回：已核对材料')).toBeVisible();
+  await app.expectValues({
+    申请人: '陈立新',
+    申请人电话: '13800000001',
+    确认人: '刘思远',
+    处理意见: '驳回：已核对材料',
+    确认结果: '驳回',
+  });
 });
 
 test('a bonus is applied for with a file, and passed by the purchaser', async ({ app, page, sandbox }) => {
@@ -177,5 +183,5 @@ test('a bonus is applied for with a file, and passed by the purchaser', async ({
   await decide({ app, page }, '未申诉', '通过');
   await openResults({ app, page });
   await page.getByText('生效时间').first().click();
-  await expect(page.getByText('通过：已核对材料')).toBeVisible();
+  await app.expectValues({ 评价得分: '8', 确认人: '刘思远', 处理意见: '通过：已核对材料', 确认结果: '通过' });
 });
