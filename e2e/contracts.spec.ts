@@ -60,6 +60,13 @@ test('a rejection needs a remark; cut off it says so, and the list follows the n
   sandbox,
 }) => {
   await app.phone('link', linkTo('MConManagementScreen', { status: 'CONFIRMING' }));
+  await app.expectValues({
+    合同编号: /^HT-/,
+    所属组织: /^Merridan/,
+    合同金额: /万元$/,
+    合同类型: /合同$/,
+    招标名称: /(采购|分包)$/,
+  });
   const number = await page
     .getByText(/^HT-\d+-\d+$/)
     .first()

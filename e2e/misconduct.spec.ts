@@ -7,6 +7,14 @@ test('records are found by their filters, and an upgraded one leads to what is b
   await app.tab('工作台').click();
   await page.getByText('不良行为', { exact: true }).click();
   await expect(page.getByText('查看详情').first()).toBeVisible();
+  await app.expectValues({
+    判定组织: /^Merridan/,
+    判定分类: '设备租赁',
+    判定状态: '生效中',
+    生效时间: /10:00:00$/,
+    解除状态: '待解除',
+    解除时间: '-',
+  });
 
   await page.getByRole('button', { name: '筛选' }).click();
   await page.getByRole('option', { name: '已解除' }).click();
@@ -57,8 +65,14 @@ test('an application with two files is sent once and shows everywhere', async ({
     .first()
     .click();
   await app.expectValues({
+    判定组织: /^Merridan/,
+    判定分类: '专业服务',
+    判定状态: '生效中',
     生效时间: /10:00:00$/,
+    解除状态: '已拒绝',
     解除时间: '-',
+    不良级别: '一般不良',
+    不良有效期: '长期',
     申请时间: /09:20:00$/,
     申请解除说明: /^已完成整改/,
     拒绝原因: /^整改证明材料缺少/,

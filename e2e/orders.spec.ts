@@ -151,7 +151,16 @@ test('both sources are searched, and begin afresh when they are chosen', async (
 test('a long order shows ten of its goods, and all on a page of their own', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', toOrders);
+  const number = await numberOf(page, 0);
+  const day = number.replace(/^DD-(\d{4})(\d\d)(\d\d).*/, '$1-$2-$3');
+  await app.expectValues({
+    订单编号: number,
+    所属组织: /^Merridan/,
+    收货项目: /(项目|工程)$/,
+    下单日期: new RegExp(`^${day}`),
+  });
   await cards(page).first().click();
+  await app.expectValues({ 下单时间: day, 收货项目: /(项目|工程)$/, 合同执行总金额: /元$/, 币种: '人民币' });
   await expect(page.getByText('商品10', { exact: true })).toBeAttached();
   await expect(page.getByText('商品11', { exact: true })).toHaveCount(0);
   await button(page, '查看全部商品').click();

@@ -107,6 +107,7 @@ test('status and search text narrow the list together', async ({ app, page, sand
   await page.getByRole('button', { name: '筛选状态' }).click();
   await page.getByRole('option', { name: '签章完成' }).click();
   await expect(page.getByText('已加载全部数据')).toBeVisible();
+  await app.expectValues({ 合同名称: /合同$/, 合同编号: /^HT-/, 所属组织: /^Merridan/, 供应商名称: /有限公司$/ });
   await page.getByRole('tab', { name: '全部' }).click();
   await expect
     .poll(async () => (await sandbox.requests('/web/purchaser_app/v1/contract/list')).map(({ body }) => body))

@@ -87,8 +87,10 @@ test('the tabs count nothing before their answers, and a reset on one list frees
   await sandbox.hold({ path: '/supplier/wb/warningResult/resultList', times: 1 });
   await openResults({ app, page });
   await expect(app.tab('预警结果')).toHaveText('预警结果');
+  await app.expectValues({ 评价项目: '衡阳科创中心项目', 评价单位: /衡阳分公司$/, 所属品类: '脚手架工程' });
   await sandbox.letGo();
   await app.tab('预警结果(10)').click();
+  await app.expectValues({ 评价项目: /项目$/, 评价单位: /^Merridan/, 所属品类: '钢材', 预警时间: /^\d{4}-/ });
   await press(page, '筛选');
   await app.tab('类型与等级').click();
   await page.getByRole('option', { name: '信用', exact: true }).click();
@@ -99,6 +101,8 @@ test('the tabs count nothing before their answers, and a reset on one list frees
   await press(page, '筛选');
   await press(page, '重置');
   await expect(app.tab('预警结果(10)')).toBeVisible();
+  await app.tab('评级结果').click();
+  await app.expectValues({ 评级单位: /^Merridan/, 评级品类: '钢材' });
 });
 
 test('an appeal with a photo is refused by the purchaser, and the supplier reads why', async ({

@@ -48,6 +48,7 @@ test('a share that WeChat refuses says so, and can be tried again', async () => 
   for (const tries of [1, 2]) {
     await act(async () => fireEvent.click(screen.getByText('微信朋友圈')));
     expect(sharePage).toHaveBeenCalledTimes(tries);
+    expect(sharePage).toHaveBeenLastCalledWith({ ...page, scene: 1 });
   }
   expect(fail.mock.calls).toEqual([['分享失败'], ['分享失败']]);
 });
