@@ -163,7 +163,9 @@ test('people are found by organisation and by name', async ({ app, page }) => {
     openScreen('AuditCenterMiniApp', { screen: 'ApprovalMemberSearchScreen', params: { max: 2 } }),
   );
   const people = page.getByRole('checkbox');
-  await people.filter({ hasText: '刘思远' }).click();
+  const member = people.filter({ hasText: '刘思远' });
+  await app.expectValues({ 组织: /华中公司$/, 职位: '物资采购主管', 账号: 'buyer', 电话: '13800000003' }, member);
+  await member.click();
   await people.filter({ hasText: '方静怡' }).click();
   await people.nth(2).click();
   await expect(page.getByText('最多只能选择2个人')).toBeVisible();

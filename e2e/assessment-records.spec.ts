@@ -158,6 +158,6 @@ test('users of the older approvals choose who approves on each level', async ({ 
   await press(page, '待提交');
   await page.getByRole('option', { name: '审批中' }).click();
   await card(page, '围标串标行为').click();
-  await expect(page.getByText('发起人信息')).toBeVisible();
+  await app.expectValues({ 发起人所属组织: /华中公司$/, 发起人: '刘思远', 发起日期: /^\d{4}-/ });
   await expect(page.getByText('待审批')).toHaveCount(3);
 });

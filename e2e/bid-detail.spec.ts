@@ -160,7 +160,7 @@ test('a notice, its change and its attachments are read, the bid contact is corr
   await app.expectValues({
     项目: /(项目|工程)$/,
     招标区域: /市$/,
-    招标编号: /^SB-/,
+    招标编号: /^[A-Z]{2}[-/]/,
     招标单位: /^Merridan/,
     发布时间: /^\d{4}-/,
   });

@@ -52,7 +52,7 @@ test('records are found by their filters, and an upgraded one leads to what is b
     .getByRole('button', { name: /查看详情/ })
     .nth(1)
     .click();
-  await expect(page.getByText('累计升级')).toBeVisible();
+  await app.expectValues({ 不良范围: /^Merridan/, 不良级别: '较重不良', 不良来源: '累计升级', 判定分类: '设备租赁' });
   await page.getByRole('button', { name: '查看详情' }).last().click();
   await expect(page.getByText('不良有效期')).toBeVisible();
 });

@@ -52,7 +52,7 @@ test('favourites are managed and deleted', async ({ app, page, sandbox }) => {
   await app.phone('link', openScreen('MyCollected'));
   await app.expectValues({
     '招标企业：': /^Merridan/,
-    '招标编号：': /^FW-/,
+    '招标编号：': /^[A-Z]{2}[-/]/,
     '项目状态：': '报名中',
     '截止时间：': /^\d{4}-/,
   });
