@@ -157,7 +157,14 @@ test('the billing phone is changed by who may, and a refused one stays in the fi
   await phone.fill('027-87950129');
   await confirm(page).click();
   await expect(page.getByText('修改电话成功')).toBeVisible();
-  await expect(page.getByText('027-87950129')).toBeVisible();
+  await app.expectValues({
+    企业名称: '湖北恒泽建材有限公司',
+    纳税人识别号: '91420100MA4KX58001',
+    地址: /大桥新区文化大道128号/,
+    电话: /^027-87950129/,
+    开户行: '中国建设银行股份有限公司武汉江夏支行',
+    开户账号: '4205 0157 6200 0000 0128',
+  });
 
   await sandbox.answer({ path: `${company}/getInvocingInfo`, times: 1, status: 500 });
   await app.open({ as: 'supplier2' });

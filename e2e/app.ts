@@ -128,10 +128,37 @@ export class App {
     await this.page.mouse.up();
   }
 
+  /** Holds what a user reads beside each label, or above or below it, against a table. The first of equal labels counts. */
+  expectValues(table: Record<string, string | RegExp>, within: Page | Locator = this.page) {
+    const wanted = Object.entries(table).map(([label, value]) => [
+      label,
+      value instanceof RegExp ? expect.stringMatching(value) : value,
+    ]);
+    const read = async () => {
+      const values: Record<string, string | undefined> = {};
+      for (const label in table) values[label] = await valueBeside(within.getByText(label, { exact: true }));
+      return values;
+    };
+    return test.step('values beside their labels', () => expect.poll(read).toEqual(Object.fromEntries(wanted)), {
+      box: true,
+    });
+  }
+
   phoneCalls = () => this.page.evaluate(() => (window as Phone).phone.calls);
 
   tab = (name: string) => this.page.getByRole('tab', { name });
 }
+
+/** What else stands in the smallest group that holds more than the label. */
+const valueBeside = (label: Locator) =>
+  label.filter({ visible: true }).evaluateAll(([found]) => {
+    // biome-ignore lint/performance/useDomNodeTextContent: only what is drawn is read, and line by line
+    const textOf = (element: HTMLElement) => element.innerText.replace(/\s+/g, ' ').trim();
+    let group = found as HTMLElement | null;
+    const own = group && textOf(group);
+    while (group && textOf(group) === own) group = group.parentElement;
+    return group && own ? textOf(group).replace(own, '').trim() : undefined;
+  });
 
 /**
  * A user finds what he sees. The screens below the open one keep their texts in the page, and a press that has begun to

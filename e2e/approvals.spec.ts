@@ -55,6 +55,12 @@ test('an approval shows its bill, its way through the company and earlier applic
   await app.phone('link', openList);
   await page.getByText(LONG).click();
   await expect(page.getByText('申请编号 SP')).toBeVisible();
+  await app.expectValues({
+    发起人: '孙超',
+    所属组织: /华中公司$/,
+    审批流程名称: '集团重大分包考核审批流程',
+    审批节点名称: '分供方考核评价审批',
+  });
   await page.getByText('审批单据详情').click();
   await expect(page.getByText('考核得分')).toBeVisible();
   await expect(page.getByText(/^\d+分$/)).toBeVisible();
@@ -157,7 +163,9 @@ test('people are found by organisation and by name', async ({ app, page }) => {
     openScreen('AuditCenterMiniApp', { screen: 'ApprovalMemberSearchScreen', params: { max: 2 } }),
   );
   const people = page.getByRole('checkbox');
-  await people.filter({ hasText: '刘思远' }).click();
+  const member = people.filter({ hasText: '刘思远' });
+  await app.expectValues({ 组织: /华中公司$/, 职位: '物资采购主管', 账号: 'buyer', 电话: '13800000003' }, member);
+  await member.click();
   await people.filter({ hasText: '方静怡' }).click();
   await people.nth(2).click();
   await expect(page.getByText('最多只能选择2个人')).toBeVisible();

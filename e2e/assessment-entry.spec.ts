@@ -106,6 +106,13 @@ test('a supplier is assessed with evidence, kept as a draft, and published later
   await page.getByRole('button', { name: '编辑' }).first().click();
   await expect(page.getByLabel('应到场批次')).toHaveValue('24');
   await expect(page.getByRole('button', { name: 'prices.xlsx' })).toBeVisible();
+  await app.expectValues({
+    规则类型: '履约',
+    所属组织: /武汉分公司$/,
+    项目: '武汉光谷科创中心项目',
+    品类: '钢材',
+    考核分供方: '湖北恒泽建材有限公司',
+  });
   await page.getByLabel('按时到场批次').fill('24');
   await expect(page.getByText('100', { exact: true })).toBeVisible();
   await sandbox.hold({ path: EDIT });
@@ -190,6 +197,7 @@ test('an approval that fails at first makes no second record, and leaves the for
   await expect(app.tab('已发起')).toBeVisible();
   await app.phone('link', screen('AppointAddScreen', supplier));
   const card = page.getByRole('group', { name: '进场材料抽检合格率' });
+  await app.expectValues({ 规则名称: /^进场材料抽检合格率/, 评价维度: '产品质量' }, card);
   await card.getByLabel('抽检合格率', { exact: true }).fill('97');
   await card.getByRole('button', { name: '抽检日期 请选择' }).click();
   await page.getByText('确定').click();

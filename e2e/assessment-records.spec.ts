@@ -92,8 +92,22 @@ test('a returned assessment is scored anew and shows its approval', async ({ app
 
   await press(page, '待提交');
   await page.getByRole('option', { name: '审批中' }).click();
-  await card(page, '围标串标行为', '-50').click();
+  const sent = card(page, '围标串标行为', '-50');
+  await app.expectValues({ 所属项目: '株洲科创中心项目', 评价结果: '-50', 创建人: '刘思远' }, sent);
+  await sent.click();
   await expect(page.getByText('项目经理审批')).toBeVisible();
+  await app.expectValues({
+    分供方名称: '湖北润川建筑劳务有限公司',
+    规则类型: '信用',
+    评价维度: '诚信经营',
+    所属组织: /株洲分公司$/,
+    评价项目: '株洲科创中心项目',
+    品类: '空调机组',
+    所属区域: '株洲',
+    评价得分: '-50',
+    信用行为类型: '围标串标',
+    行为发生原因: '围标串标，情节严重',
+  });
 });
 
 test('an assessment stays locked while its approval begins, whose end takes no other screen away', async ({
@@ -144,6 +158,6 @@ test('users of the older approvals choose who approves on each level', async ({ 
   await press(page, '待提交');
   await page.getByRole('option', { name: '审批中' }).click();
   await card(page, '围标串标行为').click();
-  await expect(page.getByText('发起人信息')).toBeVisible();
+  await app.expectValues({ 发起人所属组织: /华中公司$/, 发起人: '刘思远', 发起日期: /^\d{4}-/ });
   await expect(page.getByText('待审批')).toHaveCount(3);
 });

@@ -157,6 +157,13 @@ test('a notice, its change and its attachments are read, the bid contact is corr
   await app.phone('link', linkTo('报名中'));
   await shown(page, (await numbers(page))[0]).click();
   const close = page.getByRole('button', { name: '关闭' });
+  await app.expectValues({
+    项目: /(项目|工程)$/,
+    招标区域: /市$/,
+    招标编号: /^[A-Z]{2}[-/]/,
+    招标单位: /^Merridan/,
+    发布时间: /^\d{4}-/,
+  });
 
   await page.getByText('查看公告').click();
   await expect(page.frameLocator('iframe[title="正文"]').getByRole('cell', { name: '最高限价（元）' })).toBeVisible();
@@ -186,7 +193,7 @@ test('a notice, its change and its attachments are read, the bid contact is corr
   await phone.fill('13900000009');
   await page.getByText('确认更新').click();
   await expect(page.getByText('更新信息成功')).toBeVisible();
-  await expect(page.getByText('13900000009')).toBeVisible();
+  await app.expectValues({ '联系人:': '陈立新', '手机号:': '13900000009', '邮箱:': 'chenlixin@hengze.example' });
   await page.getByText('更新', { exact: true }).click();
   await expect(phone).toHaveValue('13900000009');
 });

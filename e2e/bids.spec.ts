@@ -14,6 +14,7 @@ test('a supplier follows its tenders by status and finds its place again', async
   const withStatus = (label: string) => tenders.filter({ hasText: `项目状态：${label}` });
   await app.tab('报名中(6)').click();
   await expect(withStatus('报名中')).toHaveCount(6);
+  await app.expectValues({ '招标单位：': /^Merridan/, '招标编号：': /^[A-Z]{2}[-/]/, '发布时间：': /^\d{4}-/ });
 
   const outside = page.getByTestId('drop-down-outside');
   await app.tab('其他(32)').click();

@@ -234,7 +234,7 @@ test('qualifications are filtered by type and validity, and show their certifica
   await expect(page.getByText('湖北省守合同重信用企业')).toBeVisible();
   await expect(page.getByText('高新技术企业证书')).toBeHidden();
   await choose('荣誉资质', '全部');
-  await expect(page.getByText('91420100MA4KX58001')).toBeVisible();
+  await app.expectValues({ '编号：': '91420100MA4KX58001', 等级: '--', 有效期: '长期有效' });
   const asked = await sandbox.requests('/api/zuv-erer/supplier/qualification/page');
   expect(asked.map(({ body }) => (body as { param?: object }).param)).toEqual([
     undefined,
@@ -245,7 +245,13 @@ test('qualifications are filtered by type and validity, and show their certifica
 
   await sandbox.answer({ path: '/certificates/*', status: 500 });
   await page.getByText('91420100MA4KX58001').click();
-  await expect(page.getByText('证书有效期')).toBeVisible();
+  await app.expectValues({
+    企业资质名称: '营业执照',
+    资质证书编号: '91420100MA4KX58001',
+    资质等级: '--',
+    证书有效期: '长期有效',
+    上传时间: /^\d{4}-/,
+  });
   const failure = page.getByText('图片加载失败，点击重试');
   await expect(failure).toBeVisible();
   await sandbox.answerAsUsual();
@@ -266,6 +272,7 @@ test('members are listed to the last one, and an invitation is copied by who may
   await app.tab('我的').click();
   await page.getByText('成员管理').click();
   await expect(page.getByText('张海峰')).toBeVisible();
+  await app.expectValues({ 账号: 'supplier', 手机: '13800000001', 姓名: '陈立新', ID: '100201' });
   await expect(async () => {
     await page.mouse.move(200, 500);
     await page.mouse.wheel(0, 3000);
@@ -273,7 +280,7 @@ test('members are listed to the last one, and an invitation is copied by who may
   }).toPass();
 
   await page.getByText('邀请成员').click();
-  await expect(page.getByText('15:04:00')).toBeVisible();
+  await app.expectValues({ 账号: 'xuchunhua', 手机: '13871005501', 注册时间: /15:04:00$/ });
   await button(page, '复制').click();
   await expect(page.getByText('复制成功')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(

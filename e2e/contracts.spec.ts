@@ -60,6 +60,13 @@ test('a rejection needs a remark; cut off it says so, and the list follows the n
   sandbox,
 }) => {
   await app.phone('link', linkTo('MConManagementScreen', { status: 'CONFIRMING' }));
+  await app.expectValues({
+    合同编号: /^HT-/,
+    所属组织: /^Merridan/,
+    合同金额: /万元$/,
+    合同类型: /合同$/,
+    招标名称: /(采购|分包)$/,
+  });
   const number = await page
     .getByText(/^HT-\d+-\d+$/)
     .first()
@@ -152,9 +159,22 @@ test('what fails to load is tried again', async ({ app, page, sandbox }) => {
 });
 
 test('a contract is shown though parts of its lists are missing', async ({ app, page, sandbox }) => {
-  const data = { name: '钢材采购合同', projectList: [null, { projectName: '光谷' }], otherAttachmentList: [null] };
-  await sandbox.answer({ path: `${service}/detail/*`, body: { success: true, data: { ...data, changelog: null } } });
+  const dates = { effectiveStartTime: '2027-01-06', effectiveEndTime: '2028-01-06', signTime: '2027-01-05' };
+  const facts = { customNo: 'HT-1', partyAName: 'Merridan', contractCategoryName: '物资采购', tenderName: '钢材采购' };
+  const lists = { projectList: [null, { projectName: '光谷' }], otherAttachmentList: [null], changelog: null };
+  const data = { name: '钢材采购合同', amount: 802.73, ...facts, ...dates, ...lists };
+  await sandbox.answer({ path: `${service}/detail/*`, body: { success: true, data } });
   await app.phone('link', linkTo('MConDetailsScreen', { sysNo: 310001 }));
-  await expect(page.getByText('光谷', { exact: true })).toBeVisible();
+  await app.expectValues({
+    合同编号: 'HT-1',
+    甲方: 'Merridan',
+    合同金额: '802.73万元',
+    合同类型: '物资采购',
+    招标名称: '钢材采购',
+    合同开始日期: '2027-01-06',
+    合同结束日期: '2028-01-06',
+    合同签订日期: '2027-01-05',
+    所属项目: '光谷',
+  });
   await expect(page.getByText('变更说明')).toHaveCount(0);
 });

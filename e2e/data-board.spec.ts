@@ -63,13 +63,25 @@ test('a tap on the trend and a finger along it tell the scores of each day; a pa
     minScore: 40,
   }));
   await sandbox.answer({ path: '/Spectaculars/v1.1/scoreTrend', body: { code: 200, data: { ratingScoreList } } });
+  const counts = { equipmentCategoryCount: 4, performanceWarningCount: 5, creditWarningCount: 6 };
+  const suppliers = { supplierAssessCount: 7, supplierTotalCount: 8, materialCategoryCount: 1 };
+  const data = { ...suppliers, laborCategoryCount: 2, professionalCategoryCount: 3, ...counts };
+  await sandbox.answer({ path: summary, body: { code: 200, data } });
   await sandbox.answer({ path: summary, status: 500, times: 1 });
   await app.open({ as: 'buyer' });
   await app.phone('link', board);
 
   await page.getByText('部分数据加载失败，点击重试').click();
   await expect(page.getByText('部分数据加载失败，点击重试')).toHaveCount(0);
-  await expect(page.getByText(/汇总（[1-9]\d+\/[1-9]\d+）/)).toBeVisible();
+  await expect(page.getByText('汇总（7/8）')).toBeVisible();
+  await app.expectValues({
+    '物资(个)': '1',
+    '劳务分包(个)': '2',
+    '专业分包(个)': '3',
+    '设备(个)': '4',
+    '履约预警(个)': '5',
+    '信用预警(个)': '6',
+  });
 
   await expect(page.getByText('最大值: 60')).toBeVisible();
   const first = await page.getByText('12-01', { exact: true }).boundingBox();
@@ -85,7 +97,8 @@ test('a tap on the trend and a finger along it tell the scores of each day; a pa
   await page.mouse.down();
   await page.mouse.move(xOf(10), y, { steps: 10 });
   await expect(page.getByText('最大值: 69')).toBeVisible();
-  await page.waitForTimeout(100);
+  // However fast it is let go, there is no day before the first.
+  await page.mouse.move(xOf(1), y, { steps: 10 });
   await page.mouse.up();
-  await expect(page.getByText('2026年12月10日')).toBeVisible();
+  await expect(page.getByText('2026年12月1日', { exact: true })).toBeVisible();
 });

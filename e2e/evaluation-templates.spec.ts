@@ -18,6 +18,10 @@ test('a task is found, scored by the rules of its items and sent; its list and i
   await page.getByPlaceholder('请输入任务名称/分供方进行搜索').fill('钢材分供方');
   await page.getByText('搜索', { exact: true }).click();
   await expect(page.getByText('查看详情')).toHaveCount(1);
+  await app.expectValues(
+    { 所属组织: /华中公司$/, 被评组织: /武汉分公司$/, 品类: '钢材', 分供方: '湖北恒泽建材有限公司', 发起人: '陈思齐' },
+    page.getByRole('button', { name: /被评组织.*分供方/ }),
+  );
   await page.getByText('评价', { exact: true }).click();
 
   const confirm = page.getByRole('button', { name: '确认' });
@@ -42,6 +46,15 @@ test('a task is found, scored by the rules of its items and sent; its list and i
   await expect(page.getByText('评价成功')).toBeVisible();
 
   await page.getByText('再次评价').click();
+  await app.expectValues({
+    分供方名称: '湖北恒泽建材有限公司',
+    所属组织: /华中公司$/,
+    被评组织: /武汉分公司$/,
+    分供方来源: '招标入库',
+    考评得分: /^[\d.]+$/,
+    评价人: '刘思远',
+    评价时间: /^\d{4}-/,
+  });
   await page.getByText('修改记录').click();
   await expect(
     page.getByText('产品质量稳定性：0分 → 12.34分；合同履约情况：0分 → 30分；服务响应与配合：0分 → 5分'),

@@ -21,6 +21,7 @@ test('reading a message lowers every count; all can be marked read at once', asy
     },
   });
   await app.open({ as: 'buyer' });
+  await app.expectValues({ 待办: '0', 消息: '5' });
   await app.tab('消息').click();
   await expect(app.tab('消息')).toContainText('5');
 

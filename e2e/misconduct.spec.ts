@@ -7,14 +7,39 @@ test('records are found by their filters, and an upgraded one leads to what is b
   await app.tab('工作台').click();
   await page.getByText('不良行为', { exact: true }).click();
   await expect(page.getByText('查看详情').first()).toBeVisible();
+  await app.expectValues({
+    判定组织: /^Merridan/,
+    判定分类: '设备租赁',
+    判定状态: '生效中',
+    生效时间: /10:00:00$/,
+    解除状态: '待解除',
+    解除时间: '-',
+  });
 
   await page.getByRole('button', { name: '筛选' }).click();
   await page.getByRole('option', { name: '已解除' }).click();
   await page.getByRole('tab', { name: '判定分类' }).click();
   await page.getByRole('option', { name: '专业分包' }).click();
+  await page.getByRole('tab', { name: '生效日期' }).click();
+  for (const [end, key] of [
+    ['开始日期', 'Home'],
+    ['结束日期', 'End'],
+  ]) {
+    await page.getByRole('button', { name: end }).click();
+    await page.getByRole('spinbutton').last().press(key);
+    await page.getByText('确定', { exact: true }).click();
+  }
   await page.getByRole('button', { name: '确认' }).click();
   const [asked] = (await app.sandbox.requests('/sup/badBehavior/page')).slice(-1);
-  expect(asked.body).toMatchObject({ param: { revertStatus: 'REVERT', supplierCategoryNo: 'FL02' }, pageNum: 1 });
+  expect(asked.body).toMatchObject({
+    param: {
+      revertStatus: 'REVERT',
+      supplierCategoryNo: 'FL02',
+      judgeEffectStartTime: expect.stringMatching(/-01$/),
+      judgeEffectEndTime: expect.stringMatching(/-(28|29|30|31)$/),
+    },
+    pageNum: 1,
+  });
 
   await page.getByRole('button', { name: '筛选' }).click();
   await page.getByRole('button', { name: '重置' }).click();
@@ -27,7 +52,7 @@ test('records are found by their filters, and an upgraded one leads to what is b
     .getByRole('button', { name: /查看详情/ })
     .nth(1)
     .click();
-  await expect(page.getByText('累计升级')).toBeVisible();
+  await app.expectValues({ 不良范围: /^Merridan/, 不良级别: '较重不良', 不良来源: '累计升级', 判定分类: '设备租赁' });
   await page.getByRole('button', { name: '查看详情' }).last().click();
   await expect(page.getByText('不良有效期')).toBeVisible();
 });
@@ -39,6 +64,20 @@ test('an application with two files is sent once and shows everywhere', async ({
     .getByRole('button', { name: /^不良行为 已拒绝/ })
     .first()
     .click();
+  await app.expectValues({
+    判定组织: /^Merridan/,
+    判定分类: '专业服务',
+    判定状态: '生效中',
+    生效时间: /10:00:00$/,
+    解除状态: '已拒绝',
+    解除时间: '-',
+    不良级别: '一般不良',
+    不良有效期: '长期',
+    申请时间: /09:20:00$/,
+    申请解除说明: /^已完成整改/,
+    拒绝原因: /^整改证明材料缺少/,
+    拒绝时间: /17:05:00$/,
+  });
   await page.getByRole('button', { name: '申请解除' }).click();
 
   const submit = page.getByRole('button', { name: '提交' });

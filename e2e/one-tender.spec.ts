@@ -71,7 +71,9 @@ test('a tender is followed from its notice to the evaluation of who won it', asy
 
   await comeBack({ app, page }, 'buyer', '工作台', '信用评价');
   await press(page, '新增履约');
-  await press(page, new RegExp(`湖北恒泽.*${project}.*钢材`, 's'));
+  const supplier = page.getByRole('button', { name: new RegExp(`湖北恒泽.*${project}.*钢材`, 's') });
+  await app.expectValues({ '所属组织：': /宜昌分公司$/, '品类：': '钢材', '累计月履约评价得分：': '90.3' }, supplier);
+  await supplier.click();
   const rule = page.getByRole('group', { name: '月度供货及时率' });
   await rule.getByLabel('应到场批次').fill('20');
   await rule.getByLabel('按时到场批次').fill('19');

@@ -23,7 +23,16 @@ test('an order confirmed from its to-do lowers every count', async ({ app, page,
     .first()
     .click();
 
-  await expect(page.getByText('商品清单')).toBeVisible();
+  await app.expectValues({
+    合同编号: /^HT-/,
+    合同名称: /合同$/,
+    订单编号: /^DD-/,
+    订单名称: /订单/,
+    供应商: '湖北恒泽建材有限公司',
+    收货地址: /堆场$/,
+    收货人: '何志远',
+    联系方式: '13900000021',
+  });
   await sandbox.answer({ path: `${orders}/confirm`, drop: true });
   const confirm = async () => {
     await button(page, '确认订单').click();
@@ -142,7 +151,16 @@ test('both sources are searched, and begin afresh when they are chosen', async (
 test('a long order shows ten of its goods, and all on a page of their own', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', toOrders);
+  const number = await numberOf(page, 0);
+  const day = number.replace(/^DD-(\d{4})(\d\d)(\d\d).*/, '$1-$2-$3');
+  await app.expectValues({
+    订单编号: number,
+    所属组织: /^Merridan/,
+    收货项目: /(项目|工程)$/,
+    下单日期: new RegExp(`^${day}`),
+  });
   await cards(page).first().click();
+  await app.expectValues({ 下单时间: day, 收货项目: /(项目|工程)$/, 合同执行总金额: /元$/, 币种: '人民币' });
   await expect(page.getByText('商品10', { exact: true })).toBeAttached();
   await expect(page.getByText('商品11', { exact: true })).toHaveCount(0);
   await button(page, '查看全部商品').click();

@@ -78,14 +78,17 @@ test('what a partner app waits for is asked for once, and opens over nothing els
     await app.tab('消息').click();
     await sandbox.letGo();
     await answer;
-    await page.waitForTimeout(300);
-    await expect(page.locator('iframe')).toHaveCount(0);
+    // What is asked for next comes alone.
+    await app.tab('工作台').click();
+    await guarantee.click();
+    await expect(page.frameLocator('iframe').getByText('已使用Vantrelo账号登录')).toBeVisible();
+    await expect(page.locator('iframe')).toHaveCount(1);
+    await app.phone('back');
   };
   await sandbox.hold({ path: jumpPath });
   await guarantee.click();
   await leaveWhile(jumpPath);
 
-  await app.tab('工作台').click();
   await sandbox.hold({ path: bindPath });
   await page.getByRole('button', { name: '供应链金融' }).last().click();
   await page.frameLocator('iframe').getByRole('button', { name: '同意并绑定' }).click();

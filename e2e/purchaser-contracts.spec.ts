@@ -63,7 +63,22 @@ test('protected papers open with the right password only', async ({ app, page })
   await app.phone('link', linkTo('PALVEXManagementScreen'));
   await page.getByRole('button', { name: '筛选状态' }).click();
   await page.getByRole('option', { name: '已归档' }).click();
+  const answer = page.waitForResponse(/purchaser_app\/v1\/detail/);
   await page.getByText('广东联晟电缆有限公司').first().click();
+  await page.getByRole('tab', { name: '基本信息' }).click();
+  const { purchaserAppContractBasicVO: contract } = (await (await answer).json()).data;
+  await app.expectValues({
+    甲方经办人: '刘思远',
+    甲方联系电话: '13800000003',
+    乙方: '广东联晟电缆有限公司',
+    乙方联系人: '梁启文',
+    乙方联系电话: '13900000034',
+    合同开始日期: contract.effectiveStartTime.slice(0, 10),
+    合同结束日期: contract.effectiveEndTime.slice(0, 10),
+    合同签订日期: contract.signTime.slice(0, 10),
+    订单总金额: String(contract.orderAmount),
+    结算总金额: String(contract.settlementAmount),
+  });
   await page.getByRole('tab', { name: '签章/附件' }).click();
   const locked = page.getByRole('button', { name: '附件密码' });
   const password = page.getByRole('textbox', { name: '附件密码' });
@@ -92,6 +107,7 @@ test('status and search text narrow the list together', async ({ app, page, sand
   await page.getByRole('button', { name: '筛选状态' }).click();
   await page.getByRole('option', { name: '签章完成' }).click();
   await expect(page.getByText('已加载全部数据')).toBeVisible();
+  await app.expectValues({ 合同名称: /合同$/, 合同编号: /^HT-/, 所属组织: /^Merridan/, 供应商名称: /有限公司$/ });
   await page.getByRole('tab', { name: '全部' }).click();
   await expect
     .poll(async () => (await sandbox.requests('/web/purchaser_app/v1/contract/list')).map(({ body }) => body))

@@ -67,10 +67,12 @@ test('a foreign page from a link keeps the header, before and after the login', 
   const header = page.getByRole('heading', { name: '页面能力' });
   const back = page.getByRole('button', { name: '返回' });
 
+  await page.clock.install();
   await app.open();
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
   await app.phone('link', link);
-  await page.waitForTimeout(1200);
+  // A phone runs a link a second after it was tapped.
+  await page.clock.runFor(1000);
   await app.signIn();
   await expect(header).toBeVisible();
   await back.click();

@@ -51,10 +51,11 @@ test('what lies over the app for the signed-in user ends with the sign-in', asyn
 });
 
 test('a link opens its screen, after the login when nobody is signed in', async ({ app, page }) => {
+  await page.clock.install();
   await app.open();
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
   await app.phone('link', openScreen('AboutUsScreen'));
-  await page.waitForTimeout(1200);
+  await page.clock.runFor(1000);
   await app.signIn();
   await expect(page.getByRole('heading', { name: '关于我们' })).toBeVisible();
   await app.phone('back');
@@ -90,8 +91,11 @@ test('what starts the app opens its screen, once', async ({ app, page }) => {
     await expect(favourites).toBeVisible();
     await page.reload();
     await expect(app.tab('首页')).toBeVisible();
-    await page.waitForTimeout(1200);
-    await expect(favourites).toBeHidden();
+    // Commands run one after the other: what had been opened again would lie below the next.
+    await app.phone('link', openScreen('AboutUsScreen'));
+    await expect(page.getByRole('heading', { name: '关于我们' })).toBeVisible();
+    await app.phone('back');
+    await expect(app.tab('首页')).toBeVisible();
   }
 });
 

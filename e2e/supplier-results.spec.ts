@@ -87,8 +87,10 @@ test('the tabs count nothing before their answers, and a reset on one list frees
   await sandbox.hold({ path: '/supplier/wb/warningResult/resultList', times: 1 });
   await openResults({ app, page });
   await expect(app.tab('预警结果')).toHaveText('预警结果');
+  await app.expectValues({ 评价项目: '衡阳科创中心项目', 评价单位: /衡阳分公司$/, 所属品类: '脚手架工程' });
   await sandbox.letGo();
   await app.tab('预警结果(10)').click();
+  await app.expectValues({ 评价项目: /项目$/, 评价单位: /^Merridan/, 所属品类: '钢材', 预警时间: /^\d{4}-/ });
   await press(page, '筛选');
   await app.tab('类型与等级').click();
   await page.getByRole('option', { name: '信用', exact: true }).click();
@@ -99,6 +101,8 @@ test('the tabs count nothing before their answers, and a reset on one list frees
   await press(page, '筛选');
   await press(page, '重置');
   await expect(app.tab('预警结果(10)')).toBeVisible();
+  await app.tab('评级结果').click();
+  await app.expectValues({ 评级单位: /^Merridan/, 评级品类: '钢材' });
 });
 
 test('an appeal with a photo is refused by the purchaser, and the supplier reads why', async ({
@@ -135,7 +139,13 @@ test('an appeal with a photo is refused by the purchaser, and the supplier reads
   await openResults({ app, page });
   await page.getByRole('button', { name: '查看详情' }).nth(5).click();
   await expect(page.getByText('到货时间以签收单为准')).toBeVisible();
-  await expect(page.getByText('驳回：已核对材料')).toBeVisible();
+  await app.expectValues({
+    申请人: '陈立新',
+    申请人电话: '13800000001',
+    确认人: '刘思远',
+    处理意见: '驳回：已核对材料',
+    确认结果: '驳回',
+  });
 });
 
 test('a bonus is applied for with a file, and passed by the purchaser', async ({ app, page, sandbox }) => {
@@ -177,5 +187,5 @@ test('a bonus is applied for with a file, and passed by the purchaser', async ({
   await decide({ app, page }, '未申诉', '通过');
   await openResults({ app, page });
   await page.getByText('生效时间').first().click();
-  await expect(page.getByText('通过：已核对材料')).toBeVisible();
+  await app.expectValues({ 评价得分: '8', 确认人: '刘思远', 处理意见: '通过：已核对材料', 确认结果: '通过' });
 });

@@ -50,6 +50,12 @@ test('tenders are found by word, area and type, and wait where one left them', a
 test('favourites are managed and deleted', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', openScreen('MyCollected'));
+  await app.expectValues({
+    '招标企业：': /^Merridan/,
+    '招标编号：': /^[A-Z]{2}[-/]/,
+    '项目状态：': '报名中',
+    '截止时间：': /^\d{4}-/,
+  });
   await page.getByText('取消收藏').first().click();
   await expect(page.getByText('取消收藏成功')).toBeVisible();
 
@@ -124,6 +130,7 @@ test('a tender opens from a command, with its countdown and its notice, and lead
 
   await expect(page.getByRole('heading', { name: '幕墙工程' })).toBeVisible();
   await expect(page.getByText('投标截止剩')).toBeVisible();
+  await app.expectValues({ 招标编号: /^ZY-/, 招标单位: /^Merridan/, 招标区域: /市$/, 投标截止: /^\d{4}-/ });
   const notice = page.frameLocator('iframe[title="正文"]');
   // However many columns a table has, their texts stay in one line.
   const cell = await notice.getByRole('cell', { name: '最高限价（元）' }).boundingBox();

@@ -16,7 +16,7 @@ const ok =
     'Android bundle': () => bundle({ platform: 'android' }),
     'iOS bundle': () => bundle({ platform: 'ios' }),
   })) &&
-  (await runSteps({ 'browser flows': 'npx playwright test' }));
+  (await runSteps({ 'browser flows': 'npx playwright test --forbid-only' }));
 
 const unit = resultOf('jest');
 const flows = resultOf('playwright');
@@ -25,5 +25,8 @@ const passed = (unit?.numPassedTests ?? 0) + (flows?.stats.expected ?? 0);
 const failed =
   (unit ? unit.numFailedTests + unit.numRuntimeErrorTestSuites : 0) +
   (flows ? flows.stats.unexpected + flows.errors.length : 0);
-console.log(`${passed} passed, ${failed} failed${flows ? '' : ', browser flows not run'}`);
-if (!ok) process.exitCode = 1;
+// Lint finds most of those that are left out, but not all ways of doing so.
+const skipped = (unit ? unit.numPendingTests + unit.numTodoTests : 0) + (flows?.stats.skipped ?? 0);
+const notes = [skipped > 0 && `${skipped} skipped`, !flows && 'browser flows not run'].filter(Boolean);
+console.log([`${passed} passed, ${failed} failed`, ...notes].join(', '));
+if (!ok || skipped > 0) process.exitCode = 1;

@@ -1,11 +1,22 @@
 /** @jest-environment node */
+import { openDocument } from '@pelloq/platform/documents';
 import { writeText } from '@pelloq/platform/files';
 import settings from '../../settings/sandbox.json';
 import { FileService, FssClient, type FssClientOptions, setFssServer } from '.';
 
 // The sandbox runs in this process, which therefore isn't a browser.
 jest.mock('@pelloq/platform/system', () => ({ getOS: () => 'android' }));
-jest.mock('@pelloq/platform/documents', () => ({}));
+jest.mock('@pelloq/platform/documents', () => ({ openDocument: jest.fn() }));
+
+// Node's blobs read themselves.
+globalThis.FileReader = class {
+  result?: string;
+  onload?: () => void;
+  async readAsText(blob: Blob) {
+    this.result = await blob.text();
+    this.onload?.();
+  }
+} as unknown as typeof FileReader;
 
 const { appName, appSecret, url } = settings.fss;
 let sandbox: { port: number; close: () => Promise<void> };
@@ -37,9 +48,19 @@ test('an uploaded file is found under its preview address', async () => {
   expect(await (await fetch(address)).text()).toBe('报价单');
 });
 
-test('the service refuses an application that signs with another secret', async () => {
+test('a stored file is fetched and opened', async () => {
+  const client = new FssClient({ appName, appSecret, env: 'qa' });
+  await client.download({ fileName: '到货验收单', filePath: '/documents/tender-document.pdf' });
+  expect(jest.mocked(openDocument).mock.calls).toEqual([[expect.stringMatching(/到货验收单\.pdf$/)]]);
+});
+
+test('the service refuses an application that signs with another secret, and the refusal is not opened as a file', async () => {
   const client = new FssClient({ appName, appSecret: 'other', env: 'qa' });
-  await expect(client.getPreviewUrl({ filePath: '/a.txt' })).rejects.toMatchObject({ success: false, code: 403 });
+  const refusal = { success: false, code: 403 };
+  await expect(client.getPreviewUrl({ filePath: '/a.txt' })).rejects.toMatchObject(refusal);
+  jest.mocked(openDocument).mockClear();
+  await expect(client.download({ fileName: 'a.txt', filePath: '/a.txt' })).rejects.toMatchObject(refusal);
+  expect(openDocument).not.toHaveBeenCalled();
 });
 
 test.each<[Partial<FssClientOptions>, string]>([

@@ -136,6 +136,17 @@ test.each([
   expect(toShown(stored, { dateFormat, returnType })).toBe(shown);
 });
 
+test('choosing one end of a range of dates leaves the other', () => {
+  const { value } = show('DateRangePicker', { value: ['2020-1-1', '2020-12-31'] });
+  const today = expect.stringMatching(/^(?!2020)/);
+  press('2020-12-31');
+  press('确定');
+  expect(value()).toEqual(['2020-1-1', today]);
+  press('2020-1-1');
+  press('确定');
+  expect(value()).toEqual([today, today]);
+});
+
 test('a date can be limited to one side of today', () => {
   const now = Date.now();
   expect(enableSelect2MinMax(EnableSelect.BeforeToday).max).toBeLessThan(now - 86_000_000);

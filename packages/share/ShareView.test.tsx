@@ -48,19 +48,24 @@ test('a share that WeChat refuses says so, and can be tried again', async () => 
   for (const tries of [1, 2]) {
     await act(async () => fireEvent.click(screen.getByText('微信朋友圈')));
     expect(sharePage).toHaveBeenCalledTimes(tries);
+    expect(sharePage).toHaveBeenLastCalledWith({ ...page, scene: 1 });
   }
   expect(fail.mock.calls).toEqual([['分享失败'], ['分享失败']]);
 });
 
 test('a press beside the targets closes the sheet, but not the second tap on what opened it', () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(1000);
+  jest.useFakeTimers();
   const view = renderShareView();
   act(() => view.current?.shareWebpage(page));
   const title = screen.getByText('分享到');
-  fireEvent.click(title);
+  const tap = () => {
+    fireEvent.pointerDown(title);
+    fireEvent.click(title, { detail: 1 });
+  };
+  tap();
   screen.getByText('分享到');
-  now.mockReturnValue(2000);
-  fireEvent.click(title);
+  jest.advanceTimersByTime(300);
+  tap();
   expect(screen.queryByText('分享到')).toBeNull();
-  now.mockRestore();
+  jest.useRealTimers();
 });
