@@ -238,6 +238,11 @@ describe('a table', () => {
     expect(describeWith({ columns: [{ dataIndex: 'name', render }] }).rows[0]).toEqual([{ content: '钢筋' }]);
   });
 
+  test('shows a record of the data as text, whatever its fields are called', () => {
+    show('Table', { data: [{ kind: { type: 'steel' } }], columns: [{ titleText: '类别', dataIndex: 'kind' }] });
+    expect(screen.getByText('{"type":"steel"}')).toBeTruthy();
+  });
+
   test('shows the rows of a data set, which may still be on their way', () => {
     const state: Values = { set: { dataSourceId: 'd1' } };
     const props = { columns: [{ dataIndex: 'name' }], _ds: 'set', state };

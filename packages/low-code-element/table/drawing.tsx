@@ -24,8 +24,9 @@ export const elementFactory = {
 };
 share(elementFactory);
 
+/** A record of the page's data can have a type too. */
 const isDrawn = (drawing: Drawing): drawing is Drawn =>
-  typeof drawing === 'object' && drawing !== null && 'type' in drawing;
+  typeof drawing === 'object' && drawing !== null && 'type' in drawing && drawing.props instanceof Object;
 
 export function draw(drawing: Drawing, isInText = false): ReactNode {
   if (Array.isArray(drawing))
