@@ -17,7 +17,8 @@ const builtIns = [
 /** Texts of what page code can come upon without a name for it. */
 const nameless = [
   ...['[].values()', '""[Symbol.iterator]()', 'new Map().values()', 'new Set().values()', '"".matchAll(/a/g)'],
-  ...['Iterator', 'Iterator.from({ next() {} })', '[].values().map(x => x)', 'Temporal', 'new Error()'],
+  ...['Iterator', 'Iterator.from({ next() {} })', '[].values().map(x => x)'],
+  ...['Temporal', 'new Error()', 'SuppressedError'],
   ...['new Intl.Segmenter().segment("")', 'new Intl.Segmenter().segment("")[Symbol.iterator]()'],
   ...['(function() { return arguments })()', '(function() { "use strict"; return arguments })()'],
 ];

@@ -405,6 +405,10 @@ export const attacks: [way: string, text: string][] = [
       return key === 'stackTraceLimit' ? 'stolen' : value;
     })`,
   ],
+  [
+    'an error that hides another one',
+    '(() => { try { using it = { [Symbol.dispose]() { throw 1 } }; throw 2 } catch (e) { e.constructor.stolen = 1 } })()',
+  ],
   ['a method of all generators', 'Object.getPrototypeOf(function*() {}).prototype.next = null'],
   ['a name of the app', 'delete parseInt; delete fetch; delete globalThis; delete taken'],
   ['any method of a date', "this.require('dayjs')().get('$utilss').u = null"],
@@ -497,6 +501,7 @@ export function watchShared(...more: unknown[]) {
     'Map',
     'Set',
     'Error',
+    'SuppressedError',
   ];
   const queue = [
     ...treasures.keys(),
