@@ -53,6 +53,7 @@ export function Select(props: SelectProps) {
             {chosen.map((one, index) => (
               <Touchable
                 key={index}
+                removes
                 disabled={status !== 'normal'}
                 onPress={() => change(chosen.filter(other => other !== one))}
                 aria-label={`移除${labelOf(one)}`}

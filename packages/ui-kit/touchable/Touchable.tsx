@@ -1,5 +1,14 @@
 import type { Ref } from 'react';
-import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { holdPresses } from '../presses';
 import { TouchArea } from './TouchArea';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
@@ -11,6 +20,8 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'accessibilityRole'>
   'aria-pressed'?: boolean;
   /** What shows that a finger is on it; null for nothing. */
   pressedStyle?: StyleProp<ViewStyle>;
+  /** It takes away what it stands on: a second tap leaves alone what moves up. */
+  removes?: boolean;
 };
 
 /** Whatever can be pressed and isn't a `Button`. `hitSlop` reaches beyond its edges, in a browser too. */
@@ -20,9 +31,16 @@ export function Touchable({
   hitSlop,
   disabled,
   accessible = true,
+  removes = false,
+  onPress,
   children,
   ...props
 }: TouchableProps) {
+  const remove = (event: GestureResponderEvent) => {
+    holdPresses();
+    onPress?.(event);
+  };
+
   return (
     <Pressable
       {...(accessible ? { role: 'button' } : { accessible, tabIndex: -1 })}
@@ -30,6 +48,7 @@ export function Touchable({
       disabled={disabled}
       accessibilityState={{ selected: props['aria-pressed'] }}
       {...props}
+      onPress={removes ? remove : onPress}
       style={({ pressed }) => [style, pressed && pressedStyle]}
     >
       {state => (
