@@ -118,3 +118,25 @@ test('status and search text narrow the list together', async ({ app, page, sand
       { param: { contractNameOrNo: '光谷' } },
     ]);
 });
+
+test('a contract that is approved leaves the list of those under approval', async ({ app, page }) => {
+  const contract = '宜昌高新区标准厂房二期工程盘扣式脚手架租赁合同';
+  await app.phone('link', linkTo('PALVEXManagementScreen'));
+  await app.tab('审批中').click();
+  await expect(page.getByText(contract)).toBeVisible();
+
+  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
+  await page.getByPlaceholder('申请名称，流程名称，发起人，组织').fill(contract);
+  await page.getByText('搜索', { exact: true }).click();
+  await page
+    .getByRole('button', { name: /发起人/ })
+    .filter({ hasText: contract })
+    .click();
+  await page.getByText('同意', { exact: true }).click();
+  await page.getByText('确定', { exact: true }).click();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await app.phone('back');
+  await expect(page.getByText('已加载全部数据')).toBeVisible();
+  await expect(app.tab('审批中')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText(contract)).toHaveCount(0);
+});

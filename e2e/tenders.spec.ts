@@ -115,6 +115,24 @@ test('a refused favourite returns to what it was; an accepted one shows on every
     .toEqual(['POST', 'POST', 'DELETE', 'POST']);
 });
 
+test('a star stays while it is being written, whatever is searched for meanwhile', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', openScreen('PublicTenderScreen'));
+  const star = page.getByRole('checkbox', { name: '收藏' }).first();
+  await expect(star).not.toBeChecked();
+  const path = '/portal/tender/favorite';
+  await sandbox.hold({ path });
+  await star.click();
+  await page.getByText('招标类型', { exact: true }).click();
+  await page.getByRole('option', { name: '全部' }).click();
+  await expect.poll(async () => (await sandbox.requests('/portal/tender/search')).length).toBeGreaterThan(1);
+  await expect(star).toBeChecked();
+  await sandbox.letGo();
+  await expect(star).toBeChecked();
+  await star.click();
+  await expect(star).not.toBeChecked();
+});
+
 test('a tender opens from a command, with its countdown and its notice, and leads to the bid once', async ({
   app,
   page,

@@ -1,9 +1,7 @@
+import { announceWrite } from '@pelloq/http';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { type DetailLoaderOptions, useDetailLoader } from './detail-loader';
-
-const mockFocus = jest.fn(() => true);
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocus() }));
 
 type Load = { answer: (record: string | null) => void; fail: (message: string) => void };
 
@@ -40,18 +38,9 @@ test('an answer without a record fails; once there is one, a later failure is to
 
   act(() => void result.current.refetch());
   await act(async () => loads[1].answer('旧'));
-  act(() => void result.current.refetch());
+  act(announceWrite);
   expect(result.current).toMatchObject({ data: '旧', loading: false, refreshing: true });
   await act(async () => loads[2].fail('网络错误'));
   expect(result.current).toMatchObject({ data: '旧', error: null });
   expect(screen.getByText('刷新失败：网络错误')).toBeTruthy();
-});
-
-test('loads again when the screen gains focus', async () => {
-  const { rerender, loads } = open({ onFocus: true });
-  for (const focused of [false, true]) {
-    mockFocus.mockReturnValue(focused);
-    rerender();
-  }
-  expect(loads).toHaveLength(2);
 });

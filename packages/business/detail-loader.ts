@@ -1,21 +1,22 @@
 import { useQueryState, useStable } from '@pelloq/hooks';
+import { useFollowWrites } from '@pelloq/http';
 import { messageOf } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Strings } from './look';
 
 export type DetailLoaderOptions = {
   /** Milliseconds that a user waits for the first answer; a later one still takes the failure's place. */
   timeLimit?: number;
-  /** Loads again each time the screen gains focus. */
+  /** Whether others change the record too, so that it is loaded anew each time the user comes back to it. */
   onFocus?: boolean;
 };
 
 /**
  * Loads the record of a detail screen. The result goes to `Query`, which shows the waiting sign, the failure with a way
- * to try again, or the page. An answer without a record is a failure. The record stays in sight while `refetch` asks for
- * it anew, also when that fails, which is told in passing; of several loads under way the one begun last counts.
+ * to try again, or the page. An answer without a record is a failure. The record stays in sight while it is asked for
+ * anew, by `refetch` or after a write, also when that fails, which is told in passing; of several loads under way the one
+ * begun last counts.
  */
 export function useDetailLoader<Detail>(
   load: () => Promise<Detail | null | undefined>,
@@ -24,7 +25,6 @@ export function useDetailLoader<Detail>(
   const { state, run } = useQueryState<Detail>(true);
   const [attempt, setAttempt] = useState(0);
   const [overdueAttempt, setOverdueAttempt] = useState<number>();
-  const isFocused = useIsFocused();
 
   /** Gives whether a newer record has come. Never rejects: the failure is in the state. */
   const refetch = useStable(async () => {
@@ -46,10 +46,8 @@ export function useDetailLoader<Detail>(
   }
 
   const start = useEffectEvent(refetch);
-  const isDue = isFocused || !onFocus;
-  useEffect(() => {
-    if (isDue) void start();
-  }, [isDue]);
+  useEffect(() => void start(), []);
+  useFollowWrites(refetch, { onFocus });
 
   const isWaiting = state.loading && state.data === undefined;
   useEffect(() => {

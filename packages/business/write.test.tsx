@@ -1,10 +1,7 @@
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { AxiosError } from 'axios';
-import { useFollowWrites, useWrite } from './write';
-
-const mockFocus = jest.fn(() => true);
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocus() }));
+import { useWrite } from './write';
 
 const mockScreen = { current: '合同' };
 jest.mock('@pelloq/navigation/container', () => ({
@@ -112,29 +109,4 @@ test('what was entered is asked for again after a failure, unless the user has g
     await run;
   });
   expect(reopen).toHaveBeenCalledTimes(1);
-});
-
-test('a list follows what was written elsewhere, once and not before it is shown again', async () => {
-  const refresh = jest.fn();
-  const list = renderHook(() => useFollowWrites(refresh));
-  const { result } = renderHook(() => useWrite(async (failure?: Error) => failure && Promise.reject(failure)));
-  const show = (isShown: boolean) => {
-    mockFocus.mockReturnValue(isShown);
-    list.rerender();
-  };
-
-  show(false);
-  await act(async () => void (await result.current.run(new Error('已被他人处理'))));
-  show(true);
-  expect(refresh).not.toHaveBeenCalled();
-
-  show(false);
-  await act(async () => void (await result.current.run()));
-  expect(refresh).not.toHaveBeenCalled();
-  show(true);
-  show(false);
-  show(true);
-  expect(refresh).toHaveBeenCalledTimes(1);
-  await act(async () => void (await result.current.run()));
-  expect(refresh).toHaveBeenCalledTimes(2);
 });

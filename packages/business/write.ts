@@ -1,11 +1,12 @@
 import { useStable } from '@pelloq/hooks';
-import type { HttpClientRequest } from '@pelloq/http';
+import { announceWrite, type HttpClientRequest } from '@pelloq/http';
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { watchScreen } from '@pelloq/navigation/container';
 import { useWaiting } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useId, useState, useSyncExternalStore } from 'react';
+import { useId, useState, useSyncExternalStore } from 'react';
+
+export { useFollowWrites } from '@pelloq/http';
 
 /** A request that changes something: sent to its end, also when the user leaves at once. */
 export const writing = (request: HttpClientRequest): HttpClientRequest => ({
@@ -72,8 +73,8 @@ export function useWrite<Args extends unknown[]>(
       (error: Error) => error,
     );
     if (!failure) {
-      successes += 1;
-      changes.set(key, successes);
+      changes.set(key, (changes.get(key) ?? 0) + 1);
+      announceWrite();
     }
     mark(key, false);
     setAwaited(false);
@@ -88,27 +89,9 @@ export function useWrite<Args extends unknown[]>(
   return { run, running: useSyncExternalStore(subscribe, () => underWay.has(key)), isOutdated };
 }
 
-/**
- * Loads anew what other screens may have changed: once the user is back, if anything has been written meanwhile, also by
- * an answer that comes later.
- */
-export function useFollowWrites(refresh: () => unknown) {
-  const isFocused = useIsFocused();
-  const written = useSyncExternalStore(subscribe, () => successes);
-  const [known, setKnown] = useState(written);
-
-  const follow = useEffectEvent(refresh);
-  useEffect(() => {
-    if (!isFocused || written === known) return;
-    setKnown(written);
-    follow();
-  }, [isFocused, written, known]);
-}
-
 const underWay = new Set<string>();
-/** When each subject was last changed, as the number of successes by then. */
+/** How often each subject has been changed. */
 const changes = new Map<string, number>();
-let successes = 0;
 const listeners = new Set<() => void>();
 
 function mark(key: string, isUnderWay: boolean) {

@@ -3,6 +3,7 @@ import type { AxiosResponse } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useExchange } from './core';
 import type { HttpCallOptions, HttpClientRequest, RequestDefaults } from './core/request';
+import { type FollowOptions, useFollowWrites } from './useFollowWrites';
 
 export type PagingResult<Row> = { list?: Row[] | null; total?: number | null; isLastPage?: boolean | null };
 
@@ -25,7 +26,7 @@ type Progress = {
 };
 
 /** `Source` is what is handed on of an answer: its body, or the whole of it. */
-export type QueryPagingOptions<Row, Body, Source = Body> = {
+export type QueryPagingOptions<Row, Body, Source = Body> = FollowOptions & {
   /** The first page, at least 1. */
   pageIndex?: number;
   /** At least 20. */
@@ -165,6 +166,8 @@ export function usePaging<Row, Body, Source>(
     if (!options.lazy || !isFirstTime) refresh();
   });
   useEffect(() => follow(wanted), [wanted]);
+
+  useFollowWrites(() => latestCall.current > 0 && renew(), options);
 
   return {
     ...state,

@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PageData, ResponseEnvelope } from './envelope';
 import { recordPages } from './recordPages';
 import { createTestNetwork } from './testing';
+import { announceWrite } from './useFollowWrites';
 import type { QueryPagingOptions } from './usePaging';
 import { useQueryPaging } from './useQueryPaging';
 
@@ -42,6 +43,7 @@ test.each([false, true])('an idle list sends exactly one request (drawn twice: %
 
 test('a lazy list waits for a change or a refresh', async () => {
   const { result, requests, rerender, settle } = draw({ lazy: true }, true);
+  act(announceWrite);
   await settle();
   expect(requests).toHaveLength(0);
   expect(result.current).toMatchObject({ called: false, isNoMore: true, refreshing: false });
@@ -120,13 +122,13 @@ test('a failed refresh empties the list, which then only a refresh fills', async
   expect(result.current).toMatchObject({ data: [1], isRefreshError: null });
 });
 
-test('renewed, a list has as many pages as before; a failure takes none of them', async () => {
+test('after a write a list has as many pages as before; a failure takes none of them', async () => {
   const { result, requests, answer, fail } = draw();
   await answer(0, [1, 2]);
   act(() => void result.current.load());
   await answer(1, [3, 4]);
 
-  act(() => void result.current.renew());
+  act(announceWrite);
   await answer(3, [14]);
   expect(result.current).toMatchObject({ data: [1, 2, 3, 4], refreshing: true });
   await answer(2, [11, 12]);

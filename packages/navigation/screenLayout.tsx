@@ -1,8 +1,9 @@
 import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
+import { InSight } from '@pelloq/hooks';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { WaitingArea } from '@pelloq/ui-kit/loading';
 import { ScreenContext } from '@pelloq/ui-kit/overlay-host';
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactElement, use } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT } from './header';
@@ -24,7 +25,11 @@ export const screenLayout = ({ route, options, children }: ScreenLayoutProps) =>
 
 function Content({ hasOwnHeader, children }: { hasOwnHeader: boolean; children: ReactElement }) {
   const inset = use(SafeAreaInsetsContext)?.top ?? 0;
-  return <WaitingArea top={hasOwnHeader ? inset + HEADER_HEIGHT : 0}>{children}</WaitingArea>;
+  return (
+    <WaitingArea top={hasOwnHeader ? inset + HEADER_HEIGHT : 0}>
+      <InSight when={useIsFocused()}>{children}</InSight>
+    </WaitingArea>
+  );
 }
 
 function ScreenError({ onRetry }: { onRetry: () => void }) {

@@ -1,5 +1,4 @@
 import { CardList } from '@pelloq/business/card-list';
-import { useFollowWrites } from '@pelloq/business/write';
 import { wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
@@ -19,7 +18,6 @@ type NoticeListProps = {
 export function MessageList({ appCode, counts }: NoticeListProps) {
   const { pager } = useMessageList({ appCode });
   const list = useRestart(pager, counts);
-  useFollowWrites(pager.renew);
   const { requestRead } = useMessageRead();
   const { countRead, readIds, setRead } = useMessageContext();
   const openRecord = useOpenRecord();
@@ -58,8 +56,6 @@ export function MessageList({ appCode, counts }: NoticeListProps) {
 export function TodoList({ appCode, counts, status }: NoticeListProps & { status: 'TODO' | 'DONE' }) {
   const { pager } = useTodoList({ appCode, status });
   const list = useRestart(pager, counts);
-  // What has been answered in its own application is done.
-  useFollowWrites(pager.renew);
   const openRecord = useOpenRecord();
 
   return (

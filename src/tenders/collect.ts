@@ -1,3 +1,4 @@
+import { announceWrite } from '@pelloq/http';
 import { emitter, useEmitter } from '@pelloq/ui-kit/emitter';
 import { useState } from 'react';
 import type { TenderRecord, TenderSource } from './tender';
@@ -8,6 +9,11 @@ const COLLECT_ISCHANGE = 'COLLECT_ISCHANGE';
 /** The service has other favourites than before. */
 export const TENDER_COLLECT_CHANGE = 'TENDER_COLLECT_CHANGE';
 
+export function announceFavourites() {
+  announceWrite();
+  emitter.emit(TENDER_COLLECT_CHANGE);
+}
+
 type CollectListener = (tenderCode: string, isCollected: boolean) => void;
 
 export const emitCollect: CollectListener = (tenderCode, isCollected) =>
@@ -17,6 +23,9 @@ export const useCollectChange = (listener: CollectListener) => useEmitter(COLLEC
 
 /** Tenders whose star is being written, each with what its last press asked for. */
 const wanted = new Map<string, boolean>();
+
+/** What a star will show that is still being written; its service doesn't know yet. */
+export const starBeingWritten = (tenderCode: string) => wanted.get(tenderCode);
 
 /**
  * Adds a tender to the favourites or takes it out. All stars show it at once, and what the service holds when it fails.
@@ -36,10 +45,11 @@ export function useCollectToggle() {
       const isDone = await (stored ? toDelCollect(tenderCode) : toAddCollect({ tenderCode, dataSourceType }));
       if (!isDone) break;
       stored = !stored;
-      emitter.emit(TENDER_COLLECT_CHANGE);
+      announceFavourites();
     }
-    if (wanted.get(tenderCode) !== stored) emitCollect(tenderCode, stored);
     wanted.delete(tenderCode);
+    // Also for tenders that were fetched meanwhile, and after a failure.
+    emitCollect(tenderCode, stored);
   };
 }
 
@@ -51,5 +61,8 @@ export function useCollectedNow(tenders: TenderRecord[]) {
     const changed = tenders.filter(tender => tender.tenderCode === tenderCode);
     setChanges(before => new Map([...before, ...changed.map(tender => [tender, isCollected] as const)]));
   });
-  return tenders.map(tender => (changes.has(tender) ? { ...tender, isCollected: changes.get(tender) } : tender));
+  return tenders.map(tender => {
+    const isCollected = starBeingWritten(tender.tenderCode) ?? changes.get(tender);
+    return isCollected === undefined ? tender : { ...tender, isCollected };
+  });
 }

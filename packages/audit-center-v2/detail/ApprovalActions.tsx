@@ -1,15 +1,14 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
-import { useWrite } from '@pelloq/business/write';
+import { useFollowWrites, useWrite } from '@pelloq/business/write';
 import { isRequestFailure, messageOf } from '@pelloq/http/core';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
-import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { ApprovalListSearchType } from '../codes';
 import { emitDeviceEvent } from '../deviceEvents';
 import { operationOptions, type useApprovalOperations } from '../instance/useApprovalOperations';
-import { APPROVE_AGREE_CONFIRM_EVENT_NAME, EMITTER_APPROVAL_OP_CHANGE_STATUS } from '../keys';
+import { APPROVE_AGREE_CONFIRM_EVENT_NAME } from '../keys';
 import {
   useAgreeSheet,
   useCarbonCopySheet,
@@ -60,9 +59,7 @@ export function ApprovalActions({ processInstanceId, searchType, record, operati
     if (unknownTask) Toast.warning(messageOf(unknownTask));
   }, [unknownTask]);
 
-  // Also what the user began before coming back to this instance.
-  useEmitter(EMITTER_APPROVAL_OP_CHANGE_STATUS, async () => {
-    if (!running) return;
+  useFollowWrites(async () => {
     setOutdated(record);
     setReloading(true);
     await refresh();

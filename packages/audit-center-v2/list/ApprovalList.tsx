@@ -1,12 +1,9 @@
 import { QueryPagingList } from '@pelloq/business/paged-list';
-import { useWhenShown } from '@pelloq/business/when-shown';
-import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import { ApprovalListSearchType } from '../codes';
 import { Empty } from '../controls/Empty';
-import { EMITTER_APPROVAL_OP_CHANGE_STATUS } from '../keys';
 import { ApprovalRecordItem } from '../record/ApprovalRecordItem';
 import { type ApprovalListQueryOption, filterOf } from './queryOption';
 import { type ApprovalListItem, useApprovalList } from './useApprovalList';
@@ -37,10 +34,6 @@ export function ApprovalList({ ref, queryOption, callback }: ApprovalListProps) 
   // By contents: the owner may write the record anew with each drawing.
   const wanted = JSON.stringify(filterOf(queryOption));
   useEffect(() => changeOption(JSON.parse(wanted)), [wanted, changeOption]);
-
-  useEmitter(EMITTER_APPROVAL_OP_CHANGE_STATUS, () => void pager.renew());
-
-  useWhenShown(() => option && pager.renew());
 
   useImperativeHandle(ref, () => ({
     triggerPullToRefresh() {

@@ -31,7 +31,7 @@ export function useApprovalList({ onLoaded }: { onLoaded?: (total: number) => vo
   const tagRead = useHttpClientWrap<boolean>(writing({ url: AppURL.INSTANCE.READ_TAG }));
   const pager = useQueryPagingWrap<ApprovalListItem>(
     { url: AppURL.INSTANCE.PAGE, option: { data: option } },
-    { lazy: true, onSuccess: (_, { total }) => onLoaded?.(total ?? 0) },
+    { lazy: true, onFocus: true, onSuccess: (_, { total }) => onLoaded?.(total ?? 0) },
   );
 
   return {

@@ -1,6 +1,5 @@
 import { CardList } from '@pelloq/business/card-list';
 import { PrimaryLoading } from '@pelloq/business/loading';
-import { useFollowWrites } from '@pelloq/business/write';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { View } from 'react-native';
 import { CommonStyles } from '../look';
@@ -39,9 +38,6 @@ function Suppliers({ ruleType, initialOrganization, isSearching }: SuppliersProp
     storageKey: isPerformance ? 'apponit_list_filter_key' : 'credit_list_filter_key',
     initialOrganization,
   });
-
-  // An assessment changes the scores.
-  useFollowWrites(pager.renew);
 
   return (
     <View style={CommonStyles.container}>

@@ -27,7 +27,7 @@ test.each<[button: string, status: Partial<AssessSimpleDetail>, rights: string[]
   mockPush.mockClear();
   const data = { id: 1, ruleName: '供货及时率', supplierName: '恒泽建材', button, ...status } as AssessSimpleDetail;
   const { wrapper } = createTestNetwork();
-  render(<AssessCard data={data} updateList={() => {}} />, { wrapper });
+  render(<AssessCard data={data} />, { wrapper });
 
   const names = screen.getAllByRole('button').map(({ textContent }) => textContent);
   expect(names.filter(name => /^(编辑|删除|去确认|详情|历史数据)$/.test(name ?? '')).join(' ')).toBe(shown);

@@ -30,7 +30,7 @@ export const AppealedAssessCard = (props: AssessCardProps) => (
   />
 );
 
-function Card({ data, updateList, appealTag }: AssessCardProps & { appealTag?: ReactElement }) {
+function Card({ data, appealTag }: AssessCardProps & { appealTag?: ReactElement }) {
   const firstAction = useFirstAction(data);
   const hasButtons = Object.values(useAssessButtonVisibility(data)).some(Boolean);
 
@@ -64,7 +64,7 @@ function Card({ data, updateList, appealTag }: AssessCardProps & { appealTag?: R
       empty="--"
       onPress={firstAction}
     >
-      {hasButtons && <AssessCardButtons data={data} updateList={updateList} />}
+      {hasButtons && <AssessCardButtons data={data} />}
     </RecordCard>
   );
 }

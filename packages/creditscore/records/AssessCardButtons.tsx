@@ -9,13 +9,9 @@ import { useAssessActions } from './useAssessActions';
 import { useAssessButtonVisibility } from './useAssessButtonVisibility';
 import { useAssessRouting } from './useAssessRouting';
 
-export type AssessCardProps = {
-  data: AssessSimpleDetail;
-  /** Loads the list anew. */
-  updateList: () => void;
-};
+export type AssessCardProps = { data: AssessSimpleDetail };
 
-export function AssessCardButtons({ data, updateList }: AssessCardProps) {
+export function AssessCardButtons({ data }: AssessCardProps) {
   const visible = useAssessButtonVisibility(data);
   const routing = useAssessRouting(data);
   const { deleteAccess } = useAssessActions();
@@ -28,7 +24,6 @@ export function AssessCardButtons({ data, updateList }: AssessCardProps) {
     async () => {
       const answer = await deleteAccess(data.id);
       if (answer?.code !== 200) throw new Error('删除失败');
-      updateList();
     },
     { done: '删除成功', record: data },
   );

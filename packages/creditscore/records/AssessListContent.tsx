@@ -1,7 +1,6 @@
 import { CardList } from '@pelloq/business/card-list';
 import { Filter, FilterView } from '@pelloq/business/filter';
 import { clickTrack } from '@pelloq/tracking/usage';
-import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';
 import { useState } from 'react';
@@ -9,7 +8,6 @@ import { StyleSheet, View } from 'react-native';
 import { useFilterCondition } from '../filterCondition';
 import { Colors } from '../look';
 import { CreditscoreIconFont } from '../look/icons';
-import { KEY_REFRESH_APPEAL_LIST, KEYS_REFRESH_CREDIT_SCORE_LIST } from '../service/keys';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { AppealedAssessCard, AssessCard } from './AssessCard';
 import { type AssessFilterOption, useAssessFilterOptions } from './useAssessFilterOptions';
@@ -41,13 +39,6 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
   const firstStatus = statusData.find(({ label }) => label === statusStr) ?? statusData[0];
   const { condition, updateCondition } = useFilterCondition();
   const list = useAssessList({ appealFlag, status: firstStatus.value });
-  const { pager } = list;
-
-  useEmitter(KEY_REFRESH_APPEAL_LIST, list.refreshList);
-  useEmitter(KEYS_REFRESH_CREDIT_SCORE_LIST, () => {
-    // Until it has been answered, the first load is still under way.
-    if (pager.called || pager.isRefreshError) void pager.renew();
-  });
 
   function search(keyword: string) {
     list.changeKeywords(keyword);
@@ -122,9 +113,9 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
       >
         <CardList
           key={list.listKey}
-          {...pager}
+          {...list.pager}
           idOf={({ uniqueId }) => uniqueId}
-          renderItem={({ item }) => <Card data={item} updateList={list.refreshList} />}
+          renderItem={({ item }) => <Card data={item} />}
         />
       </FilterView>
     </View>

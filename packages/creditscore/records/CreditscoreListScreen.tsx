@@ -25,7 +25,7 @@ export function CreditscoreListScreen({ navigation, route }: CreditScreenProps<'
   const { canUseByFunctionKey } = useUser();
   const [index, setIndex] = useState(0);
   useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
-  useRefreshedLists(index);
+  useAnnouncedVisits(index);
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>
@@ -58,13 +58,13 @@ export function CreditscoreListScreen({ navigation, route }: CreditScreenProps<'
   );
 }
 
-/** What other screens and users did meanwhile shows as soon as the user looks. */
-function useRefreshedLists(tabIndex: number) {
+/** Tells other apps' screens that the lists load anew. */
+function useAnnouncedVisits(tabIndex: number) {
   const isFocused = useIsFocused();
   const { emit } = useEmitter(KEYS_REFRESH_CREDIT_SCORE_LIST);
-  const refresh = useEffectEvent((_tabIndex: number) => emit());
+  const announce = useEffectEvent((_tabIndex: number) => emit());
   useEffect(() => {
-    if (isFocused) refresh(tabIndex);
+    if (isFocused) announce(tabIndex);
   }, [isFocused, tabIndex]);
 }
 

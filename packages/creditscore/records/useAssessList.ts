@@ -31,6 +31,7 @@ export function useAssessList({ appealFlag, status }: AssessListOptions) {
 
   const { pager, search, listKey } = useCreditList<AssessSimpleDetail, AssessResultListParam>({
     url: '/assess/v1/assessResult/list',
+    onFocus: true,
     filter: { appealFlag, includeChildrenOrg: true },
     paramOf: filter => ({ ...statusParam(status), ...filter }),
   });
@@ -38,7 +39,6 @@ export function useAssessList({ appealFlag, status }: AssessListOptions) {
   return {
     pager,
     listKey,
-    refreshList: pager.renew,
     changeKeywords: (name: string) => search({ supplierName: name || undefined }),
     changeAssessStatuses: (value?: number) => search(statusParam(value)),
     changeParam: search,

@@ -1,12 +1,10 @@
 import { CardList } from '@pelloq/business/card-list';
 import type { QueryPagingResult } from '@pelloq/http';
-import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { type ReactElement, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 import { HeaderLink } from '../look/HeaderLink';
 import type { CreditScreenProps } from '../routes';
-import { KEY_REFRESH_ASSESS_LIST } from '../service/keys';
 import { ListBaseStatusFilter } from './results/ListBaseStatusFilter';
 import { categoryCodes, type ResultKind } from './results/resultFilter';
 import {
@@ -27,7 +25,6 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
   const assessments = useSupplierAssessResultList();
   const warnings = useSupplierWarningResultList();
   const ratings = useSupplierRatingResultList();
-  useEmitter(KEY_REFRESH_ASSESS_LIST, assessments.refreshList);
 
   const canApply = tabKey === 'evaluation';
   useLayoutEffect(() => {

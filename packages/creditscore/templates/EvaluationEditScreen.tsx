@@ -1,5 +1,5 @@
 import { useDetailLoader } from '@pelloq/business/detail-loader';
-import { useFollowWrites, useWrite } from '@pelloq/business/write';
+import { useWrite } from '@pelloq/business/write';
 import { Query } from '@pelloq/ui-kit/query';
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -27,8 +27,6 @@ export function EvaluationEditScreen({ navigation, route }: CreditScreenProps<'E
     sentence: reason => `评分失败：${reason}`,
     plain: true,
   });
-  // Scores sent on an earlier visit may arrive during this one.
-  useFollowWrites(record.refetch);
 
   const records = useRef<ModifyRecordHandle>(null);
   const logs = record.data?.detail.templateRatingResultLogResultVos;
@@ -51,13 +49,7 @@ export function EvaluationEditScreen({ navigation, route }: CreditScreenProps<'E
     <View style={styles.screen}>
       <Query queryResult={record}>
         {record.data && (
-          <Evaluation
-            key={JSON.stringify(record.data.detail.templateRatingResultItemResultVos)}
-            {...record.data}
-            isOnlyView={isOnlyView}
-            isSending={rating.running}
-            onSend={send}
-          />
+          <Evaluation {...record.data} isOnlyView={isOnlyView} isSending={rating.running} onSend={send} />
         )}
       </Query>
       <ModifyRecordModel ref={records} data={logs ?? []} />

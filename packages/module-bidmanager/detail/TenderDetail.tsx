@@ -1,7 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
 import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { PrimaryLoading } from '@pelloq/business/loading';
-import { useFollowWrites } from '@pelloq/business/write';
 import { Query } from '@pelloq/ui-kit/query';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -31,7 +30,6 @@ export function TenderDetail({ item, statusName }: TenderDetailProps) {
   const [showsContact, setShowsContact] = useState(false);
   const notice = useRef<NoticeSheetReference>(null);
   const actions = useNodeActions({ data, tender, showModal: options => notice.current?.show(options) });
-  useFollowWrites(tender.refetch);
 
   const progress = tender.data;
   const contact = progress?.trackingInfo.find(({ nodeCode }) => nodeCode === TenderNodeCode.signUp)?.contactInfo;

@@ -1,5 +1,4 @@
 import { emptyWhenRefused } from '@pelloq/business/refused-page';
-import { useFollowWrites } from '@pelloq/business/write';
 import { useRecordList } from '@pelloq/http';
 import { AppURL } from '../paths';
 import { siblingFilter } from './statuses';
@@ -13,7 +12,7 @@ type BidFilter = {
 
 /** `ofSibling`: by the services of the sibling app. */
 export function useBidList(filter: BidFilter, { ofSibling = false } = {}) {
-  const list = useRecordList<TenderRow, BidFilter>({
+  return useRecordList<TenderRow, BidFilter>({
     name: 'default',
     url: ofSibling ? AppURL.TENDER.SUPPLIER_TENDER_LIST : AppURL.MERRIDAN_SUPPLIER.TENDER_LIST,
     filter,
@@ -23,6 +22,4 @@ export function useBidList(filter: BidFilter, { ofSibling = false } = {}) {
         : { tandrelSupplierBidStatus: status, bidBasicInfoNo: number },
     translateRespError: emptyWhenRefused,
   });
-  useFollowWrites(list.pager.renew);
-  return list;
 }

@@ -1,5 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { announceWrite } from '@pelloq/http';
 import { browseTrack, clickTrack } from '@pelloq/tracking/usage';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Query, RefreshControl } from '@pelloq/ui-kit/query';
@@ -40,7 +41,10 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
     });
   const viewer = useRef<AttachmentViewerReference>(null);
   // The surroundings tell with it that something has changed outside of the app.
-  useEmitter('system', () => emitContractRefresh());
+  useEmitter('system', () => {
+    announceWrite();
+    emitContractRefresh();
+  });
 
   const properties = { UserInformation: userInfo, ContractCode: sysNo };
   const trackVisit = useEffectEvent(() => browseTrack({ ...browsing, properties }));

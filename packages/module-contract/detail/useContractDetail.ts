@@ -1,6 +1,6 @@
 import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { useWrite, writing } from '@pelloq/business/write';
-import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { announceWrite, dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { withoutNulls } from '@pelloq/http/core';
 import { useContractRefresh } from '../contract-refresh';
 import { AppURL } from '../paths';
@@ -38,13 +38,16 @@ export function useContractDetail({ sysNo, askAgain }: Options) {
   });
   const steps = useDetailLoader(async () => dataOf((await processRequest({ parameters })).data) ?? []);
   const reload = () => void Promise.all([contract.refetch(), steps.refetch()]);
-  const { emitContractRefresh } = useContractRefresh({ sysNo, callBack: reload });
+  const { emitContractRefresh } = useContractRefresh();
 
   async function send(answer: ContractAnswer, comment: string) {
     try {
       dataOf((await answerRequests[answer]({ parameters, data: { comment } })).data);
+    } catch (failure) {
+      // Others may have answered.
+      announceWrite();
+      throw failure;
     } finally {
-      // Whether it succeeds or not, the contract may have changed.
       emitContractRefresh();
     }
   }

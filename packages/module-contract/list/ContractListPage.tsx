@@ -1,7 +1,6 @@
 import { CardList } from '@pelloq/business/card-list';
 import { emptyWhenRefused } from '@pelloq/business/refused-page';
 import { useRecordList } from '@pelloq/http';
-import { useContractRefresh } from '../contract-refresh';
 import { ContractTree } from '../contract-tree';
 import { AppURL } from '../paths';
 import type { ContractListRecord } from '../records';
@@ -20,7 +19,6 @@ export function ContractListPage({ status, onOpen }: ContractListPageProps) {
     filter: { supplierStatus: status },
     translateRespError: emptyWhenRefused,
   });
-  useContractRefresh({ callBack: pager.renew });
 
   return (
     <CardList

@@ -2,10 +2,8 @@ import { CardList } from '@pelloq/business/card-list';
 import { ORGANIZATION_MERRIDAN_CODE } from '@pelloq/business/menus';
 import { useRecordList } from '@pelloq/http';
 import { useKeyValue } from '@pelloq/platform/storage';
-import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KEY_REFRESH_MISCONDUCT_STATUS } from '../codes';
 import { Colors } from '../colors';
 import { AppURL } from '../paths';
 import type { MisconductScreenProps, OrganizationPick } from '../routes';
@@ -26,7 +24,6 @@ export function MisconductListScreen({ navigation }: MisconductScreenProps<'Misc
     url: AppURL.MODULE_MISCONDUCT.LIST,
     paramOf: () => ({ orgCode, includeSubOrg: true, ...filterParams(condition) }),
   });
-  useEmitter(KEY_REFRESH_MISCONDUCT_STATUS, pager.renew);
 
   return (
     <View style={styles.page}>

@@ -2,7 +2,6 @@ import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
 import { Query, RefreshControl } from '@pelloq/ui-kit/query';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useOrderRefresh } from '../answer/useOrderRefresh';
 import { GoodsListModule } from '../goods/GoodsListModule';
 import type { OrderScreenProps } from '../routes';
 import { AnswerBar } from './AnswerBar';
@@ -12,7 +11,6 @@ import { useOrderDetails } from './useOrderDetails';
 export function MOrderDetailsScreen({ navigation, route }: OrderScreenProps<'MOrderDetailsScreen'>) {
   const { id } = route.params;
   const order = useOrderDetails({ id });
-  useOrderRefresh({ callBack: order.refetch });
 
   return (
     <View style={styles.page}>

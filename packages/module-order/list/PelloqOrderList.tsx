@@ -1,4 +1,5 @@
 import { CardList } from '@pelloq/business/card-list';
+import { announceWrite } from '@pelloq/http';
 import { useOrderRefresh } from '../answer/useOrderRefresh';
 import { AppURL } from '../paths';
 import type { PelloqOrderRecord } from '../records';
@@ -12,7 +13,6 @@ type PelloqOrderListProps = { keywords: string; onOpen: (orderNo: string) => voi
 /** The platform's own orders. */
 export function PelloqOrderList({ keywords, onOpen }: PelloqOrderListProps) {
   const statuses = usePelloqOrderTabs(keywords);
-  useOrderRefresh({ callBack: statuses.query.refetch });
 
   return (
     <OrderStatusTabs
@@ -29,7 +29,7 @@ function PelloqOrderTabPage({ orderStatus, keywords, onOpen }: PelloqOrderListPr
     status: orderStatus,
     keywords,
   });
-  const { emitOrderRefresh } = useOrderRefresh({ callBack: pager.renew });
+  const { emitOrderRefresh } = useOrderRefresh();
 
   return (
     <CardList
@@ -37,7 +37,10 @@ function PelloqOrderTabPage({ orderStatus, keywords, onOpen }: PelloqOrderListPr
       // The rows of another search begin at their top.
       key={keywords}
       // The counts and the other tabs are as old as these rows.
-      refresh={async () => emitOrderRefresh()}
+      refresh={async () => {
+        announceWrite();
+        emitOrderRefresh();
+      }}
       idOf={({ orderNo }) => orderNo}
       renderItem={({ item }) => (
         <PelloqOrderCard order={item} isReloading={pager.refreshing} onPress={() => onOpen(item.orderNo)} />

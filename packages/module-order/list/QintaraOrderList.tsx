@@ -48,10 +48,13 @@ type QintaraOrderTabPageProps = {
 
 function QintaraOrderTabPage({ orderStatus, keywords, onSummaries }: QintaraOrderTabPageProps) {
   const { handleThirdJump } = useApplicationContext();
-  const pager = useOrderPages<QintaraOrderRecord>(
-    { ...source, status: orderStatus, keywords },
-    { translateRespError, onSuccess: ({ data }) => onSummaries((data as OrderPage).summaries) },
-  );
+  const pager = useOrderPages<QintaraOrderRecord>({
+    ...source,
+    status: orderStatus,
+    keywords,
+    translateRespError,
+    onSuccess: ({ data }) => onSummaries((data as OrderPage).summaries),
+  });
 
   return (
     <CardList

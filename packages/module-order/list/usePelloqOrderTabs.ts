@@ -1,5 +1,5 @@
 import { useLastKnown } from '@pelloq/hooks';
-import { errorBySuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { errorBySuccess, type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
 import { useSkipFirst } from '@pelloq/ui-kit/state';
 import { useState } from 'react';
 import { AppURL } from '../paths';
@@ -18,6 +18,7 @@ export function usePelloqOrderTabs(keywords: string) {
     translateRespError: errorBySuccess,
   });
   useSkipFirst(() => void refetch(), [keywords]);
+  useFollowWrites(refetch);
 
   const counts = statusesOf(useLastKnown(data)?.data?.statusInCount);
 

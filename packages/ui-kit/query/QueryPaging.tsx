@@ -66,8 +66,12 @@ export function QueryPaging<Row>({
   const { networkError } = useLocaleConsumer('Paging').componentLocal;
   // iOS drops a refreshing sign that is asked for before the control's first layout.
   const [isLaidOut, setLaidOut] = useState(() => getOS() !== 'ios');
-  // A pull shows its sign at once.
-  const showsRefreshing = useLongWait(refreshing) || (refreshing && called === true);
+  // A pull shows its sign at once. Rows that load anew by themselves don't draw the eye.
+  const [isPulled, setPulled] = useState(false);
+  const showsRefreshing = useLongWait(refreshing) || (refreshing && isPulled);
+  useEffect(() => {
+    if (refreshing) return () => setPulled(false);
+  }, [refreshing]);
   // In a mini-program the content doesn't grow to the height of the list by itself.
   const [height, setHeight] = useState<number>();
 
@@ -128,7 +132,10 @@ export function QueryPaging<Row>({
         <RefreshControl
           enabled={enablePullToRefresh && !loading}
           refreshing={showsRefreshing && isLaidOut}
-          onRefresh={refresh}
+          onRefresh={() => {
+            setPulled(true);
+            refresh?.();
+          }}
           colors={[refreshControlColor]}
           tintColor={refreshControlColor}
           onLayout={isLaidOut ? undefined : () => requestAnimationFrame(() => setLaidOut(true))}

@@ -1,3 +1,4 @@
+import { InSight } from '@pelloq/hooks';
 import { type ReactElement, useRef, useState } from 'react';
 import { type Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
@@ -77,7 +78,14 @@ export function SwipeTabs<Tab extends SwipeTab>({
       initialLayout={{ width }}
       style={pagesFrame}
       onIndexChange={change}
-      renderScene={({ route }) => <TabPage isActive={route === tabs[index]}>{renderScene(route)}</TabPage>}
+      renderScene={({ route }) => {
+        const isActive = route === tabs[index];
+        return (
+          <TabPage isActive={isActive}>
+            <InSight when={isActive}>{renderScene(route)}</InSight>
+          </TabPage>
+        );
+      }}
       options={spokenLabel && Object.fromEntries(tabs.map(tab => [tab.key, { accessibilityLabel: spokenLabel(tab) }]))}
       commonOptions={{
         label: ({ route, focused }) =>

@@ -19,11 +19,8 @@ export function InvoicingInfoScreen({ navigation }: RootScreenProps<'InvoicingIn
   function editPhone() {
     navigation.navigate('ModifyTelScreen', {
       phone: info.billPhone,
-      callBack(phone) {
-        // Seen at once, also when the record can't be read anew.
-        setSavedPhone(phone);
-        loader.refetch();
-      },
+      // Seen at once, also when the record can't be read anew.
+      callBack: setSavedPhone,
     });
   }
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useCollectChange } from '../collect';
+import { starBeingWritten, useCollectChange } from '../collect';
 import type { TenderRecord, TenderSource } from '../tender';
 import { useTenderService } from '../useTenderService';
 
@@ -8,7 +8,7 @@ export function useTenderInfo(tenderCode: string, source?: TenderSource) {
   const { queryTenderInfo, queryIsFavorite } = useTenderService();
   const [tender, setTender] = useState<TenderRecord>();
   const [isError, setError] = useState(false);
-  const [collected, setCollected] = useState<boolean>();
+  const [collected, setCollected] = useState(() => starBeingWritten(tenderCode));
 
   const load = useEffectEvent(() => {
     // What the user has changed meanwhile is newer than the answer.

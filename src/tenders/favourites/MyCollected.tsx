@@ -2,14 +2,13 @@ import { CardList } from '@pelloq/business/card-list';
 import { Colors } from '@pelloq/business/look';
 import { useWrite } from '@pelloq/business/write';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
-import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes/types';
-import { emitCollect, TENDER_COLLECT_CHANGE } from '../collect';
+import { emitCollect } from '../collect';
 import { useTenderService } from '../useTenderService';
 import { CollectedTenderCard } from './CollectedTenderCard';
 import { ManageBar } from './ManageBar';
@@ -17,9 +16,8 @@ import { type CollectedTender, useCollectedTenderPaging } from './useCollectedTe
 
 export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
   const pager = useCollectedTenderPaging();
-  const { data: tenders, renew } = pager;
+  const { data: tenders } = pager;
   const { toBatchDelCollect } = useTenderService();
-  useEmitter(TENDER_COLLECT_CHANGE, renew);
 
   const [manages, setManages] = useState(false);
   // By code, in the order of choosing: a reload brings new records of the same tenders.
@@ -50,7 +48,6 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
       showStars(true);
       throw failure;
     });
-    renew();
     Toast.info(texts.done);
   });
 

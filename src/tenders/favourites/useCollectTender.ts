@@ -1,9 +1,8 @@
 import { writing } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { emitter } from '@pelloq/ui-kit/emitter';
 import type { AxiosResponse } from 'axios';
 import { AppURL } from '../../constants';
-import { TENDER_COLLECT_CHANGE } from '../collect';
+import { announceFavourites } from '../collect';
 
 const CHUNK = 20;
 
@@ -12,13 +11,12 @@ const CHUNK = 20;
  * app's screens use `useTenderService`.
  */
 export function useCollectTender() {
-  const emit = () => emitter.emit(TENDER_COLLECT_CHANGE);
   const requestAdd = useHttpClient(writing({ url: AppURL.TENDER.COLLECT_TENDER }));
   const requestRemove = useHttpClient(writing({ url: AppURL.TENDER.DEL_COLLECT_TENDER }));
 
   async function add({ bizTenderCode }: { bizTenderCode: string }) {
     const answer = await settle(requestAdd({ data: { tenderCode: bizTenderCode } }));
-    if (answer.success) emit();
+    if (answer.success) announceFavourites();
     return answer;
   }
 
@@ -32,7 +30,7 @@ export function useCollectTender() {
       if (answer.success) success.push(idList);
       else desc = answer.desc ?? '';
     }
-    emit();
+    announceFavourites();
     return { success, desc };
   }
 

@@ -42,10 +42,10 @@ export type SupplierRatingResult = {
   effectiveDate?: string;
 };
 
-/** `changeParam` searches anew by what it is given; `refreshList` asks again for the same. */
+/** `changeParam` searches anew by what it is given. */
 function useResultList<Row, Param extends object>(url: string, filter?: Param) {
   const { pager, search, listKey } = useCreditList<Row, Param>({ url, filter });
-  return { pager, listKey, changeParam: search, refreshList: pager.renew };
+  return { pager, listKey, changeParam: search };
 }
 
 export const useSupplierAssessResultList = () =>

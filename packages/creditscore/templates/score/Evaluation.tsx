@@ -24,9 +24,14 @@ type EvaluationProps = {
 
 /** What is known of an evaluation, and its items with the scores that the user gives before sending them. */
 export function Evaluation({ detail, definitions, isOnlyView, isSending, onSend }: EvaluationProps) {
-  const [items, setItems] = useState<TemplateRatingItem[]>(detail.templateRatingResultItemResultVos ?? []);
+  // Apart from those that are stored, which may be loaded anew meanwhile.
+  const [entered, setEntered] = useState<Partial<Record<TemplateRatingItem['assessItemId'], number>>>({});
   const [shownType, setShownType] = useState<ShownItems>(OWN_ITEMS);
   const [canSubmit, setCanSubmit] = useState(false);
+  const items = (detail.templateRatingResultItemResultVos ?? []).map(item => ({
+    ...item,
+    score: entered[item.assessItemId] ?? item.score,
+  }));
   const own = items.filter(({ canEvaluate }) => canEvaluate);
 
   function submit() {
@@ -42,8 +47,7 @@ export function Evaluation({ detail, definitions, isOnlyView, isSending, onSend 
         currentEvaluationType: shownType,
         setCurrentEvaluationType: setShownType,
         currentScoreItem: items,
-        setScore: ({ assessItemId }, score) =>
-          setItems(all => all.map(item => (item.assessItemId === assessItemId ? { ...item, score } : item))),
+        setScore: ({ assessItemId }, score) => setEntered(before => ({ ...before, [assessItemId]: score })),
         definitionOf: ({ assessItemId }) => definitions.find(({ itemId }) => itemId === assessItemId),
         setCanSubmit,
       }}

@@ -22,12 +22,13 @@ const hint = '输入0-满分之间的分数，支持两位小数';
 
 export function ScoreEditListItem({ data: item, index }: ScoreEditListItemProps) {
   const { detail, definitionOf, setScore, setCanSubmit, isOnlyView } = useEvaluationEditPage();
-  const [text, setText] = useState(item.score ? String(item.score) : '');
+  const [entered, setEntered] = useState<string>();
+  const text = entered ?? (item.score ? String(item.score) : '');
   const definition = definitionOf(item);
   const isOwn = Boolean(item.canEvaluate) && !isOnlyView;
 
   function enter(score: string) {
-    setText(score);
+    setEntered(score);
     setScore(item, scoreOf(score));
   }
 

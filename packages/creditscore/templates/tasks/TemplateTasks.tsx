@@ -1,5 +1,4 @@
 import { CardList } from '@pelloq/business/card-list';
-import { useFollowWrites } from '@pelloq/business/write';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';
@@ -25,7 +24,7 @@ const scoreKeys = { company: FunctionKeys.companyScore, project: FunctionKeys.pr
 /** The user's periodic evaluations: searched, filtered, and opened to score or to view. */
 export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
   const { user } = useUser();
-  const { pager, listKey, changeParam, refreshList } = useTemplateTaskPager(kind, {
+  const { pager, listKey, changeParam } = useTemplateTaskPager(kind, {
     sourceType: user.sourceType === 20 ? 20 : 10,
   });
   const { statusList, refetch: reloadStatuses } = useTemplateStatusList();
@@ -34,7 +33,6 @@ export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
   const [categories, setCategories] = useState<CategoryNode[]>([]);
   const [status, setStatus] = useState<number>();
   const drawer = useRef<EvaluationStateHandle>(null);
-  useFollowWrites(refreshList);
 
   const openSearch = () =>
     navigation.push('EvaluationSearchScreen', {

@@ -13,7 +13,7 @@ export function useTemplateTaskPager(kind: TemplateKind, filter: TemplateTaskQue
     filter,
     mapPagingResult: datedPage,
   });
-  return { pager, listKey, changeParam: search, refreshList: pager.renew };
+  return { pager, listKey, changeParam: search };
 }
 
 const { mapPagingResult: pageOf } = recordPages<DatedTask>();

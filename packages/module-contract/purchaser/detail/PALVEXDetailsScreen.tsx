@@ -7,7 +7,7 @@ import { Dialog } from '@pelloq/ui-kit/dialog';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../colors';
 import { useContractRefresh } from '../../contract-refresh';
@@ -29,14 +29,8 @@ type PurchaserContractProps = ContractScreenProps<'PALVEXDetailsScreen'>['route'
 function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps) {
   const loader = usePALVEXDetail({ sysNo });
   const confirming = usePALVEXConfirmDisclosure(sysNo, loader.data);
-  // Also what was confirmed here before the user left and came back.
-  const reload = useRef<Promise<boolean>>(undefined);
-  const { emitContractRefresh } = useContractRefresh({
-    sysNo,
-    callBack() {
-      reload.current = loader.refetch();
-    },
-  });
+  const [isRenewed, setRenewed] = useState(false);
+  const { emitContractRefresh } = useContractRefresh();
   const contract = loader.data;
   const tabs = contract ? tabsOf(contract) : [];
   const basics = contract?.purchaserAppContractBasicVO ?? {};
@@ -49,7 +43,9 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
     emitContractRefresh();
     // The reload ends with the screen.
     if (!isStillThere()) return Toast.success('交底成功');
-    const isNew = await reload.current;
+    setRenewed(true);
+    const isNew = await loader.refetch();
+    setRenewed(false);
     Toast.success(isNew ? '交底成功, 刷新页面成功' : '交底成功, 请退出页面刷新');
   }
 
@@ -62,8 +58,8 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
   return (
     <View style={styles.page}>
       <Query
-        // The tabs begin anew with each load: what a password has opened is closed again.
-        queryResult={{ ...loader, loading: loader.loading || loader.refreshing }}
+        // Once confirmed, the tabs begin anew: what a password has opened is closed again.
+        queryResult={{ ...loader, loading: loader.loading || isRenewed }}
         renderLoading={() => <PrimaryLoading />}
       >
         {contract && tabs.length > 0 ? (

@@ -1,4 +1,3 @@
-import { PrimaryLoading } from '@pelloq/business/loading';
 import type { FilePreviewModalReference } from '@pelloq/file-viewer/preview';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { EmptyView } from '@pelloq/ui-kit/empty';
@@ -40,7 +39,7 @@ const groups: Groups = [
 export function PALVEXSignAttachmentTab() {
   const { isV1, passwordRequired, purchaserAppContractBasicVO: contract = {} } = usePALVEXContract();
   const { signWay, changelog, displayAttachmentsTypeName: shownGroups } = contract;
-  const { loading, contractAttachments, getAttchment } = usePALVEXContractAttachments();
+  const { contractAttachments, getAttchment } = usePALVEXContractAttachments();
   const preview = useRef<FilePreviewModalReference>(null);
 
   const isLocked = passwordRequired && !contractAttachments;
@@ -77,7 +76,6 @@ export function PALVEXSignAttachmentTab() {
   return (
     <>
       <DetailRenderer titleWidth={42} data={rows} />
-      {loading && <PrimaryLoading atOnce />}
       <PALVEXAttachmentPreview ref={preview} />
     </>
   );

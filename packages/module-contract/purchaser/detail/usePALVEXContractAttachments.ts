@@ -1,4 +1,4 @@
-import { useWrite } from '@pelloq/business/write';
+import { useOpening } from '@pelloq/business/opening';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { useState } from 'react';
 import { AppURL } from '../../paths';
@@ -13,12 +13,12 @@ export function usePALVEXContractAttachments() {
   });
   const [contractAttachments, setContractAttachments] = useState<AttachmentLists>();
 
-  const { run: getAttchment, running: loading } = useWrite(
-    async (sysNo: string | number | undefined, password: string) => {
-      const { data } = await request({ data: { sysNo, password } });
-      setContractAttachments(dataOf(data) ?? undefined);
-    },
+  const getAttchment = useOpening(
+    async (sysNo: string | number | undefined, password: string) =>
+      dataOf((await request({ data: { sysNo, password } })).data),
+    lists => setContractAttachments(lists),
+    '操作失败',
   );
 
-  return { loading, contractAttachments, getAttchment };
+  return { contractAttachments, getAttchment };
 }

@@ -3,14 +3,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../colors';
-import { useContractRefresh } from '../../contract-refresh';
 import { PALVEXRows } from './PALVEXRows';
 import { usePALVEXPresentationPager } from './usePALVEXLists';
 
 export function PALVEXTodoList() {
   const navigation = useNavigation();
   const { pager } = usePALVEXPresentationPager();
-  useContractRefresh({ callBack: pager.renew });
   useLayoutEffect(() => navigation.setOptions({ title: '合同待办' }), [navigation]);
 
   return (
