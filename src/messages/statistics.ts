@@ -1,7 +1,6 @@
 import { useWhenShown } from '@pelloq/business/when-shown';
-import { useFollowWrites } from '@pelloq/business/write';
 import { useLastKnown } from '@pelloq/hooks';
-import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useEffect, useEffectEvent } from 'react';
 import { AppURL } from '../constants';

@@ -1,10 +1,10 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
-import { useFollowWrites, useWrite } from '@pelloq/business/write';
+import { useWrite } from '@pelloq/business/write';
 import { isRequestFailure, messageOf } from '@pelloq/http/core';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import type { ApprovalListSearchType } from '../codes';
 import { emitDeviceEvent } from '../deviceEvents';
 import { operationOptions, type useApprovalOperations } from '../instance/useApprovalOperations';
@@ -26,27 +26,31 @@ type ApprovalActionsProps = {
   searchType: ApprovalListSearchType;
   record?: ApprovalInstanceRecord;
   operations: ReturnType<typeof useApprovalOperations>;
-  refresh: () => Promise<unknown>;
+  /** Whether the record is being loaded anew. */
+  isReloading: boolean;
 };
 
 /** What the user can do with an instance, at the foot of its page, and the sheets that this opens. */
-export function ApprovalActions({ processInstanceId, searchType, record, operations, refresh }: ApprovalActionsProps) {
+export function ApprovalActions({
+  processInstanceId,
+  searchType,
+  record,
+  operations,
+  isReloading,
+}: ApprovalActionsProps) {
   const navigation = useNavigation();
   const dialog = useDialogModal();
-  const { run, running } = useWrite(
-    (operate: () => Promise<unknown>) => operate(),
-    operationOptions(processInstanceId),
-  );
-  const [isReloading, setReloading] = useState(false);
-  const [outdated, setOutdated] = useState<ApprovalInstanceRecord>();
-  const isOutdated = record !== undefined && record === outdated;
+  const { run, running, isOutdated } = useWrite((operate: () => Promise<unknown>) => operate(), {
+    ...operationOptions(processInstanceId),
+    record,
+  });
   const { taskId = '', error } = operations.hasTask;
   const { currentLevel, orSign } = levelOf(record?.nodeRecords);
 
   const task = { processInstanceId, taskId };
   const remind = useRemindSelector(processInstanceId);
   const forward = useForwardSheet(task);
-  const carbonCopy = useCarbonCopySheet({ processInstanceId, onComplete: refresh });
+  const carbonCopy = useCarbonCopySheet({ processInstanceId });
   const countersign = useCountersignSheet({ ...task, orSign });
   const agree = useAgreeSheet({ ...task, isAgree: true, onComplete: () => navigation.goBack() });
   const { rollbackModifyEnable, source } = record ?? {};
@@ -58,13 +62,6 @@ export function ApprovalActions({ processInstanceId, searchType, record, operati
   useEffect(() => {
     if (unknownTask) Toast.warning(messageOf(unknownTask));
   }, [unknownTask]);
-
-  useFollowWrites(async () => {
-    setOutdated(record);
-    setReloading(true);
-    await refresh();
-    setReloading(false);
-  });
 
   const confirm = (message: string, onPress: () => void) =>
     dialog.show({ message, actions: [{ title: '取消' }, { title: '确定', onPress }] });
@@ -102,7 +99,7 @@ export function ApprovalActions({ processInstanceId, searchType, record, operati
       {rollback.renderModal()}
       {remind.renderModal()}
       {dialog.renderDialogModal()}
-      {(running || isReloading) && !showsSheet && <PrimaryLoading />}
+      {(running || (isOutdated && isReloading)) && !showsSheet && <PrimaryLoading />}
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { useFollowWrites } from '@pelloq/http';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Query, RefreshControl } from '@pelloq/ui-kit/query';
 import { StyleSheet, View } from 'react-native';
@@ -22,6 +23,7 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
   const operations = useApprovalOperations(shownId, { needCheckTask: true });
 
   const refresh = () => Promise.all([query.refetch(), operations.refetch()]);
+  useFollowWrites(refresh);
 
   const content = record && (
     <>
@@ -65,7 +67,7 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
         searchType={searchType}
         record={record}
         operations={operations}
-        refresh={refresh}
+        isReloading={query.loading}
       />
     </View>
   );

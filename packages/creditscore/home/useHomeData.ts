@@ -1,6 +1,5 @@
-import { useFollowWrites } from '@pelloq/business/write';
 import { useLastKnown } from '@pelloq/hooks';
-import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
 import { refusalOf } from '../service/requests';
 import type { BannerItem } from './PALVEXGallery';
 

@@ -1,7 +1,12 @@
 import { useApplicationContext } from '@pelloq/application';
-import { useFollowWrites } from '@pelloq/business/write';
 import { useLastKnown } from '@pelloq/hooks';
-import { errorBySuccess, type HttpQueryOptions, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import {
+  errorBySuccess,
+  type HttpQueryOptions,
+  type ResponseEnvelope,
+  useFollowWrites,
+  useHttpQuery,
+} from '@pelloq/http';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../paths';
 import { readCounts, type StatusCounts, splitSiblingStatuses, splitStatuses } from './statuses';
