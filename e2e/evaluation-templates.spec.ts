@@ -137,6 +137,32 @@ test('scoring waits for the template; scores sent on a slow line arrive once, al
   expect(await sandbox.requests(RATING)).toHaveLength(1);
 });
 
+test('scores stay as typed when the record loads anew, beside what colleagues have scored', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const items = (score: number | null) =>
+    [4011, 4012].map(assessItemId => ({ assessItemId, weight: 30, score, canEvaluate: true }));
+  const record = (score: number | null) => ({
+    path: '/result/v1/template/org/detail/*',
+    body: { code: 200, data: { id: 7100, templateRatingResultItemResultVos: items(score) } },
+  });
+  await sandbox.answer(record(null));
+  await app.open({ as: 'buyer' });
+  await app.phone('link', tasks);
+  await page.getByText('评价', { exact: true }).first().click();
+  await page.getByLabel('评分项01得分').fill('28');
+
+  await app.phone('link', openScreen('PublicTenderScreen'));
+  await page.getByRole('checkbox', { name: '收藏' }).first().click();
+  await sandbox.answer(record(11));
+  await app.phone('back');
+  await expect(page.getByLabel('评分项02得分')).toHaveValue('11');
+  await expect(page.getByLabel('评分项01得分')).toHaveValue('28');
+  await expect(page.getByText('总分39分')).toBeVisible();
+});
+
 test('what an answer leaves open costs neither the page nor the other items', async ({ app, page, sandbox }) => {
   const item = { assessItemId: 4011, weight: null, score: null, canEvaluate: true };
   const data = { id: 7100, templateRatingResultItemResultVos: [null, item], templateRatingResultLogResultVos: [null] };

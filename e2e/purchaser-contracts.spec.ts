@@ -55,8 +55,8 @@ test('a late answer about one contract leaves another one as it is', async ({ ap
   const before = await details();
   await sandbox.letGo();
   await expect(page.getByText('交底成功')).toBeVisible();
+  await expect.poll(details).toBe(before + 1);
   await expect(page.getByRole('tab', { name: '基本信息', selected: true })).toBeVisible();
-  expect(await details()).toBe(before);
 });
 
 test('protected papers open with the right password only', async ({ app, page }) => {
