@@ -24,7 +24,7 @@ function Detail({ route }: AppScreenProps<Routes, 'Detail'>) {
       searchType={ApprovalListSearchType.TO_BE_HAND}
       record={{} as ApprovalInstanceRecord}
       operations={{ ...useApprovalOperations(id), hasTask: { loading: false, taskId: `task of ${id}`, error: null } }}
-      isOutdated={false}
+      isReloading={false}
     />
   );
 }
