@@ -1,7 +1,7 @@
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { AxiosError } from 'axios';
-import { useWrite } from './write';
+import { useFollowWrites, useWrite } from './write';
 
 const mockScreen = { current: '合同' };
 jest.mock('@pelloq/navigation/container', () => ({
@@ -81,6 +81,16 @@ test('what was changed is not changed again before it has been loaded anew, wher
   expect([detail, row].map(({ result }) => result.current.isOutdated)).toEqual([false, true]);
   await act(async () => expect(await detail.result.current.run()).toBe(true));
   expect(write).toHaveBeenCalledTimes(2);
+});
+
+test('records load anew after a success alone', async () => {
+  const reload = jest.fn();
+  renderHook(() => useFollowWrites(reload));
+  const { result } = renderHook(() => useWrite(async (failure?: Error) => failure && Promise.reject(failure)));
+  await act(async () => void (await result.current.run(new Error('已被他人处理'))));
+  expect(reload).not.toHaveBeenCalled();
+  await act(async () => void (await result.current.run()));
+  expect(reload).toHaveBeenCalledTimes(1);
 });
 
 test.each([
