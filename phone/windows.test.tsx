@@ -1,7 +1,7 @@
+import { InSight } from '@pelloq/hooks';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
-import { ScreenContext, setOpenScreens } from '@pelloq/ui-kit/overlay-host';
 import { Text } from '@pelloq/ui-kit/text';
 import { TextInput } from '@pelloq/ui-kit/text-input';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
@@ -101,19 +101,17 @@ function Remark() {
 
 test.each(['ios', 'android'] as const)('on %s a window waits out of sight while another screen is in front', os => {
   jest.replaceProperty(Platform, 'OS', os);
-  const show = (...front: string[]) => act(() => setOpenScreens({ front, all: ['contract', 'order'] }));
-  show('contract');
-  render(
-    <ScreenContext value="contract">
+  const contract = (isInSight: boolean) => (
+    <InSight when={isInSight}>
       <ModalWindow>
         <Remark />
       </ModalWindow>
-    </ScreenContext>,
+    </InSight>
   );
+  render(contract(true));
   fireEvent.changeText(screen.getByPlaceholderText('备注'), '单价不一致');
-  show('order');
+  screen.rerender(contract(false));
   expect(screen.queryByPlaceholderText('备注')).toBeNull();
-  show('contract');
+  screen.rerender(contract(true));
   screen.getByDisplayValue('单价不一致');
-  show();
 });

@@ -36,9 +36,9 @@ type WriteOptions<Args extends unknown[]> = {
 };
 
 /**
- * What a button changes: while it runs the screen takes no presses, and it tells how it went, wherever the user is by then. The
- * requests in `write` are made by way of `writing` and `dataOf`, and it waits for no others: a request that ends with its
- * screen would keep it running for ever. `run` gives whether it succeeded.
+ * What a button changes: while it runs the screen takes no presses, and it tells how it went, wherever the user is by
+ * then. The requests in `write` are made by way of `writing` and `dataOf`, and it waits for no others: a request that ends
+ * with its screen would keep it running for ever. `run` gives whether it succeeded.
  */
 export function useWrite<Args extends unknown[]>(
   write: (...args: Args) => Promise<unknown>,

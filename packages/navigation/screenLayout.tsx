@@ -2,28 +2,25 @@ import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
 import { InSight } from '@pelloq/hooks';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { WaitingArea } from '@pelloq/ui-kit/loading';
-import { ScreenContext } from '@pelloq/ui-kit/overlay-host';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactElement, use } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT } from './header';
 import { WaysOut } from './WaysOut';
 
-type ScreenLayoutProps = { route: { key: string }; options: { headerShown?: boolean }; children: ReactElement };
+type ScreenLayoutProps = { options: { headerShown?: boolean }; children: ReactElement };
 
 /**
- * For a navigator's screens: an error in one of them leaves the others, and the way to them, in use, its windows stay with
- * it, and it takes no presses while an answer is awaited.
+ * For a navigator's screens: an error in one of them leaves the others, and the way to them, in use. What a screen holds
+ * knows whether it is in sight, and takes no presses while an answer is awaited.
  */
-export const screenLayout = ({ route, options, children }: ScreenLayoutProps) => (
-  <ScreenContext value={route.key}>
-    <Content hasOwnHeader={options.headerShown === false}>
-      <ScreenBoundary renderError={retry => <ScreenError onRetry={retry} />}>{children}</ScreenBoundary>
-    </Content>
-  </ScreenContext>
+export const screenLayout = ({ options, children }: ScreenLayoutProps) => (
+  <Screen hasOwnHeader={options.headerShown === false}>
+    <ScreenBoundary renderError={retry => <ScreenError onRetry={retry} />}>{children}</ScreenBoundary>
+  </Screen>
 );
 
-function Content({ hasOwnHeader, children }: { hasOwnHeader: boolean; children: ReactElement }) {
+function Screen({ hasOwnHeader, children }: { hasOwnHeader: boolean; children: ReactElement }) {
   const inset = use(SafeAreaInsetsContext)?.top ?? 0;
   return (
     <WaitingArea top={hasOwnHeader ? inset + HEADER_HEIGHT : 0}>

@@ -76,7 +76,7 @@ type ScreenLayout = { route: { key: string }; options: NativeStackNavigationOpti
 /** A header's own line would be a shadow on Android. */
 const belowHeader = ({ route, options, children }: ScreenLayout) => (
   <View id={route.key} style={[styles.screen, options.headerShown !== false && styles.line]}>
-    {screenLayout({ route, options, children })}
+    {screenLayout({ options, children })}
   </View>
 );
 

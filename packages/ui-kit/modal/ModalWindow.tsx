@@ -1,7 +1,7 @@
+import { useInSight } from '@pelloq/hooks';
 import { getOS } from '@pelloq/platform/system';
 import { useState } from 'react';
 import { AccessibilityInfo, DeviceEventEmitter, Modal, StyleSheet, View } from 'react-native';
-import { useIsInFront } from '../overlay/screens';
 import { type ModalWindowProps, namelessWindow } from './modalWindowProps';
 import { WindowContent } from './WindowContent';
 import { createWindowQueue, useTurn, WindowQueueContext } from './windowQueue';
@@ -16,7 +16,7 @@ export function ModalWindow({
   children,
   ...window
 }: ModalWindowProps) {
-  const isShown = useTurn(useIsInFront());
+  const isShown = useTurn(useInSight());
   const [hasOpened, setOpened] = useState(isShown);
   const [inner] = useState(createWindowQueue);
   if (isShown && !hasOpened) setOpened(true);

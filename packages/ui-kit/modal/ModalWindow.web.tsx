@@ -1,7 +1,7 @@
+import { useInSight } from '@pelloq/hooks';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
-import { useIsInFront } from '../overlay/screens';
 import { useKeyboardLayer } from '../overlay/useKeyboardLayer';
 import { type ModalWindowProps, namelessWindow } from './modalWindowProps';
 import { WindowContent } from './WindowContent';
@@ -17,8 +17,8 @@ export function ModalWindow({
   children,
 }: ModalWindowProps) {
   const frame = useRef<HTMLDivElement>(null);
-  const isInFront = useIsInFront();
-  useKeyboardLayer(frame, isInFront);
+  const isInSight = useInSight();
+  useKeyboardLayer(frame, isInSight);
 
   const open = useEffectEvent((element: HTMLDivElement) => {
     if (animationType === 'fade') element.animate?.({ opacity: [0, 1] }, 150);
@@ -37,7 +37,7 @@ export function ModalWindow({
       aria-label={name}
       tabIndex={-1}
       data-testid={testID}
-      style={isInFront ? style : hidden}
+      style={isInSight ? style : hidden}
       onClick={event => event.stopPropagation()}
     >
       {/* On its way out it takes no more presses, nor does the page behind: they were meant for what closes. */}

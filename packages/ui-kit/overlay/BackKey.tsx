@@ -1,14 +1,14 @@
+import { useInSight } from '@pelloq/hooks';
 import { addBackHandler } from '@pelloq/platform/system';
 import { useEffect, useEffectEvent } from 'react';
-import { useIsInFront } from './screens';
 
 /**
- * Takes the back key while the screen that it belongs to is in front. `onPress` gives whether it has used it; else the
+ * Takes the back key while the user can see the caller's screen. `onPress` gives whether it has used it; else the
  * one added before is asked.
  */
 export function useBackKey(onPress: () => boolean, isEnabled = true) {
   const press = useEffectEvent(onPress);
-  const isAsked = useIsInFront() && isEnabled;
+  const isAsked = useInSight() && isEnabled;
   useEffect(() => (isAsked ? addBackHandler(() => press()) : undefined), [isAsked]);
 }
 

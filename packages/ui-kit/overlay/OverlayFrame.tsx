@@ -1,9 +1,9 @@
+import { useInSight } from '@pelloq/hooks';
 import { type ReactNode, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { useHeldPresses } from '../presses';
 import { BackKey } from './BackKey';
 import { KeyboardSpacer } from './KeyboardSpacer';
-import { useIsInFront } from './screens';
 import { useKeyboardLayer } from './useKeyboardLayer';
 
 export type OverlayFrameProps = {
@@ -37,7 +37,7 @@ export function OverlayFrame({
   const pointerEvents = modal ? 'auto' : overlayPointerEvents;
   const frame = useRef<View>(null);
   const takesPresses = pointerEvents === 'auto' && !leaving;
-  useKeyboardLayer(frame, useIsInFront() && takesPresses);
+  useKeyboardLayer(frame, useInSight() && takesPresses);
   useHeldPresses(takesPresses);
 
   return (

@@ -1,3 +1,4 @@
+import { InSight, useInSight } from '@pelloq/hooks';
 import {
   type ComponentType,
   createContext,
@@ -10,7 +11,7 @@ import {
 } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { guardProps } from '../presses';
-import { ScreenContext, useIsInFront } from './screens';
+import { useIsInFront } from './screens';
 import { addHost, animateOut, hideHost, type OverlayEntry, removeOverlay, useOverlays } from './store';
 
 export type OverlayHostProps = {
@@ -28,9 +29,9 @@ const EntryContext = createContext<OverlayEntry | undefined>(undefined);
 export function OverlayHost({ inWindow = false, Frame = Fragment, children }: OverlayHostProps) {
   const id = useId();
   const { hosts, entries, covers, rootTransform } = useOverlays();
-  const isInFront = useIsInFront();
+  const isInSight = useInSight();
   useLayoutEffect(() => addHost(id, inWindow), [id, inWindow]);
-  useLayoutEffect(() => (isInFront ? undefined : hideHost(id)), [id, isInFront]);
+  useLayoutEffect(() => (isInSight ? undefined : hideHost(id)), [id, isInSight]);
 
   const own = hosts.includes(id) ? entries.filter(entry => entry.host === id) : [];
   return (
@@ -48,9 +49,7 @@ export function OverlayHost({ inWindow = false, Frame = Fragment, children }: Ov
         <Frame>
           {[...own.filter(entry => !entry.floating), ...own.filter(entry => entry.floating)].map(entry => (
             <EntryContext key={entry.key} value={entry}>
-              <ScreenContext value={entry.screen}>
-                <WithScreen>{entry.element}</WithScreen>
-              </ScreenContext>
+              <WithScreen screen={entry.screen}>{entry.element}</WithScreen>
             </EntryContext>
           ))}
         </Frame>
@@ -60,11 +59,14 @@ export function OverlayHost({ inWindow = false, Frame = Fragment, children }: Ov
 }
 
 /** Keeps what was entered in an overlay until its screen is back. */
-const WithScreen = ({ children }: { children: ReactNode }) => (
-  <View style={[StyleSheet.absoluteFill, !useIsInFront() && styles.hidden]} pointerEvents="box-none">
-    {children}
-  </View>
-);
+function WithScreen({ screen, children }: { screen?: string; children: ReactNode }) {
+  const isInFront = useIsInFront(screen);
+  return (
+    <View style={[StyleSheet.absoluteFill, !isInFront && styles.hidden]} pointerEvents="box-none">
+      <InSight when={isInFront}>{children}</InSight>
+    </View>
+  );
+}
 
 /** Lets a view of an overlay move out of sight after it was hidden; it calls `remove` when it has. */
 export function useOverlayExit(animated: boolean) {

@@ -1,4 +1,4 @@
-import { createContext, use, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 
 export type OpenScreens = {
   /** What the user sees: a screen of the root first, the innermost one last. */
@@ -9,10 +9,7 @@ export type OpenScreens = {
 let open: OpenScreens = { front: [], all: [] };
 const listeners = new Set<() => void>();
 
-/** The screen that a part of the tree belongs to; none for what belongs to the whole app. */
-export const ScreenContext = createContext<string | undefined>(undefined);
-
-/** Called by the navigation, with what names its screens in `ScreenContext`. */
+/** Called by the navigation, with what names its screens. */
 export function setOpenScreens(screens: OpenScreens) {
   open = screens;
   for (const listener of listeners) listener();
@@ -22,14 +19,9 @@ export const screenInFront = () => open.front.at(-1);
 
 export const isScreenOpen = (screen: string) => open.all.includes(screen);
 
-/** False while another screen has come over the one that this belongs to: no window, back key or keyboard reaches it. */
-export function useIsInFront() {
-  const own = use(ScreenContext);
-  return useSyncExternalStore(
-    onScreens,
-    () => own === undefined || open.front.length === 0 || open.front.includes(own),
-  );
-}
+/** Always so for what belongs to none. */
+export const useIsInFront = (screen?: string) =>
+  useSyncExternalStore(onScreens, () => screen === undefined || open.front.includes(screen));
 
 export function onScreens(listener: () => void) {
   listeners.add(listener);
