@@ -6,7 +6,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { ContractProcessNode } from '../records';
-import { type ContractStepItem, currentStep, type StepAction } from './contractSteps';
+import { type ContractStepItem, currentStep, type StepAction } from './processData';
 
 type ContractStepsProps = {
   /** What brings the steps. */

@@ -12,7 +12,7 @@ import type { ContractScreenProps } from '../routes';
 import { AttachmentViewer, type AttachmentViewerReference } from './AttachmentViewer';
 import { ContractInfoCard } from './ContractInfoCard';
 import { ContractSteps } from './ContractSteps';
-import { parseProcessData, type StepAction } from './contractSteps';
+import { parseProcessData, type StepAction } from './processData';
 import { RemarkSheet } from './RemarkSheet';
 import { type ContractAnswer, useContractDetail } from './useContractDetail';
 

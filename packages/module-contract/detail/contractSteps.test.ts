@@ -1,5 +1,5 @@
 import type { ContractDetailRecord, ContractProcessNode } from '../records';
-import { parseProcessData } from './contractSteps';
+import { parseProcessData } from './processData';
 
 const app = { appName: 'merridan' } as const;
 const sibling = { appName: 'tandrel', companyId: 58001 } as const;
