@@ -63,11 +63,12 @@ test('neither a late answer nor a failed reload takes back what the service has 
 
 test('another account starts without the data of the last one; the same user keeps it, by whichever name', async () => {
   rememberUser('supplier');
+  signIn('T1');
   const { result, network } = openUser();
   const refreshed = result.current.refreshUserInfo();
   await answerUser(network, { success: true, data: { mobile: '13800000001' } });
   await refreshed;
-  const personal = ['KEYS_USSER_MENU', 'KEYS_COMPANY_SEARCH_VALUE', 'hqc2_1'];
+  const personal = ['KEYS_USSER_MENU', 'KEYS_COMPANY_SEARCH_VALUE', 'hqc2_1', 'a key that nobody has listed'];
   for (const key of [...personal, 'KEY_PRIVACY_AGREE']) KeyValueStorage.setItem(key, 'true');
 
   act(clearUserInfo);

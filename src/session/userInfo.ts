@@ -3,8 +3,9 @@ import { Strings } from '@pelloq/business/look';
 import { readToken, watchSignIn } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import { AppURL, KEYS_MERCHANT_PORTAL_CATEGORY, KEYS_USER_INFO } from '../constants';
-import { keptByFeatures, rememberNames } from './previousUser';
+import { AppURL, KEYS_USER_INFO } from '../constants';
+import { keptUntil } from './kept';
+import { rememberNames } from './previousUser';
 
 type UserAnswer = { success?: boolean; message?: string; data?: UserInfo | null };
 
@@ -56,7 +57,8 @@ export function useUserInfo() {
 }
 
 export function clearUserInfo() {
+  for (const key of KeyValueStorage.getAllKeys()) {
+    if (keptUntil(key) === 'sign-out') KeyValueStorage.removeItem(key);
+  }
   KeyValueStorage.setItem(KEYS_USER_INFO, '{}');
-  KeyValueStorage.removeItem(KEYS_MERCHANT_PORTAL_CATEGORY);
-  for (const key of keptByFeatures) KeyValueStorage.removeItem(key);
 }
