@@ -1,3 +1,3 @@
 export { StatusPicker } from './StatusPicker';
 export { StatusTabs, type StatusTabsProps, TabsToCome } from './StatusTabs';
-export { type Status, statusText } from './status';
+export { type Status, splitStatuses, statusText } from './status';

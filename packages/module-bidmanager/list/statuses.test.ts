@@ -1,6 +1,6 @@
-import { readCounts, splitSiblingStatuses, splitStatuses } from './statuses';
+import { readCounts, siblingTabsOf, tabsOf } from './statuses';
 
-const labelsOf = ({ tabs, others }: ReturnType<typeof splitStatuses>) => [
+const labelsOf = ({ tabs, others }: ReturnType<typeof tabsOf>) => [
   tabs.map(({ label }) => label).join(),
   others.map(({ label }) => label).join(),
 ];
@@ -17,7 +17,7 @@ test('statuses come in the order of the answer; a position where its lists disag
       { value: 'OTHER', label: '其他' },
     ],
   });
-  expect(labelsOf(splitStatuses(statuses))).toEqual(['全部,报名中,其他', '已中标']);
+  expect(labelsOf(tabsOf(statuses))).toEqual(['全部,报名中,其他', '已中标']);
   expect(statuses.at(-1)).toEqual({ value: 'OTHER', label: '其他', count: 4 });
 });
 
@@ -27,5 +27,5 @@ test.each([
   [[], '全部,其他', '报名中,待投标,已中标'],
 ])('with %j configured, the sibling app has the tabs %s', (directNames, ...expected) => {
   const statuses = ['报名中', '待投标', '已中标'].map((name, code) => ({ name, code }));
-  expect(labelsOf(splitSiblingStatuses(statuses, directNames))).toEqual(expected);
+  expect(labelsOf(siblingTabsOf(statuses, directNames))).toEqual(expected);
 });

@@ -1,3 +1,4 @@
+import { splitStatuses } from '@pelloq/business/status-tabs';
 import type { BidStatus } from '../routes';
 
 export const ALL = 'ALL';
@@ -17,10 +18,7 @@ export const readCounts = ({ statusCounts = [], tandrelSupplierBidStatusEnumList
     return name?.label && `${name.value}` === `${value}` ? [{ label: name.label, value, count }] : [];
   });
 
-export const splitStatuses = (statuses: BidStatus[]) => ({
-  tabs: statuses.filter(({ value }) => tabCodes.includes(`${value}`)),
-  others: statuses.filter(({ value }) => !tabCodes.includes(`${value}`)),
-});
+export const tabsOf = (statuses: BidStatus[]) => splitStatuses(statuses, ({ value }) => tabCodes.includes(`${value}`));
 
 /** Tabs of the sibling app that list every tender. */
 const SIBLING_ALL = -1;
@@ -30,18 +28,15 @@ export const siblingFilter = (status: string | number) =>
   status === SIBLING_ALL || status === SIBLING_OTHERS ? undefined : status;
 
 /** The sibling app's service only names its statuses; the configuration says which have a tab. */
-export function splitSiblingStatuses(
+export function siblingTabsOf(
   statuses: { code: number; name: string }[],
   directNames: string[] = ['调价中', '报名中', '待投标'],
 ) {
   if (statuses.length === 0) return { tabs: [], others: [] };
-  const all = statuses.map(({ code, name }): BidStatus => ({ label: name, value: code }));
+  const named = statuses.map(({ code, name }): BidStatus => ({ label: name, value: code }));
+  const { tabs, others } = splitStatuses(named, ({ label }) => directNames.includes(label));
   return {
-    tabs: [
-      { label: '全部', value: SIBLING_ALL },
-      ...all.filter(({ label }) => directNames.includes(label)),
-      { label: '其他', value: SIBLING_OTHERS },
-    ],
-    others: all.filter(({ label }) => label !== '全部' && !directNames.includes(label)),
+    tabs: [{ label: '全部', value: SIBLING_ALL }, ...tabs, { label: '其他', value: SIBLING_OTHERS }],
+    others: others.filter(({ label }) => label !== '全部'),
   };
 }

@@ -9,7 +9,7 @@ import {
 } from '@pelloq/http';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../paths';
-import { readCounts, type StatusCounts, splitSiblingStatuses, splitStatuses } from './statuses';
+import { readCounts, type StatusCounts, siblingTabsOf, tabsOf } from './statuses';
 
 type SiblingStatus = { code: number; name: string };
 type Answer = ResponseEnvelope<StatusCounts | SiblingStatus[]>;
@@ -28,9 +28,7 @@ export function useBidStatuses() {
 
   const found = useLastKnown(data)?.data ?? {};
   const directNames = getKelbrinConfig().tenderManagerTabs as string[] | undefined;
-  const groups = Array.isArray(found)
-    ? splitSiblingStatuses(found, directNames ?? undefined)
-    : splitStatuses(readCounts(found));
+  const groups = Array.isArray(found) ? siblingTabsOf(found, directNames ?? undefined) : tabsOf(readCounts(found));
   return { ...groups, query: { loading, error, refetch }, recount: () => void refetch() };
 }
 

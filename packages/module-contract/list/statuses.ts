@@ -1,4 +1,4 @@
-import type { Status } from '@pelloq/business/status-tabs';
+import { type Status, splitStatuses } from '@pelloq/business/status-tabs';
 import type { ContractStatusCount } from '../records';
 
 /** Words of the statuses that have a tab of their own. */
@@ -18,7 +18,7 @@ export function tabsOf(counts: ContractStatusCount[]) {
     word && status !== undefined ? [{ word, tab: { value: `${status}`, label: `${word}(${count})` } }] : [],
   );
   const own = statuses.filter(({ word }) => initTabs.some(tabWord => word.includes(tabWord)));
-  const others = statuses.filter(({ word }) => !initTabs.includes(word));
+  const { others } = splitStatuses(statuses, ({ word }) => initTabs.includes(word));
   return {
     tabs: own.length < initTabs.length ? [] : [...own.map(({ tab }) => tab), OTHERS],
     others: others.map(({ tab }) => tab),

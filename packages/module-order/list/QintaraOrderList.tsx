@@ -6,7 +6,7 @@ import { AppURL } from '../paths';
 import type { QintaraOrderRecord, StatusCount } from '../records';
 import { QintaraOrderCard } from './OrderCard';
 import { OrderStatusTabs } from './OrderStatusTabs';
-import { ALL, statusesOf, withPicker } from './orderTabs';
+import { ALL, statusesOf, withPicker } from './statuses';
 import { useOrderPages } from './useOrderPages';
 
 type OrderPage = PageData<QintaraOrderRecord> & { summaries?: StatusCount[] };

@@ -1,5 +1,5 @@
 import { type RecordListRequest, useRecordList } from '@pelloq/http';
-import { statusToAskFor } from './orderTabs';
+import { statusToAskFor } from './statuses';
 
 type OrderPagesRequest<Row> = RecordListRequest<Row, object> & { status: string; keywords: string };
 

@@ -4,7 +4,7 @@ import { useSkipFirst } from '@pelloq/ui-kit/state';
 import { useState } from 'react';
 import { AppURL } from '../paths';
 import type { StatusCount } from '../records';
-import { ALL, statusesOf, withPicker } from './orderTabs';
+import { ALL, statusesOf, withPicker } from './statuses';
 
 const OWN_TABS = 3;
 

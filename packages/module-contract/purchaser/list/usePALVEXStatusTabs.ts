@@ -1,12 +1,18 @@
+import { splitStatuses } from '@pelloq/business/status-tabs';
 import { useState } from 'react';
 import type { PALVEXStatusOption } from '../records';
 import { usePALVEXStatusList } from '../usePALVEXStatusList';
-import { splitStatuses } from './statusTabs';
 
+const ownTabs = ['编制中', '审批中', '审批未通过', '审批不通过'];
+
+/** The statuses with a tab of their own, and those that only the filter offers. */
 export function usePALVEXStatusTabs() {
   const { loading, statusList } = usePALVEXStatusList();
   const [selectedTab, setSelectedTab] = useState<PALVEXStatusOption>();
-  const { defaultTabBars, filterTabBars } = splitStatuses(statusList);
+  const { tabs, others: filterTabBars } = splitStatuses(statusList ?? [], ({ statusName }) =>
+    ownTabs.includes(statusName),
+  );
+  const defaultTabBars = statusList?.length ? [{ statusName: '全部' }, ...tabs] : [];
   const isSelected = ({ statusValue }: PALVEXStatusOption) => statusValue === selectedTab?.statusValue;
 
   return {

@@ -1,4 +1,4 @@
-import type { Status } from '@pelloq/business/status-tabs';
+import { type Status, splitStatuses } from '@pelloq/business/status-tabs';
 import type { StatusCount } from '../records';
 
 /** The services take it for a status that every order has. */
@@ -19,5 +19,5 @@ export const statusesOf = (counts: StatusCount[] = []) =>
 /** The statuses with a tab of their own, and in the picker all others. */
 export const withPicker = (own: Status[], all: Status[]) => ({
   tabs: own.length > 0 ? [...own, more] : [],
-  others: all.filter(({ value }) => !own.some(tab => tab.value === value)),
+  others: splitStatuses(all, ({ value }) => own.some(tab => tab.value === value)).others,
 });
