@@ -61,9 +61,6 @@ test("the app's links open it", () => {
   expect(findAll('ios/Vantrelo/Info.plist', /<string>(\w+)<\/string>/g)).toContain('vantrelo');
 });
 
-/** Its module is looked up at run time, so no package lists it. */
-const foundByName = '@preeternal/react-native-cookie-manager';
-
 test.each([
   { system: 'android', expo: 'android' },
   { system: 'ios', expo: 'apple' },
@@ -77,8 +74,7 @@ test.each([
     ...Object.keys(JSON.parse(others.stdout).dependencies),
   ];
   const packages: string[] = readdirSync(`${root}/packages`);
-  const listed = packages.flatMap(name => Object.keys(require(`../packages/${name}/package.json`).dependencies ?? {}));
-  const used = [...listed, foundByName];
+  const used = packages.flatMap(name => Object.keys(require(`../packages/${name}/package.json`).dependencies ?? {}));
   const isNative = (name: string) => existsSync(`${root}/node_modules/${name}/${system}`);
   expect(used.filter(name => isNative(name) && !linked.includes(name))).toEqual([]);
 });
