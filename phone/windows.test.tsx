@@ -1,12 +1,15 @@
 import { InSight } from '@pelloq/hooks';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
-import { OverlayHost } from '@pelloq/ui-kit/overlay';
+import { Overlay, OverlayHost } from '@pelloq/ui-kit/overlay';
+import { setOpenScreens } from '@pelloq/ui-kit/overlay-host';
 import { Text } from '@pelloq/ui-kit/text';
 import { TextInput } from '@pelloq/ui-kit/text-input';
+import { Touchable } from '@pelloq/ui-kit/touchable';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { AccessibilityInfo, Platform } from 'react-native';
+import { AccessibilityInfo, Platform, StyleSheet } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -80,24 +83,52 @@ test('a screen reader finds nothing behind a dialog until that is answered', () 
   screen.getByText('订单列表');
 });
 
-test('a second tap on what opened a dialog reaches nothing', () => {
+/** Whose a touch is, asked for as React Native does: on the way down to what lies under the finger, then on the way back. */
+function holderOfTouch(target: ReactTestInstance) {
+  const path: ReactTestInstance[] = [];
+  for (let at: ReactTestInstance | null = target; at; at = at.parent) if (typeof at.type === 'string') path.push(at);
+  const questions = [
+    ...path.toReversed().map(view => [view, view.props.onStartShouldSetResponderCapture] as const),
+    ...path.map(view => [view, view.props.onStartShouldSetResponder] as const),
+  ];
+  let isStopped = false;
+  const event = { stopPropagation: () => (isStopped = true) };
+  return questions.find(([, takes]) => !isStopped && takes?.(event))?.[0];
+}
+
+test('a second tap on what opened a dialog reaches nothing, and what lies there can be scrolled', () => {
   render(
     <OverlayHost>
-      <Text>订单列表</Text>
+      <Touchable testID="row">
+        <Text>订单列表</Text>
+      </Touchable>
     </OverlayHost>,
   );
-  const keepsPress = () => screen.root.props.onStartShouldSetResponderCapture();
-  expect(keepsPress()).toBe(false);
+  const row = screen.getByTestId('row');
+  expect(holderOfTouch(row)).toBe(row);
   act(() => Dialog.show({ title: '确认收货', actions: [{ title: '确定' }] }));
-  expect(keepsPress()).toBe(true);
+  // iOS scrolls nothing within a view that has taken the touch.
+  expect(holderOfTouch(row)).toBeUndefined();
+  expect(holderOfTouch(screen.getByText('确定'))).toBeUndefined();
   act(() => jest.advanceTimersByTime(300));
-  expect(keepsPress()).toBe(false);
+  expect(holderOfTouch(screen.getByText('确定'))).toBeDefined();
 });
 
 function Remark() {
   const [text, setText] = useState('');
   return <TextInput placeholder="备注" value={text} onChangeText={setText} />;
 }
+
+/** Whether a phone shows the window that holds a view. Android does so as long as no view that clips has lost its size. */
+function isWindowShown(view: ReactTestInstance) {
+  const around: ReactTestInstance[] = [];
+  for (let at = view.parent; at; at = at.parent) if (typeof at.type === 'string') around.unshift(at);
+  // What is in a hidden view isn't laid out any more, so that the outermost one decides.
+  const hidden = around.find(({ props }) => StyleSheet.flatten(props.style)?.display === 'none');
+  return !hidden || (Platform.OS === 'android' && !hidden.props.removeClippedSubviews);
+}
+
+const hidden = { includeHiddenElements: true };
 
 test.each(['ios', 'android'] as const)('on %s a window waits out of sight while another screen is in front', os => {
   jest.replaceProperty(Platform, 'OS', os);
@@ -110,8 +141,30 @@ test.each(['ios', 'android'] as const)('on %s a window waits out of sight while 
   );
   render(contract(true));
   fireEvent.changeText(screen.getByPlaceholderText('备注'), '单价不一致');
+  expect(isWindowShown(screen.getByPlaceholderText('备注'))).toBe(true);
   screen.rerender(contract(false));
-  expect(screen.queryByPlaceholderText('备注')).toBeNull();
+  expect(isWindowShown(screen.getByPlaceholderText('备注', hidden))).toBe(false);
   screen.rerender(contract(true));
-  screen.getByDisplayValue('单价不一致');
+  expect(isWindowShown(screen.getByDisplayValue('单价不一致'))).toBe(true);
+});
+
+test.each(['ios', 'android'] as const)('on %s so does one that was opened over the app', os => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const show = (...front: string[]) => act(() => setOpenScreens({ front, all: ['tender', 'notice'] }));
+  show('tender');
+  render(<OverlayHost />);
+  const picture = (
+    <ModalWindow>
+      <Text>平面图</Text>
+    </ModalWindow>
+  );
+  let key = 0;
+  act(() => {
+    key = Overlay.show(picture);
+  });
+  show('notice');
+  expect(isWindowShown(screen.getByText('平面图', hidden))).toBe(false);
+  show('tender');
+  expect(isWindowShown(screen.getByText('平面图'))).toBe(true);
+  act(() => Overlay.hide(key));
 });

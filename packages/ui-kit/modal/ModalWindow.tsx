@@ -2,6 +2,7 @@ import { useInSight } from '@pelloq/hooks';
 import { getOS } from '@pelloq/platform/system';
 import { useState } from 'react';
 import { AccessibilityInfo, DeviceEventEmitter, Modal, StyleSheet, View } from 'react-native';
+import { Hideable } from '../overlay/Hideable';
 import { type ModalWindowProps, namelessWindow } from './modalWindowProps';
 import { WindowContent } from './WindowContent';
 import { createWindowQueue, useTurn, WindowQueueContext } from './windowQueue';
@@ -24,7 +25,7 @@ export function ModalWindow({
 
   // A window that is closed and opened again would have lost what was entered.
   return (
-    <View style={[styles.place, !isShown && styles.hidden]}>
+    <Hideable isHidden={!isShown} style={styles.place}>
       <Modal
         transparent
         statusBarTranslucent
@@ -48,13 +49,12 @@ export function ModalWindow({
           </WindowQueueContext>
         </View>
       </Modal>
-    </View>
+    </Hideable>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute' },
-  hidden: { display: 'none' },
+  place: { position: 'absolute', width: 1, height: 1 },
   content: { flex: 1 },
 });
 

@@ -11,6 +11,7 @@ import {
 } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { guardProps } from '../presses';
+import { Hideable } from './Hideable';
 import { useIsInFront } from './screens';
 import { addHost, animateOut, hideHost, type OverlayEntry, removeOverlay, useOverlays } from './store';
 
@@ -62,9 +63,9 @@ export function OverlayHost({ inWindow = false, Frame = Fragment, children }: Ov
 function WithScreen({ screen, children }: { screen?: string; children: ReactNode }) {
   const isInFront = useIsInFront(screen);
   return (
-    <View style={[StyleSheet.absoluteFill, !isInFront && styles.hidden]} pointerEvents="box-none">
+    <Hideable isHidden={!isInFront} style={StyleSheet.absoluteFill} pointerEvents="box-none">
       <InSight when={isInFront}>{children}</InSight>
-    </View>
+    </Hideable>
   );
 }
 
@@ -84,5 +85,4 @@ export function useOverlayExit(animated: boolean) {
 
 const styles = StyleSheet.create({
   app: { flex: 1 },
-  hidden: { display: 'none' },
 });
