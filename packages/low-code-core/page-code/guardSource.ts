@@ -27,6 +27,12 @@ const refuse = (what: string): never => {
   throw new SyntaxError(`Page code can't use ${what}`);
 };
 
+/** Whether `this` or `super` in some nodes is that of the function around them. */
+const uses = (nodes: AnyNode[], ...names: AnyNode['type'][]): boolean =>
+  nodes.some(
+    node => names.includes(node.type) || (node.type !== 'FunctionExpression' && uses(partsOf(node), ...names)),
+  );
+
 // The blank keeps a call apart from a keyword before it, the inner parentheses keep a sequence together.
 const guard = (name: string, ...args: string[]) => ` ${guardsName}.${name}(${args.map(arg => `(${arg})`)})`;
 
@@ -203,10 +209,16 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
       case 'ClassDeclaration':
       case 'ClassExpression':
         return fill(node, asWritten(node.id));
+      // Over `super` in an accessor, or `this` in a constructor's parameters, a phone's engine crashes, and the app with it.
       case 'Property':
         if (node.shorthand) return `${textOf(node.key)}:${write(node.value)}`;
+        if (node.kind !== 'init' && uses(partsOf(node.value), 'Super')) refuse('super in the accessor of a record');
         return fill(node, asKey(node.key, node.computed));
       case 'MethodDefinition':
+        if (node.kind === 'constructor' && uses(node.value.params, 'Super', 'ThisExpression')) {
+          refuse('this among the parameters of a constructor');
+        }
+        return fill(node, asKey(node.key, node.computed));
       case 'PropertyDefinition':
         return fill(node, asKey(node.key, node.computed));
       case 'LabeledStatement':

@@ -22,6 +22,14 @@ test.each(attacks)('keeps page code from %s', async (_, text) => {
   expect(await attack(compileCode, text)).toBeUndefined();
 });
 
+test.each([
+  '({ get name() { return () => super.name } })',
+  'class extends Array { constructor(length = super.length) { super(length) } }',
+  'class { constructor(name = this.name) {} }',
+])("refuses what a phone's engine crashes over: %s", text => {
+  expect(() => compileCode('expression', text)).toThrow(SyntaxError);
+});
+
 test('page code that goes through all it can reach leaves the app as it was', async () => {
   const findChanges = watchShared();
   const reached = compileCode('function', rummaging)(receiver());

@@ -102,7 +102,7 @@ export const functions: [text: string, ...args: unknown[]][] = [
     [1, 2],
   ],
   [
-    'function() { const o = { n: 2, tag(parts) { return parts[0] + this.n }, get own() { return super.toString === Object.prototype.toString } }; return o.tag`a` + String.raw`\\n` + o.own }',
+    'function() { const o = { n: 2, tag(parts) { return parts[0] + this.n }, own() { return super.toString === Object.prototype.toString } }; return o.tag`a` + String.raw`\\n` + o.own() }',
   ],
   [
     'function() { var chain = []; for (var p = new Date(0); p; p = Object.getPrototypeOf(p)) chain.push(Object.prototype.hasOwnProperty.call(p, "x"), p.constructor.name); return [chain, Object.prototype.isPrototypeOf([]), [].__proto__.__proto__ === Object.prototype, Object.getPrototypeOf(Array.prototype) === Object.prototype] }',
