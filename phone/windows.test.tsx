@@ -1,5 +1,6 @@
 import { InSight } from '@pelloq/hooks';
 import { Dialog } from '@pelloq/ui-kit/dialog';
+import { useWaiting, WaitingArea } from '@pelloq/ui-kit/loading';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { Overlay, OverlayHost } from '@pelloq/ui-kit/overlay';
 import { setOpenScreens } from '@pelloq/ui-kit/overlay-host';
@@ -112,6 +113,24 @@ test('a second tap on what opened a dialog reaches nothing, and what lies there 
   expect(holderOfTouch(screen.getByText('确定'))).toBeUndefined();
   act(() => jest.advanceTimersByTime(300));
   expect(holderOfTouch(screen.getByText('确定'))).toBeDefined();
+});
+
+function Answer() {
+  useWaiting(true);
+  return <Text>已提交</Text>;
+}
+
+test('a screen takes no presses while an answer is awaited', () => {
+  render(
+    <WaitingArea>
+      <Answer />
+    </WaitingArea>,
+  );
+  // A phone leaves out a view that only lays out, and presses go through to what is below.
+  expect([screen.toJSON()].flat().at(-1)?.props).toMatchObject({
+    collapsable: false,
+    style: [{ position: 'absolute' }, {}],
+  });
 });
 
 function Remark() {

@@ -61,7 +61,7 @@ type Opening = { isStillThere: () => boolean };
 function WaitingSign({ holds = false }) {
   useHeldPresses(holds);
   return (
-    <View style={StyleSheet.absoluteFill} pointerEvents={holds ? 'auto' : 'none'}>
+    <View collapsable={false} style={StyleSheet.absoluteFill} pointerEvents={holds ? 'auto' : 'none'}>
       <PrimaryLoading atOnce={!holds} />
     </View>
   );

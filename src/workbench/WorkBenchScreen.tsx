@@ -64,7 +64,7 @@ export function WorkBenchScreen() {
       </ScrollView>
       {loading && (
         // What is changed while the own apps are being saved would be lost.
-        <View style={styles.loading} pointerEvents={edit ? 'auto' : 'none'}>
+        <View collapsable={false} style={styles.loading} pointerEvents={edit ? 'auto' : 'none'}>
           <PrimaryLoading />
         </View>
       )}

@@ -33,7 +33,9 @@ function Cover({ top, isSigned }: { top: number; isSigned: boolean }) {
   useHeldPresses();
   const isLong = useLongWait(!isSigned);
   return (
-    <View style={[StyleSheet.absoluteFill, { top }]}>{isLong && <Loading backgroundStyle={styles.ground} />}</View>
+    <View collapsable={false} style={[StyleSheet.absoluteFill, { top }]}>
+      {isLong && <Loading backgroundStyle={styles.ground} />}
+    </View>
   );
 }
 

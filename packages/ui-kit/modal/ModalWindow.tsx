@@ -41,7 +41,7 @@ export function ModalWindow({
         onRequestClose={pressBackKey}
       >
         {/* On its way out it takes no more presses, nor does the app behind: they were meant for what closes. */}
-        <View style={styles.content} pointerEvents={active ? 'box-none' : 'none'}>
+        <View collapsable={false} style={styles.content} pointerEvents={active ? 'box-none' : 'none'}>
           <WindowQueueContext value={inner}>
             <WindowContent active={active} onBackPress={onBackPress}>
               {children}

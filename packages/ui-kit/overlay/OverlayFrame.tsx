@@ -49,7 +49,11 @@ export function OverlayFrame({
     >
       {closeOnHardwareBackPress && !leaving && <BackKey onPress={onCloseRequest} />}
       {/* In a browser "box-none" would give touches back to the content of a layer that takes none. */}
-      <View style={[styles.content, style]} pointerEvents={pointerEvents === 'none' || leaving ? 'none' : 'box-none'}>
+      <View
+        collapsable={false}
+        style={[styles.content, style]}
+        pointerEvents={pointerEvents === 'none' || leaving ? 'none' : 'box-none'}
+      >
         {children}
       </View>
       {autoKeyboardInsets && <KeyboardSpacer topInsets={-50} />}
