@@ -1,6 +1,6 @@
 import { BaseButton, Button, ButtonGroup } from '@pelloq/ui-kit/button';
 import { Icon } from '@pelloq/ui-kit/icon';
-import { FeedbackButton, LoadingButton, StatusButton } from '../../packages/ui-kit/button/variants';
+import { FeedbackButton, LoadingButton, StatusButton } from '../../packages/ui-kit/for-hosts/buttons';
 import { Sample, Samples } from '../Sample';
 
 export const title = 'Buttons';

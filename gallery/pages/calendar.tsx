@@ -1,4 +1,4 @@
-import { Calendar, type CalendarHandle, CalendarModal } from '@pelloq/ui-kit/calendar';
+import { Calendar, type CalendarHandle, CalendarModal } from '@pelloq/ui-kit/for-hosts';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';

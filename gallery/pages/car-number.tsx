@@ -1,4 +1,4 @@
-import { CarNumberKeyBoard } from '@pelloq/business/car-number';
+import { CarNumberKeyBoard } from '@pelloq/business/for-hosts';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { useState } from 'react';

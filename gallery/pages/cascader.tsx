@@ -1,4 +1,4 @@
-import { Cascader, CascaderModal, type CascaderNode, SpaceDataLocation } from '@pelloq/ui-kit/cascader';
+import { Cascader, CascaderModal, type CascaderNode, SpaceDataLocation } from '@pelloq/ui-kit/for-hosts';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';

@@ -7,7 +7,7 @@ import {
   SimpleDropDownList,
   SimpleMutipleChooseDropDownList,
   useDropDownModal,
-} from '@pelloq/ui-kit/drop-down';
+} from '@pelloq/ui-kit/for-hosts';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';

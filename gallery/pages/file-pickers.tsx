@@ -1,8 +1,8 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import { useFileDownload } from '@pelloq/media/download';
 import { useFileUpload } from '@pelloq/media/file-upload';
+import { ImageListPicker2 } from '@pelloq/media/for-hosts';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
-import { ImageListPicker2 } from '@pelloq/media/image-list-picker-2';
 import type { PickerFileItem } from '@pelloq/media/picked-file';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { useState } from 'react';

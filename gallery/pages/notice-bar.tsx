@@ -1,5 +1,5 @@
+import { NoticeBar } from '@pelloq/ui-kit/for-hosts';
 import { Icon } from '@pelloq/ui-kit/icon';
-import { NoticeBar } from '@pelloq/ui-kit/notice-bar';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { StyleSheet } from 'react-native';

@@ -1,6 +1,6 @@
+import { MenuPopover, NotifyView, type NotifyViewProps } from '@pelloq/ui-kit/for-hosts';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Overlay, OverlayPullView, type OverlayPullViewProps } from '@pelloq/ui-kit/overlay';
-import { MenuPopover, NotifyView, type NotifyViewProps } from '@pelloq/ui-kit/overlay-views';
 import { Text } from '@pelloq/ui-kit/text';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';

@@ -1,4 +1,4 @@
-import { Rate } from '@pelloq/ui-kit/rate';
+import { Rate } from '@pelloq/ui-kit/for-hosts';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { useState } from 'react';

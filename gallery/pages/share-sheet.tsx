@@ -1,4 +1,4 @@
-import { ShareSheet, type ShareSheetProps } from '@pelloq/ui-kit/share-sheet';
+import { ShareSheet, type ShareSheetProps } from '@pelloq/ui-kit/for-hosts';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { Sample, SampleButton, Samples } from '../Sample';

@@ -1,6 +1,6 @@
 import { VerticalDivider } from '@pelloq/ui-kit/divider';
 import { DotLine } from '@pelloq/ui-kit/dot-line';
-import { Space } from '@pelloq/ui-kit/space';
+import { Space } from '@pelloq/ui-kit/for-hosts';
 import { Tag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';

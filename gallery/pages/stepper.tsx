@@ -1,4 +1,4 @@
-import { Stepper, type StepperProps } from '@pelloq/ui-kit/stepper';
+import { Stepper, type StepperProps } from '@pelloq/ui-kit/for-hosts';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { Sample, Samples } from '../Sample';

@@ -1,5 +1,5 @@
+import { SwipeCell, SwipeCellController, TextSwipeCellController } from '@pelloq/ui-kit/for-hosts';
 import { Icon } from '@pelloq/ui-kit/icon';
-import { SwipeCell, SwipeCellController, TextSwipeCellController } from '@pelloq/ui-kit/swipe-cell';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Toast } from '@pelloq/ui-kit/toast';

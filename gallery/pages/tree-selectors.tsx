@@ -1,5 +1,4 @@
-import { AreaSelect } from '@pelloq/business/area-select';
-import { CategorySelectTree, MaterialProductCategorySelect } from '@pelloq/business/category-select';
+import { AreaSelect, CategorySelectTree, MaterialProductCategorySelect } from '@pelloq/business/for-hosts';
 import { OrganizationSelect } from '@pelloq/business/organization-select';
 import type { Choice, Group } from '@pelloq/business/select-tree';
 import { Text } from '@pelloq/ui-kit/text';

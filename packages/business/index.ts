@@ -1,9 +1,5 @@
 export { FileService } from '@pelloq/fss';
-export { AreaSelect } from './area-select';
-export { CarNumberKeyBoard } from './car-number';
-export { CategorySelectTree, MaterialProductCategorySelect } from './category-select';
 export { compatScreenArgs, useCmdNavigation } from './command';
-export * from './enums/namespaces';
 export {
   Filter,
   type FilterHeaderItem,
@@ -12,6 +8,10 @@ export {
   type FilterMenuTitleItemProps,
   FilterView,
 } from './filter';
+export { AreaSelect } from './for-hosts/area-select';
+export { CarNumberKeyBoard } from './for-hosts/car-number';
+export { CategorySelectTree, MaterialProductCategorySelect } from './for-hosts/category-select';
+export * from './for-hosts/enums/namespaces';
 export { OrganizationSelect, OrgTreeSelect } from './organization-select';
 export { PageIndicator, PageIndicator2 } from './page-indicator';
 export { ProjectListItem, ProjectSelect, ProjectSelectView } from './project-select';

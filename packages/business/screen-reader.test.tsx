@@ -1,7 +1,6 @@
-import { CalendarModal } from '@pelloq/ui-kit/calendar';
 import { DialogModal } from '@pelloq/ui-kit/dialog';
+import { CalendarModal, NotifyView } from '@pelloq/ui-kit/for-hosts';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
-import { NotifyView } from '@pelloq/ui-kit/overlay-views';
 import { PickerModal } from '@pelloq/ui-kit/picker';
 import { render, screen, within } from '@testing-library/react';
 import type { ReactElement, ReactNode } from 'react';

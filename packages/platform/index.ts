@@ -1,7 +1,6 @@
 export * from './album';
 export * from './analytics';
 export * from './archive';
-export * from './background-timer';
 export * from './camera';
 export * from './clipboard';
 export * from './cookies';
@@ -9,6 +8,7 @@ export * from './device';
 export * from './documents';
 export * from './face';
 export * from './files';
+export * from './for-hosts/background-timer';
 export * from './image';
 export * from './installer';
 export * from './links';

@@ -7,5 +7,5 @@ export {
   PageEvent,
   VoviClickEvent,
 } from './events';
-export { TrackManager } from './manager';
-export { NavigationContainer } from './navigation';
+export { TrackManager } from './for-hosts/manager';
+export { NavigationContainer } from './for-hosts/navigation';

@@ -1,7 +1,7 @@
 import { BusinessEvent, ClickEvent, CommonEvent, NetworkEvent, PageEvent, type TrackEvent } from './events';
 import { running } from './events/running';
-import { type StartOptions, TrackManager } from './manager';
-import { describePage, trackPageChange } from './navigation/pageTracking';
+import { type StartOptions, TrackManager } from './for-hosts/manager';
+import { describePage, trackPageChange } from './for-hosts/navigation/pageTracking';
 
 const options: StartOptions = {
   url: 'https://gateway.example/file-stream',

@@ -2,7 +2,10 @@
  * What other apps that use these packages call, and this one doesn't. `dates` and `formats` write the phone's time zone;
  * the services' times are China's, which `formatMoment` in `../date` writes.
  */
+export { AreaSelect, type AreaSelectProps } from './area-select';
 export * as browser from './browser';
+export * from './car-number';
+export * from './category-select';
 export * as dates from './dates';
 export * as encoding from './encoding';
 export * as formats from './formats';
@@ -12,3 +15,4 @@ export * as records from './records';
 export * as rendering from './rendering';
 export * as text from './text';
 export * as timing from './timing';
+export { type HttpQueryWrapOptions, useHttpQueryWrap } from './useHttpQueryWrap';

@@ -1,7 +1,7 @@
 import { createTestNetwork } from '@pelloq/http/testing';
 import { act, renderHook } from '@testing-library/react';
+import { useHttpQueryWrap } from '../for-hosts/useHttpQueryWrap';
 import { masterDataPages } from './masterDataPages';
-import { useHttpQueryWrap } from './useHttpQueryWrap';
 import { useQueryPagingWrap } from './useQueryPagingWrap';
 
 const settle = () => act(async () => {});

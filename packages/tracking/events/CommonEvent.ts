@@ -1,5 +1,5 @@
-import type { TrackEvent } from '../core/TrackEvent';
 import { running } from './running';
+import type { TrackEvent } from './TrackEvent';
 
 type Fields = Record<string, unknown>;
 

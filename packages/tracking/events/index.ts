@@ -1,3 +1,3 @@
-export type { TrackEvent } from '../core/TrackEvent';
 export { CommonEvent } from './CommonEvent';
 export { AppEvent, BusinessEvent, ClickEvent, NetworkEvent, PageEvent, VoviClickEvent } from './kinds';
+export type { TrackEvent } from './TrackEvent';

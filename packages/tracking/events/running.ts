@@ -1,4 +1,10 @@
-import type { TrackingCore } from '../core';
+import type { TrackEvent } from './TrackEvent';
 
-/** The core that delivers events, apart from what starts it: building an event loads none of the delivery. */
-export const running: { core?: TrackingCore } = {};
+type Core = {
+  send(event: TrackEvent, options?: { immediately?: boolean }): void;
+  pageChange(targetPage?: string, sourcePage?: string): void;
+  close(): void;
+};
+
+/** What delivers the events, once a host has started it; until then they are dropped. */
+export const running: { core?: Core } = {};

@@ -1,6 +1,5 @@
 import type { QueryPagingResult } from '@pelloq/http';
 import { messageOf } from '@pelloq/http/core';
-import { useQueryPaging } from '@pelloq/http2';
 import { getOS } from '@pelloq/platform/system';
 import { memo, type ReactElement, type Ref, useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, type ListRenderItemInfo, StyleSheet } from 'react-native';
@@ -11,7 +10,7 @@ import { useLocaleConsumer } from '../locale';
 import { useComponentColors } from '../theme';
 import { Toast } from '../toast';
 import { LoadMoreFooter, type LoadMoreFooterProps } from './LoadMoreFooter';
-import { type LoadMoreState, LoadState, loadMoreState } from './loadState';
+import { type LoadMoreState, loadMoreState } from './loadState';
 import { QueryError } from './QueryError';
 import { RefreshControl, type RefreshControlProps } from './RefreshControl';
 import { useEndOfList } from './useEndOfList';
@@ -152,9 +151,6 @@ export function QueryPaging<Row>({
     />
   );
 }
-
-QueryPaging.enums = { LoadState };
-QueryPaging.hooks = { useRequest: useQueryPaging };
 
 /** Takes no `onLayout`: the list would report the layout of what stands here as its own. */
 const EmptyArea = ({ content }: { content?: ReactElement }) => content;

@@ -1,0 +1,71 @@
+import { errorBySuccess, type ResponseEnvelope } from '@pelloq/http';
+import {
+  type AreaRecord,
+  areaTree,
+  BreadcrumbsSelectTree,
+  Group,
+  type TreeSelectorProps,
+  useTree,
+} from '../select-tree';
+import { useMasterDataSettings } from '../settings';
+import { useHttpQueryWrap } from './useHttpQueryWrap';
+
+export type AreaSelectProps = TreeSelectorProps<AreaRecord> & {
+  /** Sent with every request for a level. */
+  regionParam?: { orgCode?: string };
+  /** Whether the top level holds the areas abroad. */
+  abroad?: boolean;
+  /** Begins with these areas and what they belong to, in place of the top level. */
+  areaCodes?: string[];
+  /** Sent with `areaCodes`. */
+  orgCode?: string;
+  /** Areas of this level can't be opened: 1 province, 2 city, 3 district, 4 street. */
+  maxLevel?: number;
+};
+
+const service = '/ifs/melvar/web/api/open/area/area';
+const rootCrumb = new Group<AreaRecord>({ name: '选择地区', areaCode: '', level: 0 }, 0);
+
+/** Chooses administrative areas, one level at a time. */
+export function AreaSelect({
+  regionParam,
+  abroad = false,
+  areaCodes,
+  orgCode,
+  maxLevel = 4,
+  inputPath,
+  ...tree
+}: AreaSelectProps) {
+  const { areaRootCode } = useMasterDataSettings();
+  const region = regionParam && { orgCode: regionParam.orgCode };
+  const childrenOf = (parentCode?: string) => ({
+    url: `${service}/getAreasByParent`,
+    data: { ...region, parentCode },
+  });
+  const topLevel = abroad
+    ? { url: `${service}/getAreasByParent`, data: { ...region, rootSet: [1, 2] } }
+    : childrenOf(areaRootCode);
+  const start = areaCodes ? { url: `${service}/areaEchoCurParent`, data: { areaCodes, orgCode } } : topLevel;
+
+  const level = useHttpQueryWrap<ResponseEnvelope<AreaRecord[]>>({
+    name: 'agw',
+    method: 'POST',
+    url: start.url,
+    option: { data: start.data },
+    translateRespError: errorBySuccess,
+  });
+
+  return (
+    <BreadcrumbsSelectTree
+      {...tree}
+      data={useTree(level.data?.data, areaTree)}
+      loading={level.loading && !level.data}
+      failure={level.error}
+      inputPath={inputPath?.length ? inputPath : [rootCrumb]}
+      textExtractor={({ name }) => name}
+      checkShowRightIcon={({ value }) => value.level < maxLevel && value.hasChildren === true}
+      onRightIconPress={({ value }) => level.run(childrenOf(value.areaCode))}
+      fetchChildren={value => level.run(value?.areaCode ? childrenOf(value.areaCode) : start)}
+    />
+  );
+}

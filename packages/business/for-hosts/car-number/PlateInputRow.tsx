@@ -1,0 +1,60 @@
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Colors } from '../../look';
+import type { Plate } from './plate';
+import { useScaling } from './useScaling';
+
+type PlateInputRowProps = { plate: Plate; primaryColor: string; onPress: (index: number) => void };
+
+const cellWidth = 24;
+/** Margins of the card and its inner space, on both sides. */
+const besideRow = 2 * (40 + 20);
+
+/** The eight cells of a plate, with the dot that follows the second. */
+export function PlateInputRow({ plate: { inputs, inputIndex }, primaryColor, onPress }: PlateInputRowProps) {
+  const { autoHeight } = useScaling();
+  const { width } = useWindowDimensions();
+  const gap = (width - besideRow - inputs.length * cellWidth) / (inputs.length - 1);
+
+  return (
+    <View style={[styles.row, { height: autoHeight(100) }]}>
+      {inputs.map((input, index) => {
+        const text = input || (index === 7 ? '新能源' : '');
+        return (
+          <Touchable
+            key={index}
+            aria-label={`第${index + 1}位 ${text}`.trim()}
+            aria-pressed={index === inputIndex}
+            onPress={() => onPress(index)}
+            style={[
+              styles.cell,
+              { marginTop: autoHeight(20), borderColor: index === inputIndex ? primaryColor : Colors.DisabledColor },
+              index === 7 && styles.optional,
+            ]}
+          >
+            <Text style={text.length > 1 ? styles.hint : styles.character}>{text}</Text>
+          </Touchable>
+        );
+      })}
+      <View style={[styles.dot, { left: 2 * cellWidth + 1.5 * gap - 2, marginTop: autoHeight(20) }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', backgroundColor: Colors.White },
+  cell: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: cellWidth,
+    height: 30,
+    borderWidth: 1,
+    borderRadius: 5,
+    backgroundColor: Colors.White,
+  },
+  optional: { borderStyle: 'dashed' },
+  character: { fontSize: 18, color: Colors.PrimaryFontColor },
+  hint: { fontSize: 7, color: Colors.PrimaryFontColor },
+  dot: { position: 'absolute', width: 4, height: 4, borderRadius: 2, backgroundColor: Colors.PrimaryFontColor },
+});

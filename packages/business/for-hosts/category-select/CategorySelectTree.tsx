@@ -1,0 +1,45 @@
+import { errorBySuccess, type ResponseEnvelope } from '@pelloq/http';
+import {
+  BreadcrumbsSelectTree,
+  type CategoryRecord,
+  categoryTree,
+  Group,
+  type TreeSelectorProps,
+  useTree,
+} from '../../select-tree';
+import { useHttpQueryWrap } from '../useHttpQueryWrap';
+
+export type CategorySelectTreeProps = TreeSelectorProps<CategoryRecord> & {
+  /** Shows only what the user has a right to, by the resource key "auto" unless it names one. */
+  permissionParam?: { resKey?: string; orgCodeList?: string[] };
+};
+
+const service = '/ifs/varrick/web/client/v1/category';
+const rootCrumb = new Group<CategoryRecord>({ name: '全部品类', id: 0 }, 0);
+
+/** Chooses purchase categories, which have two levels. */
+export function CategorySelectTree({ permissionParam, inputPath, ...tree }: CategorySelectTreeProps) {
+  const categories = useHttpQueryWrap<ResponseEnvelope<CategoryRecord[]>>({
+    name: 'agw',
+    method: 'POST',
+    ...(permissionParam
+      ? {
+          url: `${service}/getByResKey`,
+          option: { data: { resKey: permissionParam.resKey || 'auto', orgCodeList: permissionParam.orgCodeList } },
+        }
+      : { url: `${service}/getAllList` }),
+    translateRespError: errorBySuccess,
+  });
+
+  return (
+    <BreadcrumbsSelectTree
+      {...tree}
+      data={useTree(categories.data?.data, categoryTree)}
+      loading={categories.loading && !categories.data}
+      failure={categories.error}
+      onRetry={categories.refetch}
+      inputPath={inputPath?.length ? inputPath : [rootCrumb]}
+      textExtractor={({ name }) => name}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { errorBySuccess, type ResponseEnvelope } from '@pelloq/http';
+import {
+  BreadcrumbsSelectTree,
+  type CategoryRecord,
+  Group,
+  productCategoryTree,
+  type TreeSelectorProps,
+  useTree,
+} from '../../select-tree';
+import { useHttpQueryWrap } from '../useHttpQueryWrap';
+
+export type MaterialProductCategorySelectProps = TreeSelectorProps<CategoryRecord> & {
+  /** Added to the request, in place of its own fields where it names them. */
+  param?: { organizationCode?: string; businessLine?: string; onlyStandard?: boolean } & Record<string, unknown>;
+};
+
+const rootCrumb = new Group<CategoryRecord>({ name: '商品类别', id: 0 }, 0);
+
+/** Chooses standard categories of materials and products, at any depth. */
+export function MaterialProductCategorySelect({ param, inputPath, ...tree }: MaterialProductCategorySelectProps) {
+  const categories = useHttpQueryWrap<ResponseEnvelope<{ categoryList?: CategoryRecord[] }>>({
+    name: 'agw',
+    method: 'POST',
+    url: '/ifs/sorvel/api/v1/category/queryTileCategoryTree',
+    option: { data: { organizationCode: '00100100', businessLine: 'palvex', onlyStandard: true, ...param } },
+    translateRespError: errorBySuccess,
+  });
+
+  return (
+    <BreadcrumbsSelectTree
+      {...tree}
+      data={useTree(categories.data?.data?.categoryList, productCategoryTree)}
+      loading={categories.loading && !categories.data}
+      failure={categories.error}
+      onRetry={categories.refetch}
+      inputPath={inputPath?.length ? inputPath : [rootCrumb]}
+      textExtractor={({ name }) => name}
+    />
+  );
+}

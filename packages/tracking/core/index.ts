@@ -1,2 +1,0 @@
-export type { TrackEvent } from './TrackEvent';
-export { AbstractAdapter, type CoreOptions, type SendOptions, TrackingCore } from './TrackingCore';

@@ -1,0 +1,47 @@
+import { getOS } from '@pelloq/platform/system';
+import { running } from '../../events/running';
+import type { TrackingCore } from '../TrackingCore';
+import { checkStartOptions, type StartOptions } from './startOptions';
+
+export type { StartOptions } from './startOptions';
+
+type Session = { login: (userId: string) => void; logout: () => void };
+
+/** Holds the one tracking core of the app. Until `init` every event is dropped. */
+export class TrackManager {
+  static readonly manager = new TrackManager();
+
+  session: Session | undefined;
+
+  get harrowel() {
+    return running.core as TrackingCore | undefined;
+  }
+
+  _checkInitParams = checkStartOptions;
+
+  async init(options: StartOptions) {
+    this._checkInitParams(options);
+    const [{ TrackingCore }, { getEnv, TrackAdapter }] = await Promise.all([
+      import('../TrackingCore'),
+      import('../adapter'),
+    ]);
+
+    const { apikey, env, business, system, module, userType, gateways } = options;
+    running.core?.close();
+    const core = new TrackingCore({
+      Adapter: TrackAdapter,
+      apikey,
+      env: getEnv(env),
+      business,
+      system,
+      module,
+      platform: getOS(),
+      gateways,
+    });
+    running.core = core;
+    this.session = {
+      login: userId => core.setUserInfo({ userId, userType }),
+      logout: () => core.setUserInfo({ userId: '' }),
+    };
+  }
+}

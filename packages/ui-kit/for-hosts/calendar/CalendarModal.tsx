@@ -1,0 +1,34 @@
+import { Modal } from '../../modal';
+import { sheetRadius, TitledSheet } from '../../titled-sheet';
+import { Calendar, type CalendarProps } from './Calendar';
+
+export type CalendarModalProps = CalendarProps & {
+  visible?: boolean;
+  onRequestClose?: () => void;
+  title?: string;
+  hiddenClose?: boolean;
+  /** Height of the sheet; it grows where the months of a wide screen need more. */
+  height?: number;
+};
+
+export function CalendarModal({
+  visible,
+  onRequestClose,
+  title,
+  hiddenClose,
+  height = 500,
+  ...calendar
+}: CalendarModalProps) {
+  return (
+    <Modal aria-label={title} visible={visible} borderRadius={sheetRadius} onRequestClose={() => onRequestClose?.()}>
+      <TitledSheet
+        title={title}
+        hiddenClose={hiddenClose}
+        onClose={onRequestClose}
+        style={{ minHeight: height, paddingBottom: 20 }}
+      >
+        <Calendar {...calendar} />
+      </TitledSheet>
+    </Modal>
+  );
+}

@@ -1,0 +1,112 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Text } from '../../text';
+import { CalendarLightTheme } from '../../theme';
+import { Colors, CommonStyle, Dimissions, daySide } from './calendarLook';
+import { DayCell, type DayRole, DayState } from './DayCell';
+import { type DateLike, dayText, isDateNotInTheRange, page, parseDate, sameDate, sameMonth } from './days';
+import type { ChoiceMode } from './useChoice';
+
+export type MonthPageProps = {
+  /** The first and the last day that can be pressed. */
+  minDate?: DateLike;
+  maxDate?: DateLike;
+  /** Days that get a dot, as "yyyy-MM-dd". */
+  marks?: string[];
+  /** Hides the days of the neighbouring months. */
+  hideExtraDays?: boolean;
+  isWeekdayGray?: boolean;
+  /** Draws the title instead; it is given a time in the month, in milliseconds. */
+  customHeader?: (month: number) => ReactNode;
+  firstDay?: boolean;
+  itemHeight?: number;
+  color?: string;
+  containerBgColor?: string;
+  /** Short texts under the ends of a range. */
+  startDateBottomTip?: string;
+  endDateBottomTip?: string;
+  /** For single days: whether the month stands above them, what stands there instead, and a long press on one. */
+  showHeader?: boolean;
+  headerTitle?: ReactNode;
+  onDayLongPress?: (day: Dayjs) => void;
+};
+
+type MonthPageOwnProps = MonthPageProps & {
+  /** A date in the month to show. */
+  month: Dayjs;
+  mode: ChoiceMode;
+  roleOf: (day: Dayjs) => DayRole;
+  onPress: (day: Dayjs) => void;
+};
+
+const firstDate = dayjs(new Date(1970, 1, 1));
+const lastDate = dayjs(new Date(2100, 1, 1));
+
+export function MonthPage({ month, mode, roleOf, onPress, ...look }: MonthPageOwnProps) {
+  const { width } = useWindowDimensions();
+  const isSingle = mode === 'single';
+  const { showHeader = true, headerTitle, onDayLongPress }: MonthPageProps = isSingle ? look : {};
+  const { itemHeight = width, color = CalendarLightTheme.color, hideExtraDays = isSingle } = look;
+  // The days of a range touch each other.
+  const hasGaps = mode !== 'range';
+  const side = daySide(width, hasGaps);
+  const earliest = parseDate(look.minDate) ?? firstDate;
+  const latest = parseDate(look.maxDate) ?? lastDate;
+  const days = page(month, look.firstDay ? 1 : 7);
+  const weeks = Array.from({ length: days.length / 7 }, (_, week) => days.slice(week * 7, week * 7 + 7));
+  const today = dayjs();
+
+  function stateOf(day: Dayjs) {
+    if (isDateNotInTheRange(earliest, latest, day) || !sameMonth(day, month)) return DayState.disable;
+    return sameDate(day, today) ? DayState.today : DayState.normal;
+  }
+
+  const whenAllowed = (press: (day: Dayjs) => void, day: Dayjs) => () => {
+    if (!isDateNotInTheRange(earliest, latest, day)) press(day);
+  };
+
+  return (
+    <View
+      style={[CommonStyle.container, { width, height: itemHeight }, !look.itemHeight && CommonStyle.monthPaddingBottom]}
+    >
+      {showHeader &&
+        (look.customHeader ? (
+          look.customHeader(month.valueOf())
+        ) : (
+          <View style={[styles.header, { paddingLeft: daySide(width, true) / 2 - 10 }]}>
+            <Text style={styles.title}>{headerTitle ?? month.format('YYYY年MM月')}</Text>
+          </View>
+        ))}
+      {weeks.map(week => (
+        <View key={week[0].valueOf()} style={CommonStyle.week}>
+          {week.map(day => (
+            <View key={day.day()} style={CommonStyle.dayContainer}>
+              {hideExtraDays && !sameMonth(day, month) ? null : (
+                <DayCell
+                  day={day}
+                  state={stateOf(day)}
+                  role={roleOf(day)}
+                  tips={{ start: look.startDateBottomTip, end: look.endDateBottomTip }}
+                  color={color}
+                  backgroundColor={look.containerBgColor ?? CalendarLightTheme.containerBgColor}
+                  isGray={Boolean(look.isWeekdayGray) && day.day() % 6 === 0}
+                  isMarked={Boolean(look.marks?.includes(dayText(day)))}
+                  style={[{ width: side, height: side }, hasGaps && styles.apart]}
+                  onPress={whenAllowed(onPress, day)}
+                  onLongPress={onDayLongPress && whenAllowed(onDayLongPress, day)}
+                />
+              )}
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: 45, justifyContent: 'center' },
+  title: { fontSize: 14, fontWeight: 'bold', color: Colors.black },
+  apart: { marginBottom: Dimissions.dayVerticalDivideWidth, borderRadius: 4 },
+});

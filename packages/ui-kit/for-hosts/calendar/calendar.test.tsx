@@ -1,0 +1,117 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import dayjs from 'dayjs';
+import { OverlayHost } from '../../overlay';
+import { Calendar, type CalendarHandle } from '.';
+import { type Period, pressPeriod } from './choice';
+import { dayText, page } from './days';
+
+const period = (start?: string, end?: string): Period => ({
+  start: start ? dayjs(start) : undefined,
+  end: end ? dayjs(end) : undefined,
+});
+const texts = ({ start, end }: Period) => [start && dayText(start), end && dayText(end)];
+
+test.each([
+  {
+    name: 'the first press counts from the page',
+    from: period(),
+    press: '2024-05-20',
+    to: ['2024-05-10', '2024-05-20'],
+  },
+  {
+    name: 'a day before the start turns it round',
+    from: period('2024-05-10'),
+    press: '2024-05-02',
+    to: ['2024-05-02', '2024-05-10'],
+  },
+  {
+    name: 'unless that is not allowed',
+    from: period('2024-05-10'),
+    press: '2024-05-02',
+    canReverse: false,
+    to: ['2024-05-10', undefined],
+  },
+  { name: 'one day can be a range', from: period('2024-05-10'), press: '2024-05-10', to: ['2024-05-10', '2024-05-10'] },
+  {
+    name: 'the last day allowed',
+    from: period('2024-12-28'),
+    press: '2025-01-04',
+    maxDays: 7,
+    to: ['2024-12-28', '2025-01-04'],
+  },
+  { name: 'one day too many', from: period('2024-12-28'), press: '2025-01-05', maxDays: 7, to: 'tooLong' },
+  {
+    name: 'after a whole range a new one starts',
+    from: period('2024-05-01', '2024-05-06'),
+    press: '2024-05-03',
+    maxDays: 7,
+    to: ['2024-05-03', undefined],
+  },
+  {
+    name: 'but not far from the old one',
+    from: period('2024-05-01', '2024-05-06'),
+    press: '2024-05-09',
+    maxDays: 7,
+    to: 'tooLong',
+  },
+])('$name', ({ from, press, to, canReverse = true, maxDays }) => {
+  const next = pressPeriod(from, dayjs(press), { reference: dayjs('2024-05-10T18:30'), canReverse, maxDays });
+  expect(next === 'tooLong' ? next : texts(next)).toEqual(to);
+});
+
+test.each([
+  { month: '2024-09-15', firstWeekday: 7, from: '2024-09-01', to: '2024-10-05' },
+  { month: '2024-09-15', firstWeekday: 1, from: '2024-08-26', to: '2024-10-06' },
+  { month: '2021-02-28', firstWeekday: 1, from: '2021-02-01', to: '2021-02-28' },
+] as const)('the weeks of $month from weekday $firstWeekday on', ({ month, firstWeekday, from, to }) => {
+  const days = page(dayjs(month), firstWeekday).map(dayText);
+  expect([days[0], days.at(-1), days.length % 7]).toEqual([from, to, 0]);
+});
+
+const press = (day: string) => fireEvent.click(screen.getByLabelText(day));
+
+test('days stay chosen over the months, up to the limit', () => {
+  const calendar: { current: CalendarHandle | null } = { current: null };
+  const onMultiplePress = jest.fn();
+  const onShowMonthChange = jest.fn();
+  render(
+    <>
+      <Calendar
+        ref={calendar}
+        singleSelect={false}
+        type="multiple"
+        current="2024-01-31"
+        multipleMaxRange={2}
+        onMultiplePress={onMultiplePress}
+        onShowMonthChange={onShowMonthChange}
+      />
+      <OverlayHost />
+    </>,
+  );
+  press('2024-01-10');
+  act(() => calendar.current?.pageToNextMonth());
+  expect(dayText(dayjs(onShowMonthChange.mock.lastCall[0]))).toBe('2024-02-29');
+
+  press('2024-02-10');
+  press('2024-02-11');
+  screen.getByText('最多选择2天');
+  press('2024-02-10');
+  press('2024-02-12');
+  fireEvent.click(screen.getByText('确认'));
+  expect(onMultiplePress).toHaveBeenCalledWith(['2024-01-10', '2024-02-12']);
+});
+
+test('days out of the range can not be pressed', () => {
+  const onDayPress = jest.fn();
+  render(
+    <Calendar
+      current="2024-05-10"
+      minDate="2024-05-06"
+      maxDate="2024-05-20"
+      showConfirm={false}
+      onDayPress={onDayPress}
+    />,
+  );
+  for (const day of ['05', '06', '20', '21']) press(`2024-05-${day}`);
+  expect(onDayPress.mock.calls.map(([day]) => dayText(day))).toEqual(['2024-05-06', '2024-05-20']);
+});

@@ -1,0 +1,112 @@
+import type { ReactElement, ReactNode } from 'react';
+import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Icon } from '../../icon';
+import { ActivityIndicator } from '../../loading';
+import { QueryError } from '../../query/QueryError';
+import { Text } from '../../text';
+import { Palette, useComponentColors } from '../../theme';
+import { Touchable } from '../../touchable';
+import { CascaderPath, type CascaderPathLook } from './CascaderPath';
+import { type CascaderNode, SpaceDataLocation } from './path';
+import { type CascadeOptions, useCascade } from './useCascade';
+
+export type CascaderProps = CascadeOptions &
+  CascaderPathLook & {
+    /** Where the placeholder stands that marks the next choice. */
+    spaceDataLocation?: SpaceDataLocation;
+    /** The placeholder, or its label alone. */
+    spaceData?: CascaderNode;
+    placeholder?: string;
+    activeColor?: string;
+    labelColor?: string;
+    /** Marks the nodes that have children with an arrow. */
+    chevron?: boolean;
+    chevronSize?: number;
+    chevronColor?: string;
+    /** Drawn before each label, and before the chosen one. */
+    detailIcon?: ReactElement;
+    selectedDetailIcon?: ReactElement;
+    renderListHeader?: (pathLength: number) => ReactNode;
+    style?: StyleProp<ViewStyle>;
+    itemContainerStyle?: StyleProp<ViewStyle>;
+    labelStyle?: StyleProp<TextStyle>;
+    selectedLabelStyle?: StyleProp<TextStyle>;
+  };
+
+/** Chooses a node of a tree level by level, under the path of the nodes chosen so far. */
+export function Cascader({
+  dataSource,
+  onLoadData,
+  selectedKey,
+  lastPaths,
+  onSelected,
+  spaceDataLocation = SpaceDataLocation.end,
+  placeholder = '',
+  spaceData = { key: '', label: placeholder, hasChild: true },
+  activeColor,
+  labelColor,
+  chevron = false,
+  chevronSize = 14,
+  chevronColor = Palette.Text.Primary,
+  detailIcon,
+  selectedDetailIcon = detailIcon,
+  renderListHeader,
+  style,
+  itemContainerStyle,
+  labelStyle,
+  selectedLabelStyle,
+  ...pathLook
+}: CascaderProps) {
+  const colors = useComponentColors('Cascader', { activeColor, labelColor });
+  const { path, parent, nodes, isLoading, retry, choose, goBackTo } = useCascade(
+    { dataSource, onLoadData, selectedKey, lastPaths, onSelected },
+    { space: spaceData, location: spaceDataLocation },
+  );
+
+  return (
+    <View style={[styles.cascader, style]}>
+      <CascaderPath {...pathLook} {...colors} path={path} onPress={goBackTo} />
+      {renderListHeader?.(path.length)}
+      <FlatList
+        // Each level starts at its top.
+        key={parent?.key ?? ''}
+        data={nodes}
+        ListEmptyComponent={retry && <QueryError onRetry={retry} />}
+        keyExtractor={node => node.key}
+        renderItem={({ item: node }) => {
+          const isChosen = node.key === selectedKey || node.key === path.at(-1)?.key;
+          return (
+            <Touchable style={[styles.row, itemContainerStyle]} onPress={() => choose(node)}>
+              {isChosen ? selectedDetailIcon : detailIcon}
+              <Text
+                style={[
+                  styles.label,
+                  { color: isChosen ? colors.activeColor : colors.labelColor },
+                  labelStyle,
+                  isChosen && selectedLabelStyle,
+                ]}
+              >
+                {node.label}
+              </Text>
+              {chevron && node.hasChild && (
+                <Icon name="icnavigation_arrow_right" size={chevronSize} color={chevronColor} />
+              )}
+            </Touchable>
+          );
+        }}
+      />
+      {isLoading && (
+        <View style={styles.cover}>
+          <ActivityIndicator size={35} color={Palette.Text.Subordinate} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cascader: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingTop: 20, paddingBottom: 10, paddingHorizontal: 20 },
+  label: { flex: 1, fontSize: 14 },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,62 @@
+import { useNativeDriver } from '@pelloq/platform/system';
+import { type ReactNode, useState } from 'react';
+import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ModalWindow } from '../../modal';
+import { Backdrop } from '../../overlay/Backdrop';
+import { evenMotion, type ModalMotion, useModalAnimation } from '../../overlay/useModalAnimation';
+
+export type DropDownModalOptions = {
+  dropDownItem?: ReactNode;
+  onCloseRequest?: () => void;
+  /** 0 fills the height of the screen. */
+  dropDownViewHeight?: number;
+  dropDownViewWidth?: number;
+  animated?: boolean;
+};
+
+const unfold: ModalMotion = (progress, toValue) =>
+  Animated.timing(progress, { toValue, duration: 200, easing: Easing.inOut(Easing.ease), useNativeDriver });
+
+/** A panel that unfolds downwards, for a screen that places `renderDropDownModal()` in its tree. */
+export function useDropDownModal({
+  dropDownItem,
+  onCloseRequest,
+  dropDownViewHeight = 60,
+  dropDownViewWidth,
+  animated = true,
+}: DropDownModalOptions) {
+  const [visible, setVisible] = useState(false);
+  const { phase, progress } = useModalAnimation({ visible, motion: animated ? unfold : evenMotion(0) });
+
+  const hide = () => {
+    setVisible(false);
+    onCloseRequest?.();
+  };
+
+  return {
+    show: () => setVisible(true),
+    hide,
+    renderDropDownModal: (marginTop = 0, style?: StyleProp<ViewStyle>) =>
+      phase !== 'closed' && (
+        <ModalWindow active={visible} onBackPress={hide}>
+          <Backdrop color="transparent" opacity={1} onPress={visible ? hide : undefined} />
+          <Animated.View
+            style={[
+              styles.panel,
+              { marginTop, width: dropDownViewWidth ?? '100%' },
+              dropDownViewHeight ? { height: dropDownViewHeight } : styles.fullHeight,
+              { transform: [{ scaleY: progress }] },
+              style,
+            ]}
+          >
+            {dropDownItem}
+          </Animated.View>
+        </ModalWindow>
+      ),
+  };
+}
+
+const styles = StyleSheet.create({
+  panel: { alignSelf: 'center', transformOrigin: 'top', boxShadow: '0 8px 16px rgba(4, 4, 15, 0.08)' },
+  fullHeight: { flex: 1 },
+});

@@ -1,0 +1,16 @@
+/** Components that other apps use, and this one doesn't. One that a screen here needs moves out of this folder. */
+export * from './buttons';
+export * from './calendar';
+export * from './cascader';
+export * from './drop-down';
+export * from './hash';
+export * from './notice-bar';
+export * from './overlay-views';
+export * from './rate';
+export * from './share-sheet';
+export * from './singleIcons';
+export * from './space';
+export * from './stepper';
+export * from './swipe-cell';
+export { type ThemeMode, useTheme } from './theme/useTheme';
+export { withTheme } from './theme/withTheme';

@@ -1,0 +1,3 @@
+export { ShareSheetEN, ShareSheetZH } from '../../locale';
+export { ShareSheetDarkTheme, ShareSheetLightTheme } from '../../theme';
+export { type ShareChoice, ShareSheet, type ShareSheetProps } from './ShareSheet';

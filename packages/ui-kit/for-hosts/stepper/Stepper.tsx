@@ -1,0 +1,148 @@
+import type { ReactNode } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '../../icon';
+import { TextInput } from '../../input';
+import { Palette, useComponentColors } from '../../theme';
+import { Touchable } from '../../touchable';
+import { type StepperRules, useStepperText } from './useStepperText';
+
+type StepperColors = {
+  /** Of the increase button; the decrease button keeps the built-in colours. */
+  iconColor?: string;
+  iconDisableColor?: string;
+  textInputColor?: string;
+  textInputDisableColor?: string;
+  textInputBgColor?: string;
+  textInputDisableBgColor?: string;
+};
+
+export type StepperProps = StepperRules &
+  StepperColors & {
+    disable?: boolean;
+    disableInput?: boolean;
+    /** Locks the increase button. */
+    disablePlus?: boolean;
+    /** Locks the decrease button. */
+    disableMise?: boolean;
+    /** Draws the content of the decrease button. */
+    renderPlusButton?: () => ReactNode;
+    /** Draws the content of the increase button. */
+    renderMiseButton?: () => ReactNode;
+    /** For the built-in content of the decrease button. */
+    plusProps?: ViewProps;
+    /** For the built-in content of the increase button. */
+    miseProps?: ViewProps;
+    containerStyle?: StyleProp<ViewStyle>;
+    textInputStyle?: StyleProp<TextStyle>;
+    testIDs?: { minus?: string; plus?: string; textInput?: string };
+  };
+
+/** A number field between a decrease and an increase button. The owner holds the number. */
+export function Stepper({
+  disable = false,
+  disableInput = false,
+  disablePlus = false,
+  disableMise = false,
+  renderPlusButton,
+  renderMiseButton,
+  plusProps,
+  miseProps,
+  containerStyle,
+  textInputStyle = styles.narrowest,
+  testIDs,
+  iconColor,
+  iconDisableColor,
+  textInputColor,
+  textInputDisableColor,
+  textInputBgColor,
+  textInputDisableBgColor,
+  ...rules
+}: StepperProps) {
+  const colors = useComponentColors('Stepper', {
+    iconColor,
+    iconDisableColor,
+    textInputColor,
+    textInputDisableColor,
+    textInputBgColor,
+    textInputDisableBgColor,
+  });
+  const number = useStepperText(rules);
+  const cannotDecrease = disable || disableMise || number.isAtMin;
+  const cannotIncrease = disable || disablePlus || number.isAtMax;
+  const fieldColors = disable
+    ? { color: colors.textInputDisableColor, backgroundColor: colors.textInputDisableBgColor }
+    : { color: colors.textInputColor, backgroundColor: colors.textInputBgColor };
+
+  return (
+    // Without an action of its own, it keeps presses beside the buttons from reaching a pressable row.
+    <Pressable accessible={false} tabIndex={-1} style={[styles.row, containerStyle]}>
+      <Touchable
+        aria-label="减少"
+        testID={testIDs?.minus}
+        disabled={cannotDecrease}
+        onPress={number.decrease}
+        hitSlop={{ top: 15, bottom: 15, left: 15 }}
+        style={styles.decrease}
+      >
+        {renderPlusButton?.() ?? (
+          <SignIcon
+            name="icic_jianhao"
+            color={cannotDecrease ? Palette.Ribs.Divider : Palette.Text.Primary}
+            {...plusProps}
+          />
+        )}
+      </Touchable>
+      <TextInput
+        value={number.text}
+        onChangeText={number.accept}
+        editable={!disable && !disableInput}
+        clearVisible={false}
+        keyboardType="numeric"
+        returnKeyType="done"
+        testIDs={{ textInput: testIDs?.textInput }}
+        style={[styles.field, fieldColors, textInputStyle]}
+      />
+      <Touchable
+        aria-label="增加"
+        testID={testIDs?.plus}
+        disabled={cannotIncrease}
+        onPress={number.increase}
+        hitSlop={{ top: 15, bottom: 15, right: 15 }}
+        style={styles.increase}
+      >
+        {renderMiseButton?.() ?? (
+          <SignIcon
+            name="icic_jiahao"
+            color={cannotIncrease ? colors.iconDisableColor : colors.iconColor}
+            {...miseProps}
+          />
+        )}
+      </Touchable>
+    </Pressable>
+  );
+}
+
+function SignIcon({ name, color, style, ...view }: ViewProps & { name: string; color: string }) {
+  return (
+    <View {...view} style={[styles.sign, style]}>
+      <Icon name={name} size={12} color={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', cursor: 'auto' },
+  decrease: { paddingRight: 6 },
+  increase: { paddingLeft: 6 },
+  sign: { padding: 5 },
+  field: { width: 40, height: 20, fontSize: 12, fontWeight: '500', textAlign: 'center' },
+  narrowest: { minWidth: 20 },
+});

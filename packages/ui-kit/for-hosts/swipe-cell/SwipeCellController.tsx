@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Text, type TextProps } from '../../text';
+import { Palette } from '../../theme';
+import { Touchable } from '../../touchable';
+import type { SwipeableHandle } from './SwipeableView';
+
+export type SwipeButton = {
+  text?: string;
+  /** Ground of the button. */
+  color?: string;
+  onPress?: () => void;
+  /** Draws the button's content instead of the text. */
+  renderItem?: () => ReactNode;
+};
+
+type SwipeButtons = { leftButtons?: SwipeButton[]; rightButtons?: SwipeButton[] };
+
+/**
+ * Turns button descriptions into buttons and keeps the handle of the row drawn with them. Without hooks, so that a
+ * component may call it like any function: the row hands its handle to each controller that it is drawn with.
+ */
+export function SwipeCellController({
+  leftButtons = [],
+  rightButtons = [],
+  children,
+}: SwipeButtons & { children?: ReactNode }) {
+  let holder: SwipeableHandle | undefined;
+
+  return {
+    leftButtons: leftButtons.map((button, index) => drawButton(button, index, styles.left)),
+    rightButtons: rightButtons.map((button, index) => drawButton(button, index, styles.right)),
+    children,
+    setHolder(handle: SwipeableHandle | undefined) {
+      holder = handle;
+    },
+    getHolder: () => holder,
+  };
+}
+
+export type SwipeCellControllerRecord = ReturnType<typeof SwipeCellController>;
+
+/** The controller of a plain text row. */
+export function TextSwipeCellController({
+  content,
+  contentProps,
+  ...buttons
+}: SwipeButtons & { content: string; contentProps?: TextProps }) {
+  return SwipeCellController({ ...buttons, children: drawTextRow(content, contentProps) });
+}
+
+function drawTextRow(content: string, props?: TextProps) {
+  return (
+    <Text {...props} style={[styles.row, props?.style]}>
+      {content}
+    </Text>
+  );
+}
+
+function drawButton({ text, color, onPress, renderItem }: SwipeButton, key: number, textStyle: TextProps['style']) {
+  return (
+    <Touchable key={key} onPress={onPress} style={[styles.button, { backgroundColor: color }]}>
+      {renderItem ? renderItem() : <Text style={[styles.text, textStyle]}>{text}</Text>}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, justifyContent: 'center' },
+  text: { fontSize: 16, color: Palette.Text.White },
+  left: { marginRight: 24, textAlign: 'right' },
+  right: { marginLeft: 24 },
+  row: {
+    height: 48,
+    paddingLeft: 16,
+    fontSize: 16,
+    lineHeight: 48,
+    color: Palette.Text.Primary,
+    backgroundColor: Palette.Theme.White,
+  },
+});
