@@ -50,6 +50,21 @@ test('a nickname is saved once and seen at once, also when the user leaves right
   await expect(page.getByRole('heading', { name: '基本信息' })).toBeVisible();
 });
 
+test('a field that a second profile opens leaves the one below as it was', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await app.tab('我的').click();
+  await page.getByText('姓名：刘思远').click();
+  const job = page.getByPlaceholder('请输入职位');
+  await row(page, /^职位/).click();
+  await job.fill('商务经理');
+  await app.phone('tapNotification', openScreen('ModifyAccontBaseInfoScreen'));
+  await row(page, /^职位/).click();
+  await expect(job).toHaveValue('物资采购主管');
+  await app.phone('back');
+  await app.phone('back');
+  await expect(job).toHaveValue('商务经理');
+});
+
 test('a change counts as made when only the reload fails, and a refused one says why', async ({
   app,
   page,

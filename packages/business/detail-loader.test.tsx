@@ -31,14 +31,21 @@ test('a wait that is too long counts as failed, until the answer comes after all
 });
 
 test('an answer without a record fails; once there is one, a later failure is told in passing', async () => {
+  jest.useFakeTimers();
   render(<OverlayHost />);
   const { result, loads } = open();
   await act(async () => loads[0].answer(null));
   expect(result.current).toMatchObject({ data: undefined, error: { message: '抱歉，暂未找到相关数据!' } });
 
+  act(() => jest.advanceTimersByTime(1));
   act(() => void result.current.refetch());
   await act(async () => loads[1].answer('旧'));
-  act(announceWrite);
+  act(() => jest.advanceTimersByTime(1));
+  act(() => {
+    announceWrite();
+    void result.current.refetch();
+  });
+  expect(loads).toHaveLength(3);
   expect(result.current).toMatchObject({ data: '旧', loading: false, refreshing: true });
   await act(async () => loads[2].fail('网络错误'));
   expect(result.current).toMatchObject({ data: '旧', error: null });

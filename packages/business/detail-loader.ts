@@ -1,4 +1,4 @@
-import { useQueryState, useStable } from '@pelloq/hooks';
+import { useQueryState } from '@pelloq/hooks';
 import { useFollowWrites } from '@pelloq/http';
 import { messageOf } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -27,11 +27,14 @@ export function useDetailLoader<Detail>(
   const [overdueAttempt, setOverdueAttempt] = useState<number>();
 
   /** Gives whether a newer record has come. Never rejects: the failure is in the state. */
-  const refetch = useStable(async () => {
-    setAttempt(attempt + 1);
-    const record = await run(loadOrKeep).catch(() => undefined);
-    return record !== undefined && record !== state.data;
-  });
+  const refetch = useFollowWrites(
+    async () => {
+      setAttempt(attempt + 1);
+      const record = await run(loadOrKeep).catch(() => undefined);
+      return record !== undefined && record !== state.data;
+    },
+    { onFocus },
+  );
 
   async function loadOrKeep() {
     try {
@@ -47,7 +50,6 @@ export function useDetailLoader<Detail>(
 
   const start = useEffectEvent(refetch);
   useEffect(() => void start(), []);
-  useFollowWrites(refetch, { onFocus });
 
   const isWaiting = state.loading && state.data === undefined;
   useEffect(() => {

@@ -4,6 +4,9 @@ import { announceWrite, type FollowOptions, useFollowWrites } from './useFollowW
 
 type Place = { screen: boolean; tab: boolean };
 
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => void jest.useRealTimers());
+
 /** A list in one of the tabs of a screen. */
 function open(options?: FollowOptions) {
   const reload = jest.fn();
@@ -19,14 +22,16 @@ function open(options?: FollowOptions) {
     </InSight>
   );
   const view = render(page({ screen: true, tab: true }), { reactStrictMode: true });
-  /** How often it loads anew until the user has got there. */
-  const loadsUntil = (place: Place) => {
+  /** How often it loads anew until the user has got there, and what happens in the same moment is over. */
+  const loadsUntil = (place: Place, atOnce?: () => void) => {
     view.rerender(page(place));
+    act(() => atOnce?.());
+    jest.runAllTimers();
     const { length } = reload.mock.calls;
     reload.mockClear();
     return length;
   };
-  return { reload, loadsUntil };
+  return loadsUntil;
 }
 
 const shown = { screen: true, tab: true };
@@ -35,10 +40,9 @@ test.each([
   { screen: false, tab: true },
   { screen: true, tab: false },
 ])('what is written is loaded at once in sight, else a single time on return (%o)', behind => {
-  const { reload, loadsUntil } = open();
-  act(announceWrite);
-  expect(reload).toHaveBeenCalledTimes(1);
-  expect(loadsUntil(behind)).toBe(1);
+  const loadsUntil = open();
+  expect(loadsUntil(shown, announceWrite)).toBe(1);
+  expect(loadsUntil(behind)).toBe(0);
 
   act(announceWrite);
   act(announceWrite);
@@ -49,10 +53,11 @@ test.each([
 });
 
 test('what others change too is loaded on each return, once also after a write', () => {
-  const { loadsUntil } = open({ onFocus: true });
+  const loadsUntil = open({ onFocus: true });
   expect(loadsUntil({ screen: false, tab: true })).toBe(0);
   act(announceWrite);
   expect(loadsUntil(shown)).toBe(1);
   expect(loadsUntil({ screen: true, tab: false })).toBe(0);
-  expect(loadsUntil(shown)).toBe(1);
+  // As from a form that closes once it is written.
+  expect(loadsUntil(shown, announceWrite)).toBe(1);
 });

@@ -1,4 +1,4 @@
-import { useInSight } from '@pelloq/hooks';
+import { useInSight, useStable } from '@pelloq/hooks';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 const followers = new Set<() => void>();
@@ -15,17 +15,29 @@ export type FollowOptions = {
 
 /**
  * Loads records anew when something has been written: at once while the user sees them, otherwise a single time when he
- * does again. Paged lists and `useDetailLoader` do so by themselves.
+ * does again. Paged lists and `useDetailLoader` do so by themselves. Gives `reload` as a function for other occasions.
  */
-export function useFollowWrites(reload: () => unknown, { onFocus = false }: FollowOptions = {}) {
+export function useFollowWrites<Result>(reload: () => Result, { onFocus = false }: FollowOptions = {}) {
   const isInSight = useInSight();
   const isOutdated = useRef(false);
+  const justBegun = useRef<{ result: Result }>(null);
+
+  // A form that closes once it is written leads back here and tells of the write in one go: one load answers both.
+  const load = useStable(() => {
+    if (justBegun.current) return justBegun.current.result;
+    const result = reload();
+    justBegun.current = { result };
+    setTimeout(() => {
+      justBegun.current = null;
+    });
+    return result;
+  });
 
   const follow = useEffectEvent((hasChanged: boolean) => {
     isOutdated.current ||= hasChanged;
     if (!isInSight || !isOutdated.current) return;
     isOutdated.current = false;
-    void reload();
+    void load();
   });
 
   useEffect(() => {
@@ -35,4 +47,6 @@ export function useFollowWrites(reload: () => unknown, { onFocus = false }: Foll
   }, []);
 
   useEffect(() => follow(!isInSight && onFocus), [isInSight, onFocus]);
+
+  return load;
 }

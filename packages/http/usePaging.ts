@@ -146,7 +146,8 @@ export function usePaging<Row, Body, Source>(
   }
 
   const refresh = useStable(() => turnTo('first'));
-  const renew = useStable(() => turnTo('shown'));
+  // Of other rows than those shown, nobody has seen more than a first page.
+  const renew = useStable(() => turnTo(isReplacing.current ? 'first' : 'shown'));
 
   const load = useStable(async () => {
     const { data, refreshing, isRefreshError, loading, isLoadError } = current.current;

@@ -144,13 +144,17 @@ test('after a write a list has as many pages as before; a failure takes none of 
   expect(requests.map(({ body }) => (body as { pageNum: number }).pageNum)).toEqual([1, 2, 1, 2, 1, 2, 1, 2, 3]);
 });
 
-test('renewed while other rows are asked for, a list keeps none of the old ones', async () => {
-  const { result, rerender, answer, fail } = draw();
+test('renewed while other rows are asked for, a list keeps none of the old ones, nor their pages', async () => {
+  const { result, requests, rerender, answer, fail, settle } = draw();
   await answer(0, [1]);
+  act(() => void result.current.load());
+  await answer(1, [2]);
   rerender({ status: 'B' });
   act(() => void result.current.renew());
-  await fail(2);
+  await fail(3);
   expect(result.current).toMatchObject({ data: [], isRefreshError: expect.any(Error) });
+  await settle();
+  expect(requests).toHaveLength(4);
 });
 
 test.each([

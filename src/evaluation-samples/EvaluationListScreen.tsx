@@ -19,7 +19,7 @@ export function EvaluationListScreen({ navigation }: RootScreenProps<'Evaluation
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () => (
-        <Touchable hitSlop={12} onPress={() => navigation.navigate('AddScoreApplicationScreen')} style={styles.apply}>
+        <Touchable hitSlop={12} onPress={() => navigation.push('AddScoreApplicationScreen')} style={styles.apply}>
           <Text style={styles.applyText}>加分申请</Text>
         </Touchable>
       ),

@@ -2,7 +2,7 @@ import { Colors } from '@pelloq/business/look';
 import { CardLink, RecordCard } from '@pelloq/business/record-card';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { EvaluationListItem } from './evaluations';
 
@@ -10,7 +10,7 @@ type ResultCardProps = { data: EvaluationListItem };
 
 export function EvaluationResultCard({ data }: ResultCardProps) {
   const navigation = useNavigation();
-  const open = () => navigation.navigate('InitiateComplaintScreen');
+  const open = () => navigation.dispatch(StackActions.push('InitiateComplaintScreen'));
   return (
     <RecordCard
       title={data.evType}

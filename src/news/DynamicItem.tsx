@@ -3,7 +3,7 @@ import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { TaggedTitle } from '@pelloq/business/tagged-title';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { DynamicRecord } from './dynamics';
 
@@ -29,7 +29,7 @@ export function DynamicItem({ data, style }: { data: DynamicItemData; style?: St
 
   return (
     <Touchable
-      onPress={() => navigation.navigate('DynamicDetailScreen', { id: data.id })}
+      onPress={() => navigation.dispatch(StackActions.push('DynamicDetailScreen', { id: data.id }))}
       style={[styles.item, DivideBorderStyles.bottom, style]}
     >
       <TaggedTitle title={data.title} tags={[{ text: data.typeStr, width: 66, ...tagColors[data.type] }]} />

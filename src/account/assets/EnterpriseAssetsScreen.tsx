@@ -25,7 +25,7 @@ export function EnterpriseAssetsScreen({ navigation }: RootScreenProps<'Enterpri
           renderItem={({ item }) => (
             <QualificationCard
               data={item}
-              onPress={() => navigation.navigate('EnterpriseAssetsDetailScreen', { code: item.code })}
+              onPress={() => navigation.push('EnterpriseAssetsDetailScreen', { code: item.code })}
             />
           )}
         />

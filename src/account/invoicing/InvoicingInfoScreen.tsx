@@ -17,7 +17,7 @@ export function InvoicingInfoScreen({ navigation }: RootScreenProps<'InvoicingIn
   const info = { ...loader.data, ...(savedPhone !== undefined && { billPhone: savedPhone }) };
 
   function editPhone() {
-    navigation.navigate('ModifyTelScreen', {
+    navigation.push('ModifyTelScreen', {
       phone: info.billPhone,
       // Seen at once, also when the record can't be read anew.
       callBack: setSavedPhone,

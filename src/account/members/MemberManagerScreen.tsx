@@ -20,7 +20,7 @@ function MemberManager({ navigation }: RootScreenProps<'MemberManagerScreen'>) {
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: () => mayInvite && <InviteButton onPress={() => navigation.navigate('MemberManagerDetailScreen')} />,
+      headerRight: () => mayInvite && <InviteButton onPress={() => navigation.push('MemberManagerDetailScreen')} />,
     });
   }, [navigation, mayInvite]);
 

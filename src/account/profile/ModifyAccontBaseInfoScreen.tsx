@@ -43,10 +43,10 @@ function BasicInformation({ navigation }: RootScreenProps<'ModifyAccontBaseInfoS
     {
       title: '昵称',
       value: user.nickname || '待设置',
-      onPress: () => navigation.navigate('ModifyAccontNickNameScreen'),
+      onPress: () => navigation.push('ModifyAccontNickNameScreen'),
     },
-    { title: 'QQ', value: user.qq || '待设置', onPress: () => navigation.navigate('ModifyAccontQQScreen') },
-    { title: '职位', value: user.position || '待设置', onPress: () => navigation.navigate('ModifyAccontJobScreen') },
+    { title: 'QQ', value: user.qq || '待设置', onPress: () => navigation.push('ModifyAccontQQScreen') },
+    { title: '职位', value: user.position || '待设置', onPress: () => navigation.push('ModifyAccontJobScreen') },
   ];
 
   return (
