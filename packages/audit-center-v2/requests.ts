@@ -24,6 +24,7 @@ export function defaultTranslateRespError(answer: Answer) {
 export const useHttpClientWrap = <Data>(request: HttpClientRequest) =>
   useHttpClient<ResponseEnvelope<Data>>({ name: 'audit', ...request });
 
+/** A query of the approval center, which fails as well when its answer tells of a failure. */
 export const useHttpQueryWrap = <Data>(options: HttpQueryOptions<ResponseEnvelope<Data>>) =>
   useHttpQuery<ResponseEnvelope<Data>>({
     name: 'audit',
@@ -33,6 +34,7 @@ export const useHttpQueryWrap = <Data>(options: HttpQueryOptions<ResponseEnvelop
 
 type Page<Row> = { items?: Row[]; totalRows?: number | string };
 
+/** A list of the approval center, whose services count and name their pages in their own way. */
 export const useQueryPagingWrap = <Row, Data = Page<Row>>(
   request: HttpClientRequest,
   options?: QueryPagingOptions<Row, ResponseEnvelope<Data>>,

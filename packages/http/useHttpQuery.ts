@@ -12,7 +12,7 @@ export type HttpQueryOptions<Body> = HttpClientRequest &
 
 export type HttpQueryResult<Body> = ReturnType<typeof useHttpQuery<Body>>;
 
-/** A request that sends itself when its screen shows; `data` is the answer's body. */
+/** A request that sends itself when its screen shows; `data` is the answer's body. That of http2 is for other apps. */
 export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<Body>) {
   const fetchMore = useHttpClient<Body>(options);
 

@@ -43,7 +43,7 @@ export type HttpQueryOptions<Body> = HttpClientRequest &
 
 export type HttpQueryResult<Body> = ReturnType<typeof useHttpQuery<Body>>;
 
-/** A request with cache, retry and polling. `data` is the whole answer, and `refetch` rejects when the call fails. */
+/** For other apps, a request with cache, retry and polling. `data` is the whole answer, and `refetch` rejects when the call fails. */
 export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<Body>) {
   const { lazy = false, cache = false, cacheTime = 300_000, pollingInterval = 0 } = options;
   const keyOf = (callOptions?: HttpCallOptions) => (typeof cache === 'string' ? cache : cacheKey(options, callOptions));

@@ -3,7 +3,7 @@ import type { HttpClientRequest } from '@pelloq/http/core';
 import { type QueryPagingOptions, usePaging } from '@pelloq/http/usePaging';
 import type { AxiosResponse } from 'axios';
 
-/** Like that of `@pelloq/http`, but `mapPagingResult` and `onSuccess` get the whole answer. */
+/** For other apps, like that of `@pelloq/http`, but `mapPagingResult` and `onSuccess` get the whole answer. */
 export function useQueryPaging<Row, Body = ResponseEnvelope<PageData<Row>>>(
   request: HttpClientRequest,
   options: QueryPagingOptions<Row, Body, AxiosResponse<Body>> = {},

@@ -20,6 +20,7 @@ type ShareSheetProps = {
   onClose: () => void;
 };
 
+/** Where to share by WeChat. The kit's sheet of this name takes any rows, and is for other apps. */
 export function ShareSheet({ withMoments, onChoose, onClose }: ShareSheetProps) {
   const insets = useSafeAreaInsets();
 

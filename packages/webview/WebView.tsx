@@ -38,6 +38,7 @@ export type WebViewProps = WebViewOptions &
 
 const emptyPage = { html: '' };
 
+/** A web page with the app's bridge, around the bare one of `@pelloq/platform/webview`. */
 export function WebView({
   ref,
   source: givenSource = emptyPage,

@@ -13,6 +13,7 @@ const tabs = [
 
 export type EvaluationTab = (typeof tabs)[number]['key'];
 
+/** The tabs of the sample lists. */
 export function ListBaseStatusFilter({ onChange }: { onChange: (key: EvaluationTab) => void }) {
   const [selected, setSelected] = useState<EvaluationTab>('evaluation');
 

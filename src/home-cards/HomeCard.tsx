@@ -6,6 +6,7 @@ import { HomeEmptyView } from './HomeEmptyView';
 
 type HomeCardProps = { style?: StyleProp<ViewStyle>; children: ReactNode };
 
+/** A card of the home tab. */
 export const HomeCard = ({ style, children }: HomeCardProps) => <View style={[styles.card, style]}>{children}</View>;
 
 type CardBodyProps = {

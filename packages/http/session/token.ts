@@ -1,5 +1,6 @@
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 
+/** Where the tokens of the app's sign-in are kept. The approval center has a key of this name, with a value of its own. */
 export const KEYS_USER_TOKEN = 'KEYS_USER_TOKEN';
 
 /** Stored exactly while a user is signed in. */

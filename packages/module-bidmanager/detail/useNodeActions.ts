@@ -80,7 +80,7 @@ export function useNodeActions({ data, tender, showModal }: NodeActionOptions) {
     }
   }
 
-  /** Signs for the paper of a step that isn't done. A sign-up has none. */
+  /** Signs for the paper of a step that isn't done, and asks for nothing. A sign-up has none. */
   function toSignOrQuery({ nodeCode, note }: TenderNode) {
     switch (nodeCode) {
       case announcement:
@@ -95,7 +95,7 @@ export function useNodeActions({ data, tender, showModal }: NodeActionOptions) {
     }
   }
 
-  /** Opens a change notice of the announcement or of the tender file. */
+  /** Checks nothing, in spite of its name: it opens a change notice of the announcement or of the tender file. */
   function finCheck(nodeCode: number, number: number | string) {
     const ofAnnouncement = nodeCode === announcement;
     read(async () => {

@@ -163,6 +163,7 @@ export function useTenderDetailData(item: TenderItem) {
     querybindQueryTenderAdjustPriceFile: () =>
       readFiles(MERRIDAN_SUPPLIER.GET_ADJUST_ATTACHMENTS, 'QueryTenderAdjustPriceFile'),
 
+    // These sign for something: the announcement, the tender file, the result.
     tobindSupplierSignAnnouncement: () => write(MERRIDAN_SUPPLIER.SIGN_TENDER_NOC, 'SupplierSignAnnouncement'),
     tobindSignTenderFile: () => write(MERRIDAN_SUPPLIER.SIGN_TENDER_FILE, 'SignTenderFile'),
     tobindSupplierSignTenderResult: () => write(MERRIDAN_SUPPLIER.SIGN_TENDER_RESULT, 'SupplierSignTenderResult'),

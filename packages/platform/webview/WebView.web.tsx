@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { PageFrame } from './PageFrame';
 import type { WebViewProps } from './types';
 
+/** The bare web page; `@pelloq/webview` adds the app's bridge, progress and failures to it. */
 export function WebView({ style, ...props }: WebViewProps) {
   const [loads, setLoads] = useState(0);
   const { source } = props;

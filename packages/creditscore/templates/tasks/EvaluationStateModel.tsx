@@ -18,7 +18,7 @@ type EvaluationStateModelProps = {
   onConfirm: (status?: TemplateStatusOption) => void;
 };
 
-/** A drawer from the right to choose one task status, or none. */
+/** A window from the right, in spite of its name, to choose one task status, or none. */
 export function EvaluationStateModel({ ref, statusData, value, onConfirm }: EvaluationStateModelProps) {
   const { width } = useWindowDimensions();
   const [visible, setVisible] = useState(false);
