@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native/pure';
-import type { RootRoutes } from '../src/routes/types';
+import type { RootRoutes } from '../src/routes';
 import { findText, openApp, testScreens } from './harness';
 
 test('a new user agrees, signs in and looks at each tab', async () => {

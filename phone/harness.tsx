@@ -20,7 +20,7 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { render, screen, waitFor } from '@testing-library/react-native/pure';
 import { md5 } from 'js-md5';
-import type { RootRoutes } from '../src/routes/types';
+import type { RootRoutes } from '../src/routes';
 import { findFaults, findScreen, findTexts } from './drawn';
 
 type Line<Params> = { shows: string; as?: Account } & (undefined extends Params

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useConfig, useKelbrinConfig } from '../config';
-import type { RootScreenProps } from '../routes/types';
+import type { RootScreenProps } from '../routes';
 
 /** Opens the terms that every user agrees to. */
 export function useTermsPages() {

@@ -5,7 +5,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RootScreenProps } from '../routes/types';
+import type { RootScreenProps } from '../routes';
 import { sampleEvaluations } from './evaluations';
 import { type EvaluationTab, ListBaseStatusFilter } from './ListBaseStatusFilter';
 import { EvaluationResultCard, RatingResultCard, WarningResultCard } from './ResultCards';

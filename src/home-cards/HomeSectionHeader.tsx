@@ -5,7 +5,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Images } from '../images';
-import type { RootRoutes } from '../routes/types';
+import type { RootRoutes } from '../routes';
 
 type HomeSectionHeaderProps = {
   title: string;

@@ -7,7 +7,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { getConfig } from '../config';
 import { KEYS_USER_TOKEN, KEYS_USSER_MENU } from '../constants';
-import type { RootRoutes, RootScreenProps } from '../routes/types';
+import type { RootRoutes, RootScreenProps } from '../routes';
 import type { AfterLogin } from '../session/commands';
 import { LoginScreen } from './LoginScreen';
 

@@ -15,7 +15,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EnvSwitchOverlay } from '../config';
 import { Images } from '../images';
-import type { RootScreenProps } from '../routes/types';
+import type { RootScreenProps } from '../routes';
 import { AgreementCheckBox } from './AgreementCheckBox';
 import { pagesAfterLogin } from './afterLogin';
 import { LoginField } from './LoginField';

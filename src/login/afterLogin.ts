@@ -1,4 +1,4 @@
-import type { RootRoutes } from '../routes/types';
+import type { RootRoutes } from '../routes';
 import type { AfterLogin } from '../session/commands';
 
 type Page = { name: keyof RootRoutes; params?: object };

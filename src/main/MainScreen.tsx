@@ -12,7 +12,7 @@ import { KEYS_NAVIGATION_LOGIN } from '../constants';
 import { HomeScreen } from '../home';
 import { Images } from '../images';
 import { EMITTER_MESSAGE_COUNT, EMITTER_REFRESH_PAGE, MessageScreen } from '../messages';
-import type { RootScreenProps } from '../routes/types';
+import type { RootScreenProps } from '../routes';
 import { WorkBenchScreen } from '../workbench';
 import { outOfReach } from './outOfReach';
 import { TabIcon } from './TabIcon';

@@ -11,7 +11,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { RootRoutes } from '../routes/types';
+import type { RootRoutes } from '../routes';
 import { CATEGORY_ALL, type MessageCardKey, type MessageSubTab, subTabs } from './counts';
 import { EMITTER_REFRESH_PAGE } from './events';
 import { MessageProvider } from './MessageContext';

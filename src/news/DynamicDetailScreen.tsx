@@ -7,7 +7,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { HtmlView } from '@pelloq/webview/html-view';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { RootScreenProps } from '../routes/types';
+import type { RootScreenProps } from '../routes';
 import { checkAnswer } from './answers';
 import { useNewsText } from './newsText';
 import { type DynamicDetail, useDynamicDetail } from './useDynamicDetail';

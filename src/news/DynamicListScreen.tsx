@@ -3,7 +3,7 @@ import { TabsToCome } from '@pelloq/business/status-tabs';
 import { Query } from '@pelloq/ui-kit/query';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { useState } from 'react';
-import type { RootScreenProps } from '../routes/types';
+import type { RootScreenProps } from '../routes';
 import { checkAnswer } from './answers';
 import { DynamicListPage } from './DynamicListPage';
 import { type DynamicCategory, useDynamicCategory, withEverything } from './dynamics';

@@ -7,7 +7,7 @@ import { screensOf } from '@pelloq/navigation/feature-stack';
 import { addBackHandler } from '@pelloq/platform/system';
 import { DefaultTheme, NavigationContainer, type NavigationContainerRef, type Theme } from '@react-navigation/native';
 import { type Ref, useEffect, useState } from 'react';
-import type { RootRoutes } from '../routes/types';
+import type { RootRoutes } from '../routes';
 import { useLikelyScreens } from './fetchLikelyScreens';
 import { watchLegalPersonNotice } from './legalPersonNotice';
 import { GeneralAppRouters } from './routeTable';

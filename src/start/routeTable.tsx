@@ -9,7 +9,7 @@ import { lazyRoot } from '@pelloq/navigation';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { LoginScreen } from '../login';
-import type { RootRoutes, RootScreenProps } from '../routes/types';
+import type { RootRoutes, RootScreenProps } from '../routes';
 import { TenderTitle } from '../tenders/TenderTitle';
 
 type RouteTable = {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { RootScreenProps } from '../routes/types';
+import type { RootScreenProps } from '../routes';
 import type { TenderRecord } from './tender';
 
 export function useOpenTender() {

@@ -10,7 +10,7 @@ import { WebView, type WebViewReference } from '@pelloq/webview';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { RootScreenProps } from '../routes/types';
+import type { RootScreenProps } from '../routes';
 import { isWebAddress, pageAddress } from './pageAddress';
 import { usePageBridge } from './usePageBridge';
 import { usePageHistory } from './usePageHistory';

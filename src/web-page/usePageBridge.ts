@@ -6,7 +6,7 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { originOf, type PageActions, runPageAction, trustedOrigins, type WebViewMessageEvent } from '@pelloq/webview';
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { type RefObject, useState } from 'react';
-import type { RootScreenProps } from '../routes/types';
+import type { RootScreenProps } from '../routes';
 import { useLogout } from '../session';
 
 type PageBridgeOptions = RootScreenProps<'WebViewScreen'> & {

@@ -1,7 +1,7 @@
 import type { WebViewReference } from '@pelloq/webview';
 import { StackActions, usePreventRemove } from '@react-navigation/native';
 import { type RefObject, useRef, useState } from 'react';
-import type { RootScreenProps } from '../routes/types';
+import type { RootScreenProps } from '../routes';
 
 type Navigation = RootScreenProps<'WebViewScreen'>['navigation'];
 

@@ -8,7 +8,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { RootScreenProps } from '../../routes/types';
+import type { RootScreenProps } from '../../routes';
 import { validityOf } from './qualification';
 import { useQualificationDetail, useQualificationTypes } from './useEnterpriseAssets';
 

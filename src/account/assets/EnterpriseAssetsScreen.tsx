@@ -3,7 +3,7 @@ import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { Colors } from '@pelloq/business/look';
 import { RecordCard } from '@pelloq/business/record-card';
 import { StyleSheet, View } from 'react-native';
-import type { RootScreenProps } from '../../routes/types';
+import type { RootScreenProps } from '../../routes';
 import { EnterpriseAssetsFilterHeader } from './EnterpriseAssetsFilterHeader';
 import { type EnterpriseQualification, validityOf } from './qualification';
 import { useEnterpriseAssets, useQualificationTypes } from './useEnterpriseAssets';

@@ -2,7 +2,7 @@ import { withUserRecord } from '@pelloq/business/user-record';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import type { RootScreenProps } from '../../routes/types';
+import type { RootScreenProps } from '../../routes';
 import { AccountField } from '../AccountField';
 import { AccountForm } from '../AccountForm';
 import { useBindEmail } from './useBindEmail';

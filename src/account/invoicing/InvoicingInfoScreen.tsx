@@ -5,7 +5,7 @@ import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { Query } from '@pelloq/ui-kit/query';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { RootScreenProps } from '../../routes/types';
+import type { RootScreenProps } from '../../routes';
 import { OutlineButton } from '../OutlineButton';
 import { type InvoicingInfo, useInvoicingInfo } from './useInvoicingInfo';
 

@@ -1,6 +1,6 @@
 import { Colors } from '@pelloq/business/look';
 import { StyleSheet, View } from 'react-native';
-import type { RootScreenProps } from '../../routes/types';
+import type { RootScreenProps } from '../../routes';
 import { AccountField } from '../AccountField';
 import { useConfirmButton } from '../useConfirmButton';
 import { useInvoicingInfo } from './useInvoicingInfo';

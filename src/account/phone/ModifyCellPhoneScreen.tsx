@@ -1,7 +1,7 @@
 import { withUserRecord } from '@pelloq/business/user-record';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RootScreenProps } from '../../routes/types';
+import type { RootScreenProps } from '../../routes';
 import { AccountField } from '../AccountField';
 import { AccountForm } from '../AccountForm';
 import { useModifyCellPhone } from './useModifyCellPhone';

@@ -8,7 +8,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { RootScreenProps } from '../../routes/types';
+import type { RootScreenProps } from '../../routes';
 import { useUserInfo } from '../../session';
 import { displayName } from '../identity';
 import { RowCard } from '../RowCard';

@@ -4,7 +4,7 @@ import { useStable } from '@pelloq/hooks';
 import { debounce } from '@pelloq/ui-kit/state';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RootScreenProps } from '../../routes/types';
+import type { RootScreenProps } from '../../routes';
 import { AccountField } from '../AccountField';
 import { useConfirmButton } from '../useConfirmButton';
 import { useModifyBaseInfo } from './useModifyBaseInfo';

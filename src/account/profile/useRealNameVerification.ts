@@ -1,7 +1,7 @@
 import { startAuth } from '@pelloq/identity';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
-import type { RootScreenProps } from '../../routes/types';
+import type { RootScreenProps } from '../../routes';
 import { useUserInfo } from '../../session';
 
 /** Lets the user of the basic information prove who they are. */

@@ -7,7 +7,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AgreementCheckBox, SubmitButton, useLoginPage } from '../../login';
-import type { RootScreenProps } from '../../routes/types';
+import type { RootScreenProps } from '../../routes';
 import { useAccountCode } from '../useAccountCode';
 import { RegisterField } from './RegisterField';
 import { useRegister } from './useRegister';

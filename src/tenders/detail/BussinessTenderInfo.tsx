@@ -3,7 +3,7 @@ import { Colors } from '@pelloq/business/look';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { HtmlView } from '@pelloq/webview/html-view';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { RootScreenProps } from '../../routes/types';
+import type { RootScreenProps } from '../../routes';
 import { useCollectToggle } from '../collect';
 import type { TenderRecord } from '../tender';
 import { noticeOf } from './notice';

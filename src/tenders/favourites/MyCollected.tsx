@@ -7,7 +7,7 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RootScreenProps } from '../../routes/types';
+import type { RootScreenProps } from '../../routes';
 import { emitCollect } from '../collect';
 import { useTenderService } from '../useTenderService';
 import { CollectedTenderCard } from './CollectedTenderCard';

@@ -1,6 +1,6 @@
 import type { AuthRoutes } from '@pelloq/identity';
 import type { AppScreenProps } from '@pelloq/navigation';
-import type { AfterLogin } from '../session/commands';
+import type { AfterLogin } from './session/commands';
 
 type NoParams = undefined;
 

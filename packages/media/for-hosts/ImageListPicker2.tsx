@@ -1,15 +1,9 @@
 import type { GalleryModalProps } from '@pelloq/gallery';
 import { type Dispatch, type SetStateAction, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AddTile, FileTile, type TileState } from '../../file-tile';
-import {
-  type ImagePickerModel,
-  isPictureOrVideo,
-  keyOf,
-  type PickerFileItem,
-  type UploadStatus,
-} from '../../picked-file';
-import { type DownloadFile, galleryOf, useDocumentOpening, useGallery } from '../../preview';
+import { AddTile, FileTile, type TileState } from '../file-tile';
+import { type ImagePickerModel, isPictureOrVideo, keyOf, type PickerFileItem, type UploadStatus } from '../picked-file';
+import { type DownloadFile, galleryOf, useDocumentOpening, useGallery } from '../preview';
 import { MediaActionSheet, type MediaActionSheetHandle, type MediaActionSheetProps } from './MediaActionSheet';
 
 export type ImageListPicker2Props = Omit<MediaActionSheetProps, 'ref' | 'compressSize' | 'onSelected'> &

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { MediaLauncher, type MediaLauncherHandle, type MediaLauncherProps } from '../../media-launcher';
-import type { PickerFileItem } from '../../picked-file';
+import { MediaLauncher, type MediaLauncherHandle, type MediaLauncherProps } from '../media-launcher';
+import type { PickerFileItem } from '../picked-file';
 
 export type MediaActionSheetHandle = {
   /** Offers the camera, the album and documents; the only one of them opens at once. */

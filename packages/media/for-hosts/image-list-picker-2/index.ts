@@ -1,3 +1,0 @@
-export { ImageListPicker2, type ImageListPicker2Props } from './ImageListPicker2';
-export { MediaActionSheet, type MediaActionSheetHandle, type MediaActionSheetProps } from './MediaActionSheet';
-export { ImageListPicker2ModalProvider, useImageListPicker2ModalContext } from './modalContext';
