@@ -1,5 +1,6 @@
 import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
+import { toHex } from '../toHex';
 import { mimeTypeOf } from './mimeTypes';
 import { toPlainPath } from './paths';
 import type { FileEntry, Files } from './types';
@@ -55,8 +56,7 @@ export const files: Files = {
 
   async digestFile(path, algorithm) {
     const name = algorithm === 'MD5' ? CryptoDigestAlgorithm.MD5 : CryptoDigestAlgorithm.SHA256;
-    const bytes = new Uint8Array(await digest(name, await new File(toAddress(path)).bytes()));
-    return Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('');
+    return toHex(new Uint8Array(await digest(name, await new File(toAddress(path)).bytes())));
   },
 
   writeText: async (path, text) => clear(path).write(text),

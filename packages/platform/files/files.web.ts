@@ -1,4 +1,5 @@
 import { md5 } from 'js-md5';
+import { toHex } from '../toHex';
 import { addressOf, dataOf, forgetAddress, makeAddress, makeDirectories, readBlob, writeBlob } from './blobs';
 import { download } from './download';
 import { fileTable, type StoredFile } from './fileTable';
@@ -53,8 +54,7 @@ export const files: Files = {
   async digestFile(path, algorithm) {
     const bytes = await dataOf(await readBlob(path), 'bytes');
     if (algorithm === 'MD5') return md5(bytes);
-    const digest = new Uint8Array(await crypto.subtle.digest(algorithm, bytes));
-    return Array.from(digest, byte => byte.toString(16).padStart(2, '0')).join('');
+    return toHex(new Uint8Array(await crypto.subtle.digest(algorithm, bytes)));
   },
 
   writeText: (path, text) => writeBlob(path, new Blob([text])),

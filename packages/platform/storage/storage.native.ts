@@ -1,6 +1,7 @@
 import { getRandomBytes } from 'expo-crypto';
 import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItem, setItem } from 'expo-secure-store';
 import { createMMKV, deleteMMKV } from 'react-native-mmkv';
+import { toHex } from '../toHex';
 import { createKeyValueStore } from './keyValueStore';
 
 const storeId = 'app';
@@ -11,7 +12,7 @@ function readEncryptionKey() {
   if (stored) return stored;
   // What lies there was written with a key that is lost, for example after the phone was restored from a backup.
   deleteMMKV(storeId);
-  const key = Array.from(getRandomBytes(16), byte => byte.toString(16).padStart(2, '0')).join('');
+  const key = toHex(getRandomBytes(16));
   setItem(keyName, key, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY });
   return key;
 }

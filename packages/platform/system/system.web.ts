@@ -1,5 +1,6 @@
 import { phoneSettings, recordCall } from '../phone';
 import { KeyValueStorage } from '../storage';
+import { toHex } from '../toHex';
 import { showAlert } from './alert';
 import { getAppState, onAppStateChange } from './appState';
 import { addBackHandler } from './backKey';
@@ -14,7 +15,7 @@ const randomBytes = (length: number) => crypto.getRandomValues(new Uint8Array(le
 function deviceId() {
   const stored = KeyValueStorage.getItem(deviceIdKey);
   if (stored) return stored;
-  const id = Array.from(randomBytes(16), byte => byte.toString(16).padStart(2, '0')).join('');
+  const id = toHex(randomBytes(16));
   KeyValueStorage.setItem(deviceIdKey, id);
   return id;
 }
