@@ -1,6 +1,7 @@
 import { files } from './files';
 
 export { mimeTypeOf } from './mimeTypes';
+export { decodePath } from './paths';
 export type * from './types';
 export { useLoadable } from './useLoadable';
 

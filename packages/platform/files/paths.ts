@@ -1,13 +1,14 @@
-/** The plain path of a "file://" address. Percent-encoded or not, an address names the same file. */
-export function toPlainPath(path: string) {
-  const plain = path.replace(/^file:\/\//, '').replace(/(?<=.)\/+$/, '');
+export function decodePath(path: string) {
   try {
-    return decodeURIComponent(plain);
+    return decodeURIComponent(path);
   } catch {
     // A name with a "%" of its own, such as "50%.pdf".
-    return plain;
+    return path;
   }
 }
+
+/** The plain path of a "file://" address. Percent-encoded or not, an address names the same file. */
+export const toPlainPath = (path: string) => decodePath(path.replace(/^file:\/\//, '').replace(/(?<=.)\/+$/, ''));
 
 export const parentOf = (path: string) => path.slice(0, path.lastIndexOf('/'));
 

@@ -1,8 +1,7 @@
-import { exists } from '@pelloq/platform/files';
+import { decodePath, exists } from '@pelloq/platform/files';
 import { getOS } from '@pelloq/platform/system';
-import { decodePath } from './decodePath';
 
-export { decodePath } from './decodePath';
+export { decodePath } from '@pelloq/platform/files';
 export { getCompressFilePath, getFullFilePath } from './localForms';
 export { safeFileName } from './safeFileName';
 

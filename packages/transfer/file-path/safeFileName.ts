@@ -1,4 +1,4 @@
-import { decodePath } from './decodePath';
+import { decodePath } from '@pelloq/platform/files';
 
 /** A name from a server or an address, without anything that could lead out of the folder it is stored in. */
 export function safeFileName(name: string) {
