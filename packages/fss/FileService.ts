@@ -1,5 +1,4 @@
-import type { UploadedFile } from '@pelloq/transfer/upload';
-import { FssClient, type FssClientOptions } from './FssClient';
+import { FssClient, type FssClientOptions, type FssUpload } from './FssClient';
 import type { FssEnvironment } from './servers';
 
 type FileServiceOptions = Pick<FssClientOptions, 'appName' | 'appSecret'> & {
@@ -8,6 +7,10 @@ type FileServiceOptions = Pick<FssClientOptions, 'appName' | 'appSecret'> & {
 };
 
 const environments: Record<string, FssEnvironment> = { qa: 'qa', development: 'qa', 'prd-test': 'stg' };
+
+type FileUpload = Pick<FssUpload, 'file' | 'filename' | 'signal'> & {
+  onProgress?: (progress: { percent: number }) => void;
+};
 
 /** A lifetime without a practical end. */
 const forever = Number.MAX_SAFE_INTEGER;
@@ -35,19 +38,7 @@ export function FileService({ expireInSecs = forever } = {}) {
       return data.url;
     },
 
-    async fileUploadRequest({
-      file,
-      filename,
-      signal,
-      onProgress,
-    }: {
-      file: UploadedFile;
-      /** Kept as the file's own. */
-      filename?: string;
-      /** Ends the upload. */
-      signal?: AbortSignal;
-      onProgress?: (progress: { percent: number }) => void;
-    }) {
+    async fileUploadRequest({ file, filename, signal, onProgress }: FileUpload) {
       return requireClient().upload({
         file,
         filename,

@@ -1,7 +1,7 @@
 import { openDocument } from '@pelloq/platform/documents';
 import { deleteFile, getEntry, readText } from '@pelloq/platform/files';
 import { downloadToCache } from '@pelloq/transfer/cached-download';
-import { type UploadedFile, uploadFile } from '@pelloq/transfer/upload';
+import { type UploadRequest, type UploadResult, uploadFile } from '@pelloq/transfer/upload';
 import axios from 'axios';
 import { FssError } from './FssError';
 import { type FssEnvironment, serverOf } from './servers';
@@ -22,12 +22,8 @@ export type FssExtra = FssParameters & { headers?: Record<string, string> };
 
 type FssAnswer<Data = undefined> = { success: boolean; code?: number; message?: string; data?: Data };
 type FileRequest = { filePath: string; extra?: FssExtra };
-type UploadRequest = {
-  file: UploadedFile;
-  /** Kept as the file's own. */
-  filename?: string;
-  /** Ends the upload. */
-  signal?: AbortSignal;
+
+export type FssUpload = Pick<UploadRequest<UploadResult>, 'file' | 'filename' | 'signal'> & {
   extra?: FssExtra;
   onUploadProgress?: (progress: { loaded: number; total: number }) => void;
 };
@@ -43,7 +39,7 @@ export class FssClient {
     this.config = { appName, appSecret, url: serverOf(env, server), headers };
   }
 
-  async upload({ file, filename, signal, extra, onUploadProgress }: UploadRequest) {
+  async upload({ file, filename, signal, extra, onUploadProgress }: FssUpload) {
     if (onUploadProgress !== undefined && typeof onUploadProgress !== 'function') {
       throw new FssError({ message: '上传进度回调类型必须是function' });
     }
