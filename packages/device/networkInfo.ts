@@ -14,7 +14,7 @@ export type NetworkInfo = {
   pingTime: string;
 };
 
-const unknown: NetworkInfo = {
+const nothingKnown: NetworkInfo = {
   publicIp: '',
   publicAddress: '',
   dnsIp: '',
@@ -30,14 +30,14 @@ export async function getNetworkInfo(domain: string, service: string): Promise<N
   if (!resultAddress) throw new Error('解析错误');
   const addresses = readAddresses(await fetchText(resultAddress));
   const domainIp = await Device.domainResolutionIP(domain);
-  return { ...unknown, ...addresses, domainIp, pingTime: await Device.ping(domain) };
+  return { ...nothingKnown, ...addresses, domainIp, pingTime: await Device.ping(domain) };
 }
 
 /** Stays empty as long as nothing could be found out. */
 export function useNetworkInfo(domain: string) {
   const { config } = useApplicationContext();
   const service = config?.ipInformationUrl;
-  const [info, setInfo] = useState(unknown);
+  const [info, setInfo] = useState(nothingKnown);
 
   useEffect(() => {
     if (!service) return;

@@ -73,8 +73,7 @@ export function Modal({
 type PanelShape = Required<Pick<ModalProps, 'position' | 'borderRadius'>> & Pick<ModalProps, 'height' | 'width'>;
 
 /** The panel keeps clear of the edges of the screen that it touches, and is rounded where it touches none. */
-function panelStyle({ position, height, width, borderRadius }: PanelShape, insets: EdgeInsets): ViewStyle {
-  const radius = borderRadius;
+function panelStyle({ position, height, width, borderRadius: radius }: PanelShape, insets: EdgeInsets): ViewStyle {
   const insetPadding = { paddingTop: insets.top, paddingBottom: insets.bottom };
 
   switch (position) {

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useLocaleConsumer } from '../locale';
-import { type ModalProps, OldModal } from '../modal';
+import { Modal, type ModalProps } from '../modal';
 import { Text } from '../text';
 import { Palette } from '../theme';
 import { TreeSelect, type TreeSelectProps } from './TreeSelect';
@@ -15,10 +15,10 @@ export function TreeSelectPicker({ title, height, ...props }: TreeSelectPickerPr
   const name = title ?? componentLocal.title;
 
   return (
-    <OldModal aria-label={name} {...props} height={height ?? windowHeight * 0.6}>
+    <Modal aria-label={name} {...props} height={height ?? windowHeight * 0.6}>
       <Text style={styles.title}>{name}</Text>
       <TreeSelect {...props} />
-    </OldModal>
+    </Modal>
   );
 }
 
