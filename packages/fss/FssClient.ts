@@ -108,7 +108,7 @@ export class FssClient {
 
   private prepare(handler: string, own: FssParameters, extra: FssExtra = {}) {
     const { headers, ...further } = extra;
-    // The caller's record is left with its parameters alone.
+    // Callers are promised that their record then holds its parameters alone.
     delete extra.headers;
     const parameters = { ...own, ...further };
     const signed = signedHeaders(parameters, { ...this.config, handler });

@@ -1,7 +1,7 @@
 import type { PageData, ResponseEnvelope } from './envelope';
 import type { QueryPagingOptions } from './usePaging';
 
-/** What the bid and evaluation services call the same. */
+/** The bid and evaluation services give the page's fields these names. */
 type NamedOtherwise<Row> = { list?: Row[]; totalNum?: number };
 
 /**

@@ -21,7 +21,10 @@ export function HeaderBackButton({ onPress }: HeaderBackButtonProps) {
   );
 }
 
-/** Below the status bar, in a browser; a phone's own headers have its own height. */
+/**
+ * Height of the stack's header below the status bar, in a browser; on a phone the system decides. That of
+ * `@pelloq/ui-kit/nav-bar` is for headers that screens draw themselves.
+ */
 export const HEADER_HEIGHT = 48;
 
 /** The header that every stack screen wears. */

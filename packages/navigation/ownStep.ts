@@ -1,7 +1,7 @@
 import type { NavigationAction, NavigationState, PartialState } from '@react-navigation/native';
 import { getNavigationContainer } from './container';
 
-/** By which a screen leaves, and all others that take screens away. */
+/** The steps by which a screen itself leaves; the further ones take all screens above another one away. */
 const ownSteps = ['GO_BACK', 'POP', 'REPLACE'];
 const stepsAway = [...ownSteps, 'POP_TO', 'POP_TO_TOP'];
 

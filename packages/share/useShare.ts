@@ -26,6 +26,7 @@ const shares = {
   wxShareImage: ({ imageUrl, scene }: { imageUrl: string; scene: WeChatScene }) =>
     requireShared(weChat.shareImage({ imageUrl: `file://${imageUrl.replace(/^file:\/\//, '')}`, scene })),
 
+  /** For callers that prepare their shares: the app has registered with WeChat already. */
   wxShareConfig: async () => {},
 
   WeChat: weChat,

@@ -4,7 +4,7 @@ import { BusinessEvent, ClickEvent, PageEvent } from './events';
 
 type Usage = { eventKey: string; eventName: string; properties?: Record<string, unknown> };
 
-/** A page was shown. */
+/** For other apps: a page was shown. The screens here tell of it by `browseTrack`. */
 export const exposureTrack = ({ eventKey, eventName }: Usage) => new PageEvent(eventKey, eventName).send();
 
 export const clickTrack = ({ eventKey, eventName, properties }: Usage) =>

@@ -18,6 +18,7 @@ type State = {
   withoutChildren: boolean;
 };
 
+/** Around the whole app: covers it after an error that nothing has caught. `ScreenBoundary` is for one part of it. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
   state: State = { hasError: false, visible: true, withoutChildren: false };
   private restore: (() => void) | undefined;

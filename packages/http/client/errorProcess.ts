@@ -5,6 +5,7 @@ import type { ResponseEnvelope } from '../envelope';
 import { KEYS_USER_TOKEN, readToken } from '../session';
 
 export type ErrorHandlers = {
+  /** Told of an expired sign-in too, by its status. */
   tokenInvalid?: (status: number) => void;
   /** The user has been signed out and is to be told so and led to the login. */
   onSignInExpired?: (message: string) => void;

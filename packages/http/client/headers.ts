@@ -31,6 +31,7 @@ export function deviceHeaders(): Headers {
     'x-device-id': deviceId(),
     app: 'rivovorovezidav',
     'source-domain': 'merridan_portal',
+    // No answer is marked like this, so that none is taken from a cache.
     'If-None-Match': String(Date.now()),
   };
 }

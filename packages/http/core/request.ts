@@ -49,7 +49,8 @@ export async function send<Body>(
   checkPath(url);
   const { allowCancel, keepNulls, parameters = {}, ...fields } = { ...request.option, ...options };
   const path = fillPath(url, parameters);
-  // React's strict mode mounts, unmounts and mounts in one go: by now the first call is cancelled, and one is sent.
+  // React's strict mode mounts each screen twice in one go. A moment later the first call is cancelled, and only the
+  // second one is sent.
   await undefined;
   const resp = await client.request<Body>({ ...fields, url: path, method, signal });
   if (!keepNulls) resp.data = withoutNulls(resp.data);

@@ -39,7 +39,7 @@ function useScreenSignal() {
 
 /**
  * Settles like the call, but never once the screen is gone: none of its handlers runs any more, so nothing is shown
- * and nobody goes back from a screen that isn't there. What waits is let go together with the call.
+ * and nobody goes back from a screen that isn't there. What waits for it is freed from memory with the call.
  */
 function whileShown<Value>(call: Promise<Value>, screen: AbortSignal) {
   return new Promise<Value>((resolve, reject) => {

@@ -28,7 +28,7 @@ type LocaleConsumerProps<Name extends LocaleName> = {
 
 export function LocaleConsumer<Name extends LocaleName>({ componentName, children }: LocaleConsumerProps<Name>) {
   const provided = useContext(LocaleContext);
-  // Unlike the state function, a table without a code is passed over whole.
+  // Unlike `useLocaleConsumer`, it passes over a table without a code as a whole.
   const table: LocaleTable = provided?.code ? provided : zh_CN;
   return children?.(componentName && table[componentName], table.code || zh_CN.code);
 }

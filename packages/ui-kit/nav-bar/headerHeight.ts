@@ -1,4 +1,4 @@
 import { getOS } from '@pelloq/platform/system';
 
-/** Height of a header below the status bar. */
+/** Height below the status bar of a header that a screen draws itself. That of `@pelloq/navigation` is the stack's. */
 export const HEADER_HEIGHT = getOS() === 'android' ? 48 : 44;

@@ -12,7 +12,7 @@ export type TagProps = Omit<TextProps, 'style'> & {
   testIDs?: { title?: string };
 };
 
-/** The bare label under the other tags. */
+/** The bare label that the other tags are made of. */
 export function Tag({ title, icon, style, titleStyle, testIDs, ...textProps }: TagProps) {
   const { componentLocal } = useLocaleConsumer('Tag');
 

@@ -1,6 +1,6 @@
 import { Text, Theme } from '../palette';
 
-// Of what the login and the app's error pages are made of, which load without the other components.
+// For the components of the login and of the app's error pages, which load without the others.
 
 export const ButtonLightTheme = { themeColor: Theme.Primary, textThemeColor: Text.White };
 export const ButtonDarkTheme = { ...ButtonLightTheme, themeColor: Theme.Gray };
