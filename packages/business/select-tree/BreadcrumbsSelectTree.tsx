@@ -1,5 +1,5 @@
 import { Icon } from '@pelloq/ui-kit/icon';
-import { Loading } from '@pelloq/ui-kit/loading';
+import { Loading, useLongWait } from '@pelloq/ui-kit/loading';
 import type { Group } from '@pelloq/ui-kit/multi-select-tree';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
@@ -142,10 +142,11 @@ export function BreadcrumbsSelectTree<Value>({
     selectOneItem: (node, checked) => setSelection(current => mark(current, [node], checked)),
   }));
 
+  const isLong = useLongWait(loading);
   if (loading) {
     return (
       <View style={[styles.fill, style]}>
-        <Loading type="spinner" size="large" color={colors.primaryColor} />
+        {isLong && <Loading type="spinner" size="large" color={colors.primaryColor} />}
       </View>
     );
   }
