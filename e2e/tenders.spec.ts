@@ -123,13 +123,20 @@ test('a star stays while it is being written, whatever is searched for meanwhile
   const path = '/portal/tender/favorite';
   await sandbox.hold({ path });
   await star.click();
+  const search = '/portal/tender/search';
+  const searched = () => page.waitForRequest(request => request.url().endsWith(search));
   await page.getByText('招标类型', { exact: true }).click();
-  await page.getByRole('option', { name: '全部' }).click();
-  await expect.poll(async () => (await sandbox.requests('/portal/tender/search')).length).toBeGreaterThan(1);
+  await Promise.all([searched(), page.getByRole('option', { name: '全部' }).click()]);
   await expect(star).toBeChecked();
-  await sandbox.letGo();
+  const [renewed] = await Promise.all([searched(), sandbox.letGo()]);
+  await renewed.response();
   await expect(star).toBeChecked();
-  await star.click();
+
+  // Written, but what is on the screen was found before.
+  await sandbox.hold({ path: search });
+  await Promise.all([searched(), star.click()]);
+  await page.getByRole('button', { name: '全部', exact: true }).click();
+  await Promise.all([searched(), page.getByRole('option', { name: '物资采购' }).click()]);
   await expect(star).not.toBeChecked();
 });
 

@@ -3,9 +3,9 @@ import { wasTold } from '@pelloq/http/core';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { SearchBar, type SearchBarProps } from '@pelloq/ui-kit/input';
-import { QueryPaging } from '@pelloq/ui-kit/query';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../look';
+import { QueryPagingList } from '../paged-list';
 import { ProjectListItem, type ProjectListItemProps } from './ProjectListItem';
 
 export type ProjectListProps<Project> = {
@@ -43,7 +43,7 @@ export function ProjectList<Project>({
       <View style={styles.search}>
         <SearchBar placeholder="请输入项目名字" maxLength={50} {...searchBar} />
       </View>
-      <QueryPaging
+      <QueryPagingList
         {...pager}
         // What another search finds begins at its top.
         key={searched}

@@ -1,10 +1,10 @@
 import { Icon } from '@pelloq/ui-kit/icon';
-import { Loading } from '@pelloq/ui-kit/loading';
+import { Loading, useLongWait } from '@pelloq/ui-kit/loading';
 import type { Group } from '@pelloq/ui-kit/multi-select-tree';
-import { QueryPaging } from '@pelloq/ui-kit/query';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { QueryPagingList } from '../paged-list';
 import { Breadcrumbs } from './Breadcrumbs';
 import { ExpandIcon } from './ExpandIcon';
 import { SelectTreeItem, type SelectTreeItemColors } from './SelectTreeItem';
@@ -142,10 +142,11 @@ export function BreadcrumbsSelectTree<Value>({
     selectOneItem: (node, checked) => setSelection(current => mark(current, [node], checked)),
   }));
 
+  const isLong = useLongWait(loading);
   if (loading) {
     return (
       <View style={[styles.fill, style]}>
-        <Loading type="spinner" size="large" color={colors.primaryColor} />
+        {isLong && <Loading type="spinner" size="large" color={colors.primaryColor} />}
       </View>
     );
   }
@@ -160,7 +161,7 @@ export function BreadcrumbsSelectTree<Value>({
         selectedColor={colors.primaryColor}
         style={pathStyle}
       />
-      <QueryPaging
+      <QueryPagingList
         // Each level begins at its top.
         key={level[0]?.id}
         data={level}

@@ -19,7 +19,7 @@ export function PublicTenderScreen() {
         onInputFocus={() => setOpenPanel(undefined)}
       />
       <TenderFilterBar openPanel={openPanel} onOpen={setOpenPanel} onFilter={search}>
-        <TenderSearchResultList key={listKey} pager={pager} keyWords={filter.keywords} />
+        <TenderSearchResultList listKey={listKey} pager={pager} keyWords={filter.keywords} />
       </TenderFilterBar>
     </View>
   );
