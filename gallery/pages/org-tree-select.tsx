@@ -1,4 +1,4 @@
-import { OrgTreeSelect } from '@pelloq/business/organization-select';
+import { OrgTreeSelect } from '@pelloq/business/for-hosts';
 import type { OrganizationRecord } from '@pelloq/business/select-tree';
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { createAppStack } from '@pelloq/navigation';

@@ -1,4 +1,5 @@
-import { type ProjectRecord, ProjectSelect, ProjectSelectView } from '@pelloq/business/project-select';
+import { type ProjectRecord, ProjectSelect } from '@pelloq/business/for-hosts';
+import { ProjectSelectView } from '@pelloq/business/project-select';
 import { masterDataPages, useQueryPagingWrap } from '@pelloq/business/requests';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { Toast } from '@pelloq/ui-kit/toast';

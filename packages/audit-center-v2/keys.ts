@@ -2,7 +2,7 @@
 export const KEYS_USER_TOKEN = 'USER_TOKEN';
 export const KEYS_OSTREL_USER_TOKEN = 'USER_OSTREL_TOKEN';
 
-/** An operation has moved an instance: lists load anew. */
+/** Tells other apps' lists that an operation has moved an instance; those here follow by themselves. */
 export const EMITTER_APPROVAL_OP_CHANGE_STATUS = 'approvalOpChangeStatus';
 
 /** Levels of the first and the last node of a flow. */

@@ -106,7 +106,7 @@ export const CSRouter: RouteTable<CreditRoutes> = {
     options: titled('评价详情'),
   },
   SeacrhOrganizationScreen: { component: SeacrhOrganizationScreen, options: titled('所属组织') },
-  // They know their own routes only.
+  // Their types know the routes of their own package alone.
   ...(auditFlowRouters as object as Pick<RouteTable<CreditRoutes>, keyof AuditFlowRoutes>),
 };
 

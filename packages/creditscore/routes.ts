@@ -18,7 +18,7 @@ type NoParams = undefined;
 /** A chooser hands the choice to the function and goes back. Opened by a command it has none, and hands over nothing. */
 type ChooserParams<Choice> = { callback?: (choice: Choice) => void };
 
-type CategoryChooserParams<Category> = ChooserParams<Category> & {
+export type CategoryChooserParams<Category> = ChooserParams<Category> & {
   isMultiSelect?: boolean;
   multiCallBack?: (categories: Category[]) => void;
   /** What is chosen at first. */
@@ -44,7 +44,9 @@ type EvaluationRoutes = {
   CreditscoreAppealConfirmScreen: RecordParams;
   CreditscoreAppealSubmitScreen: AssessSimpleDetail;
   ChooseCategoryScreen: CategoryChooserParams<CategoryNode> & { isNotPrams?: boolean };
-  ChooseCategoryScreenV2: Omit<CategoryChooserParams<CategoryNode>, 'callback'> & { isNotPrams?: boolean };
+  ChooseCategoryScreenV2: Omit<CategoryChooserParams<CategoryNode>, 'callback' | 'isMultiSelect'> & {
+    isNotPrams?: boolean;
+  };
   ChooseCategorySuppilerScreen: CategoryChooserParams<SupplierCategory> & { organizationCode?: string };
   ChooseProjectScreen: ChooserParams<ProjectRow> & {
     organizationCode?: string;

@@ -39,6 +39,7 @@ export function DirectoryViewer({
   ...listing
 }: DirectoryViewerProps) {
   const { files, isLoading, failure, counts, sizes, push, pop } = useDirectoryListing(listing);
+  // Opened while it is being looked for, so that a failure is told.
   const openFile = useOpening(
     (path: string) => open({ path }).then(() => path),
     () => {},

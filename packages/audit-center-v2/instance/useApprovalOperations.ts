@@ -97,7 +97,7 @@ export function useApprovalOperations(
     revoke: ({ comment }: { comment?: string } = {}) =>
       operate(AppURL.INSTANCE.REVOKE, { comment: { text: comment }, processInstanceId }),
     resubmit: () => operate(AppURL.INSTANCE.RESUBMIT, { processInstanceId }),
-    /** Moves nothing, so no list has to know. */
+    /** Moves no instance, so other apps' lists aren't told. */
     remind: async (remindUserIds: string[]) => {
       await send(AppURL.INSTANCE.REMIND, { processInstanceId, remindUserIds });
     },

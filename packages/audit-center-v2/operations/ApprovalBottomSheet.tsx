@@ -1,7 +1,6 @@
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { KeyboardSpacer } from '@pelloq/ui-kit/overlay';
-import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Colors } from '../colors';
@@ -25,16 +24,12 @@ export function ApprovalBottomSheet({
   children,
 }: ApprovalBottomSheetProps) {
   const { height } = useWindowDimensions();
-  const isFocused = useIsFocused();
   useDeviceEvent(visibleEventKey, (shows = false) => setVisible(shows));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: names the sheet that was shown or hidden last
   useEffect(() => {
     KeyValueStorage.setItem(CURRENT_MODAL_EVENT_NAME, visibleEventKey);
   }, [visibleEventKey, visible]);
-
-  // Its window would lie above the screen that people are chosen on.
-  if (!isFocused) return null;
 
   const close = () => setVisible(false);
   return (

@@ -11,7 +11,7 @@ export type ApprovalCarbonCopyRequest = {
   cc: string[];
 };
 
-/** Moves nothing, so no list has to know. */
+/** Moves no instance, so other apps' lists aren't told. */
 export function useCarbonCopy() {
   const write = useHttpClientWrap(writing({ url: AppURL.INSTANCE.CARBON_COPY }));
 

@@ -11,6 +11,8 @@ export * as encoding from './encoding';
 export * as formats from './formats';
 export * as navigation from './navigation';
 export * as numbers from './numbers';
+export * from './org-tree-select';
+export * from './project-select';
 export * as records from './records';
 export * as rendering from './rendering';
 export * as text from './text';

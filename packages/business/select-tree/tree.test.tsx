@@ -1,8 +1,9 @@
 import { Group } from '@pelloq/ui-kit/multi-select-tree';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
+import { type CategoryRecord, categoryTree, productCategoryTree } from '../for-hosts/category-select/categoryTrees';
 import { BreadcrumbsSelectTree, type BreadcrumbsSelectTreeProps, type SelectTreeHandle } from './BreadcrumbsSelectTree';
-import { areaTree, type CategoryRecord, categoryTree, productCategoryTree } from './trees';
+import { areaTree } from './trees';
 
 const records: CategoryRecord[] = [
   { id: 1, parentId: null, code: 'a', name: '钢材' },

@@ -1,8 +1,6 @@
 import { Group } from '@pelloq/ui-kit/multi-select-tree';
 import { useMemo } from 'react';
-import { groupBy } from '../records';
 
-export type CategoryRecord = { id: string | number; parentId?: string | number | null; code?: string; name: string };
 export type AreaRecord = {
   areaCode: string;
   parentAreaCode?: string;
@@ -36,25 +34,6 @@ export function growTree<Value>(records: readonly Value[], growth: Growth<Value>
     node.children = growTree(growth.childrenOf?.(record, level) ?? [], growth, level + 1, node.id);
     return node;
   });
-}
-
-const codeAtLevel = ({ code = '' }: CategoryRecord, level: number) => `${code}_${level}`;
-
-/** Every depth; a record without any `parentId` belongs nowhere. */
-export function productCategoryTree(records: CategoryRecord[]) {
-  const byParent = groupBy(records, 'parentId');
-  return growTree(byParent.get(null) ?? [], { idOf: codeAtLevel, childrenOf: ({ id }) => byParent.get(id) });
-}
-
-/** Two levels. */
-export function categoryTree(records: (CategoryRecord & WithBrothers)[]) {
-  return growTree(
-    records.filter(({ parentId }) => !parentId),
-    {
-      idOf: codeAtLevel,
-      childrenOf: ({ id }, level) => (level === 0 ? countBrothers(records.filter(item => item.parentId === id)) : []),
-    },
-  );
 }
 
 /** All areas side by side, each with those of its own that are among them. */

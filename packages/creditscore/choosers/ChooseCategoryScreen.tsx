@@ -2,9 +2,8 @@ import type { CreditScreenProps } from '../routes';
 import { TwoColumnChooser } from './TwoColumnChooser';
 import { useCategoryTree } from './useCategoryTree';
 
-export function ChooseCategoryScreen({ navigation, route }: CreditScreenProps<'ChooseCategoryScreen'>) {
-  const { callback, isMultiSelect, multiCallBack, multiDefaultData, isNotPrams } = route.params;
-  const { queryResult, categoryList } = useCategoryTree({ isNotPrams });
+export function ChooseCategoryScreen({ route: { params } }: CreditScreenProps<'ChooseCategoryScreen'>) {
+  const { queryResult, categoryList } = useCategoryTree({ isNotPrams: params.isNotPrams });
 
   return (
     <TwoColumnChooser
@@ -12,13 +11,7 @@ export function ChooseCategoryScreen({ navigation, route }: CreditScreenProps<'C
       categories={categoryList}
       childrenOf={({ entity }) => entity.children ?? []}
       describe={({ entity }) => ({ code: entity.categoryCode, name: entity.categoryName })}
-      multiple={isMultiSelect}
-      chosenAtFirst={multiDefaultData}
-      onConfirm={chosen => {
-        if (isMultiSelect) multiCallBack?.(chosen);
-        else callback?.(chosen[0]);
-        navigation.goBack();
-      }}
+      params={params}
     />
   );
 }

@@ -3,10 +3,9 @@ import type { CreditScreenProps } from '../routes';
 import { TwoColumnChooser } from './TwoColumnChooser';
 import { useSupplierCategoryTree } from './useCategoryTree';
 
-export function ChooseCategorySuppilerScreen({ navigation, route }: CreditScreenProps<'ChooseCategorySuppilerScreen'>) {
-  const { callback, isMultiSelect, multiCallBack, multiDefaultData, organizationCode } = route.params;
+export function ChooseCategorySuppilerScreen({ route: { params } }: CreditScreenProps<'ChooseCategorySuppilerScreen'>) {
   const ownOrganizationCode = useTenderOrgCode();
-  const { queryResult, categoryList } = useSupplierCategoryTree(organizationCode || ownOrganizationCode);
+  const { queryResult, categoryList } = useSupplierCategoryTree(params.organizationCode || ownOrganizationCode);
 
   return (
     <TwoColumnChooser
@@ -14,13 +13,7 @@ export function ChooseCategorySuppilerScreen({ navigation, route }: CreditScreen
       categories={categoryList}
       childrenOf={({ children = [] }) => children}
       describe={({ categoryCode, categoryName }) => ({ code: categoryCode, name: categoryName })}
-      multiple={isMultiSelect}
-      chosenAtFirst={multiDefaultData}
-      onConfirm={chosen => {
-        if (isMultiSelect) multiCallBack?.(chosen);
-        else callback?.(chosen[0]);
-        navigation.goBack();
-      }}
+      params={params}
     />
   );
 }

@@ -7,6 +7,8 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Colors, CommonStyles, DivideBorderStyles } from '../look';
 import { SingleBottomActionBtn } from '../look/bottom-buttons';
+import type { CategoryChooserParams } from '../routes';
+import { useCreditNavigation } from '../useCreditNavigation';
 
 type Category = { code: string; name: string };
 
@@ -15,11 +17,8 @@ type TwoColumnChooserProps<Item> = {
   categories: Item[];
   childrenOf: (category: Item) => Item[];
   describe: (category: Item) => Category;
-  multiple?: boolean;
-  /** With `multiple`: what is chosen at first. */
-  chosenAtFirst?: Item[];
-  /** Receives one category, or with `multiple` any number. */
-  onConfirm: (chosen: Item[]) => void;
+  /** Of its screen. */
+  params: CategoryChooserParams<Item>;
 };
 
 /** Chooses categories of the second level: the first one's stand on the left, those of the open one on the right. */
@@ -28,12 +27,11 @@ export function TwoColumnChooser<Item>({
   categories,
   childrenOf,
   describe,
-  multiple = false,
-  chosenAtFirst = [],
-  onConfirm,
+  params: { isMultiSelect: multiple = false, multiDefaultData = [], multiCallBack, callback },
 }: TwoColumnChooserProps<Item>) {
+  const navigation = useCreditNavigation();
   const [openIndex, setOpenIndex] = useState(0);
-  const [chosen, setChosen] = useState(chosenAtFirst);
+  const [chosen, setChosen] = useState(multiDefaultData);
   const codes = new Set(chosen.map(item => describe(item).code));
   const isChosen = (item: Item) => codes.has(describe(item).code);
   const shown = categories[openIndex];
@@ -47,6 +45,12 @@ export function TwoColumnChooser<Item>({
     if (!multiple) setChosen([item]);
     else if (isChosen(item)) setChosen(chosen.filter(other => describe(other).code !== describe(item).code));
     else setChosen([...chosen, item]);
+  }
+
+  function confirm() {
+    if (multiple) multiCallBack?.(chosen);
+    else callback?.(chosen[0]);
+    navigation.goBack();
   }
 
   return (
@@ -82,11 +86,7 @@ export function TwoColumnChooser<Item>({
           />
         </View>
         <BottomBar>
-          <SingleBottomActionBtn
-            title="确认"
-            disabled={!multiple && chosen.length === 0}
-            onPress={() => onConfirm(chosen)}
-          />
+          <SingleBottomActionBtn title="确认" disabled={!multiple && chosen.length === 0} onPress={confirm} />
         </BottomBar>
       </Query>
     </View>

@@ -58,7 +58,7 @@ export function CreditscoreListScreen({ navigation, route }: CreditScreenProps<'
   );
 }
 
-/** Tells other apps' screens that the lists load anew. */
+/** For other apps' screens alone: the lists here load anew by themselves. */
 function useAnnouncedVisits(tabIndex: number) {
   const isFocused = useIsFocused();
   const { emit } = useEmitter(KEYS_REFRESH_CREDIT_SCORE_LIST);

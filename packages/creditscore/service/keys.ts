@@ -1,7 +1,11 @@
-/** Assessments or appeals have changed: the lists of records load anew. */
+/**
+ * Tells other apps' lists that assessments or appeals have changed; those here follow by themselves. Where it names a
+ * record, an open page that shows the record as it was closes, or offers nothing more.
+ */
 export const KEY_REFRESH_APPEAL_LIST = 'KEY_REFRESH_APPEAL_LIST';
-/** The supplier has applied for bonus points or appealed: its own results load anew. */
+/** Tells other apps' lists of results that the supplier has applied for bonus points or appealed. */
 export const KEY_REFRESH_ASSESS_LIST = 'KEY_REFRESH_ASSESS_LIST';
+/** Tells them that the purchaser has come to the lists of records. */
 export const KEYS_REFRESH_CREDIT_SCORE_LIST = 'KEYS_REFRESH_CREDIT_SCORE_LIST';
 export const KEY_ORG_CHANGE = 'KEY_ORG_CHANGE';
 export const KEY_CHOOSE_PROJECT = 'KEY_CHOOSE_PROJECT';

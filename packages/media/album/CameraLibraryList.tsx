@@ -42,7 +42,8 @@ export function CameraLibraryList({
   const { show, gallery } = useGallery();
   const [isCompressing, setCompressing] = useState(false);
   const list = useRef<FlatList>(null);
-  const handled = useRef(new Set<string>());
+  /** Assets whose mark was pressed and hasn't changed yet: a new video is checked first. */
+  const awaited = useRef(new Set<string>());
   const tileSize = useWindowDimensions().width / columns;
 
   const placeOf = ({ identifier }: AlbumAsset) =>
@@ -50,17 +51,17 @@ export function CameraLibraryList({
 
   const check = (asset: AlbumAsset) => {
     const wasPicked = placeOf(asset) > 0;
-    const isFull = selectedAssetItems.length + handled.current.size >= maxCount;
-    if (handled.current.has(asset.identifier) || (isFull && !wasPicked)) return;
+    const isFull = selectedAssetItems.length + awaited.current.size >= maxCount;
+    if (awaited.current.has(asset.identifier) || (isFull && !wasPicked)) return;
 
-    handled.current.add(asset.identifier);
+    awaited.current.add(asset.identifier);
     const isNewVideo = asset.type === 'video' && !wasPicked;
     (isNewVideo ? checkVideo(asset, { maxDur, fileMaxSize }) : Promise.resolve())
       .then(
         () => onSelected(asset, wasPicked),
         (refusal: Error) => Toast.info(refusal.message || '没有选择有效的图片/视频'),
       )
-      .then(() => handled.current.delete(asset.identifier));
+      .then(() => awaited.current.delete(asset.identifier));
   };
 
   const preview = async (asset: AlbumAsset) => {

@@ -1,13 +1,7 @@
 import { errorBySuccess, type ResponseEnvelope } from '@pelloq/http';
-import {
-  BreadcrumbsSelectTree,
-  type CategoryRecord,
-  categoryTree,
-  Group,
-  type TreeSelectorProps,
-  useTree,
-} from '../../select-tree';
+import { BreadcrumbsSelectTree, Group, type TreeSelectorProps, useTree } from '../../select-tree';
 import { useHttpQueryWrap } from '../useHttpQueryWrap';
+import { type CategoryRecord, categoryTree } from './categoryTrees';
 
 export type CategorySelectTreeProps = TreeSelectorProps<CategoryRecord> & {
   /** Shows only what the user has a right to, by the resource key "auto" unless it names one. */

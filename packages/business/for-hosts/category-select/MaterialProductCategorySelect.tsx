@@ -1,13 +1,7 @@
 import { errorBySuccess, type ResponseEnvelope } from '@pelloq/http';
-import {
-  BreadcrumbsSelectTree,
-  type CategoryRecord,
-  Group,
-  productCategoryTree,
-  type TreeSelectorProps,
-  useTree,
-} from '../../select-tree';
+import { BreadcrumbsSelectTree, Group, type TreeSelectorProps, useTree } from '../../select-tree';
 import { useHttpQueryWrap } from '../useHttpQueryWrap';
+import { type CategoryRecord, productCategoryTree } from './categoryTrees';
 
 export type MaterialProductCategorySelectProps = TreeSelectorProps<CategoryRecord> & {
   /** Added to the request, in place of its own fields where it names them. */

@@ -68,7 +68,6 @@ export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
     navigation.push('ChooseCategoryScreenV2', {
       multiDefaultData: categories,
       isNotPrams: true,
-      isMultiSelect: true,
       multiCallBack: filterByCategories,
     });
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { masterDataPages, useQueryPagingWrap } from '../requests';
-import { ProjectList, type ProjectListProps } from './ProjectList';
+import { ProjectList, type ProjectListProps } from '../../project-select/ProjectList';
+import { masterDataPages, useQueryPagingWrap } from '../../requests';
 import { type ProjectConditions, projectRequest } from './projectRequest';
 
 export type ProjectRecord = { name?: string; orgName?: string } & Record<string, unknown>;

@@ -4,7 +4,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Colors } from '../look';
+import { Colors } from '../../look';
 
 export type ListItemProps = {
   /** Texts are drawn in the row's own styles, elements as they are. */

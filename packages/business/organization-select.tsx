@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { masterDataPages, useQueryPagingWrap } from '../requests';
+import { masterDataPages, useQueryPagingWrap } from './requests';
 import {
   BreadcrumbsSelectTree,
   Group,
@@ -7,7 +7,7 @@ import {
   organizationTree,
   type TreeSelectorProps,
   useTree,
-} from '../select-tree';
+} from './select-tree';
 
 export type OrganizationSelectProps = TreeSelectorProps<OrganizationRecord> & {
   /** The organisation whose children are the top level. */

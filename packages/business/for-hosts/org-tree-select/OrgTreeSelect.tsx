@@ -6,9 +6,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LeaseIcon } from '../icons';
-import { Colors } from '../look';
-import { Breadcrumbs } from '../select-tree';
+import { LeaseIcon } from '../../icons';
+import { Colors } from '../../look';
+import { Breadcrumbs } from '../../select-tree';
 import { ListItem } from './ListItem';
 
 /** An item on the path, or its root, which has a `pathTitle` in place of the item's members. */

@@ -1,6 +1,6 @@
 import { createTestNetwork } from '@pelloq/http/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { OrganizationSelect } from './OrganizationSelect';
+import { OrganizationSelect } from './organization-select';
 
 test('an organisation is found through the levels and back', async () => {
   const { requests, wrapper } = createTestNetwork();

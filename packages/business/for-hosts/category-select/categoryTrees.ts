@@ -1,0 +1,23 @@
+import { groupBy } from '../../records';
+import { countBrothers, growTree } from '../../select-tree';
+
+export type CategoryRecord = { id: string | number; parentId?: string | number | null; code?: string; name: string };
+
+const codeAtLevel = ({ code = '' }: CategoryRecord, level: number) => `${code}_${level}`;
+
+/** Every depth; a record without any `parentId` belongs nowhere. */
+export function productCategoryTree(records: CategoryRecord[]) {
+  const byParent = groupBy(records, 'parentId');
+  return growTree(byParent.get(null) ?? [], { idOf: codeAtLevel, childrenOf: ({ id }) => byParent.get(id) });
+}
+
+/** Two levels. */
+export function categoryTree(records: CategoryRecord[]) {
+  return growTree(
+    records.filter(({ parentId }) => !parentId),
+    {
+      idOf: codeAtLevel,
+      childrenOf: ({ id }, level) => (level === 0 ? countBrothers(records.filter(item => item.parentId === id)) : []),
+    },
+  );
+}

@@ -1,0 +1,1 @@
+export { type ProjectRecord, ProjectSelect, type ProjectSelectProps } from './ProjectSelect';
