@@ -9,4 +9,5 @@ export const ProcurementData = {
 
 export type ProcurementData = keyof typeof ProcurementData;
 
+/** For other apps alone. */
 export const FileAuditStatus = { NotAudit: 0, Auditing: 10, Auditing2: 20, Pass: 30, Fail: 50 } as const;

@@ -1,3 +1,4 @@
+// For other apps; this one needs `priceTaxSepTypeEnum` alone.
 import { ContractStatusEnum as AllContractStatuses } from '@pelloq/business/contract-codes';
 
 export {

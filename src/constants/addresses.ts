@@ -1,4 +1,7 @@
-/** Paths of the platform's services, by area; the named client that sends a request knows the host. */
+/**
+ * Paths of the platform's services, by area; the named client that sends a request knows the host. A path that nothing
+ * asks for here is for other apps.
+ */
 export const AppURL = {
   AUTH: {
     LOGIN: '/api/hesper/v1/login/mobile/appLogin',

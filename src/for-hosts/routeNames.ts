@@ -1,6 +1,6 @@
 /**
  * Route names that commands and the platform's data use; not all of them lead somewhere. Other hosts of this app's code
- * read them; this app's own screens name their routes by the types in `types.ts`.
+ * read them; this app's own screens name their routes by the types in `src/routes.ts`.
  */
 const sameNames = [
   'LoginScreen',
