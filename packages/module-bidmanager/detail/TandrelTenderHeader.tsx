@@ -9,6 +9,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
+import { deadlineOf } from '../list/tenderRow';
 import { CollaboratorPortraitCard } from '../membership/CollaboratorPortraitCard';
 import { MoreLink } from '../membership/MoreLink';
 import { SolvatorTipsModal } from '../membership/SolvatorTipsModal';
@@ -32,7 +33,7 @@ export function TandrelTenderHeader({ item, tender, status, signFor }: TandrelTe
   const { openScreen } = useEntries();
   const { sign } = useSignTenderNotice();
   const [showsTips, setShowsTips] = useState(false);
-  const { title: deadlineTitle, text: deadline } = deadlineOf(tender);
+  const deadline = deadlineOf(tender);
 
   function openProject() {
     if (!userInfo.solvatorMembership) return setShowsTips(true);
@@ -64,7 +65,11 @@ export function TandrelTenderHeader({ item, tender, status, signFor }: TandrelTe
           )}
         </View>
         <TitleValueRow {...headerRow} title="招标区域" value={tender.areaList?.map(({ name }) => name).join(' ')} />
-        <TitleValueRow {...headerRow} title={deadlineTitle} value={deadline} />
+        <TitleValueRow
+          {...headerRow}
+          title={deadline?.label ?? '报名截止'}
+          value={formatMoment(deadline?.time, undefined, '')}
+        />
         {item.dataSource !== 1 && !tender.isSign && (
           <Touchable onPress={() => signFor(async () => dataOf(await sign(item)))} style={styles.sign}>
             <TandrelIcon name="icon-a-icon_trashbeifen4" size={17} color={Colors.White} />
@@ -76,12 +81,6 @@ export function TandrelTenderHeader({ item, tender, status, signFor }: TandrelTe
       <SolvatorTipsModal isVisible={showsTips} onClose={() => setShowsTips(false)} />
     </View>
   );
-}
-
-function deadlineOf({ tenderEndDate, signUpEndDate }: TenderDetails) {
-  return tenderEndDate
-    ? { title: '投标截止', text: formatMoment(tenderEndDate, undefined, '') }
-    : { title: '报名截止', text: formatMoment(signUpEndDate, undefined, '') };
 }
 
 const styles = StyleSheet.create({

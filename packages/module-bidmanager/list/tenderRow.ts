@@ -1,7 +1,6 @@
 import { ProcurementData } from '../codes';
+import type { Moment } from '../records';
 import type { BidDetailScreenParams, TenderItem } from '../routes';
-
-type Moment = string | number | null;
 
 /** A tender in a list. This app's services and those of the sibling app fill different fields. */
 export type TenderRow = {
@@ -28,7 +27,7 @@ export type TenderRow = {
   areaList?: { name: string }[] | null;
 };
 
-export function deadlineOf({ tenderEndDate, signUpEndDate }: TenderRow) {
+export function deadlineOf({ tenderEndDate, signUpEndDate }: Pick<TenderRow, 'tenderEndDate' | 'signUpEndDate'>) {
   if (tenderEndDate) return { label: '投标截止', time: tenderEndDate };
   return signUpEndDate ? { label: '报名截止', time: signUpEndDate } : undefined;
 }
