@@ -105,6 +105,7 @@ export function useTenderDetailData(item: TenderItem) {
         request({ url: TENDER.GET_TENDER_DETAIL, data: { bizTenderCode, dataSource, tenderId } }),
         {},
       );
+    // Whether it is a favourite shows nowhere here, but a refusal is told.
     await part(
       request({ url: OTHER.IS_COLLECT_TENDER, data: { tenderCode: bizTenderCode, dataSourceType, tenderId } }),
       {},

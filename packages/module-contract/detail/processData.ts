@@ -19,6 +19,7 @@ export type ContractStepItem = {
 /** Who looks at the contract. */
 type Viewer = { appName: 'merridan' | 'tandrel'; companyId?: string | number };
 
+/** The kit draws a ring for "process", which stands for what is done, and a dot for "finish". */
 const dots: Record<string, StepStatus> = { INITIALIZATION: 'wait', PROGRESSING: 'finish', FINISH: 'process' };
 
 export const parseProcessData = (process: ContractProcessNode[], contract: ContractDetailRecord, viewer: Viewer) =>

@@ -44,9 +44,6 @@ export type MisconductDetail = {
 /** A row shows a text or files. */
 export type DetailRow = { title: string; value?: string | MisconductAttachment[] };
 
-const isReverted = (detail: MisconductDetail, type?: BadBehaviorType) =>
-  type !== 'LAWSUIT' && detail.revertStatus !== 'REVERT_PENDING';
-
 export function basicRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] {
   const hasExpiry = type === 'MALICIOUS' && !['REVERT_PENDING', 'REVERT'].includes(detail.revertStatus ?? '');
   return [
@@ -99,7 +96,7 @@ export function judgementRows(detail: MisconductDetail, type?: BadBehaviorType):
 
 /** How the application to revert the record went; nothing before there is one. */
 export function applicationRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] | undefined {
-  if (!isReverted(detail, type)) return undefined;
+  if (type === 'LAWSUIT' || detail.revertStatus === 'REVERT_PENDING') return undefined;
   const reason = { title: '申请解除说明', value: detail.revertApplyReason };
   if (type === 'MALICIOUS') return [reason];
   const refusal = [
