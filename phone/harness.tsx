@@ -9,8 +9,8 @@
  *     import { testScreens } from './harness';
  *
  *     testScreens<OrderRoutes>('OrderMiniApp', {
- *       OrderListScreen: { shows: '待确认' },
- *       OrderDetailScreen: { params: { id: '17' }, as: 'buyer', shows: '1,280.00' },
+ *       MOrderManagementScreen: { shows: 'DD-' },
+ *       MOrderDetailsScreen: { params: { id: '730000000' }, shows: 'DD-' },
  *     });
  *
  * `shows` is a text, or a part of one, that comes with the screen's data; the header's title doesn't count. It is empty
