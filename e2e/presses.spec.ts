@@ -37,6 +37,18 @@ test('a second tap answers no question that has just come, nor what lies behind 
   expect(await sandbox.requests('/rest/sup/order/confirm')).toEqual([]);
 });
 
+test('a second tap opens nothing of the level that has just come', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', openScreen('MisconductMiniApp', { screen: 'OrganizationScreen' }));
+  const company = button(page, '展开华北公司');
+  const place = await placeOf(company);
+  await company.click();
+  // A locator would wait until presses are taken again.
+  await page.waitForFunction(() => document.querySelector('[aria-label="展开北京"]'));
+  await page.touchscreen.tap(...place);
+  await expect(page.getByRole('link', { name: '北京' })).toBeHidden();
+});
+
 test('while an answer is on its way the screen says so, and takes further taps', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', openScreen('OrderMiniApp'));

@@ -3,6 +3,7 @@ import { useOpening } from '@pelloq/business/opening';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { useBackKey } from '@pelloq/ui-kit/overlay';
+import { useHeldChanges } from '@pelloq/ui-kit/presses';
 import { Text } from '@pelloq/ui-kit/text';
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -47,6 +48,7 @@ export function DirectoryViewer({
 
   useImperativeHandle(ref, () => ({ pop }));
   useBackKey(pop);
+  useHeldChanges(files);
 
   return (
     <View style={styles.viewer}>

@@ -1,12 +1,12 @@
 import { Palette } from '@pelloq/ui-kit/palette';
-import { holdPresses } from '@pelloq/ui-kit/presses';
+import { useHeldChanges } from '@pelloq/ui-kit/presses';
 import type { NavigationState, ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
-import { type ComponentProps, type ReactElement, type ReactNode, useContext, useLayoutEffect } from 'react';
+import { type ComponentProps, type ReactElement, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT, headerStyle } from './header';
@@ -85,9 +85,7 @@ const sliding = ({ state, children }: { state: NavigationState; children: ReactE
 );
 
 function StackLayout({ screens, children }: SlidingScreensProps) {
-  const shown = screens.at(-1);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each other screen comes under the finger
-  useLayoutEffect(holdPresses, [shown]);
+  useHeldChanges(screens.at(-1));
   return <SlidingScreens screens={screens}>{children}</SlidingScreens>;
 }
 

@@ -1,6 +1,7 @@
 import { Fragment, isValidElement, type ReactNode, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useMouseDrag } from '../mouse-drag';
+import { useHeldChanges } from '../presses';
 import { Text } from '../text';
 import { Palette } from '../theme';
 import { Touchable } from '../touchable';
@@ -20,6 +21,7 @@ export type BreadcrumbsProps<Crumb> = {
 export function Breadcrumbs<Crumb>({ data, renderItem, onItemPress, renderDivider, style }: BreadcrumbsProps<Crumb>) {
   const scroller = useRef<ScrollView>(null);
   useMouseDrag(scroller);
+  useHeldChanges(data.length);
   const last = data.length - 1;
 
   return (

@@ -16,6 +16,12 @@ export function holdPresses() {
   release = setTimeout(() => setHeld(false), MOMENT);
 }
 
+/** Holds presses when something else has taken the place of what is shown, such as the next level of a tree. */
+export function useHeldChanges(shown: unknown) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: names what lies under the finger
+  useLayoutEffect(holdPresses, [shown]);
+}
+
 /** Holds presses when something comes over the screen, and when it leaves. */
 export function useHeldPresses(isOpen = true) {
   useLayoutEffect(() => {

@@ -1,4 +1,5 @@
 import { Button } from '@pelloq/ui-kit/button';
+import { useHeldChanges } from '@pelloq/ui-kit/presses';
 import { Query } from '@pelloq/ui-kit/query';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -53,6 +54,7 @@ export function OrgTreeSelect<Item, Data>({
   const [item, setItem] = useState(selected?.item);
   const level = dataExtract(queryResult.data, path[path.length - 1]);
   const items = Array.isArray(level) ? level : level?.data;
+  useHeldChanges(queryResult.data);
 
   function open(crumbs: typeof path) {
     setPath(crumbs);

@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '../../icon';
 import { ActivityIndicator } from '../../loading';
+import { useHeldChanges } from '../../presses';
 import { QueryError } from '../../query/QueryError';
 import { Text } from '../../text';
 import { Palette, useComponentColors } from '../../theme';
@@ -62,6 +63,8 @@ export function Cascader({
     { dataSource, onLoadData, selectedKey, lastPaths, onSelected },
     { space: spaceData, location: spaceDataLocation },
   );
+
+  useHeldChanges(parent?.key);
 
   return (
     <View style={[styles.cascader, style]}>
