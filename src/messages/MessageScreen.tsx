@@ -3,6 +3,7 @@ import { TabsToCome } from '@pelloq/business/status-tabs';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { EmptyView } from '@pelloq/ui-kit/empty';
+import { useWaiting } from '@pelloq/ui-kit/loading';
 import { Query } from '@pelloq/ui-kit/query';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { Text } from '@pelloq/ui-kit/text';
@@ -37,6 +38,8 @@ function MessageCentre() {
   const { requestReadAll } = useMessageRead();
   const dialog = useDialogModal();
   useRecountAfterWrites();
+  const [isClearing, setClearing] = useState(false);
+  useWaiting(isClearing);
 
   const tabs = useCountedTabs(activeCard, subTabs(activeCard, appStatisticsData, messageStatisticsData));
   const [activeTab, setActiveTab] = useState(0);
@@ -68,12 +71,13 @@ function MessageCentre() {
 
   async function readAll() {
     const appCode = activeCard === 'message' ? tabs[activeTab]?.key : CATEGORY_ALL;
-    try {
-      await requestReadAll(!appCode || appCode === CATEGORY_ALL ? null : appCode);
-      refreshMessageStatistics();
-    } catch {
+    setClearing(true);
+    await requestReadAll(!appCode || appCode === CATEGORY_ALL ? null : appCode).then(
+      () => void refreshMessageStatistics(),
       // The numbers tell that nothing has changed.
-    }
+      () => {},
+    );
+    setClearing(false);
   }
 
   function askToReadAll() {
