@@ -1,3 +1,4 @@
+import { InSight } from '@pelloq/hooks';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Pressable, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -99,12 +100,14 @@ test('the back key closes the topmost modal only', () => {
 });
 
 test('the keyboard stays in the window and goes back to what opened it', () => {
-  const page = (visible: boolean) => (
+  const page = (visible: boolean, isInSight = true) => (
     <>
       <Pressable role="button">
         <Text>打开</Text>
       </Pressable>
-      <App visible={visible} />
+      <InSight when={isInSight}>
+        <App visible={visible} />
+      </InSight>
     </>
   );
   const { rerender } = render(page(false));
@@ -115,6 +118,10 @@ test('the keyboard stays in the window and goes back to what opened it', () => {
   opener.focus();
   expect(document.activeElement).toBe(screen.getByRole('dialog'));
 
+  // Another screen comes and goes.
+  rerender(page(true, false));
+  opener.blur();
+  rerender(page(true));
   rerender(page(false));
   pass(1000);
   expect(document.activeElement).toBe(opener);

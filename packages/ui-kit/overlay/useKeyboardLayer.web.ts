@@ -1,4 +1,4 @@
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 
 /** What lies above the page, the topmost last: only there does the Tab key lead from one button to the next. */
 const layers: HTMLElement[] = [];
@@ -14,14 +14,18 @@ window.addEventListener('focusin', ({ target }) => {
  * opened the layer once more.
  */
 export function useKeyboardLayer(frame: RefObject<unknown>, enabled = true) {
+  const openedBy = useRef<Element>(null);
+
   useEffect(() => {
     if (!enabled) return;
     const layer = frame.current as HTMLElement;
-    const opener = document.activeElement;
+    // Back in sight after another screen, it still belongs to the button that opened it.
+    openedBy.current ??= document.activeElement;
+    const opener = openedBy.current;
     layers.push(layer);
     // Else a line would run around the whole window.
     layer.style.outline = 'none';
-    if (!layer.contains(opener)) focus(layer);
+    if (!layer.contains(document.activeElement)) focus(layer);
 
     return () => {
       layers.splice(layers.indexOf(layer), 1);
