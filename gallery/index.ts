@@ -1,5 +1,6 @@
 // First: it sets up fast refresh and import() before React starts.
 import 'expo';
+import '@pelloq/ui-kit/for-hosts';
 import { AppRegistry } from 'react-native';
 import { Gallery } from './Gallery';
 

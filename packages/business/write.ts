@@ -1,19 +1,13 @@
 import { useStable } from '@pelloq/hooks';
-import { announceWrite, type HttpClientRequest } from '@pelloq/http';
 import { messageOf, wasTold } from '@pelloq/http/core';
+import { announceWrite } from '@pelloq/http/useFollowWrites';
 import { watchScreen } from '@pelloq/navigation/container';
 import { useWaiting } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useId, useState, useSyncExternalStore } from 'react';
 
-export { useFollowWrites } from '@pelloq/http';
-
-/** A request that changes something: sent to its end, also when the user leaves at once. */
-export const writing = (request: HttpClientRequest): HttpClientRequest => ({
-  method: 'POST',
-  ...request,
-  option: { ...request.option, allowCancel: false },
-});
+export { useFollowWrites } from '@pelloq/http/useFollowWrites';
+export { writing } from '@pelloq/http/writing';
 
 type WriteOptions<Args extends unknown[]> = {
   /** Told to the user when a failure doesn't say why. */

@@ -1,5 +1,5 @@
+import { Alert } from '@pelloq/platform/alert';
 import { cacheDirectory, deleteFile, digestFile, exists, makeDirectory, writeText } from '@pelloq/platform/files';
-import { Alert } from '@pelloq/platform/system';
 
 const DECOMPRESS_DIR = `${cacheDirectory()}/file_viewer/decompress`;
 

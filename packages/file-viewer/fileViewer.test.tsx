@@ -1,6 +1,6 @@
+import { Alert } from '@pelloq/platform/alert';
 import { openDocument } from '@pelloq/platform/documents';
 import { downloadFile, exists, getEntry, writeText } from '@pelloq/platform/files';
-import { Alert } from '@pelloq/platform/system';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { DirectoryViewer, open } from '.';
 import { fileNameOf } from './download';

@@ -1,4 +1,5 @@
 export * from './album';
+export * from './alert';
 export * from './analytics';
 export * from './archive';
 export * from './camera';

@@ -1,7 +1,7 @@
-import { writing } from '@pelloq/business/write';
 import { dataOf, type ResponseEnvelope } from '@pelloq/http/envelope';
 import { watchSignIn } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
+import { writing } from '@pelloq/http/writing';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { APP_THIRD_BIND_INFO, AppURL } from '../constants';
 

@@ -1,4 +1,5 @@
-import { Alert, addBackHandler } from '.';
+import { Alert } from '../alert';
+import { addBackHandler } from '.';
 
 // The test's browser has no modal dialogs.
 HTMLDialogElement.prototype.showModal ??= function showModal(this: HTMLDialogElement) {

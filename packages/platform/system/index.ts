@@ -1,5 +1,4 @@
 import { system } from './system';
-import type { System } from './types';
 
 export type * from './types';
 
@@ -18,8 +17,3 @@ export const {
   windowSize,
   useNativeDriver,
 } = system;
-
-const alert: System['alert'] = (title, message, buttons = [{ text: '确定' }], options) =>
-  system.alert(title, message, buttons, options);
-
-export const Alert = { alert };

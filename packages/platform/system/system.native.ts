@@ -1,7 +1,7 @@
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import { getRandomBytes, randomUUID } from 'expo-crypto';
 import { getItem, setItem } from 'expo-secure-store';
-import { Alert, AppState, BackHandler, Dimensions, Platform } from 'react-native';
+import { AppState, BackHandler, Dimensions, Platform } from 'react-native';
 import type { AppState as State, System } from './types';
 
 const deviceIdName = 'device-id';
@@ -37,7 +37,6 @@ export const system: System = {
     const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
     return () => subscription.remove();
   },
-  alert: (title, message, buttons, options) => Alert.alert(title, message, buttons, options),
   pageOrigin: () => undefined,
   windowSize() {
     const { width, height } = Dimensions.get('window');

@@ -1,7 +1,6 @@
 import { phoneSettings, recordCall } from '../phone';
 import { KeyValueStorage } from '../storage';
 import { toHex } from '../toHex';
-import { showAlert } from './alert';
 import { getAppState, onAppStateChange } from './appState';
 import { addBackHandler } from './backKey';
 import './hiddenLayout';
@@ -47,7 +46,6 @@ export const system: System = {
   getAppState,
   onAppStateChange,
   addBackHandler,
-  alert: showAlert,
   pageOrigin: () => location.origin,
   windowSize: () => ({ width: window.innerWidth, height: window.innerHeight }),
   useNativeDriver: false,

@@ -1,18 +1,6 @@
 export type OS = 'android' | 'ios';
 export type AppState = 'active' | 'inactive' | 'background';
 
-export type AlertButton = {
-  text?: string;
-  style?: 'default' | 'cancel' | 'destructive';
-  onPress?: () => void;
-};
-
-export type AlertOptions = {
-  /** Whether the back key or a tap beside the dialog closes it. */
-  cancelable?: boolean;
-  onDismiss?: () => void;
-};
-
 export type System = {
   getOS(): OS;
   /** "14", "17.5" */
@@ -31,7 +19,6 @@ export type System = {
   onAppStateChange(listener: (state: AppState) => void): () => void;
   /** The listener added last is asked first; true means that it has handled the back key. */
   addBackHandler(listener: () => boolean): () => void;
-  alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void;
   /** Origin of the page the app runs in; none on a phone. */
   pageOrigin(): string | undefined;
   windowSize(): { width: number; height: number };

@@ -1,8 +1,11 @@
-import { Icon, type IconName, type IconProps } from '../icon/Icon';
+import { addGlyphs, Icon, type IconName, type IconProps } from '../icon/Icon';
+import { moreGlyphs } from './moreGlyphs';
+
+addGlyphs(moreGlyphs);
 
 type SingleIconProps = Omit<IconProps, 'name'>;
 
-function single(name: IconName) {
+function single(name: IconName | keyof typeof moreGlyphs) {
   return (props: SingleIconProps) => <Icon {...props} name={name} />;
 }
 

@@ -12,27 +12,31 @@ export type IconProps = ViewProps & {
   color?: string;
 };
 
+const paths: Record<string, string> = { ...glyphs };
+
+/** For icons that only other apps show. */
+export const addGlyphs = (more: Record<string, string>) => Object.assign(paths, more);
+
 const defaultColor = '#333333';
-const ownColors: { [name in IconName]?: string } = {
+const ownColors: Record<string, string> = {
   icgeneral_checkBox_selected: Palette.Theme.Primary,
   icgeneral_checkBox_Disable: Palette.Ribs.Disable,
   iccamera_checkBox_square_selected: Palette.Theme.Primary,
 };
-const ownViewBoxes: { [name in IconName]?: string } = {
+const ownViewBoxes: Record<string, string> = {
   icimage: '16 38.4 224 179.2',
 };
 
 export function Icon({ name, size = 18, color, ...props }: IconProps) {
-  if (!Object.hasOwn(glyphs, name)) return null;
+  if (!Object.hasOwn(paths, name)) return null;
 
-  const known = name as IconName;
   return (
     <Glyph
       {...props}
-      path={glyphs[known]}
+      path={paths[name]}
       size={size}
-      color={color || ownColors[known] || defaultColor}
-      viewBox={ownViewBoxes[known]}
+      color={color || ownColors[name] || defaultColor}
+      viewBox={ownViewBoxes[name]}
     />
   );
 }

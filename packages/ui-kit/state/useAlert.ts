@@ -1,4 +1,4 @@
-import { Alert } from '@pelloq/platform/system';
+import { Alert } from '@pelloq/platform/alert';
 
 type AlertTexts = { title?: string; ok?: string };
 

@@ -1,4 +1,4 @@
-import { Alert } from '@pelloq/platform/system';
+import { Alert } from '@pelloq/platform/alert';
 
 type Target = {
   /** Only checked: events go to the environment's own endpoint. */

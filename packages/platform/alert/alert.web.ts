@@ -1,4 +1,4 @@
-import type { AlertButton, System } from './types';
+import type { AlertButton, ShowAlert } from './types';
 
 const styles = `
 .system-alert { width: 280px; max-height: 80vh; padding: 0; border: 0; border-radius: 14px; color: #1c1c1e;
@@ -16,7 +16,7 @@ const styles = `
 let count = 0;
 
 /** A dialog outside of React, as a system alert is: it stands above everything and outlives the screen that asked. */
-export const showAlert: System['alert'] = (title, message = '', buttons = [], { cancelable, onDismiss } = {}) => {
+export const showAlert: ShowAlert = (title, message = '', buttons = [], { cancelable, onDismiss } = {}) => {
   const id = `system-alert-${++count}`;
   const dialog = element('dialog', { className: 'system-alert' });
   dialog.setAttribute('role', 'alertdialog');

@@ -1,0 +1,13 @@
+export type AlertButton = {
+  text?: string;
+  style?: 'default' | 'cancel' | 'destructive';
+  onPress?: () => void;
+};
+
+export type AlertOptions = {
+  /** Whether the back key or a tap beside the dialog closes it. */
+  cancelable?: boolean;
+  onDismiss?: () => void;
+};
+
+export type ShowAlert = (title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) => void;
