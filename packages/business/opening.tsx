@@ -38,13 +38,18 @@ export function useOpening<Args extends unknown[], Target>(
     );
     if (latest.current !== opening) return;
     setShown(undefined);
-    if (target && opening.isStillThere()) {
-      // Another app, such as the phone's own viewer, takes its time to come.
-      holdPresses();
-      await show(target, ...args);
+    try {
+      if (!opening.isStillThere()) return;
+      if (target) {
+        // Another app, such as the phone's own viewer, takes its time to come.
+        holdPresses();
+        await show(target, ...args);
+      } else if (!wasTold(failure)) {
+        Toast.fail(messageOf(failure ?? missing, missing));
+      }
+    } finally {
+      if (latest.current === opening) latest.current = undefined;
     }
-    if (latest.current === opening) latest.current = undefined;
-    if (!target && opening.isStillThere() && !wasTold(failure)) Toast.fail(messageOf(failure ?? missing, missing));
   };
 }
 

@@ -50,6 +50,8 @@ export type QueryPagingResult<Row> = PagingState<Row> &
     /** Whether an answer has come. */
     called: boolean;
     isNoMore: boolean;
+    /** Another for each query. */
+    listKey: string;
     setData: (rows: Row[]) => void;
     /** Loads the first page anew. */
     refresh: () => Promise<void>;
@@ -174,6 +176,7 @@ export function usePaging<Row, Body, Source>(
     ...state,
     called: state.total != null || state.isLastPage != null,
     isNoMore: isNoMore(state),
+    listKey: wanted,
     setData: rows => change({ data: Array.isArray(rows) ? rows : [] }),
     refresh,
     renew,

@@ -41,11 +41,5 @@ export function useRecordList<Row, Filter extends object = object>({
     if (JSON.stringify(next) === JSON.stringify(filter)) pager.refresh();
   }
 
-  return {
-    pager,
-    filter,
-    search,
-    /** For the list's `key`: the rows of another filter begin at their top. */
-    listKey: JSON.stringify(filter),
-  };
+  return { pager, filter, search };
 }

@@ -25,7 +25,7 @@ type ApprovalListProps = {
 export function ApprovalList({ ref, queryOption, callback }: ApprovalListProps) {
   const tab = queryOption?.tab;
   const list = useRef<FlatList<ApprovalListItem>>(null);
-  const { option, changeOption, requestReadTag, ...pager } = useApprovalList({
+  const { changeOption, requestReadTag, ...pager } = useApprovalList({
     onLoaded: total => tab === ApprovalListSearchType.TO_BE_HAND && callback?.(total),
   });
   const open = useOpenApproval({ searchType: tab, requestReadTag });
@@ -45,8 +45,6 @@ export function ApprovalList({ ref, queryOption, callback }: ApprovalListProps) 
   return (
     <QueryPagingList
       {...pager}
-      // The rows of another filter begin at their top.
-      key={JSON.stringify(option)}
       ref={list}
       extraData={isOnlyActive}
       keyExtractor={({ instanceId }) => instanceId}

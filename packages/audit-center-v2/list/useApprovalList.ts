@@ -36,7 +36,6 @@ export function useApprovalList({ onLoaded }: { onLoaded?: (total: number) => vo
 
   return {
     ...pager,
-    option,
     changeOption,
     /** Never fails: the outcome tells. */
     requestReadTag: (processInstanceId: string) =>

@@ -71,7 +71,6 @@ export function ApprovalMemberSearchScreen({ navigation, route }: ApprovalScreen
       <View style={styles.list}>
         <QueryPagingList
           {...list.pager}
-          key={list.listKey}
           refresh={organization ? list.pager.refresh : tree.refetch}
           extraData={members}
           keyExtractor={({ id }) => id}

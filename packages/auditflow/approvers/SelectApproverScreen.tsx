@@ -52,8 +52,6 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
       />
       <QueryPagingList
         {...pager}
-        // What another search finds begins at its top.
-        key={searched}
         data={isLoaded ? users : []}
         keyExtractor={({ sysNo }, index) => `${sysNo} ${index}`}
         renderItem={({ item, index }) => {

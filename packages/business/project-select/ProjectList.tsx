@@ -18,8 +18,6 @@ export type ProjectListProps<Project> = {
 
 type Props<Project> = ProjectListProps<Project> & {
   searchBar: SearchBarProps;
-  /** What the rows were searched by. */
-  searched: string;
   /** What shows in place of the error that tells of a missing right. */
   refusal: { error: string; title: string };
 };
@@ -32,7 +30,6 @@ export function ProjectList<Project>({
   keyExtractor,
   style,
   searchBar,
-  searched,
   refusal,
 }: Props<Project>) {
   // Of some refusals the app's "no permission" page has told already, so that they come without a text.
@@ -45,8 +42,6 @@ export function ProjectList<Project>({
       </View>
       <QueryPagingList
         {...pager}
-        // What another search finds begins at its top.
-        key={searched}
         keyExtractor={keyExtractor}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"

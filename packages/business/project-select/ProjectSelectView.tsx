@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ProjectList, type ProjectListProps } from './ProjectList';
 
 export type ProjectSelectViewProps<Project> = ProjectListProps<Project> & {
@@ -16,18 +15,10 @@ export function ProjectSelectView<Project>({
   refusedTitle = '暂未开通此功能\n物资调拨、租赁请联系管理员开通',
   ...list
 }: ProjectSelectViewProps<Project>) {
-  const [searched, setSearched] = useState('');
-
-  function search(text: string) {
-    setSearched(text);
-    onSearch(text);
-  }
-
   return (
     <ProjectList
       {...list}
-      searchBar={{ placeholder, onSubmitEditing: search }}
-      searched={searched}
+      searchBar={{ placeholder, onSubmitEditing: onSearch }}
       refusal={{ error: '没有权限访问此资源', title: refusedTitle }}
     />
   );

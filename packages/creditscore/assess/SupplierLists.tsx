@@ -33,7 +33,7 @@ function Suppliers({ ruleType, initialOrganization, isSearching }: SuppliersProp
   const navigation = useCreditNavigation();
   const isPerformance = ruleType === RuleSubtypeEnum.performance;
   const Card = isPerformance ? AppointSupplierCard : CreditSupplierCard;
-  const { pager, filter, changeOptions, listKey } = useSupplierPage({
+  const { pager, filter, changeOptions } = useSupplierPage({
     ruleType,
     storageKey: isPerformance ? 'apponit_list_filter_key' : 'credit_list_filter_key',
     initialOrganization,
@@ -43,7 +43,6 @@ function Suppliers({ ruleType, initialOrganization, isSearching }: SuppliersProp
     <View style={CommonStyles.container}>
       <SupplierFilters filter={filter} changeOptions={changeOptions} isPerformance={isPerformance} />
       <CardList
-        key={listKey}
         {...pager}
         {...(!filter.organizationCode && { ListEmptyComponent: isSearching ? PrimaryLoading : NoOrganization })}
         idOf={({ id }) => id}

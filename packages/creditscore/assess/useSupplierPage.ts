@@ -48,8 +48,6 @@ export function useSupplierPage({ ruleType, storageKey, initialOrganization }: S
   return {
     pager,
     filter,
-    /** For the list's `key`: the rows of another filter begin at their top. */
-    listKey: JSON.stringify(wanted),
     changeOptions(changes: SupplierListFilter) {
       const next = { ...filter, ...changes };
       setOwn(next);

@@ -1,7 +1,7 @@
 import { QueryPagingList } from '@pelloq/business/paged-list';
 import type { QueryPagingResult } from '@pelloq/http';
 import { SearchBar } from '@pelloq/ui-kit/input';
-import { type ReactElement, type ReactNode, useState } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 
@@ -25,22 +25,13 @@ export function SearchChooser<Row>({
   renderRow,
   children,
 }: SearchChooserProps<Row>) {
-  const [searched, setSearched] = useState('');
-
-  function search(text: string) {
-    setSearched(text);
-    onSearch(text);
-  }
-
   return (
     <View style={styles.screen}>
       <View style={styles.search}>
-        <SearchBar placeholder={placeholder} maxLength={50} onSubmitEditing={search} />
+        <SearchBar placeholder={placeholder} maxLength={50} onSubmitEditing={onSearch} />
       </View>
       <QueryPagingList
         {...pager}
-        // What another search finds begins at its top.
-        key={searched}
         keyExtractor={keyOf}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"

@@ -41,7 +41,7 @@ export function useProjectSearch({
     if (text === projectName) pager.refresh();
   }
 
-  return { pager, listKey: projectName, changeParams };
+  return { pager, changeParams };
 }
 
 export function useSupplierSearch({

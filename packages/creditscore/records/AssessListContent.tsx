@@ -111,12 +111,7 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
           ),
         }}
       >
-        <CardList
-          key={list.listKey}
-          {...list.pager}
-          idOf={({ uniqueId }) => uniqueId}
-          renderItem={({ item }) => <Card data={item} />}
-        />
+        <CardList {...list.pager} idOf={({ uniqueId }) => uniqueId} renderItem={({ item }) => <Card data={item} />} />
       </FilterView>
     </View>
   );

@@ -29,7 +29,7 @@ export function useAssessList({ appealFlag, status }: AssessListOptions) {
   const statusParam = (value?: number) =>
     appealFlag ? { appealStatus: value, status: undefined } : { appealStatus: undefined, status: value };
 
-  const { pager, search, listKey } = useCreditList<AssessSimpleDetail, AssessResultListParam>({
+  const { pager, search } = useCreditList<AssessSimpleDetail, AssessResultListParam>({
     url: '/assess/v1/assessResult/list',
     onFocus: true,
     filter: { appealFlag, includeChildrenOrg: true },
@@ -38,7 +38,6 @@ export function useAssessList({ appealFlag, status }: AssessListOptions) {
 
   return {
     pager,
-    listKey,
     changeKeywords: (name: string) => search({ supplierName: name || undefined }),
     changeAssessStatuses: (value?: number) => search(statusParam(value)),
     changeParam: search,

@@ -20,7 +20,6 @@ export function ChooseRuleScreen({ navigation, route }: CreditScreenProps<'Choos
       </View>
       <DimensionMenu dimensions={dimensionList} onChange={rules.onChangeDimension}>
         <QueryPagingList
-          key={rules.listKey}
           {...rules.pager}
           keyExtractor={({ ruleId }) => String(ruleId)}
           keyboardShouldPersistTaps="handled"

@@ -39,6 +39,8 @@ export function RuleCardList({ query, cards, header, title }: RuleCardListProps)
   return (
     <QueryPagingList
       {...rules.pager}
+      // The search field stands in the list, and keeps its text.
+      listKey={undefined}
       keyExtractor={({ ruleId }) => String(ruleId)}
       renderItem={({ item }) => <RuleItemCard rule={item} cards={cards} />}
       renderScrollComponent={props => <KeyboardAwareScrollView {...props} />}

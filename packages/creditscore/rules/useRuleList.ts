@@ -15,14 +15,13 @@ export type RuleListQuery = {
 
 /** Rules to assess by, searched by name and dimension. The list follows the query. */
 export function useRuleList({ lazy, ...query }: RuleListQuery) {
-  const { pager, search, listKey } = useCreditList<RuleRow, { ruleName?: string; dimension?: string }>({
+  const { pager, search } = useCreditList<RuleRow, { ruleName?: string; dimension?: string }>({
     url: '/assess/v1/assessResult/selectRule',
     lazy,
     paramOf: filter => ({ ...query, ...filter }),
   });
   return {
     pager,
-    listKey,
     onChangeRuleName: (ruleName: string) => search({ ruleName }),
     onChangeDimension: (dimension?: string) => search({ dimension }),
   };

@@ -78,12 +78,11 @@ const countOf = ({ pager }: { pager: Pick<QueryPagingResult<unknown>, 'total' | 
 
 type ResultListProps<Row> = {
   pager: QueryPagingResult<Row>;
-  listKey: string;
   renderCard: (result: Row) => ReactElement;
 };
 
-const ResultList = <Row extends { id: number }>({ pager, listKey, renderCard }: ResultListProps<Row>) => (
-  <CardList key={listKey} {...pager} idOf={({ id }) => id} renderItem={({ item }) => renderCard(item)} />
+const ResultList = <Row extends { id: number }>({ pager, renderCard }: ResultListProps<Row>) => (
+  <CardList {...pager} idOf={({ id }) => id} renderItem={({ item }) => renderCard(item)} />
 );
 
 const styles = StyleSheet.create({

@@ -17,7 +17,7 @@ type TenderListProps = {
 
 export function TenderList({ list, statuses = [], ofSibling = false, onOpen, onRefresh }: TenderListProps) {
   const { primaryColor } = useApplicationContext();
-  const { pager, listKey } = list;
+  const { pager } = list;
   const { data: tenders } = pager;
 
   function open(index: number) {
@@ -28,7 +28,6 @@ export function TenderList({ list, statuses = [], ofSibling = false, onOpen, onR
   return (
     <CardList
       {...pager}
-      key={listKey}
       refresh={() => {
         onRefresh?.();
         return pager.refresh();

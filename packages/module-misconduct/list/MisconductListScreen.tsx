@@ -40,8 +40,6 @@ export function MisconductListScreen({ navigation }: MisconductScreenProps<'Misc
       />
       <CardList
         {...pager}
-        // Rows of another query begin at their top.
-        key={JSON.stringify([orgCode, condition])}
         idOf={({ supBadBehaviorNo }) => supBadBehaviorNo}
         renderItem={({ item }) => (
           <MisconductCard

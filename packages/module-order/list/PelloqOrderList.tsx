@@ -34,8 +34,6 @@ function PelloqOrderTabPage({ orderStatus, keywords, onOpen }: PelloqOrderListPr
   return (
     <CardList
       {...pager}
-      // The rows of another search begin at their top.
-      key={keywords}
       // The counts and the other tabs are as old as these rows.
       refresh={async () => {
         announceWrite();

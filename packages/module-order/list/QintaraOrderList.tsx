@@ -59,8 +59,6 @@ function QintaraOrderTabPage({ orderStatus, keywords, onSummaries }: QintaraOrde
   return (
     <CardList
       {...pager}
-      // The rows of another search begin at their top.
-      key={keywords}
       idOf={({ orderNo }) => orderNo}
       renderItem={({ item }) => (
         <QintaraOrderCard

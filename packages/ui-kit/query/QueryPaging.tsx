@@ -37,7 +37,12 @@ export type QueryPagingProps<Row> = Partial<QueryPagingResult<Row>> &
  * The paged list of every list screen. It takes the result of `useQueryPaging`, spread into its properties; any
  * property of the platform's list wins over what is set here.
  */
-export function QueryPaging<Row>({
+export const QueryPaging = <Row,>({ listKey, ...props }: QueryPagingProps<Row>) => (
+  // What another query finds begins at its top.
+  <PagingList key={listKey} {...props} />
+);
+
+function PagingList<Row>({
   data,
   refreshing = false,
   isRefreshError,
@@ -60,7 +65,7 @@ export function QueryPaging<Row>({
   onScroll,
   onContentSizeChange,
   ...listProps
-}: QueryPagingProps<Row>) {
+}: Omit<QueryPagingProps<Row>, 'listKey'>) {
   const { refreshControlColor } = useComponentColors('PagingList', { refreshControlColor: refreshTint });
   const { networkError } = useLocaleConsumer('Paging').componentLocal;
   // iOS drops a refreshing sign that is asked for before the control's first layout.

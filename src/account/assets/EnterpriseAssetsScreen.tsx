@@ -10,7 +10,7 @@ import { useEnterpriseAssets, useQualificationTypes } from './useEnterpriseAsset
 
 export function EnterpriseAssetsScreen({ navigation }: RootScreenProps<'EnterpriseAssetsScreen'>) {
   const { enums, getConfig } = useQualificationTypes();
-  const { pagingData, filter, setStatus } = useEnterpriseAssets();
+  const { pagingData, setStatus } = useEnterpriseAssets();
 
   const typesLoader = useDetailLoader(getConfig);
 
@@ -19,8 +19,6 @@ export function EnterpriseAssetsScreen({ navigation }: RootScreenProps<'Enterpri
       <EnterpriseAssetsFilterHeader types={enums} typesLoader={typesLoader} onFilter={setStatus}>
         <CardList
           {...pagingData}
-          // The rows of another filter begin at their top.
-          key={JSON.stringify(filter)}
           idOf={({ code }) => code}
           renderItem={({ item }) => (
             <QualificationCard

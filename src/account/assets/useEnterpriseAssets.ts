@@ -52,7 +52,6 @@ export function useEnterpriseAssets() {
 
   return {
     pagingData,
-    filter: param,
     setStatus: (changes: Partial<QualificationFilter>) =>
       setParam({ qualifyType: null, permanent: null, ...param, ...changes }),
   };

@@ -7,7 +7,7 @@ import { TenderSearchResultList } from './TenderSearchResultList';
 import { useTenderSearch } from './useTenderSearch';
 
 export function PublicTenderScreen() {
-  const { pager, filter, search, listKey } = useTenderSearch();
+  const { pager, filter, search } = useTenderSearch();
   const [openPanel, setOpenPanel] = useState<FilterPanel>();
 
   return (
@@ -19,7 +19,7 @@ export function PublicTenderScreen() {
         onInputFocus={() => setOpenPanel(undefined)}
       />
       <TenderFilterBar openPanel={openPanel} onOpen={setOpenPanel} onFilter={search}>
-        <TenderSearchResultList listKey={listKey} pager={pager} keyWords={filter.keywords} />
+        <TenderSearchResultList pager={pager} keyWords={filter.keywords} />
       </TenderFilterBar>
     </View>
   );

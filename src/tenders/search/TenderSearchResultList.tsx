@@ -9,17 +9,15 @@ import { TenderCard } from '../TenderCard';
 import type { TenderRecord } from '../tender';
 import { useOpenTender } from '../useOpenTender';
 
-type TenderSearchResultListProps = { pager: QueryPagingResult<TenderRecord>; listKey: string; keyWords?: string };
+type TenderSearchResultListProps = { pager: QueryPagingResult<TenderRecord>; keyWords?: string };
 
-export function TenderSearchResultList({ pager, listKey, keyWords }: TenderSearchResultListProps) {
+export function TenderSearchResultList({ pager, keyWords }: TenderSearchResultListProps) {
   const openTender = useOpenTender();
   const tenders = useCollectedNow(pager.data);
   if (!pager.called && !pager.isRefreshError) return <PrimaryLoading />;
 
   return (
     <CardList
-      // The stars outlive it: the rows of the last search stay until others have come.
-      key={listKey}
       {...pager}
       data={tenders}
       idOf={({ tenderCode }) => tenderCode}

@@ -38,7 +38,6 @@ export function ProjectSelect({ onProjectPressed, keyExtractor, style, ...condit
           setName('');
         },
       }}
-      searched={name}
       refusal={{ error: ' 没有权限访问此资源', title: '未查询到数据' }}
     />
   );

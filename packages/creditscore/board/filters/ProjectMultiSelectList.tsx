@@ -19,7 +19,7 @@ export function ProjectMultiSelectList({
   projectDetails,
   setProjectDetails,
 }: ProjectMultiSelectListProps) {
-  const { pager, listKey, changeParams } = useProjectSearch({ organizationCode });
+  const { pager, changeParams } = useProjectSearch({ organizationCode });
 
   return (
     <>
@@ -31,7 +31,6 @@ export function ProjectMultiSelectList({
       />
       <QueryPagingList
         {...pager}
-        key={listKey}
         extraData={projectDetails}
         keyExtractor={({ projectSysNo }) => String(projectSysNo)}
         keyboardShouldPersistTaps="handled"

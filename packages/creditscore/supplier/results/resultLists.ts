@@ -44,8 +44,8 @@ export type SupplierRatingResult = {
 
 /** `changeParam` searches anew by what it is given. */
 function useResultList<Row, Param extends object>(url: string, filter?: Param) {
-  const { pager, search, listKey } = useCreditList<Row, Param>({ url, filter });
-  return { pager, listKey, changeParam: search };
+  const { pager, search } = useCreditList<Row, Param>({ url, filter });
+  return { pager, changeParam: search };
 }
 
 export const useSupplierAssessResultList = () =>

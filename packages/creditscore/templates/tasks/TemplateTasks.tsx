@@ -24,7 +24,7 @@ const scoreKeys = { company: FunctionKeys.companyScore, project: FunctionKeys.pr
 /** The user's periodic evaluations: searched, filtered, and opened to score or to view. */
 export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
   const { user } = useUser();
-  const { pager, listKey, changeParam } = useTemplateTaskPager(kind, {
+  const { pager, changeParam } = useTemplateTaskPager(kind, {
     sourceType: user.sourceType === 20 ? 20 : 10,
   });
   const { statusList, refetch: reloadStatuses } = useTemplateStatusList();
@@ -101,7 +101,6 @@ export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
         }}
       />
       <CardList
-        key={listKey}
         {...pager}
         idOf={({ uniqueId }) => uniqueId}
         renderItem={({ item }) => (

@@ -8,12 +8,12 @@ export type DatedTask = TemplateTaskItem & { deadline?: number };
 const paths = { company: 'org', project: 'project' };
 
 export function useTemplateTaskPager(kind: TemplateKind, filter: TemplateTaskQuery) {
-  const { pager, search, listKey } = useCreditList<DatedTask, TemplateTaskQuery>({
+  const { pager, search } = useCreditList<DatedTask, TemplateTaskQuery>({
     url: `/result/v1/template/${paths[kind]}/pageList`,
     filter,
     mapPagingResult: datedPage,
   });
-  return { pager, listKey, changeParam: search };
+  return { pager, changeParam: search };
 }
 
 const { mapPagingResult: pageOf } = recordPages<DatedTask>();

@@ -9,13 +9,13 @@ import { usePALVEXStatusTabs } from './usePALVEXStatusTabs';
 export function PALVEXContractList() {
   const navigation = useNavigation();
   const { loading, ...tabs } = usePALVEXStatusTabs();
-  const { pager, listKey, setStatus, setKeyword } = usePALVEXContractPager();
+  const { pager, setStatus, setKeyword } = usePALVEXContractPager();
   useLayoutEffect(() => navigation.setOptions({ title: '合同列表' }), [navigation]);
 
   if (loading) return <PrimaryLoading />;
   return (
     <PALVEXFilterBar data={tabs} filterByStatus={setStatus} filterByKeyWorld={setKeyword}>
-      <PALVEXRows key={listKey} pager={pager} type="contract" />
+      <PALVEXRows pager={pager} type="contract" />
     </PALVEXFilterBar>
   );
 }

@@ -6,14 +6,13 @@ import { refusalOf } from '../refusalOf';
 type ContractFilter = { purchaserStatus?: string; contractNameOrNo?: string };
 
 export function usePALVEXContractPager() {
-  const { pager, search, listKey } = useRecordList<PALVEXContractListItem, ContractFilter>({
+  const { pager, search } = useRecordList<PALVEXContractListItem, ContractFilter>({
     name: 'contract',
     url: AppURL.PURCHASER.LIST,
     translateRespError: ({ data }) => refusalOf(data),
   });
   return {
     pager,
-    listKey,
     setStatus: (purchaserStatus?: string) => search({ purchaserStatus }),
     setKeyword: (text: string) => search({ contractNameOrNo: text.trim() || undefined }),
   };
