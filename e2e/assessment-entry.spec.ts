@@ -283,6 +283,7 @@ test('neither a search for a rule nor publishing on the other tab takes away wha
   await search.press('Enter');
   await expect(page.getByRole('group', { name: '进场材料抽检合格率' })).toBeVisible();
   await expect(page.getByRole('group')).toHaveCount(2);
+  await expect(search).toHaveValue('抽检');
 
   await app.tab('信用评价').click();
   await chooseSubject();
