@@ -1,15 +1,8 @@
+import { InSight } from '@pelloq/hooks';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { AxiosError } from 'axios';
 import { useFollowWrites, useWrite } from './write';
-
-const mockScreen = { current: '合同' };
-jest.mock('@pelloq/navigation/container', () => ({
-  watchScreen: () => {
-    const atFirst = mockScreen.current;
-    return () => mockScreen.current === atFirst;
-  },
-}));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -105,18 +98,27 @@ test.each([
   expect(screen.queryByRole('alert')?.textContent).toBe(told);
 });
 
-test('what was entered is asked for again after a failure, unless the user has gone on', async () => {
+test('what was entered is asked for again after a failure, once the user is back', async () => {
   const reopen = jest.fn();
   const write = async (_remark: string, fails: boolean) => fails && Promise.reject(new Error('系统繁忙'));
-  const { result } = renderHook(() => useWrite(write, { reopen }));
+  const screens = { isInFront: true };
+  const { result, rerender } = renderHook(() => useWrite(write, { reopen }), {
+    wrapper: ({ children }) => <InSight when={screens.isInFront}>{children}</InSight>,
+  });
+  const turnTo = (isInFront: boolean) => {
+    screens.isInFront = isInFront;
+    rerender();
+  };
   await act(async () => void (await result.current.run('单价不一致', false)));
   expect(reopen).not.toHaveBeenCalled();
   await act(async () => void (await result.current.run('单价不一致', true)));
   expect(reopen.mock.calls).toEqual([['单价不一致', true]]);
-  await act(async () => {
-    const run = result.current.run('单价不一致', true);
-    mockScreen.current = '列表';
-    await run;
-  });
+
+  turnTo(false);
+  await act(async () => void (await result.current.run('运费不一致', true)));
   expect(reopen).toHaveBeenCalledTimes(1);
+  turnTo(true);
+  turnTo(false);
+  turnTo(true);
+  expect(reopen.mock.calls.slice(1)).toEqual([['运费不一致', true]]);
 });

@@ -1,10 +1,9 @@
-import { useStable } from '@pelloq/hooks';
+import { useInSight, useStable } from '@pelloq/hooks';
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { announceWrite } from '@pelloq/http/useFollowWrites';
-import { watchScreen } from '@pelloq/navigation/container';
 import { useWaiting } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useId, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useId, useState, useSyncExternalStore } from 'react';
 
 export { useFollowWrites } from '@pelloq/http/useFollowWrites';
 export { writing } from '@pelloq/http/writing';
@@ -25,7 +24,7 @@ type WriteOptions<Args extends unknown[]> = {
    * loaded anew, also when that fails at first.
    */
   record?: object;
-  /** Opens the form again with what was entered: called after a failure, if the user is still on the screen. */
+  /** Opens the form again with what was entered: called after a failure, once the user is back on the screen. */
   reopen?: (...entered: Args) => void;
 };
 
@@ -56,12 +55,21 @@ export function useWrite<Args extends unknown[]>(
   const [isAwaited, setAwaited] = useState(false);
   useWaiting(isAwaited);
 
+  const isInSight = useInSight();
+  const [unsent, setUnsent] = useState<Args>();
+  const reopenWith = useEffectEvent((entered: Args) => {
+    setUnsent(undefined);
+    reopen?.(...entered);
+  });
+  useEffect(() => {
+    if (unsent && isInSight) reopenWith(unsent);
+  }, [unsent, isInSight]);
+
   const run = useStable(async (...args: Args) => {
     // Two presses can come before the button has been drawn anew.
     if (underWay.has(key) || isOutdated) return false;
     mark(key, true);
     setAwaited(true);
-    const isStillThere = watchScreen();
     const failure = await write(...args).then(
       () => undefined,
       (error: Error) => error,
@@ -72,7 +80,7 @@ export function useWrite<Args extends unknown[]>(
     }
     mark(key, false);
     setAwaited(false);
-    if (failure && isStillThere()) reopen?.(...args);
+    if (failure) setUnsent(args);
     if (failure && !wasTold(failure)) {
       const reason = messageOf(failure, '');
       (plain ? Toast.info : Toast.fail)(reason ? sentence(reason) : failed);

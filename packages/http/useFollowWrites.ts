@@ -1,12 +1,25 @@
 import { useInSight, useStable } from '@pelloq/hooks';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 
 const followers = new Set<() => void>();
 
+function subscribe(follow: () => void) {
+  followers.add(follow);
+  return () => void followers.delete(follow);
+}
+
+let writes = 0;
+
 /** Tells whatever shows records that some have changed. `useWrite` does so by itself. */
 export function announceWrite() {
+  writes += 1;
   for (const follow of followers) follow();
 }
+
+/** How often something has been written: what began to load at a lower count is out of date. */
+export const countWrites = () => writes;
+
+export const useWriteCount = () => useSyncExternalStore(subscribe, countWrites);
 
 export type FollowOptions = {
   /** Whether others change the records too, so that they are loaded anew each time the user comes back to them. */
@@ -20,33 +33,28 @@ export type FollowOptions = {
 export function useFollowWrites<Result>(reload: () => Result, { onFocus = false }: FollowOptions = {}) {
   const isInSight = useInSight();
   const isOutdated = useRef(false);
-  const justBegun = useRef<{ result: Result }>(null);
 
-  // A form that closes once it is written leads back here and tells of the write in one go: one load answers both.
-  const load = useStable(() => {
-    if (justBegun.current) return justBegun.current.result;
-    const result = reload();
-    justBegun.current = { result };
-    setTimeout(() => {
-      justBegun.current = null;
-    });
-    return result;
-  });
-
-  const follow = useEffectEvent((hasChanged: boolean) => {
-    isOutdated.current ||= hasChanged;
+  const follow = useEffectEvent(() => {
     if (!isInSight || !isOutdated.current) return;
     isOutdated.current = false;
-    void load();
+    void reload();
   });
 
+  useEffect(
+    () =>
+      subscribe(() => {
+        isOutdated.current = true;
+        follow();
+      }),
+    [],
+  );
+
   useEffect(() => {
-    const followWrite = () => follow(true);
-    followers.add(followWrite);
-    return () => void followers.delete(followWrite);
-  }, []);
+    if (!isInSight) isOutdated.current ||= onFocus;
+    // A form that closes once it is written leads back here before it tells of the write: one load answers both.
+    const timer = setTimeout(follow);
+    return () => clearTimeout(timer);
+  }, [isInSight, onFocus]);
 
-  useEffect(() => follow(!isInSight && onFocus), [isInSight, onFocus]);
-
-  return load;
+  return useStable(reload);
 }

@@ -3,7 +3,7 @@ import type { AxiosResponse } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useExchange } from './core';
 import type { HttpCallOptions, HttpClientRequest, RequestDefaults } from './core/request';
-import { type FollowOptions, useFollowWrites } from './useFollowWrites';
+import { countWrites, type FollowOptions, useFollowWrites, useWriteCount } from './useFollowWrites';
 
 export type PagingResult<Row> = { list?: Row[] | null; total?: number | null; isLastPage?: boolean | null };
 
@@ -52,6 +52,8 @@ export type QueryPagingResult<Row> = PagingState<Row> &
     isNoMore: boolean;
     /** Another for each query. */
     listKey: string;
+    /** Whether the rows are those of another query, or older than something that has been written. */
+    isOutdated: boolean;
     setData: (rows: Row[]) => void;
     /** Loads the first page anew. */
     refresh: () => Promise<void>;
@@ -91,6 +93,13 @@ export function usePaging<Row, Body, Source>(
   // A list asks for its next page only once, also when that comes too early.
   const isNextWanted = useRef(false);
 
+  // By contents: an `option` written while drawing is a new object each time.
+  const wanted = JSON.stringify([request.url, request.option, firstPage, pageSize]);
+  const known = useRef<string>(null);
+  const writes = useWriteCount();
+  /** What the rows answer. */
+  const [answered, setAnswered] = useState({ query: wanted, writes });
+
   async function fetchPage(pageIndex: number, size: number) {
     const pageOptions = options.onRequestInterceptor
       ? options.onRequestInterceptor(pageIndex, size, request.option ?? {})
@@ -122,6 +131,7 @@ export function usePaging<Row, Body, Source>(
     const keepsRows = !isReplacing.current;
     if (target === 'shown' && before.loading) isNextWanted.current = true;
     const idle = { refreshing: false, loading: false, isLoadError: null };
+    const asked = { query: known.current ?? wanted, writes: countWrites() };
 
     const fetching = {
       first: () => fetchPage(firstPage, pageSize),
@@ -132,6 +142,7 @@ export function usePaging<Row, Body, Source>(
       .then(({ source, rows, page }) => {
         if (isOutdated()) return;
         change({ ...idle, ...page, isRefreshError: null, data: isNext ? [...current.current.data, ...rows] : rows });
+        if (!isNext) setAnswered(asked);
         options.onSuccess?.(source, current.current);
       })
       .catch(failure => {
@@ -160,9 +171,6 @@ export function usePaging<Row, Body, Source>(
     if (!refreshing && !hasFailed && !loading && !isNoMore(current.current)) await turnTo('next');
   });
 
-  // By contents: an `option` written while drawing is a new object each time.
-  const wanted = JSON.stringify([request.option, firstPage, pageSize]);
-  const known = useRef<string>(null);
   const follow = useEffectEvent((latest: string) => {
     const isFirstTime = known.current === null || known.current === latest;
     known.current = latest;
@@ -177,6 +185,7 @@ export function usePaging<Row, Body, Source>(
     called: state.total != null || state.isLastPage != null,
     isNoMore: isNoMore(state),
     listKey: wanted,
+    isOutdated: state.data.length > 0 && (answered.query !== wanted || answered.writes !== writes),
     setData: rows => change({ data: Array.isArray(rows) ? rows : [] }),
     refresh,
     renew,

@@ -144,6 +144,26 @@ test('after a write a list has as many pages as before; a failure takes none of 
   expect(requests.map(({ body }) => (body as { pageNum: number }).pageNum)).toEqual([1, 2, 1, 2, 1, 2, 1, 2, 3]);
 });
 
+test('rows are outdated by another query and by a write, until an answer comes that was asked for later', async () => {
+  const { result, rerender, answer, fail } = draw();
+  await answer(0, [1]);
+  expect(result.current.isOutdated).toBe(false);
+  rerender({ status: 'B' });
+  expect(result.current).toMatchObject({ data: [1], isOutdated: true });
+  await answer(1, [2]);
+  expect(result.current).toMatchObject({ data: [2], isOutdated: false });
+
+  act(announceWrite);
+  await fail(2);
+  expect(result.current).toMatchObject({ data: [2], isOutdated: true });
+  act(() => void result.current.refresh());
+  act(announceWrite);
+  await answer(3, [2]);
+  expect(result.current.isOutdated).toBe(true);
+  await answer(4, [3]);
+  expect(result.current).toMatchObject({ data: [3], isOutdated: false });
+});
+
 test('renewed while other rows are asked for, a list keeps none of the old ones, nor their pages', async () => {
   const { result, requests, rerender, answer, fail, settle } = draw();
   await answer(0, [1]);

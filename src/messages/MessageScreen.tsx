@@ -1,5 +1,6 @@
 import { Colors } from '@pelloq/business/look';
 import { TabsToCome } from '@pelloq/business/status-tabs';
+import { announceWrite } from '@pelloq/http';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { EmptyView } from '@pelloq/ui-kit/empty';
@@ -64,16 +65,17 @@ function MessageCentre() {
     followRoute(params?.key);
   }, [params]);
 
-  useEmitter(EMITTER_REFRESH_PAGE, () => {
-    refreshAppStatistics();
-    refreshMessageStatistics();
-  });
+  useEmitter(EMITTER_REFRESH_PAGE, statistics.refreshBoth);
 
   async function readAll() {
     const appCode = activeCard === 'message' ? tabs[activeTab]?.key : CATEGORY_ALL;
     setClearing(true);
     await requestReadAll(!appCode || appCode === CATEGORY_ALL ? null : appCode).then(
-      () => void refreshMessageStatistics(),
+      () => {
+        // Lists that are loading would come with the dots of before.
+        announceWrite();
+        refreshMessageStatistics();
+      },
       // The numbers tell that nothing has changed.
       () => {},
     );

@@ -1,4 +1,3 @@
-import { useWhenShown } from '@pelloq/business/when-shown';
 import { useLastKnown } from '@pelloq/hooks';
 import { type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
@@ -44,17 +43,10 @@ export function useMessageStatistics({ lazy }: Asking = {}) {
   };
 }
 
-/** Both statistics, and their sum for the main screen's badge. */
+/** Both statistics, and their sum for the main screen's badge. Unless told not to, they follow what changes them. */
 export function useTodoMessageStatistics(refetchOnFocus = true) {
   const statistics = useBothStatistics();
-  const { refreshAppStatistics, refreshMessageStatistics } = statistics;
-
-  useWhenShown(() => {
-    if (!refetchOnFocus) return;
-    refreshAppStatistics();
-    refreshMessageStatistics();
-  });
-
+  useFollowWrites(() => refetchOnFocus && statistics.refreshBoth(), { onFocus: refetchOnFocus });
   return statistics;
 }
 
@@ -63,11 +55,7 @@ export function useTodoMessageStatistics(refetchOnFocus = true) {
  * own, which take the user back to the first tab.
  */
 export function useRecountAfterWrites() {
-  const { refreshAppStatistics, refreshMessageStatistics } = useBothStatistics({ lazy: true });
-  useFollowWrites(() => {
-    refreshAppStatistics();
-    refreshMessageStatistics();
-  });
+  useFollowWrites(useBothStatistics({ lazy: true }).refreshBoth);
 }
 
 function useBothStatistics(asking?: Asking) {
@@ -82,7 +70,11 @@ function useBothStatistics(asking?: Asking) {
     if (todoCount !== undefined && unreadCount !== undefined) emit(todoCount + unreadCount);
   }, [todos.appStatisticsData, messages.messageStatisticsData]);
 
-  return { ...todos, ...messages };
+  const refreshBoth = () => {
+    todos.refreshAppStatistics();
+    messages.refreshMessageStatistics();
+  };
+  return { ...todos, ...messages, refreshBoth };
 }
 
 function useStatistics<Statistics>(url: string, lazy?: boolean) {

@@ -52,8 +52,8 @@ export function Select(props: SelectProps) {
           <View style={styles.tags}>
             {chosen.map((one, index) => (
               <Touchable
-                key={index}
-                removes
+                // All are made anew, so that the one that leaves is the one pressed.
+                key={`${index} of ${chosen.length}`}
                 disabled={status !== 'normal'}
                 onPress={() => change(chosen.filter(other => other !== one))}
                 aria-label={`移除${labelOf(one)}`}

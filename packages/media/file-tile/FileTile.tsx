@@ -72,7 +72,7 @@ export function FileTile({
       </Touchable>
       {state && <TileCover state={state} progress={progress} />}
       {onDelete && (
-        <Touchable removes aria-label="删除" style={styles.deleteArea} onPress={onDelete}>
+        <Touchable aria-label="删除" style={styles.deleteArea} onPress={onDelete}>
           <View style={styles.badge} />
           <Icon name="icic_jianhao" color={Colors.White} size={10} />
         </Touchable>

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon, type IconProps } from '../icon';
+import { useOwnPress } from '../presses';
 import { Text } from '../text';
 import { Palette } from '../theme/palette';
 import { buttonStyles } from './buttonStyles';
@@ -47,8 +48,10 @@ export function Button({
   prefixIcon,
   suffixIcon,
   round,
+  onPress,
   ...props
 }: ButtonProps) {
+  const press = useOwnPress(onPress);
   const inactive = disabled || loading;
 
   return (
@@ -57,6 +60,7 @@ export function Button({
       aria-busy={loading}
       {...props}
       disabled={inactive}
+      onPress={press}
       style={({ pressed }) => [
         typeof children !== 'function' && styles.row,
         styles.ground,

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { setHeld } from './guard';
 
 /** Within this time come a second tap, and a tap that was aimed before the eye saw what has changed. */
@@ -29,4 +29,20 @@ export function useHeldPresses(isOpen = true) {
     holdPresses();
     return holdPresses;
   }, [isOpen]);
+}
+
+/** For what can be pressed: gives its `onPress`. When it goes away with a press, presses are held for what moves up. */
+export function useOwnPress<Args extends unknown[]>(onPress: ((...args: Args) => unknown) | null | undefined) {
+  const wasPressed = useRef(false);
+  useLayoutEffect(
+    () => () => {
+      if (wasPressed.current) holdPresses();
+    },
+    [],
+  );
+
+  return (...args: Args) => {
+    wasPressed.current = true;
+    onPress?.(...args);
+  };
 }

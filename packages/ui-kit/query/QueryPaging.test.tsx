@@ -1,4 +1,4 @@
-import { errorBySuccess, recordPages, useQueryPaging } from '@pelloq/http';
+import { announceWrite, errorBySuccess, recordPages, useQueryPaging } from '@pelloq/http';
 import { createTestNetwork } from '@pelloq/http/testing';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { createRef } from 'react';
@@ -130,10 +130,30 @@ test('a press is held back when another record has moved up under the finger, an
   // The rows of other tests have moved as well.
   await waitFor(() => expect(isHeld()).toBe(false));
   await answerRows(['钢材', '水泥']);
-  press('点击加载更多数据');
+  fill(100);
   await answerRows(['砂石']);
   expect(isHeld()).toBe(false);
   act(() => void list.current?.props.refreshControl?.props.onRefresh?.());
   await answerRows(['水泥', '砂石'], 2);
   expect(isHeld()).toBe(true);
+});
+
+test('rows that a write has outdated take no presses until newer ones are there, which a press asks for after a failure', async () => {
+  const { answerRows, refuse, requests } = await open();
+  /** What lies over the rows, where a finger comes down. */
+  const covers = () => document.querySelectorAll<HTMLElement>('[tabindex="-1"]');
+  await answerRows(['钢材', '水泥'], 2);
+  expect(covers()).toHaveLength(0);
+
+  act(announceWrite);
+  expect(covers()).toHaveLength(2);
+  fireEvent.click(covers()[0]);
+  await refuse('网络错误');
+  expect(requests).toHaveLength(2);
+  expect(screen.getByText('钢材')).toBeTruthy();
+
+  fireEvent.click(covers()[0]);
+  await answerRows(['水泥'], 1);
+  expect(screen.queryByText('钢材')).toBeNull();
+  expect(covers()).toHaveLength(0);
 });

@@ -11,6 +11,7 @@ import { useComponentColors } from '../theme';
 import { Toast } from '../toast';
 import { LoadMoreFooter, type LoadMoreFooterProps } from './LoadMoreFooter';
 import { type LoadMoreState, loadMoreState } from './loadState';
+import { OutdatedCover, OutdatedRows } from './OutdatedRows';
 import { QueryError } from './QueryError';
 import { RefreshControl, type RefreshControlProps } from './RefreshControl';
 import { useEndOfList } from './useEndOfList';
@@ -50,8 +51,10 @@ function PagingList<Row>({
   loading = false,
   isLoadError,
   isNoMore,
+  isOutdated = false,
   load,
   refresh,
+  renew,
   renderItem,
   contentContainerStyle,
   enablePullToRefresh = true,
@@ -97,7 +100,9 @@ function PagingList<Row>({
   const end = useEndOfList(data, () => !isLoadError && !loading && (rows > 0 || !refreshing) && load?.());
   const moreState = loadMoreState({ data, loading, isNoMore, isLoadError });
 
-  return (
+  const isDimmed = useLongWait(isOutdated);
+
+  const list = (
     <FlatList
       data={data}
       renderItem={info => (
@@ -155,6 +160,8 @@ function PagingList<Row>({
       {...listProps}
     />
   );
+  const outdated = { isDimmed, retry: refreshing ? undefined : renew };
+  return <OutdatedRows value={isOutdated ? outdated : undefined}>{list}</OutdatedRows>;
 }
 
 /** Takes no `onLayout`: the list would report the layout of what stands here as its own. */
@@ -169,7 +176,12 @@ type RowProps<Item> = ListRenderItemInfo<Item> & {
 
 function RowContent<Item>({ render, item, index, separators, onLastDrawn }: RowProps<Item>) {
   useEffect(() => onLastDrawn?.(index), [onLastDrawn, index]);
-  return render({ item, index, separators });
+  return (
+    <>
+      {render({ item, index, separators })}
+      <OutdatedCover />
+    </>
+  );
 }
 
 /** The list draws all of its rows again with each step of scrolling: memo spares those that stayed the same. */

@@ -1,14 +1,6 @@
 import type { Ref } from 'react';
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  type View,
-  type ViewStyle,
-} from 'react-native';
-import { holdPresses } from '../presses';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { useOwnPress } from '../presses';
 import { TouchArea } from './TouchArea';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
@@ -20,8 +12,6 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'accessibilityRole'>
   'aria-pressed'?: boolean;
   /** What shows that a finger is on it; null for nothing. */
   pressedStyle?: StyleProp<ViewStyle>;
-  /** It takes away what it stands on: a second tap leaves alone what moves up. */
-  removes?: boolean;
 };
 
 /** Whatever can be pressed and isn't a `Button`. `hitSlop` reaches beyond its edges, in a browser too. */
@@ -31,15 +21,11 @@ export function Touchable({
   hitSlop,
   disabled,
   accessible = true,
-  removes = false,
   onPress,
   children,
   ...props
 }: TouchableProps) {
-  const remove = (event: GestureResponderEvent) => {
-    holdPresses();
-    onPress?.(event);
-  };
+  const press = useOwnPress(onPress);
 
   return (
     <Pressable
@@ -48,7 +34,7 @@ export function Touchable({
       disabled={disabled}
       accessibilityState={{ selected: props['aria-pressed'] }}
       {...props}
-      onPress={removes ? remove : onPress}
+      onPress={press}
       style={({ pressed }) => [style, pressed && pressedStyle]}
     >
       {state => (
