@@ -169,7 +169,7 @@ test.each(['ios', 'android'] as const)('on %s a window waits out of sight while 
 
 test.each(['ios', 'android'] as const)('on %s so does one that was opened over the app', os => {
   jest.replaceProperty(Platform, 'OS', os);
-  const show = (...front: string[]) => act(() => setOpenScreens({ front, all: ['tender', 'notice'] }));
+  const show = (...front: string[]) => act(() => setOpenScreens(() => ({ front, all: ['tender', 'notice'] })));
   show('tender');
   render(<OverlayHost />);
   const picture = (

@@ -7,7 +7,7 @@ let container: Container | null = null;
 
 export function setNavigationContainer(mounted: Container | null) {
   container = mounted;
-  mounted?.addListener('state', () => setOpenScreens(openScreens(mounted.getRootState())));
+  mounted?.addListener('state', () => setOpenScreens(() => openScreens(mounted.getRootState())));
 }
 
 function openScreens(state?: NavigationState | PartialState<NavigationState>): OpenScreens {
