@@ -121,9 +121,10 @@ test('who decides far down a long list goes on there, also when it fails to load
   await expect(page.getByText('刷新失败：系统错误')).toBeVisible();
   await expect(neighbour).toBeInViewport();
 
+  // What is out of date opens nothing, but asks for newer rows.
   await sandbox.answerAsUsual();
-  await neighbour.click();
-  await app.phone('back');
+  const place = await neighbour.boundingBox();
+  await page.touchscreen.tap(place?.x ?? 0, place?.y ?? 0);
   await expect(decided).toHaveCount(0);
   await expect(neighbour).toBeInViewport();
 });
