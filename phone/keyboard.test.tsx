@@ -1,5 +1,7 @@
+import { Dialog, DialogModal } from '@pelloq/ui-kit/dialog';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
-import { KeyboardSpacer } from '@pelloq/ui-kit/overlay';
+import { KeyboardSpacer, OverlayHost } from '@pelloq/ui-kit/overlay';
+import { TextInput } from '@pelloq/ui-kit/text-input';
 import { act, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -42,3 +44,17 @@ test.each([
     expect(look().height).toBe(height);
   },
 );
+
+test('a dialog leaves the keyboard its room, whoever has opened it', () => {
+  const spacers = () =>
+    screen.UNSAFE_root.findAll(({ type, props }) => type === 'View' && StyleSheet.flatten(props.style)?.height === 344);
+  const message = () => <TextInput placeholder="原因" />;
+  render(<OverlayHost />);
+  act(() => void Dialog.show({ message }));
+  showKeyboard();
+  expect(spacers()).toHaveLength(1);
+  hideKeyboard();
+  render(<DialogModal visible message={message} />);
+  showKeyboard();
+  expect(spacers()).toHaveLength(1);
+});

@@ -5,7 +5,7 @@ import { TextArea } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { OrderNaming } from '../records';
 
 type OrderActionDialogBodyProps = {
@@ -18,12 +18,12 @@ type OrderActionDialogBodyProps = {
 
 /** Names the order that a dialog is about. */
 export const OrderActionDialogBody = ({ order, reason, getSelectValue }: OrderActionDialogBodyProps) => (
-  <ScrollView style={styles.scroll} contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
+  <View style={styles.body}>
     <Text style={styles.line}>订单编号：{order.orderNoView || '-'}</Text>
     <Text style={styles.line}>订单名称：{order.orderName || '-'}</Text>
     <Text style={styles.line}>采购商：{order.orgName || '-'}</Text>
     {getSelectValue && <ReasonChooser initial={reason} onChange={getSelectValue} />}
-  </ScrollView>
+  </View>
 );
 
 /** Stands for a reason in the user's own words. */
@@ -68,7 +68,6 @@ function ReasonChooser({ initial = '', onChange }: ReasonChooserProps) {
 }
 
 const styles = StyleSheet.create({
-  scroll: { flexGrow: 0 },
   body: { gap: 6, paddingHorizontal: 20, paddingTop: 14, paddingBottom: 20 },
   line: { fontSize: 14, lineHeight: 21, color: Colors.PlaceholderTextColor },
   chooser: { gap: 10, marginTop: 8 },

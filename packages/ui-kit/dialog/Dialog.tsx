@@ -1,5 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { Overlay } from '../overlay';
+import { DialogPlace } from './DialogPlace';
 import { type DialogOptions, DialogView } from './DialogView';
 
 /** Opens a dialog above the app, from anywhere; it does not depend on the screen that opened it. */
@@ -14,20 +14,12 @@ export const Dialog = {
       option?.onDismiss?.();
     };
     const key = Overlay.show(
-      <Overlay.View
-        animated
-        autoKeyboardInsets
-        style={styles.center}
-        overlayOpacity={0.2}
-        onCloseRequest={option?.cancelable === false ? undefined : dismiss}
-      >
-        <DialogView {...options} option={{ ...option, onDismiss: dismiss }} />
+      <Overlay.View animated overlayOpacity={0.2} onCloseRequest={option?.cancelable === false ? undefined : dismiss}>
+        <DialogPlace>
+          <DialogView {...options} option={{ ...option, onDismiss: dismiss }} />
+        </DialogPlace>
       </Overlay.View>,
     );
     return dismiss;
   },
 };
-
-const styles = StyleSheet.create({
-  center: { justifyContent: 'center' },
-});

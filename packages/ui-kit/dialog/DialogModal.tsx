@@ -1,7 +1,7 @@
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { ModalWindow } from '../modal';
 import { Backdrop } from '../overlay/Backdrop';
 import { Palette } from '../theme';
+import { DialogPlace } from './DialogPlace';
 import { type DialogOptions, DialogView, dialogName } from './DialogView';
 
 export type DialogModalProps = DialogOptions & {
@@ -17,13 +17,9 @@ export function DialogModal({ visible, onRequestClose, ...options }: DialogModal
   return (
     <ModalWindow aria-label={dialogName(options)} animationType="fade" onBackPress={onRequestClose}>
       <Backdrop color={Palette.Ribs.Mask} opacity={1} onPress={isCancelable ? onRequestClose : undefined} />
-      <KeyboardAvoidingView behavior="padding" style={styles.center} pointerEvents="box-none">
+      <DialogPlace>
         <DialogView {...options} />
-      </KeyboardAvoidingView>
+      </DialogPlace>
     </ModalWindow>
   );
 }
-
-const styles = StyleSheet.create({
-  center: { flex: 1, justifyContent: 'center' },
-});

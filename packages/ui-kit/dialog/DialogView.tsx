@@ -68,15 +68,15 @@ export function DialogView({ title, message, actions = [], option = {}, ...ownCo
       ) : (
         <Text style={[styles.title, { color: colors.titleColor }, option.titleStyle]}>{title}</Text>
       )}
-      {typeof message === 'function' ? (
-        <Drawn draw={message} />
-      ) : isValidElement(message) ? (
-        message
-      ) : (
-        <ScrollView style={styles.scroll}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+        {typeof message === 'function' ? (
+          <Drawn draw={message} />
+        ) : isValidElement(message) ? (
+          message
+        ) : (
           <Text style={[styles.message, { color: colors.messageColor }, option.messageStyle]}>{message}</Text>
-        </ScrollView>
-      )}
+        )}
+      </ScrollView>
       <View style={[styles.actions, { borderTopColor: colors.actionColor }, option.actionContainerStyle]}>
         {actions.map((action, index) => {
           const isLast = index === actions.length - 1;
@@ -113,6 +113,7 @@ function Drawn({ draw }: { draw: () => ReactNode }) {
 
 const styles = StyleSheet.create({
   box: {
+    flexShrink: 1,
     width: '80%',
     marginHorizontal: '10%',
     borderRadius: 8,
