@@ -25,7 +25,7 @@ export function AppButton({ themeColor, style, textStyle, ...props }: BaseButton
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, width: 'auto', height: 40, margin: 0 },
+  button: { flexShrink: 1, width: '100%', height: 40, margin: 0 },
   text: { fontSize: 15 },
   disabled: { color: Colors.PlaceholderTextColor },
 });

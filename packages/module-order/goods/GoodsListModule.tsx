@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   amount: { fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   line: { gap: 6, marginTop: 6, padding: 12, borderRadius: 8, backgroundColor: Colors.InputBgColor },
   name: { marginBottom: 2, fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
-  all: { flex: 0, marginTop: 10, borderRadius: 20 },
+  all: { marginTop: 10, borderRadius: 20 },
 });
