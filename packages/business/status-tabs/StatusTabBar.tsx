@@ -9,6 +9,7 @@ import { type Status, statusText } from './status';
 
 type StatusTabBarProps = {
   tabs: Status<string | number>[];
+  /** -1 while no tab leads to the page that is shown. */
   index: number;
   /** Where the pages are between the tabs. */
   position: Animated.AnimatedInterpolation<number>;
@@ -69,7 +70,7 @@ export function StatusTabBar({
             </Touchable>
           );
         })}
-        {stops.length === tabs.length && (
+        {index >= 0 && stops.length === tabs.length && (
           <Animated.View
             style={[styles.line, { transform: [{ translateX: tabs.length > 1 ? along(position, stops) : stops[0] }] }]}
           />

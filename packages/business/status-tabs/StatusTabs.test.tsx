@@ -12,16 +12,16 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-const open = (props: Partial<StatusTabsProps<string>> = {}) =>
-  render(
-    <StatusTabs
-      query={{}}
-      tabs={['全部', '待确认', '更多'].map(named)}
-      others={['已完成', '已作废'].map(named)}
-      renderPage={({ label }) => <p>{label}的合同</p>}
-      {...props}
-    />,
-  );
+const tabsWith = (props: Partial<StatusTabsProps<string>> = {}) => (
+  <StatusTabs
+    query={{}}
+    tabs={['全部', '待确认', '更多'].map(named)}
+    others={['已完成', '已作废'].map(named)}
+    renderPage={({ label }) => <p>{label}的合同</p>}
+    {...props}
+  />
+);
+const open = (props?: Partial<StatusTabsProps<string>>) => render(tabsWith(props));
 
 test.each([
   { given: {}, afterOutside: true, afterOtherTab: false },
@@ -64,4 +64,33 @@ test.each([
 ])('asked for %s it opens with %s', (firstLabel, label) => {
   open({ firstLabel });
   expect(tab(label).getAttribute('aria-selected')).toBe('true');
+});
+
+test.each([
+  { statuses: '全部 签章中 更多', selected: ['签章中'] },
+  { statuses: '更多 签章中 待确认 全部', selected: ['签章中'] },
+  { statuses: '全部 待确认 更多', selected: [] },
+])('with $statuses in a later answer the user stays on 签章中', ({ statuses, selected }) => {
+  const renderPage = jest.fn(({ label }) => <p>{label}的合同</p>);
+  const before = { tabs: ['全部', '待确认', '签章中', '更多'].map(named), renderPage };
+  const { rerender } = open(before);
+  press(tab('签章中'));
+  const selectedTabs = () => screen.queryAllByRole('tab', { selected: true }).map(({ textContent }) => textContent);
+  rerender(tabsWith({ ...before, tabs: statuses.split(' ').map(named) }));
+  pass(1000);
+  expect(selectedTabs()).toEqual(selected);
+  expect(screen.getByText('签章中的合同').closest('[inert]')).toBeNull();
+  for (const neighbour of ['待确认', '更多']) expect(renderPage).not.toHaveBeenCalledWith(named(neighbour));
+
+  rerender(tabsWith(before));
+  expect(selectedTabs()).toEqual(['签章中']);
+});
+
+test('what was chosen stays with its tab when another tab goes', () => {
+  const { rerender } = open();
+  press(tab('更多'));
+  press(screen.getByRole('option', { name: '已作废' }));
+  rerender(tabsWith({ tabs: ['全部', '更多'].map(named) }));
+  expect(tab('已作废').getAttribute('aria-selected')).toBe('true');
+  expect(screen.getByText('已作废的合同')).toBeTruthy();
 });

@@ -65,32 +65,39 @@ function LoadedTabs<Value extends string | number>({
   firstLabel,
   onTabPress,
   onChoose,
-  swipeEnabled,
+  swipeEnabled = true,
   staysOpen = false,
   closesUnchosen = false,
   activeColor,
 }: Omit<StatusTabsProps<Value>, 'query'>) {
-  const [index, setIndex] = useState(() => {
-    const named = tabs.findIndex(({ label }) => label === firstLabel);
-    return firstLabel && named < 0 ? Math.min(pickerIndex, tabs.length - 1) : Math.max(named, 0);
+  const pickerTab = tabs[Math.min(pickerIndex, tabs.length - 1)];
+  const [active, setActive] = useState(() => {
+    const named = tabs.find(({ label }) => label === firstLabel);
+    return named ?? (firstLabel ? pickerTab : tabs[0]);
   });
-  const [choice, setChoice] = useState(() => others.find(({ label }) => label === firstLabel));
+  const [choice, setChoice] = useState(() => {
+    const status = others.find(({ label }) => label === firstLabel);
+    return status && { status, tab: pickerTab.value };
+  });
   const [isOpen, setOpen] = useState(false);
   useWhenShown(() => setOpen(false));
 
-  // New counts bring new records, and may leave out what nothing has any more.
-  const chosen = others.find(({ value }) => value === choice?.value) ?? (choice && { ...choice, count: 0 });
-  const shownTabs = tabs.map((tab, position) => (position === pickerIndex && chosen) || tab);
+  const index = tabs.findIndex(({ value }) => value === active.value);
+  // New counts may leave out what nothing has any more. The user stays where he is, though no tab leads there.
+  const pages = index < 0 ? [...tabs, active] : tabs;
+  const chosen =
+    choice && (others.find(({ value }) => value === choice.status.value) ?? { ...choice.status, count: 0 });
+  const shown = pages.map(tab => (chosen && tab.value === choice?.tab ? chosen : tab));
 
   function press(position: number) {
     if (position === pickerIndex) setOpen(!isOpen);
     else if (!staysOpen) setOpen(false);
-    setIndex(position);
+    setActive(tabs[position]);
     onTabPress?.(tabs[position]);
   }
 
   function choose(status: Status<Value>) {
-    setChoice(status);
+    setChoice({ status, tab: pickerTab.value });
     setOpen(false);
     onChoose?.(status);
   }
@@ -98,17 +105,18 @@ function LoadedTabs<Value extends string | number>({
   return (
     <View style={styles.fill}>
       <SwipeTabs
-        tabs={tabs.map(({ value, label }) => ({ key: `${value}`, title: label }))}
-        index={index}
-        // Only after a swipe: a press has set it before.
+        tabs={pages.map(({ value, label }) => ({ key: `${value}`, title: label }))}
+        index={index < 0 ? tabs.length : index}
+        // A press has set it before. A phone tells of that once more, when the tabs may have changed.
         onIndexChange={position => {
-          setIndex(position);
+          if (!swipeEnabled) return;
+          setActive(pages[position]);
           setOpen(position === pickerIndex);
         }}
         swipeEnabled={swipeEnabled}
         renderBar={position => (
           <StatusTabBar
-            tabs={shownTabs}
+            tabs={shown.slice(0, tabs.length)}
             index={index}
             position={position}
             picker={{ index: pickerIndex, isOpen }}
@@ -117,7 +125,7 @@ function LoadedTabs<Value extends string | number>({
           />
         )}
         renderScene={({ key }) => {
-          const status = shownTabs[tabs.findIndex(({ value }) => `${value}` === key)];
+          const status = shown[pages.findIndex(({ value }) => `${value}` === key)];
           return <Fragment key={status.value}>{renderPage(status)}</Fragment>;
         }}
       />

@@ -1,5 +1,5 @@
 import { InSight } from '@pelloq/hooks';
-import { type ReactElement, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { type Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { ignoreClick } from '../mouse-drag';
@@ -53,6 +53,10 @@ export function SwipeTabs<Tab extends SwipeTab>({
   const [ownIndex, setOwnIndex] = useState(0);
   const index = Math.min(givenIndex ?? ownIndex, tabs.length - 1);
   const swipe = useRef<Swipe>('none');
+  // When other tabs come or go, the active page moves without having been left.
+  const order = tabs.map(({ key }) => key).join();
+  const [lastOrder, setLastOrder] = useState(order);
+  useEffect(() => setLastOrder(order), [order]);
 
   function change(next: number) {
     setOwnIndex(next);
@@ -62,6 +66,7 @@ export function SwipeTabs<Tab extends SwipeTab>({
   return (
     <TabView
       lazy
+      animationEnabled={order === lastOrder}
       swipeEnabled={swipeEnabled}
       onSwipeStart={() => {
         swipe.current = swipe.current === 'none' ? 'held' : 'again';
