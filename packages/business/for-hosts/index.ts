@@ -8,6 +8,7 @@ export * from './car-number';
 export * from './category-select';
 export * as dates from './dates';
 export * as encoding from './encoding';
+export * from './enums';
 export * as formats from './formats';
 export * as navigation from './navigation';
 export * as numbers from './numbers';
