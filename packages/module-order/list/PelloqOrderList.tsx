@@ -1,5 +1,6 @@
 import { CardList } from '@pelloq/business/card-list';
-import { announceWrite } from '@pelloq/http';
+import { useSkipFirst } from '@pelloq/ui-kit/state';
+import { useState } from 'react';
 import { useOrderRefresh } from '../answer/useOrderRefresh';
 import { AppURL } from '../paths';
 import type { PelloqOrderRecord } from '../records';
@@ -13,32 +14,46 @@ type PelloqOrderListProps = { keywords: string; onOpen: (orderNo: string) => voi
 /** The platform's own orders. */
 export function PelloqOrderList({ keywords, onOpen }: PelloqOrderListProps) {
   const statuses = usePelloqOrderTabs(keywords);
+  const { emitOrderRefresh } = useOrderRefresh();
+  const [pulls, setPulls] = useState(0);
+
+  // The counts and the other tabs are as old as the rows that are pulled down.
+  function reloadAll() {
+    setPulls(pulls + 1);
+    statuses.query.refetch();
+    emitOrderRefresh();
+  }
 
   return (
     <OrderStatusTabs
       {...statuses}
-      renderPage={({ value }) => <PelloqOrderTabPage orderStatus={value} keywords={keywords} onOpen={onOpen} />}
+      renderPage={({ value }) => (
+        <PelloqOrderTabPage orderStatus={value} keywords={keywords} pulls={pulls} onPull={reloadAll} onOpen={onOpen} />
+      )}
     />
   );
 }
 
-function PelloqOrderTabPage({ orderStatus, keywords, onOpen }: PelloqOrderListProps & { orderStatus: string }) {
+type PelloqOrderTabPageProps = PelloqOrderListProps & {
+  orderStatus: string;
+  /** How often one of the tabs has been pulled down. */
+  pulls: number;
+  onPull: () => void;
+};
+
+function PelloqOrderTabPage({ orderStatus, keywords, pulls, onPull, onOpen }: PelloqOrderTabPageProps) {
   const pager = useOrderPages<PelloqOrderRecord>({
     name: 'hovane',
     url: AppURL.MODULE_ORDER_PELLOQ.LIST,
     status: orderStatus,
     keywords,
   });
-  const { emitOrderRefresh } = useOrderRefresh();
+  useSkipFirst(() => void pager.renew(), [pulls]);
 
   return (
     <CardList
       {...pager}
-      // The counts and the other tabs are as old as these rows.
-      refresh={async () => {
-        announceWrite();
-        emitOrderRefresh();
-      }}
+      refresh={async () => onPull()}
       idOf={({ orderNo }) => orderNo}
       renderItem={({ item }) => (
         <PelloqOrderCard order={item} isReloading={pager.refreshing} onPress={() => onOpen(item.orderNo)} />
