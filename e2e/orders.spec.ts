@@ -102,6 +102,20 @@ test('an order is refused with a reason, though its screen is left at once', asy
   ]);
 });
 
+test('pulling one tab down loads the others anew as well', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', toOrders);
+  await expect(cards(page).first()).toBeVisible();
+  await page.getByRole('tab', { name: '待确认(6)' }).click();
+  await expect(cards(page)).toHaveCount(6);
+  const records = [{ orderNo: '1', orderName: '新到的订单', orderStatus: 'WAIT_CONFIRM' }];
+  await sandbox.answer({ path: `${orders}/list`, body: { success: true, data: { records, totalCount: 1 } } });
+  await app.pullDown();
+  await expect(cards(page)).toHaveCount(1);
+  await page.getByRole('tab', { name: '全部(37)' }).click();
+  await expect(cards(page)).toHaveCount(1);
+});
+
 test('a message or a number without a blank breaks within the screen', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   const orderNoView = 'DD20270101'.repeat(8);
@@ -143,6 +157,16 @@ test('both sources are searched, and begin afresh when they are chosen', async (
   await search.fill('五金工具');
   await search.press('Enter');
   await expect(cards(page).first()).toContainText('五金工具');
+
+  // A search without results brings no statuses either.
+  const channel = '/api/quarn/v1/mobile/order/pageList';
+  await sandbox.answer({ path: channel, body: { success: true, data: { summaries: [], totalCount: 0, records: [] } } });
+  await search.fill('没有的订单');
+  await search.press('Enter');
+  await expect(page.getByRole('tab', { name: '全部', exact: true })).toBeVisible();
+  await sandbox.answerAsUsual();
+  await search.fill('');
+  await expect(page.getByRole('tab', { name: '全部(26)' })).toBeVisible();
   const name = /QT\d+/.exec(await cards(page).first().innerText())?.[0] ?? '';
   await cards(page).first().click();
   await expect(page.frameLocator('iframe').getByText(name)).toBeVisible();
@@ -163,6 +187,8 @@ test('a long order shows ten of its goods, and all on a page of their own', asyn
   await app.expectValues({ 下单时间: day, 收货项目: /(项目|工程)$/, 合同执行总金额: /元$/, 币种: '人民币' });
   await expect(page.getByText('商品10', { exact: true })).toBeAttached();
   await expect(page.getByText('商品11', { exact: true })).toHaveCount(0);
+  const all = await button(page, '查看全部商品').boundingBox();
+  expect(all?.height).toBe(40);
   await button(page, '查看全部商品').click();
   await expect(page.getByText('商品-1', { exact: true })).toBeVisible();
   await page.getByText('商品-10', { exact: true }).scrollIntoViewIfNeeded();

@@ -1,6 +1,8 @@
 import { useApplicationContext } from '@pelloq/application';
 import { CardList } from '@pelloq/business/card-list';
+import type { Status } from '@pelloq/business/status-tabs';
 import { errorBySuccess, type PageData, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { useSkipFirst } from '@pelloq/ui-kit/state';
 import { useState } from 'react';
 import { AppURL } from '../paths';
 import type { QintaraOrderRecord, StatusCount } from '../records';
@@ -17,24 +19,29 @@ const source = { name: 'orderqa2', url: AppURL.MODULE_ORDER_QINTARA.LIST };
 
 /** The orders of the Qintara channel, which shows and answers them on its own pages. */
 export function QintaraOrderList({ keywords }: { keywords: string }) {
-  const [summaries, setSummaries] = useState<StatusCount[]>();
+  const [statuses, setStatuses] = useState<Status[]>([]);
   const query = useHttpQuery<ResponseEnvelope<OrderPage>>({
     ...source,
     method: 'POST',
     option: { data: { param: { orderStatusList: [ALL], keywords }, pageNum: 1, pageSize: 20 } },
     translateRespError,
-    onCompleted: (_, answer) => answer && setSummaries(answer.data?.summaries),
+    onCompleted: (_, answer) => answer && follow(answer.data?.summaries),
   });
+  useSkipFirst(() => {
+    if (statuses.length === 0) void query.refetch();
+  }, [keywords]);
 
-  const statuses = statusesOf(summaries);
+  /** A search that finds nothing may bring no statuses: the tabs stay for the next one. */
+  function follow(summaries?: StatusCount[]) {
+    const found = statusesOf(summaries);
+    setStatuses(known => (found.length > 0 ? found : known.map(status => ({ ...status, count: 0 }))));
+  }
 
   return (
     <OrderStatusTabs
       {...withPicker(statuses.slice(0, OWN_TABS), statuses)}
       query={query}
-      renderPage={({ value }) => (
-        <QintaraOrderTabPage orderStatus={value} keywords={keywords} onSummaries={setSummaries} />
-      )}
+      renderPage={({ value }) => <QintaraOrderTabPage orderStatus={value} keywords={keywords} onSummaries={follow} />}
     />
   );
 }
