@@ -3,6 +3,7 @@ import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { Modal } from '@pelloq/ui-kit/modal';
+import { KeyboardSpacer } from '@pelloq/ui-kit/overlay';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useEffect, useState } from 'react';
@@ -37,7 +38,7 @@ export function RolePicker({ visible, roleList, selectRole, onConfirm, onRequest
 
   const shown = roleList.filter(({ roleName = '' }) => roleName.toLowerCase().includes(searched));
   return (
-    <Modal aria-label="选择角色" visible={visible} onRequestClose={onRequestClose} height={300} borderRadius={6}>
+    <Modal aria-label="选择角色" visible={visible} onRequestClose={onRequestClose} borderRadius={6}>
       <View style={styles.header}>
         <Touchable hitSlop={10} onPress={onRequestClose}>
           <Text style={styles.cancel}>取消</Text>
@@ -75,6 +76,7 @@ export function RolePicker({ visible, roleList, selectRole, onConfirm, onRequest
           />
         ))}
       </ScrollView>
+      <KeyboardSpacer />
     </Modal>
   );
 }
@@ -90,6 +92,6 @@ const styles = StyleSheet.create({
   search: { marginHorizontal: 16 },
   cancel: { fontSize: 15, color: Colors.PlaceholderTextColor },
   confirm: { fontSize: 15, color: Colors.PrimaryColor },
-  list: { height: 200, marginHorizontal: 16 },
+  list: { height: 200, marginHorizontal: 16, marginBottom: 12 },
   row: { minHeight: 44, paddingVertical: 4 },
 });
