@@ -28,27 +28,24 @@ export const tabsOf = (contract: PALVEXContractDetail) => allTabs.filter(({ part
 type PALVEXDetailTabsProps = { tabs: Tab[]; startsWithDisclosure: boolean };
 
 export function PALVEXDetailTabs({ tabs, startsWithDisclosure }: PALVEXDetailTabsProps) {
-  const [index, setIndex] = useState(() =>
-    startsWithDisclosure
-      ? Math.max(
-          0,
-          tabs.findIndex(({ key }) => key === DISCLOSURE),
-        )
-      : 0,
+  const [active, setActive] = useState(startsWithDisclosure ? DISCLOSURE : tabs[0].key);
+  // By its key: loaded anew, the contract may have gained or lost a part before it.
+  const index = Math.max(
+    0,
+    tabs.findIndex(({ key }) => key === active),
   );
 
   return (
     <SwipeTabs
       tabs={tabs}
       index={index}
-      onIndexChange={setIndex}
       swipeEnabled={false}
       renderBar={() => (
         <PageIndicator2
           data={tabs}
           textExtractor={({ title }) => title}
           activeIndex={index}
-          onItemPress={(_, position) => setIndex(position)}
+          onItemPress={({ key }) => setActive(key)}
           style={styles.bar}
           titleStyle={styles.title}
           activeTitleStyle={styles.active}
