@@ -118,5 +118,5 @@ const styles = StyleSheet.create({
   title: { marginTop: 32, fontSize: 20, fontWeight: 'bold', color: Palette.Text.Primary },
   detail: { marginTop: 10, fontSize: 16, lineHeight: 24, textAlign: 'center', color: Palette.Text.Normal },
   retries: { gap: 16, paddingHorizontal: 38, paddingBottom: 80 },
-  retry: { flex: 0, flexBasis: 48, height: 48 },
+  retry: { height: 48 },
 });
