@@ -33,11 +33,15 @@ export type FollowOptions = {
 export function useFollowWrites<Result>(reload: () => Result, { onFocus = false }: FollowOptions = {}) {
   const isInSight = useInSight();
   const isOutdated = useRef(false);
+  const justBegun = useRef<{ result: Result }>(null);
 
   const follow = useEffectEvent(() => {
     if (!isInSight || !isOutdated.current) return;
     isOutdated.current = false;
-    void reload();
+    justBegun.current = { result: reload() };
+    setTimeout(() => {
+      justBegun.current = null;
+    });
   });
 
   useEffect(
@@ -56,5 +60,6 @@ export function useFollowWrites<Result>(reload: () => Result, { onFocus = false 
     return () => clearTimeout(timer);
   }, [isInSight, onFocus]);
 
-  return useStable(reload);
+  // Whoever loads anew after his own write finds that begun.
+  return useStable(() => (justBegun.current ? justBegun.current.result : reload()));
 }
