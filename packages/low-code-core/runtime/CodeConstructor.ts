@@ -108,6 +108,17 @@ export class CodeConstructor extends ElementValues {
     return isRecord(params) ? params : {};
   }
 
+  /** Sends what page code asks of a service. What has left before the page goes arrives, but nobody hears of it. */
+  private ask<Answer>(send: () => Promise<Answer>) {
+    return new Promise<Answer>((resolve, reject) => {
+      if (!this.isOpen()) return;
+      send().then(
+        answer => this.isOpen() && resolve(answer),
+        failure => this.isOpen() && reject(failure),
+      );
+    });
+  }
+
   protected createHttp(): PageHttp {
     const send = async (
       url: unknown,
@@ -125,9 +136,9 @@ export class CodeConstructor extends ElementValues {
       }
     };
     return {
-      get: (url, options) => send(url, options, { params: { ...options?.params, ...this.baseParams } }),
+      get: (url, options) => this.ask(() => send(url, options, { params: { ...options?.params, ...this.baseParams } })),
       post: (url, body, options) =>
-        send(url, options, { data: { ...body, ...this.baseParams }, params: options?.params }),
+        this.ask(() => send(url, options, { data: { ...body, ...this.baseParams }, params: options?.params })),
     };
   }
 
@@ -189,7 +200,7 @@ export class CodeConstructor extends ElementValues {
   async _sendHttpReq(source: DataSourceConfig, extra?: { debounce?: number }) {
     const request = source.options?.method ? this._parseHttpConfig(source) : undefined;
     if (!request) return;
-    const outcome = await this.startRequest(source.name, request, extra);
+    const outcome = await this.ask(async () => this.startRequest(source.name, request, extra));
 
     const { didRequest, onError } = request;
     if (!outcome || outcome.error) {

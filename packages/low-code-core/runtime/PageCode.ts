@@ -1,6 +1,6 @@
 import { type CodeForm, compileCode, createGlobals } from '../page-code';
 import { createLibraries } from '../page-code/libraries';
-import { deepMerge, getOwn, isRecord, toData } from '../schema/records';
+import { deepMerge, getOwn, isPlainRecord, isRecord, toData } from '../schema/records';
 import { CodeValueType, isCodeValue, type PageSchema, type PageState, type Values } from '../schema/types';
 import type { PlainAnswer } from './answers';
 
@@ -49,7 +49,10 @@ export abstract class PageCode {
   transform?: (source: string) => string;
   context: PageCodeContext;
 
-  private readonly globals = createGlobals();
+  private hasEnded = false;
+  /** Asked by all that page code sets off: its timers, requests, writes and messages end with the page. */
+  protected readonly isOpen = () => !this.hasEnded;
+  private readonly globals = createGlobals(this.isOpen);
   private actions?: Values;
 
   constructor() {
@@ -89,10 +92,25 @@ export abstract class PageCode {
   }
 
   setContext(partial: Partial<PageCodeContext>) {
-    deepMerge(this.context, partial);
+    deepMerge(this.context, this.whileOpen(partial));
     if (!partial.setState) return;
     this.initial = true;
     this.clearCache();
+  }
+
+  /** What a host hands over, in functions that do nothing once the page has gone: its code may hold on to them. */
+  private whileOpen<Given extends object>(given: Given): Given {
+    const { isOpen } = this;
+    const bind = ([name, value]: [string, unknown]) => {
+      if (typeof value !== 'function') return [name, isPlainRecord(value) ? this.whileOpen(value) : value];
+      const bound = {
+        [name](...args: unknown[]) {
+          return isOpen() ? Reflect.apply(value, this, args) : undefined;
+        },
+      };
+      return [name, bound[name]];
+    };
+    return Object.fromEntries(Object.entries(given).map(bind));
   }
 
   updateState(state: PageState) {
@@ -215,7 +233,7 @@ export abstract class PageCode {
 
   destory() {
     this.initial = false;
-    this.globals.end();
+    this.hasEnded = true;
     this._initContext();
   }
 }

@@ -2,7 +2,14 @@
 import { FssClient, FssError } from '@pelloq/fss';
 import { setFssServer } from '@pelloq/fss/servers';
 import { cacheDirectory, writeText } from '@pelloq/platform/files';
-import { CodeConstructor, type PageSchema, type PageState, type SchemaNode, type Values } from '..';
+import {
+  CodeConstructor,
+  type PageCodeContext,
+  type PageSchema,
+  type PageState,
+  type SchemaNode,
+  type Values,
+} from '..';
 import { rummaging, watchShared } from '../page-code/samples';
 import { client } from './client';
 
@@ -397,6 +404,43 @@ test('what a page leaves running ends with it, and it stops nothing else', async
   await new Promise(resolve => setTimeout(resolve, 60));
   expect(ticks).toEqual(['app']);
   clearTimeout(timer);
+});
+
+test('what a page has sent before it goes arrives, and then it asks, writes and says nothing more', async () => {
+  const init = `
+    exports.save = function() {
+      const page = this;
+      const go = path => page.http.post(page.props.origin + path, { n: 1 }).then(() => {
+        page.custom.ok('已保存');
+        page.setState({ saved: true });
+        go('/again');
+      });
+      go('/save?delay=50');
+      page.reloadData('bill');
+      return page;
+    };`;
+  const options = {
+    url: `${origin}/bill?delay=50`,
+    manual: true,
+    didRequest: 'function() { this.custom.ok("已读取") }',
+  };
+  const { runtime, shown, common } = openPage(
+    { actions: { init }, dataSource: { list: [http('bill', options)] } },
+    { props: { origin } },
+  );
+  const page = runtime.execAction('save') as PageCodeContext;
+  runtime.destory();
+  page.custom.ok('晚了');
+  page.setState({ late: true });
+  page.reloadData('bill');
+  page.http.get(`${origin}/late`);
+  await until(() => received.length === 2);
+  await new Promise(resolve => setTimeout(resolve, 150));
+  expect(received.map(({ url, body }) => [url, body]).sort()).toEqual([
+    ['/bill?delay=50', ''],
+    ['/save?delay=50', '{"n":1}'],
+  ]);
+  expect([shown, common()]).toEqual([[], {}]);
 });
 
 test('what a page changes of the built-ins counts for all its code, and for that page alone', () => {
