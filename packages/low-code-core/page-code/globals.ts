@@ -85,6 +85,8 @@ function revive(holder: Record<string, unknown>, key: string, reviver: Callback)
 export type PageGlobals = {
   guards: Guards;
   get: (name: string) => unknown;
+  /** Stops what the page has left running. */
+  end: () => void;
 };
 
 const ownNames = [
@@ -96,21 +98,23 @@ export function isGlobal(name: string) {
 }
 
 /** All that the code of one page finds without declaring it. What it changes there counts for that page alone. */
-export function createGlobals(isOpen = () => true): PageGlobals {
+export function createGlobals(): PageGlobals {
   if (!replaced.size) loadBuiltIns();
   const { matching, lastMatch } = createMatches();
   const guards = createGuards(new Map([...replaced, ...matching]));
   Object.defineProperties(guards.value(RegExp), lastMatch);
+  const timers = createTimers();
   const own: Record<string, unknown> = {
     undefined,
     NaN: Number.NaN,
     Infinity: Number.POSITIVE_INFINITY,
     console: createConsole(),
-    ...createTimers(isOpen),
+    ...timers.functions,
   };
   return {
     guards,
     get: name => (Object.hasOwn(own, name) ? own[name] : guards.value(realm[name])),
+    end: timers.end,
   };
 }
 
