@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { FssClient, FssError } from '@pelloq/fss';
 import { setFssServer } from '@pelloq/fss/servers';
+import { toNewFile } from '@pelloq/media/picked-file';
 import { cacheDirectory, writeText } from '@pelloq/platform/files';
 import {
   CodeConstructor,
@@ -274,20 +275,21 @@ test('who is signed in is told to trusted addresses only, and never to page code
   expect(received.map(({ token }) => token)).toEqual(['secret', 'secret', undefined, undefined]);
 });
 
-test('page code gets files of the cache uploaded, and no others', async () => {
+test('page code gets files uploaded that the user has picked, and no others', async () => {
   const init = `exports.send = function(path) {
     const Client = this.require('@pelloq-web/fss');
     return new Client({ appName: 'a', appSecret: 'b', env: 'prd' }).upload({ file: { path } }).catch(e => e.message);
   }`;
   const { runtime } = openPage({ actions: { init } });
-  for (const path of ['/data/mmkv/default', '/cache/../mmkv/default', '/cache/%2e%2e/mmkv', 'file:///data/token']) {
+  const path = `${cacheDirectory()}/picked.txt`;
+  for (const path of ['/data/token', 'content://vantrelo.files/token', `${cacheDirectory()}/answers.db`]) {
     expect(await runtime.execAction('send', undefined, path)).toBe('文件不存在');
   }
   expect(received).toHaveLength(0);
 
   setFssServer(origin);
-  await writeText(`${cacheDirectory()}/picked.txt`, '报价单');
-  await runtime.execAction('send', undefined, `${cacheDirectory()}/picked.txt`);
+  await writeText(path, '报价单');
+  await runtime.execAction('send', undefined, toNewFile({ path }).path);
   expect(received[0]?.body).toContain('报价单');
 });
 
