@@ -32,6 +32,8 @@ export type RuntimeUtils = {
   runCode: CodeConstructor['_utilRunCode'];
   /** For functions that an element runs itself. */
   compile: Compile;
+  /** Runs what may call code of the page while an element is drawn. */
+  read: <Result>(run: () => Result) => Result;
   http: PageHttp;
 };
 
@@ -43,11 +45,7 @@ function contain(run: () => void) {
   try {
     run();
   } catch (failure) {
-    try {
-      reportError(failure);
-    } catch {
-      // Page code throws what it likes, also what can't be read.
-    }
+    reportError(failure);
   }
 }
 
@@ -76,13 +74,14 @@ export class CodeConstructor extends ElementValues {
       const run = this.compile(form, text);
       return (...args) => this.read(() => run(...args));
     },
+    read: run => this.read(run),
     http: this.context.http,
   };
 
   /** Whether an element reads what it shows. It would read again after whatever page code writes meanwhile. */
   isReading = false;
 
-  private read<Result>(run: () => Result) {
+  read<Result>(run: () => Result) {
     const wasReading = this.isReading;
     this.isReading = true;
     try {
@@ -111,10 +110,10 @@ export class CodeConstructor extends ElementValues {
   /** Sends what page code asks of a service. What has left before the page goes arrives, but nobody hears of it. */
   private ask<Answer>(send: () => Promise<Answer>) {
     return new Promise<Answer>((resolve, reject) => {
-      if (!this.isOpen()) return;
+      if (!this.isOpen) return;
       send().then(
-        answer => this.isOpen() && resolve(answer),
-        failure => this.isOpen() && reject(failure),
+        answer => this.isOpen && resolve(answer),
+        failure => this.isOpen && reject(failure),
       );
     });
   }
@@ -173,17 +172,25 @@ export class CodeConstructor extends ElementValues {
 
   _parseHttpConfig({ options }: DataSourceConfig): HttpRequest | undefined {
     if (!options?.url) return undefined;
-    const { method = '', proxy, baseParams, preRequest, didRequest, onError } = options;
+    const { method, proxy, baseParams, preRequest, didRequest, onError } = options;
     const evaluate = (value: unknown) => this._utilRunCode(value, undefined, { errExp: true });
-    const read = (fields: { key: string; value: unknown }[] = []) =>
-      Object.fromEntries(fields.map(({ key, value }) => [key, evaluate(value)]));
+    const read = (fields?: { key: string; value: unknown }[]) =>
+      Object.fromEntries((fields ?? []).map(({ key, value }) => [key, evaluate(value)]));
 
     const base = isCodeValue(baseParams) && baseParams.type === CodeValueType.Var ? evaluate(baseParams) : undefined;
     const params: Values = { ...(isRecord(base) ? base : undefined), ...read(options.params) };
     const url = String(evaluate(options.url) ?? '');
     if (proxy) params.target = url;
     const headers = read(options.headers) as Record<string, string>;
-    return { method: method.toLowerCase(), params, headers, url: proxy || url, preRequest, didRequest, onError };
+    return {
+      method: String(method).toLowerCase(),
+      params,
+      headers,
+      url: proxy || url,
+      preRequest,
+      didRequest,
+      onError,
+    };
   }
 
   /** Tells whether two requests ask for the same, by what their code gave. */
