@@ -1,6 +1,6 @@
 import { type CodeForm, compileCode, createGlobals } from '../page-code';
 import { createLibraries } from '../page-code/libraries';
-import { deepMerge, getOwn, isPlainRecord, isRecord, toData } from '../schema/records';
+import { deepMerge, getOwn, isPlainRecord, isRecord, setOwn, toData } from '../schema/records';
 import { CodeValueType, isCodeValue, type PageSchema, type PageState, type Values } from '../schema/types';
 import type { PlainAnswer } from './answers';
 
@@ -49,10 +49,10 @@ export abstract class PageCode {
   transform?: (source: string) => string;
   context: PageCodeContext;
 
-  private hasEnded = false;
-  /** Asked by all that page code sets off: its timers, requests, writes and messages end with the page. */
-  protected readonly isOpen = () => !this.hasEnded;
-  private readonly globals = createGlobals(this.isOpen);
+  /** Asked by the requests, writes and messages of page code, which end with the page as its timers do. */
+  protected isOpen = true;
+
+  private readonly globals = createGlobals();
   private actions?: Values;
 
   constructor() {
@@ -100,7 +100,7 @@ export abstract class PageCode {
 
   /** What a host hands over, in functions that do nothing once the page has gone: its code may hold on to them. */
   private whileOpen<Given extends object>(given: Given): Given {
-    const { isOpen } = this;
+    const isOpen = () => this.isOpen;
     const bind = ([name, value]: [string, unknown]) => {
       if (typeof value !== 'function') return [name, isPlainRecord(value) ? this.whileOpen(value) : value];
       const bound = {
@@ -233,7 +233,8 @@ export abstract class PageCode {
 
   destory() {
     this.initial = false;
-    this.hasEnded = true;
+    this.isOpen = false;
+    this.globals.end();
     this._initContext();
   }
 }
@@ -250,5 +251,5 @@ function readHandle(handle: unknown) {
 
 function refill(record: Values, values: Values) {
   for (const key of Object.keys(record)) delete record[key];
-  Object.assign(record, values);
+  for (const [key, value] of Object.entries(values)) setOwn(record, key, value);
 }

@@ -1,5 +1,18 @@
-import { deepMerge } from './records';
+import { deepMerge, isPlainRecord } from './records';
 import { ConventionVar, type SchemaNode } from './types';
+
+const recordLists = ['children', 'list', 'headers', 'params', 'events', 'validate'];
+
+/** A copy without the gaps of such lists: designers leave null for what they have deleted. */
+export function readSchema<Part>(part: Part, name?: string): Part;
+export function readSchema(part: unknown, name = ''): unknown {
+  if (Array.isArray(part)) {
+    const items = recordLists.includes(name) ? part.filter(item => item !== null && item !== undefined) : part;
+    return items.map(item => readSchema(item));
+  }
+  if (!isPlainRecord(part)) return part;
+  return Object.fromEntries(Object.entries(part).map(([key, value]) => [key, readSchema(value, key)]));
+}
 
 type Found = [node?: SchemaNode, ids?: string[], nodes?: SchemaNode[]];
 
