@@ -101,7 +101,11 @@ function createStore(initial: PageState, code: CodeConstructor) {
     },
     follow: listener => addTo(followers, listener),
     textOf(record) {
-      if (!texts.has(record)) texts.set(record, code.read(() => toComparable(record)));
+      if (!texts.has(record))
+        texts.set(
+          record,
+          code.read(() => toComparable(record)),
+        );
       return texts.get(record);
     },
   };

@@ -293,6 +293,19 @@ test('page code gets files uploaded that the user has picked, and no others', as
   expect(received[0]?.body).toContain('报价单');
 });
 
+test('page code asks web addresses, and reads nothing else through them', async () => {
+  const init = `exports.ask = function(url) {
+    const Client = this.require('@pelloq-web/fss');
+    const askFiles = async () => new Client({ appName: 'a', appSecret: 'b', env: 'custom', server: url }).waterMarking({});
+    return Promise.all([this.http.get(url), askFiles()].map(answer => answer.then(() => '读到', () => '没有')));
+  }`;
+  const { runtime } = openPage({ actions: { init } });
+  for (const url of ['~/Library/token', 'file:///data/token?http://a.example', 'data:text/plain,http://a.example']) {
+    expect(await runtime.execAction('ask', undefined, url)).toEqual(['没有', '没有']);
+  }
+  expect(await runtime.execAction('ask', undefined, `${origin}/a`)).toEqual(['读到', '读到']);
+});
+
 test('writes that come before the host wait for it, and those after it are dropped', () => {
   const runtime = new CodeConstructor();
   runtime.setState({ a: 1, urlQuery: 'no' });

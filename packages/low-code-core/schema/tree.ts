@@ -1,9 +1,13 @@
 import { deepMerge, isPlainRecord } from './records';
 import { ConventionVar, type SchemaNode } from './types';
+import { guid } from './values';
 
 const recordLists = ['children', 'list', 'headers', 'params', 'events', 'validate'];
 
-/** A copy without the gaps of such lists: designers leave null for what they have deleted. */
+/**
+ * A copy without the gaps of such lists: designers leave null for what they have deleted. Each node has an id, under which
+ * the page keeps what is typed there.
+ */
 export function readSchema<Part>(part: Part, name?: string): Part;
 export function readSchema(part: unknown, name = ''): unknown {
   if (Array.isArray(part)) {
@@ -11,7 +15,8 @@ export function readSchema(part: unknown, name = ''): unknown {
     return items.map(item => readSchema(item));
   }
   if (!isPlainRecord(part)) return part;
-  return Object.fromEntries(Object.entries(part).map(([key, value]) => [key, readSchema(value, key)]));
+  const read = Object.fromEntries(Object.entries(part).map(([key, value]) => [key, readSchema(value, key)]));
+  return 'component' in read && !read.id ? { ...read, id: guid() } : read;
 }
 
 type Found = [node?: SchemaNode, ids?: string[], nodes?: SchemaNode[]];
