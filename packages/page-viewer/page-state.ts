@@ -48,10 +48,10 @@ const hasAll = (state: Values = {}, values: object, isSame: typeof hasSameText) 
   Object.entries(values).every(([key, value]) => Object.hasOwn(state, key) && isSame(state[key], value));
 
 /**
- * Page code may write when it is read, at once or a moment later, and so cause the next reading. After as many of them in
- * a row the app gets time for others. What was written meanwhile is drawn after the pause, unless it was in reading.
+ * Page code may write when it is read, and so cause the next reading. After as many of them in one go it is no longer
+ * heard, and what it has set off for later is drawn after a pause only: the app needs time for its user.
  */
-const mostReadings = 10;
+const mostReadings = 20;
 const pause = 1000;
 
 /** The state of a page. It changes at once, so that writes in a row build on each other, and the runtime follows. */
@@ -69,12 +69,12 @@ function createStore(initial: PageState, code: CodeConstructor) {
   };
 
   const tellFollowers = () => {
-    if (!readings) {
+    readings++;
+    if (readings === 1) {
       setTimeout(() => {
         readings = 0;
       });
     }
-    readings++;
     texts = new WeakMap();
     for (const listener of followers) listener();
   };
@@ -101,11 +101,8 @@ function createStore(initial: PageState, code: CodeConstructor) {
     },
     follow: listener => addTo(followers, listener),
     textOf(record) {
-      if (!texts.has(record))
-        texts.set(
-          record,
-          code.read(() => toComparable(record)),
-        );
+      const read = () => toComparable(record);
+      if (!texts.has(record)) texts.set(record, code.read(read));
       return texts.get(record);
     },
   };
