@@ -172,7 +172,7 @@ export class CodeConstructor extends ElementValues {
 
   _parseHttpConfig({ options }: DataSourceConfig): HttpRequest | undefined {
     if (!options?.url) return undefined;
-    const { method, proxy, baseParams, preRequest, didRequest, onError } = options;
+    const { method = '', proxy, baseParams, preRequest, didRequest, onError } = options;
     const evaluate = (value: unknown) => this._utilRunCode(value, undefined, { errExp: true });
     const read = (fields?: { key: string; value: unknown }[]) =>
       Object.fromEntries((fields ?? []).map(({ key, value }) => [key, evaluate(value)]));
@@ -182,15 +182,7 @@ export class CodeConstructor extends ElementValues {
     const url = String(evaluate(options.url) ?? '');
     if (proxy) params.target = url;
     const headers = read(options.headers) as Record<string, string>;
-    return {
-      method: String(method).toLowerCase(),
-      params,
-      headers,
-      url: proxy || url,
-      preRequest,
-      didRequest,
-      onError,
-    };
+    return { method: method.toLowerCase(), params, headers, url: proxy || url, preRequest, didRequest, onError };
   }
 
   /** Tells whether two requests ask for the same, by what their code gave. */
@@ -223,7 +215,7 @@ export class CodeConstructor extends ElementValues {
     const config = { ...request, params: { ...request.params, ...this.baseParams } };
     try {
       return this.requests.request(
-        { identifier, config, composeUrl: this._genComposeUrl(config), ...extra },
+        { identifier, config, composeUrl: this._genComposeUrl(config), isWanted: () => this.isOpen, ...extra },
         this.headersFor,
       );
     } catch {

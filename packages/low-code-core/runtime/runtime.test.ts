@@ -439,18 +439,20 @@ test('what a page has sent before it goes arrives, and then it asks, writes and 
     manual: true,
     didRequest: 'function() { this.custom.ok("已读取") }',
   };
-  const { runtime, shown, common } = openPage(
-    { actions: { init }, dataSource: { list: [http('bill', options)] } },
+  const search = http('found', { url: `${origin}/search`, manual: true });
+  const { runtime, util, shown, common } = openPage(
+    { actions: { init }, dataSource: { list: [http('bill', options), search] } },
     { props: { origin } },
   );
   const page = runtime.execAction('save') as PageCodeContext;
+  util.execData(node('word', { onData: { events: [{ value: 'state.found' }] } }));
   runtime.destory();
   page.custom.ok('晚了');
   page.setState({ late: true });
   page.reloadData('bill');
   page.http.get(`${origin}/late`);
   await until(() => received.length === 2);
-  await new Promise(resolve => setTimeout(resolve, 150));
+  await new Promise(resolve => setTimeout(resolve, 600));
   expect(received.map(({ url, body }) => [url, body]).sort()).toEqual([
     ['/bill?delay=50', ''],
     ['/save?delay=50', '{"n":1}'],
