@@ -10,10 +10,10 @@ const upload = jest.fn<Promise<object>, [string, { body: string }]>(async () => 
 const reported = () => upload.mock.calls.map(([, { body }]) => JSON.parse(body));
 const { error: consoleError } = console;
 
-let failure: string | undefined;
+let failure: unknown;
 
 function Screen() {
-  if (failure !== undefined) throw new Error(failure);
+  if (failure !== undefined) throw typeof failure === 'string' ? new Error(failure) : failure;
   return <Text>首页</Text>;
 }
 
@@ -58,6 +58,30 @@ test('a screen that fails while drawing is covered, reported and drawn anew on t
   window.phone?.back();
   await screen.findByText('首页');
   expect(screen.queryByText(notice)).toBeNull();
+});
+
+test('what is thrown may fail when it is read', async () => {
+  const unreadable = {
+    get message() {
+      throw unreadable;
+    },
+    toString() {
+      throw unreadable;
+    },
+  };
+  for (const thrown of [
+    unreadable,
+    Object.defineProperties(new Error(), Object.getOwnPropertyDescriptors(unreadable)),
+  ]) {
+    failure = thrown;
+    const { unmount } = draw();
+    await screen.findByText(notice);
+    failure = undefined;
+    fireEvent.click(screen.getByRole('button', { name: '返回' }));
+    screen.getByText('首页');
+    unmount();
+  }
+  expect(upload).toHaveBeenCalledTimes(2);
 });
 
 test('an error outside of drawing covers the app once; later ones are only reported', async () => {

@@ -15,6 +15,6 @@ export function serverOf(env: FssEnvironment | 'custom', server?: string) {
     return ownServer;
   }
   if (!server) throw new Error('sdk初始化失败：server字段不能为空');
-  if (!/https?:\/\/[\w-]+(\.[\w-]+)+/.test(server)) throw new Error('sdk初始化失败： server字段不合法');
+  if (!/^https?:\/\/[\w-]+(\.[\w-]+)+/.test(server)) throw new Error('sdk初始化失败： server字段不合法');
   return server;
 }

@@ -4,7 +4,7 @@ export { CodeConstructor, type RuntimeUtils } from './runtime/CodeConstructor';
 export type { LoopContext } from './runtime/ElementValues';
 export type { HandleHolder, PageCodeContext, PageHttp } from './runtime/PageCode';
 export { correctBindPath, getObjByPath, getPath, setObjByPath } from './schema/paths';
-export { getOwn } from './schema/records';
+export { getOwn, setOwn } from './schema/records';
 export {
   addSchema,
   delSchema,
@@ -12,6 +12,7 @@ export {
   findSchema,
   findSchemaParent,
   moveSchema,
+  readSchema,
   updateSchema,
 } from './schema/tree';
 export type {

@@ -53,6 +53,12 @@ export function toText(value: unknown): string {
   }
 }
 
+/** A number above zero, which a page may give as a text; undefined for anything else. */
+export function toPositive(value: unknown) {
+  const number = Number.parseFloat(toText(value));
+  return number > 0 && Number.isFinite(number) ? number : undefined;
+}
+
 /**
  * The records of a page's list, which may still be on its way. The list itself could hold a `map` of the page's own,
  * which would be handed what the app draws.

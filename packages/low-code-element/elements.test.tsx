@@ -166,6 +166,7 @@ test('styles are read as CSS, without what a phone can not draw', () => {
   const box = { marginTop: 8, width: '100%', paddingTop: 4, paddingBottom: 4, paddingLeft: 8, paddingRight: 8 };
   expect(toNativeStyle(css)).toEqual(box);
   expect(toNativeStyle({ color: 'red', 'font-size': '14px' }, 'text')).toEqual({ color: 'red', fontSize: 14 });
+  expect(toNativeStyle({ 'font-size': 0, 'line-height': Number.NaN }, 'text')).toEqual({});
   expect(toNativeStyle({ background: 'url(x)', border: 'nonsense', flex: 1 })).toEqual({ flex: 1 });
 });
 
@@ -241,6 +242,17 @@ describe('a table', () => {
   test('shows a record of the data as text, whatever its fields are called', () => {
     show('Table', { data: [{ kind: { type: 'steel' } }], columns: [{ titleText: '类别', dataIndex: 'kind' }] });
     expect(screen.getByText('{"type":"steel"}')).toBeTruthy();
+  });
+
+  test('turns pages that are counted in texts', () => {
+    const rows = [1, 2, 3, 4, 5].map(n => ({ n: `第${n}行` }));
+    const pagination = {
+      show: true,
+      current: { type: 'Expression', value: '"2"' },
+      pageSize: { type: 'Expression', value: '"2"' },
+    };
+    show('Table', { data: rows, columns: [{ titleText: '行', dataIndex: 'n' }], pagination });
+    expect(screen.getAllByText(/^第/).map(({ textContent }) => textContent)).toEqual(['第3行', '第4行']);
   });
 
   test('shows the rows of a data set, which may still be on their way', () => {

@@ -2,7 +2,8 @@ import type { Values } from '@pelloq/low-code-core';
 import toNative from 'css-to-react-native';
 import type { ElementStyle } from './element';
 
-const isNumber = (value: unknown) => typeof value === 'number';
+const isNumber = (value: unknown) => Number.isFinite(value);
+const isPositive = (value: unknown) => isNumber(value) && Number(value) > 0;
 const isLength = (value: unknown) => isNumber(value) || value === 'auto' || /^-?[\d.]+%$/.test(String(value));
 const isColor = (value: unknown) => /^(#[\da-f]{3,8}|(rgb|hsl)a?\([\d\s.,%/]+\)|[a-z]+)$/i.test(String(value));
 const isAlignment = (value: unknown) => /^(flex-start|flex-end|center|stretch|baseline|space-\w+)$/.test(String(value));
@@ -27,7 +28,8 @@ const boxStyles: [names: RegExp, isDrawn: Test][] = [
   [/^borderStyle$/, oneOf('solid', 'dashed', 'dotted')],
 ];
 const textStyles: typeof boxStyles = [
-  [/^(fontSize|lineHeight|letterSpacing)$/, isNumber],
+  [/^fontSize$/, isPositive],
+  [/^(lineHeight|letterSpacing)$/, isNumber],
   [/^color$/, isColor],
   [/^fontWeight$/, value => /^([1-9]00|bold|normal)$/.test(String(value))],
   [/^fontStyle$/, oneOf('italic', 'normal')],

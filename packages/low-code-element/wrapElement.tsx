@@ -25,7 +25,11 @@ export function wrapElement<Props extends ElementProps>(
       // Page code changes lists in place, and a compiled element tells them apart by their identity.
       setObjByPath(resolved, path, Array.isArray(value) ? [...value] : value);
     }
-    return <Element {...props} {...resolved} />;
+    // What is null counts as missing, so that the element's defaults catch it; a value can be an option that is null.
+    const given = Object.entries({ ...props, ...resolved }).filter(
+      ([name, value]) => value !== null || name === 'value',
+    );
+    return <Element {...(Object.fromEntries(given) as Props)} />;
   }
 
   return Object.assign(ResolvedElement, { reads: readsState ? undefined : paths });

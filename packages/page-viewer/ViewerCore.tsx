@@ -5,6 +5,7 @@ import {
   type PageSchema,
   type PageState,
   RuleCheckerCon,
+  readSchema,
   type Values,
 } from '@pelloq/low-code-core';
 import type { ElementEnv, ElementStyle, PageElement } from '@pelloq/low-code-element';
@@ -42,7 +43,8 @@ export type ViewerCoreProps = {
  * Shows a page, whatever its host is. The page starts with the schema of the first drawing: a host that shows another
  * one mounts another viewer.
  */
-export function ViewerCore({ schema, state: initialState = {}, Visitor: visitor, ...host }: ViewerCoreProps) {
+export function ViewerCore({ schema: given, state: initialState = {}, Visitor: visitor, ...host }: ViewerCoreProps) {
+  const schema = readSchema(given);
   const { code, ruler, cache } = useInitRef(visitor);
   const [, setGlobleState, pageState] = useGlobleState(initialState, code);
 

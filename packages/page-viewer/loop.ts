@@ -11,11 +11,9 @@ export function itemsOf(loop: unknown, { source }: ElementEnv): unknown[] | unde
   return Array.isArray(loop) ? [...loop] : undefined;
 }
 
-export function loopOf(
-  { loop, loopKey = 'item', loopIdx = 'index' }: SchemaNode,
-  item: unknown,
-  index: number,
-): LoopContext {
+export function loopOf({ loop, ...names }: SchemaNode, item: unknown, index: number): LoopContext {
+  const loopKey = names.loopKey || 'item';
+  const loopIdx = names.loopIdx || 'index';
   return { [loopKey]: item, [loopIdx]: index, _loop: { value: loop, loopKey, loopIdx } };
 }
 

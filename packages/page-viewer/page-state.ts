@@ -44,14 +44,15 @@ const isObject = (value: unknown): value is object => typeof value === 'object' 
 const hasSameText = (one: unknown, other: unknown) =>
   Object.is(one, other) || (isObject(one) && isObject(other) && toComparable(one) === toComparable(other));
 
-/** A record may have been changed before it is written. */
-const isSurelySame = (one: unknown, other: unknown) => Object.is(one, other) && !isObject(one);
-
 const hasAll = (state: Values = {}, values: object, isSame: typeof hasSameText) =>
   Object.entries(values).every(([key, value]) => Object.hasOwn(state, key) && isSame(state[key], value));
 
-/** Page code may write while it is read, and so cause the next reading. After as many of them it is no longer heard. */
+/**
+ * Page code may write when it is read, and so cause the next reading. After as many of them in one go it is no longer
+ * heard, and what it has set off for later is drawn after a pause only: the app needs time for its user.
+ */
 const mostReadings = 20;
+const pause = 1000;
 
 /** The state of a page. It changes at once, so that writes in a row build on each other, and the runtime follows. */
 function createStore(initial: PageState, code: CodeConstructor) {
@@ -59,6 +60,7 @@ function createStore(initial: PageState, code: CodeConstructor) {
   const followers = new Set<() => void>();
   let current = initial;
   let readings = 0;
+  let drawing: ReturnType<typeof setTimeout> | undefined;
   // Many nodes can show one record, such as a list of areas.
   let texts = new WeakMap<object, unknown>();
 
@@ -68,6 +70,11 @@ function createStore(initial: PageState, code: CodeConstructor) {
 
   const tellFollowers = () => {
     readings++;
+    if (readings === 1) {
+      setTimeout(() => {
+        readings = 0;
+      });
+    }
     texts = new WeakMap();
     for (const listener of followers) listener();
   };
@@ -78,21 +85,24 @@ function createStore(initial: PageState, code: CodeConstructor) {
     },
     setGlobleState({ id }, values) {
       if (!id || typeof values !== 'object' || values === null || Array.isArray(values)) return;
-      if (code.isReading) {
-        if (readings > mostReadings || hasAll(current[id], values, hasSameText)) return;
-      } else {
-        readings = 0;
-        if (hasAll(current[id], values, isSurelySame)) return tellFollowers();
-      }
+      const { isReading } = code;
+      const isTooOften = readings > mostReadings;
+      if (isReading && isTooOften) return;
+      if ((isReading || isTooOften) && hasAll(current[id], values, isReading ? hasSameText : Object.is)) return;
       current = { ...current, [id]: { ...current[id], ...(values as Values) } };
       code.updateState(current);
+      if (isTooOften) {
+        clearTimeout(drawing);
+        drawing = setTimeout(tellWrite, pause);
+      }
       // React takes no changes while it draws.
-      if (code.isReading) queueMicrotask(tellWrite);
+      else if (isReading) queueMicrotask(tellWrite);
       else tellWrite();
     },
     follow: listener => addTo(followers, listener),
     textOf(record) {
-      if (!texts.has(record)) texts.set(record, toComparable(record));
+      const read = () => toComparable(record);
+      if (!texts.has(record)) texts.set(record, code.read(read));
       return texts.get(record);
     },
   };

@@ -262,6 +262,71 @@ test.each([
   expect(screen.getByRole<HTMLInputElement>('textbox', { name: '名称' }).value).toBe('桥梁');
 });
 
+test.each([
+  ['the same', '{ ready: true }'],
+  ['more each time', '{ n: state.n + 1 }'],
+])('what a text sets off for later may write %s, and leaves the app time for others', async (_, written) => {
+  await show(
+    page([node('Text', { value: bound('(this.that.refresh(), "文字")') })], {
+      dataSource: { list: [{ type: 'variable', name: 'n', value: '1' }] },
+      actions: {
+        init: `exports.refresh = async function() { await null; const { state } = this; this.setState(${written}) }`,
+      },
+    }),
+  );
+  await new Promise(resolve => setTimeout(resolve));
+  expect(screen.getByText('文字')).toBeTruthy();
+});
+
+test('a column may write to the state while it is drawn', async () => {
+  const init = `exports.didMount = function() {
+    const count = n => (this.setState(state => ({ count: (state.count || 0) + 1 })), '第' + n);
+    this.setState({ columns: [{ titleText: '数量', dataIndex: 'n', render: count }] });
+  }`;
+  await show(page([node('Table', { data: [{ n: 17 }], columns: bound('state.columns') })], { actions: { init } }));
+  expect(screen.getByText('第17')).toBeTruthy();
+});
+
+test('gaps in a page are passed over, and fields without an id of their own keep what is typed', async () => {
+  const tab = (text: string) =>
+    node('Div', { tabName: text }, { children: [null as never, node('Text', { value: `${text}内容` })] });
+  const rules = [null as never, { type: 'notNull', isChecked: true }];
+  await show(
+    page(
+      [
+        null as never,
+        node('Text', { value: bound('state.a') }),
+        { ...node('Input', { label: '甲', labelPos: 'row', validate: rules }), id: '__proto__' },
+        { ...node('Input', { label: '乙', labelPos: 'row', status: null }), id: undefined as never },
+        node('Table', {
+          data: [null, { a: 1, b: 2 }],
+          columns: [
+            null,
+            { titleText: bound('"左"'), dataIndex: 'a' },
+            null,
+            { titleText: bound('"右"'), dataIndex: 'b' },
+          ],
+        }),
+        node('TabsContainer', {}, { children: [tab('一'), tab('二')] }),
+      ],
+      { dataSource: { list: [null as never, { type: 'variable', name: 'a', value: '"来源"' }] } },
+    ),
+  );
+  expect(screen.getByText('来源')).toBeTruthy();
+  for (const name of ['甲', '乙']) {
+    const field = screen.getByRole<HTMLInputElement>('textbox', { name });
+    fireEvent.change(field, { target: { value: `${name}方` } });
+    expect(field.value).toBe(`${name}方`);
+  }
+  const texts = ['左', '右', '1', '2'].map(text => screen.getByText(text));
+  for (const [index, text] of texts.slice(1).entries()) {
+    expect(texts[index].compareDocumentPosition(text)).toBe(Node.DOCUMENT_POSITION_FOLLOWING);
+  }
+  expect(screen.getByText('一内容')).toBeTruthy();
+  fireEvent.click(screen.getByText('二'));
+  expect(screen.getByText('二内容')).toBeTruthy();
+});
+
 test('a bound style that holds itself is ignored', async () => {
   const style = bound('(style => (style.self = style))({ color: "red" })');
   await show(page([node('Div', { _bindStyle: style }, { children: [node('Text', { value: '内容' })] })]));

@@ -5,6 +5,7 @@ import {
   type PageSchema,
   type RuleCheckerCon,
   type SchemaNode,
+  setOwn,
   type Values,
 } from '@pelloq/low-code-core';
 import type { SetGlobleState } from './page-state';
@@ -26,7 +27,7 @@ export type FormIds = Record<string, string>;
 
 /** The node id of each form field. */
 export function initFormId(node: SchemaNode | undefined, ids: FormIds = {}): FormIds {
-  if (node?.id && node.props?.fieldName) ids[node.props.fieldName] = node.id;
+  if (node?.id && node.props?.fieldName) setOwn(ids, node.props.fieldName, node.id);
   for (const child of node?.children ?? []) initFormId(child, ids);
   return ids;
 }

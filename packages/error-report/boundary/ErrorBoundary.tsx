@@ -34,8 +34,15 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
       reportError(error);
     });
     const { error } = console;
-    // What is reported needn't be shown to anybody who opens the console.
-    if (this.props.initParams.dsn) console.error = () => {};
+    console.error = (...args: unknown[]) => {
+      // What is reported needn't be shown to anybody who opens the console.
+      if (this.props.initParams.dsn) return;
+      try {
+        error(...args);
+      } catch {
+        // React shows errors here, and a phone's console fails on those that throw when they are read.
+      }
+    };
     this.restore = () => {
       stop();
       console.error = error;

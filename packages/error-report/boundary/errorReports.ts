@@ -18,10 +18,19 @@ export function startReports(given: ReportOptions) {
   options = { ...given };
 }
 
-/** Sends a report; `extra` adds named fields to it. */
+/** Anything can be thrown, and the code of a page throws records that throw in their turn when they are read. */
+function readError(failure: unknown) {
+  try {
+    const { name, message, stack } = toError(failure);
+    return { name: String(name), text: String(message || 'No error message'), stack: stack && String(stack) };
+  } catch {
+    return { name: 'Error', text: 'Unreadable error' };
+  }
+}
+
+/** Sends a report; `extra` adds named fields to it. Never fails: boundaries call it, and would fail with it. */
 export function reportError(failure: unknown, extra: Record<string, unknown> = {}) {
-  const { name, message, stack } = toError(failure);
-  const text = message || 'No error message';
+  const { name, text, stack } = readError(failure);
   const address = storeAddress(options.dsn);
   if (!address || options.ignoreErrors?.includes(text)) return;
 

@@ -1,18 +1,11 @@
 import { FssClient, type FssClientOptions, FssError } from '@pelloq/fss';
-import { cacheDirectory } from '@pelloq/platform/files';
+import { isPicked } from '@pelloq/media/picked-file';
 import { readFailure } from '../runtime/answers';
 import { share } from './guards';
 import { createPageDate } from './pageDate';
 import { createPageDecimal } from './pageDecimal';
 
 type UploadRequest = Parameters<FssClient['upload']>[0];
-
-/** Picked files lie in the cache; what else the app keeps on the phone is no page's business. */
-function isPickedFile(path: unknown) {
-  if (typeof path !== 'string' || /%2e|\.\./i.test(path)) return false;
-  const inCache = path.replace(/^file:\/\//, '').startsWith(`${cacheDirectory().replace(/^file:\/\//, '')}/`);
-  return inCache || /^(content|blob):/.test(path);
-}
 
 /** A failed request would lead page code to the browser's own request, and so to those of the app. */
 const plain =
@@ -35,10 +28,12 @@ class PageFssClient {
   waterMarking: FssClient['waterMarking'];
 
   constructor(options: FssClientOptions) {
-    const client = new FssClient(options);
+    // A record in the place of the address could be another one when it is read again.
+    const client = new FssClient({ ...options, server: options.server && String(options.server) });
     this.upload = plain(async (request: UploadRequest) => {
       const file = { ...request.file };
-      if (!isPickedFile(file.path)) throw new FssError({ message: '文件不存在' });
+      // What else the app keeps on the phone is no page's business.
+      if (!isPicked(file.path)) throw new FssError({ message: '文件不存在' });
       return client.upload({ ...request, file });
     });
     this.download = plain(request => client.download(request));

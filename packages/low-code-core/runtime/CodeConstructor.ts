@@ -32,6 +32,8 @@ export type RuntimeUtils = {
   runCode: CodeConstructor['_utilRunCode'];
   /** For functions that an element runs itself. */
   compile: Compile;
+  /** Runs what may call code of the page while an element is drawn. */
+  read: <Result>(run: () => Result) => Result;
   http: PageHttp;
 };
 
@@ -43,11 +45,7 @@ function contain(run: () => void) {
   try {
     run();
   } catch (failure) {
-    try {
-      reportError(failure);
-    } catch {
-      // Page code throws what it likes, also what can't be read.
-    }
+    reportError(failure);
   }
 }
 
@@ -76,13 +74,14 @@ export class CodeConstructor extends ElementValues {
       const run = this.compile(form, text);
       return (...args) => this.read(() => run(...args));
     },
+    read: run => this.read(run),
     http: this.context.http,
   };
 
   /** Whether an element reads what it shows. It would read again after whatever page code writes meanwhile. */
   isReading = false;
 
-  private read<Result>(run: () => Result) {
+  read<Result>(run: () => Result) {
     const wasReading = this.isReading;
     this.isReading = true;
     try {
@@ -108,6 +107,17 @@ export class CodeConstructor extends ElementValues {
     return isRecord(params) ? params : {};
   }
 
+  /** Sends what page code asks of a service. What has left before the page goes arrives, but nobody hears of it. */
+  private ask<Answer>(send: () => Promise<Answer>) {
+    return new Promise<Answer>((resolve, reject) => {
+      if (!this.isOpen) return;
+      send().then(
+        answer => this.isOpen && resolve(answer),
+        failure => this.isOpen && reject(failure),
+      );
+    });
+  }
+
   protected createHttp(): PageHttp {
     const send = async (
       url: unknown,
@@ -125,9 +135,9 @@ export class CodeConstructor extends ElementValues {
       }
     };
     return {
-      get: (url, options) => send(url, options, { params: { ...options?.params, ...this.baseParams } }),
+      get: (url, options) => this.ask(() => send(url, options, { params: { ...options?.params, ...this.baseParams } })),
       post: (url, body, options) =>
-        send(url, options, { data: { ...body, ...this.baseParams }, params: options?.params }),
+        this.ask(() => send(url, options, { data: { ...body, ...this.baseParams }, params: options?.params })),
     };
   }
 
@@ -164,8 +174,8 @@ export class CodeConstructor extends ElementValues {
     if (!options?.url) return undefined;
     const { method = '', proxy, baseParams, preRequest, didRequest, onError } = options;
     const evaluate = (value: unknown) => this._utilRunCode(value, undefined, { errExp: true });
-    const read = (fields: { key: string; value: unknown }[] = []) =>
-      Object.fromEntries(fields.map(({ key, value }) => [key, evaluate(value)]));
+    const read = (fields?: { key: string; value: unknown }[]) =>
+      Object.fromEntries((fields ?? []).map(({ key, value }) => [key, evaluate(value)]));
 
     const base = isCodeValue(baseParams) && baseParams.type === CodeValueType.Var ? evaluate(baseParams) : undefined;
     const params: Values = { ...(isRecord(base) ? base : undefined), ...read(options.params) };
@@ -189,7 +199,7 @@ export class CodeConstructor extends ElementValues {
   async _sendHttpReq(source: DataSourceConfig, extra?: { debounce?: number }) {
     const request = source.options?.method ? this._parseHttpConfig(source) : undefined;
     if (!request) return;
-    const outcome = await this.startRequest(source.name, request, extra);
+    const outcome = await this.ask(async () => this.startRequest(source.name, request, extra));
 
     const { didRequest, onError } = request;
     if (!outcome || outcome.error) {
@@ -205,7 +215,7 @@ export class CodeConstructor extends ElementValues {
     const config = { ...request, params: { ...request.params, ...this.baseParams } };
     try {
       return this.requests.request(
-        { identifier, config, composeUrl: this._genComposeUrl(config), ...extra },
+        { identifier, config, composeUrl: this._genComposeUrl(config), isWanted: () => this.isOpen, ...extra },
         this.headersFor,
       );
     } catch {

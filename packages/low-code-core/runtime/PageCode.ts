@@ -1,6 +1,6 @@
 import { type CodeForm, compileCode, createGlobals } from '../page-code';
 import { createLibraries } from '../page-code/libraries';
-import { deepMerge, getOwn, isRecord, toData } from '../schema/records';
+import { deepMerge, getOwn, isPlainRecord, isRecord, setOwn, toData } from '../schema/records';
 import { CodeValueType, isCodeValue, type PageSchema, type PageState, type Values } from '../schema/types';
 import type { PlainAnswer } from './answers';
 
@@ -49,6 +49,9 @@ export abstract class PageCode {
   transform?: (source: string) => string;
   context: PageCodeContext;
 
+  /** Asked by the requests, writes and messages of page code, which end with the page as its timers do. */
+  protected isOpen = true;
+
   private readonly globals = createGlobals();
   private actions?: Values;
 
@@ -89,10 +92,25 @@ export abstract class PageCode {
   }
 
   setContext(partial: Partial<PageCodeContext>) {
-    deepMerge(this.context, partial);
+    deepMerge(this.context, this.whileOpen(partial));
     if (!partial.setState) return;
     this.initial = true;
     this.clearCache();
+  }
+
+  /** What a host hands over, in functions that do nothing once the page has gone: its code may hold on to them. */
+  private whileOpen<Given extends object>(given: Given): Given {
+    const isOpen = () => this.isOpen;
+    const bind = ([name, value]: [string, unknown]) => {
+      if (typeof value !== 'function') return [name, isPlainRecord(value) ? this.whileOpen(value) : value];
+      const bound = {
+        [name](...args: unknown[]) {
+          return isOpen() ? Reflect.apply(value, this, args) : undefined;
+        },
+      };
+      return [name, bound[name]];
+    };
+    return Object.fromEntries(Object.entries(given).map(bind));
   }
 
   updateState(state: PageState) {
@@ -215,6 +233,7 @@ export abstract class PageCode {
 
   destory() {
     this.initial = false;
+    this.isOpen = false;
     this.globals.end();
     this._initContext();
   }
@@ -232,5 +251,5 @@ function readHandle(handle: unknown) {
 
 function refill(record: Values, values: Values) {
   for (const key of Object.keys(record)) delete record[key];
-  Object.assign(record, values);
+  for (const [key, value] of Object.entries(values)) setOwn(record, key, value);
 }

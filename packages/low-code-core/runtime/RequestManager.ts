@@ -19,6 +19,8 @@ type RequestOptions = {
   composeUrl?: string;
   /** Milliseconds before the request leaves. */
   debounce?: number;
+  /** Asked at the end of that time. */
+  isWanted?: () => boolean;
 };
 
 type Entry = { identifier: string; instance: Promise<RequestOutcome>; controller: AbortController; url?: string };
@@ -32,7 +34,7 @@ export class RequestManager {
 
   /** Never rejects; gives nothing when there is nothing to send. The default headers are asked for when it leaves. */
   request(
-    { identifier, config, composeUrl, debounce = 0 }: RequestOptions,
+    { identifier, config, composeUrl, debounce = 0, isWanted }: RequestOptions,
     defaultHeaders: (url: string) => Record<string, string>,
   ): Promise<RequestOutcome> | undefined {
     if (!config?.url) return undefined;
@@ -46,6 +48,7 @@ export class RequestManager {
     const controller = new AbortController();
     const send = async (): Promise<RequestOutcome> => {
       await new Promise(resolve => setTimeout(resolve, debounce));
+      if (debounce && isWanted?.() === false) controller.abort();
       try {
         const { url, method, params, headers } = config;
         const answer = await client.request({

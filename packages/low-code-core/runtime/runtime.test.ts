@@ -1,8 +1,16 @@
 /** @jest-environment node */
 import { FssClient, FssError } from '@pelloq/fss';
 import { setFssServer } from '@pelloq/fss/servers';
+import { toNewFile } from '@pelloq/media/picked-file';
 import { cacheDirectory, writeText } from '@pelloq/platform/files';
-import { CodeConstructor, type PageSchema, type PageState, type SchemaNode, type Values } from '..';
+import {
+  CodeConstructor,
+  type PageCodeContext,
+  type PageSchema,
+  type PageState,
+  type SchemaNode,
+  type Values,
+} from '..';
 import { rummaging, watchShared } from '../page-code/samples';
 import { client } from './client';
 
@@ -267,21 +275,35 @@ test('who is signed in is told to trusted addresses only, and never to page code
   expect(received.map(({ token }) => token)).toEqual(['secret', 'secret', undefined, undefined]);
 });
 
-test('page code gets files of the cache uploaded, and no others', async () => {
+test('page code gets files uploaded that the user has picked, and no others', async () => {
   const init = `exports.send = function(path) {
     const Client = this.require('@pelloq-web/fss');
     return new Client({ appName: 'a', appSecret: 'b', env: 'prd' }).upload({ file: { path } }).catch(e => e.message);
   }`;
   const { runtime } = openPage({ actions: { init } });
-  for (const path of ['/data/mmkv/default', '/cache/../mmkv/default', '/cache/%2e%2e/mmkv', 'file:///data/token']) {
+  const path = `${cacheDirectory()}/picked.txt`;
+  for (const path of ['/data/token', 'content://vantrelo.files/token', `${cacheDirectory()}/answers.db`]) {
     expect(await runtime.execAction('send', undefined, path)).toBe('文件不存在');
   }
   expect(received).toHaveLength(0);
 
   setFssServer(origin);
-  await writeText(`${cacheDirectory()}/picked.txt`, '报价单');
-  await runtime.execAction('send', undefined, `${cacheDirectory()}/picked.txt`);
+  await writeText(path, '报价单');
+  await runtime.execAction('send', undefined, toNewFile({ path }).path);
   expect(received[0]?.body).toContain('报价单');
+});
+
+test('page code asks web addresses, and reads nothing else through them', async () => {
+  const init = `exports.ask = function(url) {
+    const Client = this.require('@pelloq-web/fss');
+    const askFiles = async () => new Client({ appName: 'a', appSecret: 'b', env: 'custom', server: url }).waterMarking({});
+    return Promise.all([this.http.get(url), askFiles()].map(answer => answer.then(() => '读到', () => '没有')));
+  }`;
+  const { runtime } = openPage({ actions: { init } });
+  for (const url of ['~/Library/token', 'file:///data/token?http://a.example', 'data:text/plain,http://a.example']) {
+    expect(await runtime.execAction('ask', undefined, url)).toEqual(['没有', '没有']);
+  }
+  expect(await runtime.execAction('ask', undefined, `${origin}/a`)).toEqual(['读到', '读到']);
 });
 
 test('writes that come before the host wait for it, and those after it are dropped', () => {
@@ -397,6 +419,45 @@ test('what a page leaves running ends with it, and it stops nothing else', async
   await new Promise(resolve => setTimeout(resolve, 60));
   expect(ticks).toEqual(['app']);
   clearTimeout(timer);
+});
+
+test('what a page has sent before it goes arrives, and then it asks, writes and says nothing more', async () => {
+  const init = `
+    exports.save = function() {
+      const page = this;
+      const go = path => page.http.post(page.props.origin + path, { n: 1 }).then(() => {
+        page.custom.ok('已保存');
+        page.setState({ saved: true });
+        go('/again');
+      });
+      go('/save?delay=50');
+      page.reloadData('bill');
+      return page;
+    };`;
+  const options = {
+    url: `${origin}/bill?delay=50`,
+    manual: true,
+    didRequest: 'function() { this.custom.ok("已读取") }',
+  };
+  const search = http('found', { url: `${origin}/search`, manual: true });
+  const { runtime, util, shown, common } = openPage(
+    { actions: { init }, dataSource: { list: [http('bill', options), search] } },
+    { props: { origin } },
+  );
+  const page = runtime.execAction('save') as PageCodeContext;
+  util.execData(node('word', { onData: { events: [{ value: 'state.found' }] } }));
+  runtime.destory();
+  page.custom.ok('晚了');
+  page.setState({ late: true });
+  page.reloadData('bill');
+  page.http.get(`${origin}/late`);
+  await until(() => received.length === 2);
+  await new Promise(resolve => setTimeout(resolve, 600));
+  expect(received.map(({ url, body }) => [url, body]).sort()).toEqual([
+    ['/bill?delay=50', ''],
+    ['/save?delay=50', '{"n":1}'],
+  ]);
+  expect([shown, common()]).toEqual([[], {}]);
 });
 
 test('what a page changes of the built-ins counts for all its code, and for that page alone', () => {

@@ -17,7 +17,7 @@ export function setOwn(record: object, key: string, value: unknown) {
   else Object.defineProperty(record, key, { value, writable: true, enumerable: true, configurable: true });
 }
 
-function isPlainRecord(value: unknown): value is Values {
+export function isPlainRecord(value: unknown): value is Values {
   if (!isRecord(value)) return false;
   const prototype = Object.getPrototypeOf(value);
   return prototype === null || prototype === Object.prototype;

@@ -1,5 +1,23 @@
-import { deepMerge } from './records';
+import { deepMerge, isPlainRecord } from './records';
 import { ConventionVar, type SchemaNode } from './types';
+import { guid } from './values';
+
+const recordLists = ['children', 'list', 'headers', 'params', 'events', 'validate'];
+
+/**
+ * A copy without the gaps of such lists: designers leave null for what they have deleted. Each node has an id, under which
+ * the page keeps what is typed there.
+ */
+export function readSchema<Part>(part: Part, name?: string): Part;
+export function readSchema(part: unknown, name = ''): unknown {
+  if (Array.isArray(part)) {
+    const items = recordLists.includes(name) ? part.filter(item => item !== null && item !== undefined) : part;
+    return items.map(item => readSchema(item));
+  }
+  if (!isPlainRecord(part)) return part;
+  const read = Object.fromEntries(Object.entries(part).map(([key, value]) => [key, readSchema(value, key)]));
+  return 'component' in read && !read.id ? { ...read, id: guid() } : read;
+}
 
 type Found = [node?: SchemaNode, ids?: string[], nodes?: SchemaNode[]];
 

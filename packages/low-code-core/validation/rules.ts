@@ -31,7 +31,7 @@ const limit = (name: string, complaint: string, passes: (value: unknown, param: 
   paramMsg: name,
   paramType: RuleParamType.Number,
   defaultTips: `\${name}${complaint}`,
-  checkFun: (value, param) => param === undefined || passes(value, param),
+  checkFun: (value, param) => isEmpty(param) || passes(value, Number(param)),
 });
 
 const text: RuleSet = {

@@ -4,9 +4,9 @@ export type CascadeOption = { label: string; value: string | number; children?: 
 
 /** Reads a page's tree of options, whose texts stand in `label` or in `title`. */
 export const readOptions = (tree: unknown, label: 'label' | 'title'): CascadeOption[] =>
-  toRecords<CascadeOption & { title: string }>(tree).map(({ value = '', children, ...option }) => ({
+  toRecords<CascadeOption & { title: string }>(tree).map(({ value, children, ...option }) => ({
     label: toText(option[label]),
-    value,
+    value: typeof value === 'number' ? value : toText(value),
     children: children && readOptions(children, label),
   }));
 
@@ -20,5 +20,7 @@ export function mapOptions(options: CascadeOption[], map = new Map<string, Casca
 }
 
 /** A value holds the chosen ones joined by commas. */
-export const valuesOf = (value: unknown) =>
-  value === undefined || value === null || value === '' ? [] : String(value).split(',');
+export function valuesOf(value: unknown) {
+  const text = Array.isArray(value) ? value.map(toText).join() : toText(value);
+  return text === '' ? [] : text.split(',');
+}

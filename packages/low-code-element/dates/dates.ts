@@ -9,14 +9,14 @@ export type DateSettings = {
   /** "string" stores a date as text, anything else as milliseconds. */
   returnType?: string;
   /** One of `EnableSelect`; without it all dates can be chosen. */
-  enableSelect?: number;
+  enableSelect?: unknown;
 };
 
 /** The range that the user may choose from, in milliseconds. */
-export function enableSelect2MinMax(enableSelect?: number): { min?: number; max?: number } {
+export function enableSelect2MinMax(enableSelect?: unknown): { min?: number; max?: number } {
   const now = Date.now();
   const day = 24 * 60 * 60 * 1000;
-  switch (enableSelect) {
+  switch (Number.parseInt(toText(enableSelect), 10)) {
     case EnableSelect.AfterToday:
       return { min: now + day };
     case EnableSelect.AfterTodayInclude:
@@ -50,6 +50,7 @@ export const toStored = (chosen: PickerDateTime, { dateFormat, returnType }: Dat
   returnType === 'string' ? formatDatePickerTime(chosen, dateFormat) : pickerDateTime2Date(chosen).getTime();
 
 export function toShown(stored: unknown, { dateFormat, returnType }: DateSettings) {
-  if (stored === undefined || stored === null || stored === '') return '';
-  return returnType === 'string' ? String(stored) : dayjs(Number(stored)).format(toText(dateFormat));
+  const text = toText(stored);
+  if (returnType === 'string' || !text) return text;
+  return dayjs(stored instanceof Date ? stored : Number(text)).format(toText(dateFormat));
 }

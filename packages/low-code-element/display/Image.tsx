@@ -7,13 +7,13 @@ import {
   type StyleProp,
   StyleSheet,
 } from 'react-native';
-import { type ElementProps, toText } from '../element';
+import { type ElementProps, toPositive, toText } from '../element';
 
 type ImageProps = ElementProps & {
   imgSrc?: unknown;
   imgFit?: string;
   preview?: boolean;
-  borderRadius?: number;
+  borderRadius?: unknown;
 };
 
 export function Image({ imgSrc, imgFit, preview, borderRadius, style }: ImageProps) {
@@ -32,7 +32,7 @@ export function Image({ imgSrc, imgFit, preview, borderRadius, style }: ImagePro
         <PlatformImage
           source={{ uri }}
           resizeMode={resizeMode}
-          style={[styles.image, { borderRadius: Number(borderRadius) || 0 }, style as StyleProp<ImageStyle>]}
+          style={[styles.image, { borderRadius: toPositive(borderRadius) }, style as StyleProp<ImageStyle>]}
         />
       </Touchable>
       {preview === true && gallery.renderModal()}

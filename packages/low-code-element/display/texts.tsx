@@ -2,13 +2,13 @@ import { Text as KitText } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { HtmlView } from '@pelloq/webview/html-view';
 import { StyleSheet } from 'react-native';
-import { type ElementProps, toText } from '../element';
+import { type ElementProps, toPositive, toText } from '../element';
 import { linkColor } from '../styles';
 import { useOpenUrl } from '../useOpenUrl';
 
-export function Text({ value, maxLines, style }: ElementProps & { value?: unknown; maxLines?: number }) {
+export function Text({ value, maxLines, style }: ElementProps & { value?: unknown; maxLines?: unknown }) {
   return (
-    <KitText numberOfLines={Number(maxLines) || undefined} style={[styles.text, style]}>
+    <KitText numberOfLines={toPositive(maxLines)} style={[styles.text, style]}>
       {toText(value)}
     </KitText>
   );

@@ -11,7 +11,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { store, toRecords, toText } from '../element';
+import { store, toPositive, toRecords, toText } from '../element';
 import { type FormElementProps, FormItem } from '../form/FormItem';
 import { endingOf, type FileValueItem, readFiles } from './FileAttachment';
 import { usePictureAddresses } from './usePictureAddresses';
@@ -22,9 +22,9 @@ export type FileUploadProps = FormElementProps & {
   appSecret?: string;
   /** The accepted endings, such as ".jpg,.pdf". */
   extension?: string;
-  max?: number;
+  max?: unknown;
   /** In bytes. */
-  maxSize?: number;
+  maxSize?: unknown;
   showDesc?: boolean;
   uploadText?: unknown;
 };
@@ -36,6 +36,7 @@ export function FileUpload(props: FileUploadProps) {
   const { config } = useApplicationContext();
   const preview = useRef<FilePreviewModalReference>(null);
   const files = readFiles(value);
+  const mostBytes = toPositive(maxSize);
   const formats = (toText(extension) || '.jpg,.jpeg,.png').split(',').map(format => format.trim());
   const pictureFormats = formats.filter(format => pictureEndings.includes(format.toLowerCase()));
 
@@ -93,9 +94,9 @@ export function FileUpload(props: FileUploadProps) {
         {...picker}
         model={status === 'normal' ? 'add' : 'check'}
         dataSource={[...tiles, ...picker.dataSource]}
-        maxUploadNum={Number(max) || undefined}
+        maxUploadNum={toPositive(max)}
         addTip={toText(uploadText)}
-        fileMaxSize={Number(maxSize) ? Number(maxSize) / 1024 : undefined}
+        fileMaxSize={mostBytes && mostBytes / 1024}
         addAction="album"
         withFile={withFile(pictureFormats.length, formats.length)}
         allowDelete={status === 'normal'}
@@ -108,7 +109,7 @@ export function FileUpload(props: FileUploadProps) {
       />
       {showDesc && (
         <Text style={styles.limits}>
-          {`大小限制: ${Number(maxSize) ? sizeText(Number(maxSize)) : '无限制'}\n支持格式: ${formats.join(' ')}`}
+          {`大小限制: ${mostBytes ? sizeText(mostBytes) : '无限制'}\n支持格式: ${formats.join(' ')}`}
         </Text>
       )}
       <FilePreviewModal ref={preview} />

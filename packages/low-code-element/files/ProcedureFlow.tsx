@@ -2,8 +2,9 @@ import { Steps, StepsStep, type StepsStepProps } from '@pelloq/ui-kit/steps';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet, View } from 'react-native';
-import { type ElementEnv, type ElementProps, toRecords, toText } from '../element';
+import { type ElementEnv, type ElementProps, toPositive, toRecords, toText } from '../element';
 import { toList } from '../form/choices';
+import { toNativeStyle } from '../native-style';
 import { FileAttachment, type FileAttachmentProps } from './FileAttachment';
 import { FileUpload, type FileUploadProps } from './FileUpload';
 
@@ -13,9 +14,9 @@ type Extra =
 type Step = { title?: string; desc?: string; extra?: Extra[] };
 
 /** The way of a record through its process, with what each step has left behind. */
-export function ProcedureFlow({ value, current, style, env }: ElementProps & { value?: unknown; current?: number }) {
+export function ProcedureFlow({ value, current, style, env }: ElementProps & { value?: unknown; current?: unknown }) {
   return (
-    <Steps dir="vertical" current={Number(current) || 0} style={[styles.steps, style]}>
+    <Steps dir="vertical" current={toPositive(current) ?? 0} style={[styles.steps, style]}>
       {toRecords<Step>(value).map(({ title, desc, extra }, index) => (
         <FlowStep key={index} title={title} desc={desc} extra={extra} env={env} />
       ))}
@@ -40,9 +41,11 @@ function FlowStep({ title, desc, extra, env, ...look }: Omit<StepsStepProps, 'ti
             </Text>
           );
         }
-        const { component, ...props } = { ...part };
+        const { component, style, ...props } = { ...part };
         if (component === 'FileAttachment') return <FileAttachment key={index} env={env} {...props} />;
-        return component === 'FileUpload' ? <FileUpload key={index} env={env} status="readonly" {...props} /> : null;
+        return component === 'FileUpload' ? (
+          <FileUpload key={index} env={env} status="readonly" {...props} style={toNativeStyle({ ...style })} />
+        ) : null;
       })}
     </View>
   );

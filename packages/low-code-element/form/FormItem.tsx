@@ -2,11 +2,11 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { type ElementProps, type ElementStatus, toText } from '../element';
+import { type ElementProps, type ElementStatus, toPositive, toText } from '../element';
 
 export type TitleStyles = {
   titleColor?: string;
-  titleFontSize?: number;
+  titleFontSize?: unknown;
   titleFontWeight?: TextStyle['fontWeight'];
 };
 
@@ -19,7 +19,7 @@ export type FormElementProps = ElementProps &
     label?: unknown;
     /** Where the label stands: beside the content or above it. Without a place there is none. */
     labelPos?: 'row' | 'column';
-    labelLength?: number;
+    labelLength?: unknown;
     required?: boolean;
   };
 
@@ -33,7 +33,7 @@ export function FormItem({
   status,
   label,
   labelPos,
-  labelLength = 100,
+  labelLength,
   required = false,
   style,
   children,
@@ -50,7 +50,7 @@ export function FormItem({
           <Text style={styles.mark}>{required ? '*' : ''}</Text>
           <Text
             style={[
-              isColumn ? styles.shrinking : { width: labelLength },
+              isColumn ? styles.shrinking : { width: toPositive(labelLength) ?? 100 },
               titleStyle(title),
               status === 'disabled' && styles.disabled,
             ]}
@@ -66,7 +66,7 @@ export function FormItem({
 
 export const titleStyle = ({ titleColor, titleFontSize, titleFontWeight }: TitleStyles): TextStyle => ({
   color: titleColor || Palette.Text.Normal,
-  fontSize: Number(titleFontSize) || 16,
+  fontSize: toPositive(titleFontSize) ?? 16,
   fontWeight: titleFontWeight || 'normal',
 });
 

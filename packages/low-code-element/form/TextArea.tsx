@@ -1,8 +1,8 @@
 import { TextArea as KitTextArea } from '@pelloq/ui-kit/input';
-import { store, toText } from '../element';
+import { store, toPositive, toText } from '../element';
 import { type FormElementProps, FormItem } from './FormItem';
 
-type TextAreaProps = FormElementProps & { value?: unknown; placeholder?: unknown; maxLength?: number };
+type TextAreaProps = FormElementProps & { value?: unknown; placeholder?: unknown; maxLength?: unknown };
 
 export function TextArea(props: TextAreaProps) {
   const { value, placeholder, maxLength, status = 'normal', ...item } = props;
@@ -13,7 +13,7 @@ export function TextArea(props: TextAreaProps) {
         aria-label={toText(item.label) || undefined}
         value={toText(value)}
         placeholder={toText(placeholder)}
-        maxLength={Number(maxLength) || undefined}
+        maxLength={toPositive(maxLength)}
         disabled={isFixed}
         hideMaxLength={isFixed}
         onChangeValue={text => store(props, text)}

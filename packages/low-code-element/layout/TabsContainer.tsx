@@ -6,8 +6,8 @@ import { type ElementProps, toText } from '../element';
 /** A tab for each child, which names it. */
 export function TabsContainer({ nodeData, children }: ElementProps) {
   const scenes = Children.toArray(children);
-  const tabs = (nodeData?.children ?? []).map(({ props }) => ({
-    key: toText(props?.tabKey),
+  const tabs = (nodeData?.children ?? []).map(({ props }, index) => ({
+    key: toText(props?.tabKey) || `tab ${index}`,
     title: toText(props?.tabName),
   }));
   const sceneOf: Record<string, ReactNode> = Object.fromEntries(tabs.map(({ key }, index) => [key, scenes[index]]));

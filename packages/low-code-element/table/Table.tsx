@@ -2,7 +2,7 @@ import { useStable } from '@pelloq/hooks';
 import { Table2 } from '@pelloq/ui-kit/table';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
-import { raise, toText } from '../element';
+import { raise, toPositive, toText } from '../element';
 import { titleStyle } from '../form/FormItem';
 import { linkColor } from '../styles';
 import { useOpenUrl } from '../useOpenUrl';
@@ -16,14 +16,15 @@ import {
 import { draw } from './drawing';
 
 export function Table(props: TableProps) {
-  const { pagination, showBorder, showTitle, titleText, showSubtitle, subtitleText } = props;
+  const { util, pagination, showBorder, showTitle, titleText, showSubtitle, subtitleText } = props;
   const turn = useStable((current: number, pageSize: number) =>
     raise(props, 'onTableChange', { value: [{ current, pageSize }] }),
   );
 
   // As a text, so that a table is drawn again only when it shows something else: a page redraws with every letter typed.
-  const content = JSON.stringify(describeTable(props));
-  const pages = pagination?.show === true ? JSON.stringify(pagination) : undefined;
+  const describe = () => JSON.stringify(describeTable(props));
+  const content = util ? util.read(describe) : describe();
+  const pages = pagination?.show === true ? JSON.stringify(readPages(pagination)) : undefined;
 
   return (
     <View style={styles.table}>
@@ -48,6 +49,12 @@ export function Table(props: TableProps) {
   );
 }
 
+const readPages = ({ current, pageSize, total }: TablePaginationConfig) => ({
+  current: toPositive(current),
+  pageSize: toPositive(pageSize),
+  total: toPositive(total),
+});
+
 type DrawnTableProps = {
   content: string;
   pages?: string;
@@ -58,7 +65,7 @@ type DrawnTableProps = {
 function DrawnTable({ content, pages, bordered, onTurn }: DrawnTableProps) {
   const openUrl = useOpenUrl();
   const { columns, rows, summary }: TableContent = JSON.parse(content);
-  const { current, pageSize, total }: TablePaginationConfig = pages ? JSON.parse(pages) : {};
+  const pagination: ReturnType<typeof readPages> | undefined = pages && JSON.parse(pages);
 
   const drawCell = ({ content: drawing, link }: Cell) =>
     link === undefined ? (
@@ -79,7 +86,7 @@ function DrawnTable({ content, pages, bordered, onTurn }: DrawnTableProps) {
       }))}
       dataSource={rows}
       summary={summary?.map(drawContent)}
-      pagination={pages ? { current, pageSize, total, onChange: onTurn } : undefined}
+      pagination={pagination && { ...pagination, onChange: onTurn }}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { type CodeValue, getObjByPath, type RuntimeUtils, type Values } from '@pelloq/low-code-core';
 import { compileCode } from '@pelloq/low-code-core/page-code';
+import { toRecords } from '../element';
 import { type Drawing, elementFactory } from './drawing';
 
 type CompiledCode = { compiled?: string };
@@ -28,20 +29,20 @@ const call = ({ compile = compileCode }: Partial<RuntimeUtils> = {}, text: strin
 export const isJSExpression = (value: unknown): value is CodeValue =>
   typeof value === 'object' && value !== null && 'type' in value && value.type === 'Expression';
 
-/** The columns with the current values of what the page computes. */
+/** The columns with the current values of what the page computes. A gap in the list moves none of the others. */
 export function setColsDataFromState(
-  columns: TableColumnConfig[],
+  columns: unknown[],
   getValue: (path: string) => unknown,
   path = 'columns',
 ): TableColumnConfig[] {
-  return columns.map((column, index) =>
-    Object.fromEntries(
-      Object.entries(column).map(([field, value]) => [
-        field,
-        isJSExpression(value) ? getValue(`${path}.${index}.${field}`) : value,
-      ]),
-    ),
-  );
+  return columns.flatMap((column, index) => {
+    if (typeof column !== 'object' || column === null) return [];
+    const read = ([field, value]: [string, unknown]) => [
+      field,
+      isJSExpression(value) ? getValue(`${path}.${index}.${field}`) : value,
+    ];
+    return [Object.fromEntries(Object.entries(column).map(read))];
+  });
 }
 
 export function evalIsHidden({ isHidden }: TableColumnConfig, state: Values, util?: RuntimeUtils) {
@@ -107,5 +108,5 @@ export function evalColumnsSummary(columns: TableColumnConfig[], state: Values, 
 export function rowsOf(data: unknown, source: unknown, state: Values): Values[] {
   const dataSourceId = typeof source === 'string' ? getObjByPath(state[source], 'dataSourceId') : undefined;
   const rows = dataSourceId === undefined ? data : state[String(dataSourceId)];
-  return Array.isArray(rows) ? JSON.parse(JSON.stringify(rows)) : [];
+  return Array.isArray(rows) ? toRecords(JSON.parse(JSON.stringify(rows))) : [];
 }

@@ -1,5 +1,5 @@
 import { getOwn, type RuntimeUtils, type Values } from '@pelloq/low-code-core';
-import { type ElementProps, toRecords, toText } from '../element';
+import { type ElementProps, toText } from '../element';
 import type { TitleStyles } from '../form/FormItem';
 import {
   DEFAULT_WIDTH,
@@ -14,7 +14,7 @@ import {
 } from './columns';
 import type { Drawing } from './drawing';
 
-export type TablePaginationConfig = { show?: boolean; current?: number; pageSize?: number; total?: number };
+export type TablePaginationConfig = { show?: boolean; current?: unknown; pageSize?: unknown; total?: unknown };
 
 export type TableProps = ElementProps &
   TitleStyles & {
@@ -51,10 +51,10 @@ export const emptyCell = '--';
 export function describeTable({ util, nodeData, state = {}, ...table }: TableProps): TableContent {
   const rows = rowsOf(table.data, table._ds, state);
   const isOlder = Boolean(table.props?.columns);
-  const written = (isOlder ? table.props?.columns : table.columns) ?? [];
+  const written: unknown = isOlder ? table.props?.columns : table.columns;
   const getValue = (path: string) => util?.getValue(nodeData, path);
   const columns = setColsDataFromState(
-    toRecords<TableColumnConfig>(written),
+    Array.isArray(written) ? [...written] : [],
     getValue,
     isOlder ? 'props.columns' : 'columns',
   ).filter(column => !evalIsHidden(column, state, util));

@@ -1,4 +1,4 @@
 export * from './enums';
 export { galleryTypeFromFilename, isPictureOrVideo } from './fileType';
-export { addressOf, keyOf, type PickerFileItem, toNewFile } from './pickedFile';
+export { addressOf, isPicked, keyOf, type PickerFileItem, toNewFile } from './pickedFile';
 export { sizeLimitText } from './sizeLimitText';

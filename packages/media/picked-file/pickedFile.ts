@@ -31,8 +31,14 @@ export type PickerFileItem = {
   originFileData?: unknown;
 };
 
+const pickedPaths = new Set<string>();
+
+/** Whether the user has picked or shot the file since the app was started. */
+export const isPicked = (path: unknown) => typeof path === 'string' && pickedPaths.has(path);
+
 /** A file that was just picked and waits to be uploaded. */
 export function toNewFile<Picked extends PickerFileItem>(picked: Picked) {
+  if (picked.path) pickedPaths.add(picked.path);
   const key = `${Math.random()}${picked.path ?? ''}${Date.now()}`;
   return { ...picked, key, status: 'start' as const };
 }
