@@ -47,7 +47,9 @@ test.each([
 
 test('a dialog leaves the keyboard its room, whoever has opened it', () => {
   const spacers = () =>
-    screen.UNSAFE_root.findAll(({ type, props }) => type === 'View' && StyleSheet.flatten(props.style)?.height === 344);
+    screen.UNSAFE_root.findAll(
+      ({ type, props }) => String(type) === 'View' && StyleSheet.flatten(props.style)?.height === 344,
+    );
   const message = () => <TextInput placeholder="原因" />;
   render(<OverlayHost />);
   act(() => void Dialog.show({ message }));
