@@ -173,11 +173,21 @@ const CENTER = '/api/uac/v1/admin/audit/flow/instance/submit/once';
 const OLDER = '/auditMgt/auditFlow/submitAuditFlowInstance';
 const refusal = { code: 500, desc: '审批服务繁忙' };
 
+async function submit(page: Page, as: 'buyer' | 'buyer2') {
+  await press(page, '提交审批');
+  if (as === 'buyer') await expect(page.getByText('其他提交内容')).toBeVisible();
+  else await chooseApprovers(page);
+  await page.getByRole('button', { name: '提交审批' }).last().click();
+}
+
+/** The service does as it is asked, but its answer doesn't arrive. */
+const loseAnswer = (page: Page, path: string) =>
+  page.route(`**${path}`, route => route.fetch().then(() => route.abort()), { times: 1 });
+
 type Failure = {
   name: string;
   as: 'buyer' | 'buyer2';
   answers?: PreparedAnswer[];
-  /** Where the request arrives, but not its answer. */
   loses?: string;
   told: string | RegExp;
 };
@@ -199,19 +209,13 @@ const failures: Failure[] = [
 
 for (const { name, as, answers = [], loses, told } of failures) {
   test(`an assessment ${name} can be submitted again, also after a restart`, async ({ app, page, sandbox }) => {
-    const submit = async () => {
-      await press(page, '提交审批');
-      if (as === 'buyer') await expect(page.getByText('其他提交内容')).toBeVisible();
-      else await chooseApprovers(page);
-      await page.getByRole('button', { name: '提交审批' }).last().click();
-    };
     await app.open({ as });
     await app.phone('link', records({ statusStr: '待提交' }));
     await card(page, '围标串标行为').click();
     await expect(page.getByRole('button', { name: '提交审批' })).toBeEnabled();
     for (const answer of answers) await sandbox.answer(answer);
-    if (loses) await page.route(`**${loses}`, route => route.fetch().then(() => route.abort()), { times: 1 });
-    await submit();
+    if (loses) await loseAnswer(page, loses);
+    await submit(page, as);
     await expect(page.getByText(told)).toBeVisible();
 
     await sandbox.answerAsUsual();
@@ -220,8 +224,30 @@ for (const { name, as, answers = [], loses, told } of failures) {
     const assessment = card(page, '围标串标行为', '株洲科创中心项目');
     await expect(assessment).toContainText(/草稿|待提交/);
     await assessment.click();
-    await submit();
+    await submit(page, as);
     await expect(page.getByText(/^提交(审批)?成功$/)).toBeVisible();
     await expect(assessment).toContainText('审批中');
+  });
+}
+
+for (const [as, launch] of [
+  ['buyer', CENTER],
+  ['buyer2', OLDER],
+] as const) {
+  test(`an approval that has begun is left alone, though its answer was lost: ${as}`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.open({ as });
+    await app.phone('link', records({ statusStr: '待提交' }));
+    await card(page, '围标串标行为').click();
+    await loseAnswer(page, launch);
+    await submit(page, as);
+    await expect(page.getByText(/网络错误|提交失败/)).toBeVisible();
+    await app.open({ as });
+    await app.phone('link', records({}));
+    await expect(card(page, '围标串标行为', '株洲科创中心项目')).toContainText('审批中');
+    expect((await sandbox.requests(EDIT)).map(({ body }) => body)).toMatchObject([{ type: 3 }]);
   });
 }
