@@ -145,6 +145,8 @@ test('an answer that comes late moves its own approval only, also where that is 
   await card(page, other).click();
   await press(page, '输入审批意见');
   await page.getByPlaceholder('请填写审批意见').fill('价格偏高');
+  // The task is looked up anew meanwhile.
+  await sandbox.answer({ path: `${FLOW}/getTaskId`, delay: 5000, times: 1 });
   await sandbox.letGo();
   await expect(page.getByText('操作成功')).toBeVisible();
   await expect(page.getByPlaceholder('请填写审批意见')).toHaveValue('价格偏高');

@@ -218,7 +218,9 @@ test('an approval that fails at first makes no second record, and leaves the for
   await page.getByRole('button', { name: '湖北恒泽建材有限公司分供方考核评价审批' }).click();
   await page.getByText('审批单据详情').click();
   await expect(page.getByText('92分')).toBeVisible();
-  expect(await sandbox.requests(BATCH)).toHaveLength(1);
+  const [, { id }, ...others] = (await sandbox.requests(BATCH)).map(({ body }) => body as { id?: number });
+  expect(id).toBeDefined();
+  expect(others).toMatchObject([{ type: 3, id }]);
 });
 
 test('what is typed quickly is all written, with the score that belongs to it', async ({ app, page, sandbox }) => {

@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import { openScreen } from '../sandbox/commands';
+import type { PreparedAnswer } from '../sandbox/control';
 import { expect, test } from './app';
 
 const LIST = '/assess/v1/assessResult/list';
+const EDIT = '/assess/v1/assessResult/edit';
 const CONFIRM = '/assess/v1/assessResult/confirm';
 
 const records = (params = {}) => openScreen('CreditScoreMiniApp', { screen: 'CreditscoreListScreen', params });
@@ -10,6 +12,15 @@ const records = (params = {}) => openScreen('CreditScoreMiniApp', { screen: 'Cre
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const card = (page: Page, ...texts: string[]) =>
   texts.reduce((cards, hasText) => cards.filter({ hasText }), page.getByRole('group')).first();
+
+/** Names somebody for each place in the older flow. */
+async function chooseApprovers(page: Page) {
+  for (const role of ['商务合约经理', '物资采购主管', '分管副总经理']) {
+    await page.getByRole('button', { name: `级审批：${role}` }).click();
+    await page.getByRole('checkbox').filter({ hasText: '登录账号' }).first().click();
+    await press(page, '确定');
+  }
+}
 
 test('assessments are searched, filtered and deleted', async ({ app, page, sandbox }) => {
   const lastParam = async () => (await sandbox.requests(LIST)).at(-1)?.body as { param: object };
@@ -87,7 +98,7 @@ test('a returned assessment is scored anew and shows its approval', async ({ app
   await expect(page.getByText('其他提交内容')).toBeVisible();
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await expect(page.getByText('提交成功')).toBeVisible();
-  const [{ body }] = await sandbox.requests('/assess/v1/assessResult/edit');
+  const [{ body }] = await sandbox.requests(EDIT);
   expect(body).toMatchObject({ type: 3, id: 76028, score: -50, attachments: [{ fileUrl: 'photos/site-1.jpg' }] });
 
   await press(page, '待提交');
@@ -147,11 +158,7 @@ test('users of the older approvals choose who approves on each level', async ({ 
   await expect(page.getByRole('button', { name: '发布' })).toBeDisabled();
   await retry.click();
   await press(page, '提交审批');
-  for (const role of ['商务合约经理', '物资采购主管', '分管副总经理']) {
-    await page.getByRole('button', { name: `级审批：${role}` }).click();
-    await page.getByRole('checkbox').filter({ hasText: '登录账号' }).first().click();
-    await press(page, '确定');
-  }
+  await chooseApprovers(page);
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await expect(page.getByText('提交审批成功')).toBeVisible();
 
@@ -161,3 +168,86 @@ test('users of the older approvals choose who approves on each level', async ({ 
   await app.expectValues({ 发起人所属组织: /华中公司$/, 发起人: '刘思远', 发起日期: /^\d{4}-/ });
   await expect(page.getByText('待审批')).toHaveCount(3);
 });
+
+const CENTER = '/api/uac/v1/admin/audit/flow/instance/submit/once';
+const OLDER = '/auditMgt/auditFlow/submitAuditFlowInstance';
+const refusal = { code: 500, desc: '审批服务繁忙' };
+
+async function submit(page: Page, as: 'buyer' | 'buyer2') {
+  await press(page, '提交审批');
+  if (as === 'buyer') await expect(page.getByText('其他提交内容')).toBeVisible();
+  else await chooseApprovers(page);
+  await page.getByRole('button', { name: '提交审批' }).last().click();
+}
+
+/** The service does as it is asked, but its answer doesn't arrive. */
+const loseAnswer = (page: Page, path: string) =>
+  page.route(`**${path}`, route => route.fetch().then(() => route.abort()), { times: 1 });
+
+type Failure = {
+  name: string;
+  as: 'buyer' | 'buyer2';
+  answers?: PreparedAnswer[];
+  loses?: string;
+  told: string | RegExp;
+};
+
+/** What comes between an assessment that has been submitted and its approval. */
+const failures: Failure[] = [
+  { name: 'whose submission is answered in vain', as: 'buyer', loses: EDIT, told: /获取业务数据失败/ },
+  { name: 'whose approval is refused', as: 'buyer2', answers: [{ path: OLDER, body: refusal }], told: '审批服务繁忙' },
+  {
+    name: 'whose approval is lost with the connection',
+    as: 'buyer',
+    answers: [
+      { path: CENTER, drop: true },
+      { path: '/assess/v1/assessResult/detail', drop: true },
+    ],
+    told: '提交失败',
+  },
+];
+
+for (const { name, as, answers = [], loses, told } of failures) {
+  test(`an assessment ${name} can be submitted again, also after a restart`, async ({ app, page, sandbox }) => {
+    await app.open({ as });
+    await app.phone('link', records({ statusStr: '待提交' }));
+    await card(page, '围标串标行为').click();
+    await expect(page.getByRole('button', { name: '提交审批' })).toBeEnabled();
+    for (const answer of answers) await sandbox.answer(answer);
+    if (loses) await loseAnswer(page, loses);
+    await submit(page, as);
+    await expect(page.getByText(told)).toBeVisible();
+
+    await sandbox.answerAsUsual();
+    await app.open({ as });
+    await app.phone('link', records({}));
+    const assessment = card(page, '围标串标行为', '株洲科创中心项目');
+    await expect(assessment).toContainText(/草稿|待提交/);
+    await assessment.click();
+    await submit(page, as);
+    await expect(page.getByText(/^提交(审批)?成功$/)).toBeVisible();
+    await expect(assessment).toContainText('审批中');
+  });
+}
+
+for (const [as, launch] of [
+  ['buyer', CENTER],
+  ['buyer2', OLDER],
+] as const) {
+  test(`an approval that has begun is left alone, though its answer was lost: ${as}`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.open({ as });
+    await app.phone('link', records({ statusStr: '待提交' }));
+    await card(page, '围标串标行为').click();
+    await loseAnswer(page, launch);
+    await submit(page, as);
+    await expect(page.getByText(/网络错误|提交失败/)).toBeVisible();
+    await app.open({ as });
+    await app.phone('link', records({}));
+    await expect(card(page, '围标串标行为', '株洲科创中心项目')).toContainText('审批中');
+    expect((await sandbox.requests(EDIT)).map(({ body }) => body)).toMatchObject([{ type: 3 }]);
+  });
+}

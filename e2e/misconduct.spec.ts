@@ -85,6 +85,16 @@ test('an application with two files is sent once and shows everywhere', async ({
   await expect(page.getByText('请输入申请解除说明')).toBeVisible();
   await page.getByPlaceholder('请输入说明').fill('已完成整改');
 
+  await expect(await app.attach('documents/prices.xlsx')).toBeEnabled();
+  await app.sandbox.answer({ path: '/uploadHandler.fss', drop: true });
+  await app.attach('documents/tender-document.pdf');
+  await expect(page.getByText('上传失败', { exact: true })).toBeVisible();
+  await submit.click();
+  await expect(page.getByText('附件上传失败，请确认附件。')).toBeVisible();
+  expect(await app.sandbox.requests(APPLY)).toHaveLength(0);
+  await app.sandbox.answerAsUsual();
+  for (const _ of [1, 2]) await page.getByRole('button', { name: '删除' }).first().click();
+
   for (const name of ['tender-document.pdf', 'prices.xlsx', 'tender-document.pdf']) {
     await expect(await app.attach(`documents/${name}`)).toBeEnabled();
   }

@@ -1,5 +1,6 @@
-/** What the screens of other packages show of approvals. */
+/** What the screens of other packages show and ask of approvals. */
 export { ApprovalDetailCompact } from './detail/ApprovalDetailCompact';
+export { useCanLaunch } from './instance/useCanLaunch';
 export { useInstanceId } from './instance/useInstanceId';
 export { ApprovalList } from './list/ApprovalList';
 export { useApprovalList } from './list/useApprovalList';

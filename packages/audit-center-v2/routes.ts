@@ -43,10 +43,10 @@ export type ApprovalLaunchFlowParams = {
   orgFormData?: Record<string, unknown>;
   /** Called after a successful submission, when the launch screen has closed. */
   submitCallback?: (success: boolean) => void;
-  /** Saves the business record first and hands on the request with its id. `next` ends once that was sent, or failed. */
+  /** Saves the business record first and hands on the request with its id. `next` gives whether the approval has begun. */
   submitAction?: (
     request: ApprovalSubmitRequest,
-    next: (request: ApprovalSubmitRequest) => Promise<void>,
+    next: (request: ApprovalSubmitRequest) => Promise<boolean>,
   ) => void | Promise<void>;
 };
 

@@ -1,3 +1,4 @@
+import { writing } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 
 type AuditQuery = {
@@ -18,28 +19,33 @@ function dataIn<Data>({ data: body }: { data?: ResponseEnvelope<Data> }) {
   return body.data;
 }
 
-/** Tells whether an organisation approves something here. */
+/** Tells whether an organisation approves something here, and whether a record can be sent there. */
 export function useAuditFlag() {
   const requestNode = useHttpClient<ResponseEnvelope<{ commonStatus?: number }>>({
     url: '/auditMgt/auditFlow/loadAuditNodeOrganizationByCode',
   });
   const requestWaiting = useHttpClient<ResponseEnvelope>({ url: '/auditMgt/auditFlow/loadNotAuditBusinessData' });
-  const requestInstance = useHttpClient<ResponseEnvelope<{ status?: number }>>({
-    url: '/auditMgt/auditRecord/loadAuditFlowInstance',
-  });
+  const requestInstance = useHttpClient<ResponseEnvelope<{ status?: number }>>(
+    writing({ url: '/auditMgt/auditRecord/loadAuditFlowInstance', method: 'GET' }),
+  );
+
+  /** Whether a record has no approval, or only one that came to nothing. It's part of a write, so it ends. */
+  async function canLaunch(nodeCode: string, businessSysNo: string) {
+    const instance = dataIn(await requestInstance({ params: { nodeCode, businessSysNo } }));
+    return !instance || ended.includes(Number(instance.status));
+  }
 
   async function loadAuditFlag({ nodeCode, organizationCode, businessSysNo }: AuditQuery) {
     const node = dataIn(await requestNode({ params: { nodeCode, organizationCode } }));
     if (node?.commonStatus !== SWITCHED_ON) return false;
     if (!businessSysNo) return true;
 
-    const params = { nodeCode, businessSysNo };
-    if (dataIn(await requestWaiting({ params }))) return false;
-    const instance = dataIn(await requestInstance({ params }));
-    return !instance || ended.includes(Number(instance.status));
+    if (dataIn(await requestWaiting({ params: { nodeCode, businessSysNo } }))) return false;
+    return canLaunch(nodeCode, businessSysNo);
   }
 
   return {
+    canLaunch,
     /** Rejects when the check fails: what needs an approval must not go without one then. */
     loadAuditFlag,
     /** Never rejects: a check that fails counts as no. */

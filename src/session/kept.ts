@@ -35,6 +35,8 @@ export const kept: Record<string, KeptUntil> = {
   KEYS_PROJECT_SEARCH_VALUE: 'next user',
   'apponit_list_filter_key_*': 'next user',
   'credit_list_filter_key_*': 'next user',
+  // Assessments whose approval could not be launched.
+  'KEYS_OPEN_SUBMISSIONS*': 'next user',
   // Answers that http2 keeps.
   'hqc2_*': 'next user',
 

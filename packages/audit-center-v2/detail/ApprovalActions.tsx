@@ -4,7 +4,7 @@ import { isRequestFailure, messageOf } from '@pelloq/http/core';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import type { ApprovalListSearchType } from '../codes';
 import { emitDeviceEvent } from '../deviceEvents';
 import { operationOptions, type useApprovalOperations } from '../instance/useApprovalOperations';
@@ -21,11 +21,13 @@ import { useRemindSelector } from '../operations/remind/useRemindSelector';
 import type { ApprovalInstanceRecord } from '../records';
 import { levelOf } from './level';
 
+type Operations = ReturnType<typeof useApprovalOperations>;
+
 type ApprovalActionsProps = {
   processInstanceId: string;
   searchType: ApprovalListSearchType;
   record?: ApprovalInstanceRecord;
-  operations: ReturnType<typeof useApprovalOperations>;
+  operations: Operations;
   /** Whether the record is being loaded anew. */
   isReloading: boolean;
 };
@@ -34,17 +36,18 @@ type ApprovalActionsProps = {
 export function ApprovalActions({
   processInstanceId,
   searchType,
-  record,
+  record: latestRecord,
   operations,
   isReloading,
 }: ApprovalActionsProps) {
   const navigation = useNavigation();
   const dialog = useDialogModal();
+  const { hasTask } = operations;
+  const { record, taskId } = useDrawnFrom(latestRecord, hasTask);
   const { run, running, isOutdated } = useWrite((operate: () => Promise<unknown>) => operate(), {
     ...operationOptions(processInstanceId),
     record,
   });
-  const { taskId = '', error } = operations.hasTask;
   const { currentLevel, orSign } = levelOf(record?.nodeRecords);
 
   const task = { processInstanceId, taskId };
@@ -58,7 +61,7 @@ export function ApprovalActions({
   const showsSheet = [forward, carbonCopy, countersign, agree, rollback].some(({ visible }) => visible);
 
   // Refused, it isn't the user's turn; otherwise nobody knows, and buttons may be missing.
-  const unknownTask = record && isRequestFailure(error) ? error : undefined;
+  const unknownTask = latestRecord && isRequestFailure(hasTask.error) ? hasTask.error : undefined;
   useEffect(() => {
     if (unknownTask) Toast.warning(messageOf(unknownTask));
   }, [unknownTask]);
@@ -99,7 +102,22 @@ export function ApprovalActions({
       {rollback.renderModal()}
       {remind.renderModal()}
       {dialog.renderDialogModal()}
-      {(running || (isOutdated && isReloading)) && !showsSheet && <PrimaryLoading />}
+      {(running || (isOutdated && (isReloading || hasTask.loading))) && !showsSheet && <PrimaryLoading />}
     </>
   );
+}
+
+/**
+ * The record and the user's task in it, as the buttons show them. While either is loaded anew both stay, for the sheet or
+ * question that is open meanwhile, and so they do when nobody knows the task.
+ */
+function useDrawnFrom(
+  record: ApprovalInstanceRecord | undefined,
+  { loading, taskId = '', error }: Operations['hasTask'],
+) {
+  const [drawn, setDrawn] = useState({ record, taskId });
+  const isKnown = !loading && !isRequestFailure(error);
+  const isOther = drawn.record !== record || drawn.taskId !== taskId;
+  if (isOther && (isKnown || !record || !drawn.record)) setDrawn({ record, taskId });
+  return drawn;
 }

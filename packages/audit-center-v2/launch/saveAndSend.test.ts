@@ -17,10 +17,14 @@ test.each(cases)('a caller that $name', async ({ save, sent }) => {
   expect(send).toHaveBeenCalledTimes(sent ? 1 : 0);
 });
 
-test('a refused submission is the failure that is told, and the caller learns of its end', async () => {
+test('a refused submission is told once the caller, who learns of it, has done with it', async () => {
   const send = () => later().then(() => Promise.reject(new Error('该业务已在审批中')));
   const ended = jest.fn();
-  const save: SubmitAction = (body, next) => next(body).then(ended);
+  const save: SubmitAction = async (body, next) => {
+    const hasBegun = await next(body);
+    await later();
+    ended(hasBegun);
+  };
   await expect(saveAndSend(save, request, send)).rejects.toThrow('该业务已在审批中');
-  expect(ended).toHaveBeenCalled();
+  expect(ended).toHaveBeenCalledWith(false);
 });

@@ -19,13 +19,22 @@ const allProjectsNo = 'all';
 /** Performance is shown on a project; credit needn't be. */
 export const isPerformance = ({ ruleType }: Selection) => Number(ruleType?.value) === RuleSubtypeEnum.performance;
 
-/** What holds for every project doesn't do for performance. */
-export const lacksProject = (selection: Selection) =>
-  isPerformance(selection) && (!selection.project || selection.project.projectSysNo === allProjectsNo);
-
 /** Nothing for what holds for every project. */
 export const projectNameOf = ({ project }: Selection) =>
   project?.projectName === ALL_PROJECTS ? undefined : project?.projectName;
+
+/** What holds for every project doesn't do for performance, with or without a number. */
+export const lacksProject = (selection: Selection) => {
+  const { projectSysNo, projectName } = selection.project ?? {};
+  const isOne = projectSysNo && projectSysNo !== allProjectsNo && projectName !== ALL_PROJECTS;
+  return isPerformance(selection) && !isOne;
+};
+
+/** Whether all that an assessment must be about is chosen. */
+export const isChosen = (selection: Selection) => {
+  const { ruleType, organization, category, supplier } = selection;
+  return Boolean(ruleType && organization && category && supplier) && !lacksProject(selection);
+};
 
 /** What a written assessment says of its subject. */
 export const selectionBody = ({ ruleType, organization, project, category, supplier }: Selection) => ({

@@ -5,7 +5,6 @@ import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { AssessOperateEnum } from '../service/codes';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
 import { useUser } from '../service/useUser';
 import type { Submission } from './useSubmission';
@@ -43,20 +42,14 @@ export function useApproval({ submission, center, flow, onStay, onLeave }: Appro
   const { user } = useUser();
   const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST);
 
-  async function write() {
-    const id = await submission.write(AssessOperateEnum.submit);
-    if (id === undefined) throw new Error();
-    return id;
-  }
-
-  async function submitAction(request: CenterRequest, next: (request: CenterRequest) => Promise<void>) {
-    await submission.runLocked(async () => {
-      const id = await write().catch(failure => {
+  async function submitAction(request: CenterRequest, next: (request: CenterRequest) => Promise<boolean>) {
+    const launchNext = (id: number) => next({ ...request, businessSysNo: String(id) });
+    await submission.runLocked(() =>
+      submission.submitInto({ nodeCode: center.nodeCode, isInCenter: true }, launchNext).catch(failure => {
         const reason = (failure as Error).message;
         if (!wasTold(failure)) Toast.fail(reason ? `获取业务数据失败\n${reason}` : '获取业务数据失败');
-      });
-      if (id !== undefined) await next({ ...request, businessSysNo: String(id) });
-    });
+      }),
+    );
   }
 
   function submitCallback(isSubmitted: boolean) {
@@ -72,9 +65,9 @@ export function useApproval({ submission, center, flow, onStay, onLeave }: Appro
     // The flow's screen, which has just been pressed on, leaves its closing to the caller.
     const source = navigation.getState()?.routes.at(-1)?.key;
     if (!(await sendCheckHttpRq())) return;
-    const id = await write();
     const rule = flow.repeatsRule ? { ParamKey: ruleKey, ParamValue: '1' } : {};
-    if (!(await sendSubmitHttpRq({ BusinessSysNo: id, ...rule }))) return;
+    const send = (id: number) => sendSubmitHttpRq({ BusinessSysNo: id, ...rule });
+    if (!(await submission.submitInto({ nodeCode: flow.nodeCode, isInCenter: false }, send))) return;
     Toast.success('提交审批成功');
     emit();
     submission.startAnew();

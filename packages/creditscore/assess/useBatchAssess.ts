@@ -6,7 +6,7 @@ import type { OrganizationChoice, ProjectRow } from '../service/masterData';
 import { ownStorage } from '../service/ownStorage';
 import type { DictItem } from '../service/useDictionary';
 import { useUser } from '../service/useUser';
-import { isPerformance, lacksProject, type Selection } from './selection';
+import { isChosen, isPerformance, type Selection } from './selection';
 
 type BatchOptions = {
   ruleType: DictItem;
@@ -28,7 +28,6 @@ export function useBatchAssess({ ruleType, initialOrganization, supplierDetail }
   const cards = useRuleCards();
 
   const selection: Selection = { organization: initialOrganization, ...chosen, ruleType };
-  const { organization, category, supplier } = selection;
 
   function change(changes: Selection) {
     const next = { ...selection, ...changes };
@@ -42,9 +41,9 @@ export function useBatchAssess({ ruleType, initialOrganization, supplierDetail }
     selection,
     cards,
     projectMust: isPerformanceType,
-    buttonDisable: !(organization && category && supplier) || lacksProject(selection) || !cards.isComplete,
+    buttonDisable: !isChosen(selection) || !cards.isComplete,
     onChangeOrganization(next: OrganizationChoice) {
-      if (next.entity.organizationCode === organization?.entity.organizationCode) return;
+      if (next.entity.organizationCode === selection.organization?.entity.organizationCode) return;
       change({ organization: next, project: undefined, category: undefined, supplier: undefined });
     },
     onChangeProject: (next: ProjectRow) => change({ project: { ...next, projectOrgCode: next.organizationCode } }),

@@ -1,7 +1,7 @@
 import { Toast } from '@pelloq/ui-kit/toast';
 import type { CategoryNode, OrganizationChoice, ProjectRow, SupplierRow } from '../service/masterData';
 import { useCreditNavigation } from '../useCreditNavigation';
-import { isPerformance, type Selection, selectionBody } from './selection';
+import { isPerformance, lacksProject, type Selection, selectionBody } from './selection';
 
 type Choose = {
   onChangeOrganization: (organization: OrganizationChoice) => void;
@@ -36,7 +36,7 @@ export function useSubjectChoosers(selection: Selection, choose: Choose) {
       }),
     ),
     chooseCategory: openOnce(
-      needsProject ? selection.project : organizationCode,
+      needsProject ? !lacksProject(selection) : organizationCode,
       needsProject ? '请先选择项目' : '请先选择所属组织',
       () => navigation.push('ChooseCategoryScreen', { callback: choose.onChangeCategory }),
     ),

@@ -9,6 +9,7 @@ import { useRef, useState } from 'react';
 import { type AssessOperate, AssessOperateEnum } from '../service/codes';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
 import { resultOf } from '../service/requests';
+import { type OpenSubmission, useOpenSubmissions } from './useOpenSubmissions';
 
 type SubmissionOptions = {
   /** Path that takes the assessment. It answers the id of the record, or a list that begins with it. */
@@ -22,6 +23,8 @@ type SubmissionOptions = {
   /** Called after `save`, `publish` and `submit`. A form that stays open calls `startAnew`: its next one is another record. */
   onWritten?: (startAnew: () => void) => void;
 };
+
+type Approval = Pick<OpenSubmission, 'nodeCode' | 'isInCenter'>;
 
 /** Told where the form just closes. */
 const outcomes: Partial<Record<AssessOperate, string>> = {
@@ -43,6 +46,7 @@ export function useSubmission({ url, recordId, files, bodyOf, onWritten }: Submi
     // Sent by a form that has been left: this one would write back what the record held before.
     if (changedId !== undefined && changedId === recordId && by !== written) onWritten?.(startAnew);
   });
+  const openSubmissions = useOpenSubmissions();
   const [loading, setLoading] = useState<AssessOperate>();
 
   /** Gives the record's id, or fails with what to tell the user. */
@@ -55,12 +59,28 @@ export function useSubmission({ url, recordId, files, bodyOf, onWritten }: Submi
     try {
       const answer = resultOf((await request({ data: bodyOf(type, knownId) })).data);
       const id = [answer].flat()[0] ?? knownId;
+      if (type !== AssessOperateEnum.submit) openSubmissions.forget(id);
       written.current = { id, submitted: type === AssessOperateEnum.submit && id ? content : undefined };
       emit(id, written);
       return id;
     } finally {
       setLoading(undefined);
     }
+  });
+
+  const submitInto = useStable(async (approval: Approval, launch: (id: number) => Promise<boolean | null>) => {
+    const guard = (id: number, work: () => Promise<boolean | null>) =>
+      openSubmissions.guard({ id, ...approval, saving: { url, data: bodyOf(AssessOperateEnum.save, id) } }, work);
+    const { id: knownId = recordId } = written.current;
+    // Since then it may have been saved in place of being submitted.
+    if (!openSubmissions.isOpen(knownId)) written.current.submitted = undefined;
+
+    const submit = async () => {
+      const id = await write(AssessOperateEnum.submit);
+      if (id === undefined) throw new Error();
+      return knownId === undefined ? guard(id, () => launch(id)) : launch(id);
+    };
+    return knownId === undefined ? submit() : guard(knownId, submit);
   });
 
   const { run, running } = useWrite((work: () => Promise<unknown>) => work(), {
@@ -85,7 +105,11 @@ export function useSubmission({ url, recordId, files, bodyOf, onWritten }: Submi
     });
 
   return {
-    write,
+    /**
+     * Writes the assessment and has its approval launched. Gives whether that has begun, and fails when the assessment could
+     * not be written.
+     */
+    submitInto,
     hasAllFiles,
     save: () => finish(AssessOperateEnum.save),
     publish: () => finish(AssessOperateEnum.publish),

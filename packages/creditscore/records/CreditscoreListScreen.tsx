@@ -1,3 +1,4 @@
+import { useWhenShown } from '@pelloq/business/when-shown';
 import { HEADER_HEIGHT } from '@pelloq/navigation';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
@@ -7,6 +8,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useOpenSubmissions } from '../assess/useOpenSubmissions';
 import { Colors } from '../look';
 import { TwoBottomActionBtn } from '../look/bottom-buttons';
 import { CreditscoreIconFont } from '../look/icons';
@@ -26,6 +28,7 @@ export function CreditscoreListScreen({ navigation, route }: CreditScreenProps<'
   const [index, setIndex] = useState(0);
   useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
   useAnnouncedVisits(index);
+  useWhenShown(useOpenSubmissions().takeBackOthers);
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>

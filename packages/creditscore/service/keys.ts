@@ -14,6 +14,9 @@ export const KEY_CHOOSE_PROJECT = 'KEY_CHOOSE_PROJECT';
 export const KEYS_ASSESS_INFO_CREDIT = 'KEYS_ASSESS_INFO_CREDIT';
 export const KEYS_ASSESS_INFO_PERFORMANCE = 'KEYS_ASSESS_INFO_PERFORMANCE';
 
+/** Beginning of the key of the submissions whose approval hasn't begun, as far as the phone knows. */
+export const KEYS_OPEN_SUBMISSIONS = 'KEYS_OPEN_SUBMISSIONS';
+
 /** Node codes by which the approval center knows what is approved. */
 export const KEYS_PURCHASER_APPROVAL = 'QUESSA_PURCHASER_EVALUATION_AUDIT';
 export const KEYS_SUPPLIER_APPROVAL = 'QUESSA_SUPPLIER_APPEAL_AUDIT';

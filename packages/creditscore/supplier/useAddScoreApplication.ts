@@ -2,7 +2,7 @@ import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { useJudgementBody } from '../assess/judgementBody';
-import { isPerformance, lacksProject, type Selection, selectionBody } from '../assess/selection';
+import { isChosen, isPerformance, type Selection, selectionBody } from '../assess/selection';
 import { useSubmission } from '../assess/useSubmission';
 import { useRuleCards } from '../rules/useRuleCards';
 import { BusinessTypeEnum, BY_HAND, RuleSubtypeEnum } from '../service/codes';
@@ -30,7 +30,7 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
     organization: chosen.organization ?? (chosen.ruleType && initialOrganization),
     supplier: { supplierCode: user.supplierCode, supplierName: user.supplierName },
   };
-  const { organization, category } = submitData;
+  const { organization } = submitData;
 
   const { submit, isBusy } = useSubmission({
     url: '/supplier/wb/assessResult/extraPoints',
@@ -63,7 +63,7 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
     submitData,
     projectMust: isPerformance(submitData),
     cards,
-    buttonDisable: !(submitData.ruleType && organization && category) || lacksProject(submitData) || !cards.isComplete,
+    buttonDisable: !isChosen(submitData) || !cards.isComplete,
     setRuleType: (type: DictItem) => change({ ruleType: type }),
     onChangeOrganization(entity: OrganizationEntity) {
       const { organizationCode: value, organizationName: title } = entity;

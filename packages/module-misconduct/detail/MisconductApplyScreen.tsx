@@ -4,6 +4,7 @@ import { PrimaryLoading } from '@pelloq/business/loading';
 import { useMissingField } from '@pelloq/business/missing-field';
 import { RequiredLabel } from '@pelloq/business/required-label';
 import { useFileDownload } from '@pelloq/media/download';
+import { checkUploadFiles } from '@pelloq/media/file-upload';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { TextArea } from '@pelloq/ui-kit/input';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
@@ -31,6 +32,8 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
     if (!reason.trim()) return tellMissing('reason', '请输入申请解除说明');
     if (attachments.length === 0) return tellMissing('files', '请上传申请解除附件');
     if (attachments.length > mostFiles) return Toast.warning(`附件上传个数不能超过${mostFiles}个`);
+    const obstacle = checkUploadFiles(picker.dataSource);
+    if (obstacle) return Toast.info(obstacle);
     const isDone = await run({ revertApplyAttachmentList: attachments, revertApplyReason: reason });
     if (isDone) navigation.goBack();
   }

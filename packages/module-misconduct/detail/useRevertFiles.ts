@@ -15,7 +15,7 @@ export function useRevertFiles() {
     return { success: true, ossKey: data.filePath };
   });
 
-  // Files still on their way don't go along.
+  // Without those that aren't stored yet, for which the application waits.
   const attachments = picker.dataSource.flatMap<MisconductAttachment>(({ ossKey, originFileName, filename }) =>
     ossKey ? [{ key: ossKey, filename: originFileName || filename || '' }] : [],
   );

@@ -1,0 +1,20 @@
+import { writing } from '@pelloq/business/write';
+import { dataOf } from '@pelloq/http';
+import { ApprovalStatus } from '../codes';
+import { AppURL } from '../paths';
+import type { ApprovalInstanceRecord } from '../records';
+import { useHttpClientWrap } from '../requests';
+
+/** Whether a business record has no approval, or only one that came to nothing. It's part of a write, so it ends. */
+export function useCanLaunch() {
+  const readId = useHttpClientWrap<string>(writing({ url: AppURL.INSTANCE.LAST_INSTANCE_ID }));
+  const readRecord = useHttpClientWrap<ApprovalInstanceRecord>(writing({ url: AppURL.INSTANCE.RECORD }));
+
+  return async (auditNodeCode: string, bizId: string) => {
+    // Refused as well when there is none.
+    const { data: processInstanceId } = (await readId({ data: { auditNodeCode, bizId } })).data;
+    if (!processInstanceId) return true;
+    const status = dataOf((await readRecord({ data: { processInstanceId } })).data)?.processStatus;
+    return status === ApprovalStatus.REJECT || status === ApprovalStatus.CANCEL;
+  };
+}

@@ -1,0 +1,27 @@
+import { creditRules, performanceRules } from './ruleTypes';
+import { isChosen, type Selection } from './selection';
+
+const whole: Selection = {
+  ruleType: performanceRules,
+  organization: { entity: { organizationCode: '00010003', organizationName: '华中公司' } },
+  project: { projectSysNo: '81001', projectName: '武汉光谷科创中心项目', projectOrgCode: '000100030001' },
+  category: { entity: { categoryCode: '0101', categoryName: '钢材' } },
+  supplier: { supplierCode: 'GYS58001', supplierName: '湖北恒泽建材有限公司' },
+};
+const everyProject = { projectName: '全部项目', projectOrgCode: '-1' };
+
+test.each<[string, Partial<Selection>, boolean]>([
+  ['is whole', {}, true],
+  ['has no rule type', { ruleType: undefined }, false],
+  ['has no organisation', { organization: undefined }, false],
+  ['has no category', { category: undefined }, false],
+  ['has no supplier', { supplier: undefined }, false],
+  ['is of performance without a project', { project: undefined }, false],
+  ['is of performance on every project', { project: { ...everyProject, projectSysNo: 'all' } }, false],
+  ['is of performance on every project, without a number', { project: everyProject }, false],
+  ['is of performance on every project, with another number', { project: { ...everyProject, projectSysNo: 0 } }, false],
+  ['is of performance on a project of no known organisation', { project: { projectSysNo: 81001 } }, true],
+  ['is of credit without a project', { ruleType: creditRules, project: undefined }, true],
+  ['is of credit on every project', { ruleType: creditRules, project: everyProject }, true],
+  ['is of credit without a category', { ruleType: creditRules, category: undefined }, false],
+])('a selection that %s', (_, changes, isEnough) => expect(isChosen({ ...whole, ...changes })).toBe(isEnough));

@@ -1,0 +1,91 @@
+import { useCanLaunch } from '@pelloq/audit-center-v2/embedded';
+import { useAuditFlag } from '@pelloq/auditflow';
+import { writing } from '@pelloq/business/write';
+import { announceWrite, type HttpCallOptions, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { emitter } from '@pelloq/ui-kit/emitter';
+import type { AssessDetail } from '../service/assessments';
+import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';
+import { KEY_REFRESH_APPEAL_LIST, KEYS_OPEN_SUBMISSIONS } from '../service/keys';
+import { ownStorage } from '../service/ownStorage';
+import { recordOf, resultOf } from '../service/requests';
+import { useUser } from '../service/useUser';
+
+export type OpenSubmission = {
+  id: number;
+  /** Of its approval, in the approval center or else in the older flow. */
+  nodeCode: string;
+  isInCenter: boolean;
+  /** Saves what was submitted without submitting it. */
+  saving: HttpCallOptions & { url: string };
+};
+
+/** Those that somebody is busy with. */
+const underWay = new Set<number>();
+
+/**
+ * An assessment is submitted first, and then its approval launched. Where the second step fails, nobody could change it or
+ * submit it again: it's saved in place of being submitted. The phone remembers it until then.
+ */
+export function useOpenSubmissions() {
+  const { user } = useUser();
+  const storage = ownStorage<OpenSubmission[]>(KEYS_OPEN_SUBMISSIONS, user);
+  const read = useHttpClient<ResponseEnvelope<AssessDetail>>(
+    writing({ name: 'creditscore', url: '/assess/v1/assessResult/detail', method: 'GET' }),
+  );
+  const write = useHttpClient<ResponseEnvelope>(writing({ name: 'creditscore' }));
+  const canLaunchInCenter = useCanLaunch();
+  const { canLaunch: canLaunchInFlow } = useAuditFlag();
+
+  const all = () => storage.read() ?? [];
+  const isOpen = (id?: number) => all().some(each => each.id === id);
+  const forget = (id?: number) => isOpen(id) && storage.write(all().filter(each => each.id !== id));
+
+  async function takeBack({ id, nodeCode, isInCenter, saving }: OpenSubmission) {
+    const { status, appealStatus } = recordOf((await read({ params: { id } })).data);
+    const isSubmitted = appealStatus
+      ? appealStatus === AppealStatusEnum.Processing
+      : status === AssessStatusEnum.Approvaling;
+    // The launch may have arrived, though its answer didn't.
+    const canLaunch = isInCenter ? canLaunchInCenter : canLaunchInFlow;
+    if (!isSubmitted || !(await canLaunch(nodeCode, String(id)))) return;
+    resultOf((await write(saving)).data);
+    emitter.emit(KEY_REFRESH_APPEAL_LIST);
+    announceWrite();
+  }
+
+  const takeBackOrKeep = (submission: OpenSubmission) =>
+    takeBack(submission).then(
+      () => void forget(submission.id),
+      () => undefined,
+    );
+
+  return {
+    isOpen,
+    forget,
+
+    /** Stands by while `launch` runs, which gives whether the approval has begun. */
+    async guard(submission: OpenSubmission, launch: () => Promise<boolean | null>) {
+      const { id } = submission;
+      underWay.add(id);
+      storage.write([...all().filter(each => each.id !== id), submission]);
+      let isLaunched: boolean | null = false;
+      try {
+        isLaunched = await launch();
+        return isLaunched;
+      } finally {
+        if (isLaunched) forget(id);
+        else await takeBackOrKeep(submission);
+        underWay.delete(id);
+      }
+    },
+
+    /** For what could not be asked at the time. */
+    async takeBackOthers() {
+      for (const submission of all().filter(({ id }) => !underWay.has(id))) {
+        underWay.add(submission.id);
+        await takeBackOrKeep(submission);
+        underWay.delete(submission.id);
+      }
+    },
+  };
+}
