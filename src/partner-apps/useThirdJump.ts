@@ -38,8 +38,9 @@ export function useThirdJump() {
 
   const finishBinding = useOpening(
     async ({ innerAppKey: appKey }: PartnerAppLink, authCode: string) => {
-      await bindSuccess({ appKey, authCode });
-      return fetchBindings();
+      const isBound = await bindSuccess({ appKey, authCode });
+      await fetchBindings().catch(ignore);
+      return isBound;
     },
     (_, link) => link.jumpUrl && handleThirdJump(link),
     '操作失败',
@@ -63,6 +64,8 @@ export function useThirdJump() {
 
   return { handleAPPJump, handleThirdJump, jumpThirdBind };
 }
+
+const ignore = () => {};
 
 async function tellFailure(step: () => Promise<unknown>) {
   try {
