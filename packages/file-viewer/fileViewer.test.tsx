@@ -2,7 +2,7 @@ import { Alert } from '@pelloq/platform/alert';
 import { openDocument } from '@pelloq/platform/documents';
 import { downloadFile, exists, getEntry, writeText } from '@pelloq/platform/files';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { DirectoryViewer, open } from '.';
 import { fileNameOf } from './download';
