@@ -46,7 +46,7 @@ export function usePartnerAppRequests() {
     const isSameSignIn = watchSignIn();
     dataOf((await write()).data);
     if (!isSameSignIn()) return;
-    const bindings = readBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO));
+    const bindings = readBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO)) ?? [];
     store(bindings.map(app => (app.innerAppKey === innerAppKey ? { ...app, isBind } : app)));
   }
 
