@@ -181,6 +181,14 @@ test('the billing phone is changed by who may, and a refused one stays in the fi
     开户账号: '4205 0157 6200 0000 0128',
   });
 
+  await page.getByText('编辑', { exact: true }).click();
+  await phone.fill('02787950130');
+  const asKept = { success: true, data: { billPhone: '027-87950130' } };
+  await sandbox.answer({ path: `${company}/getInvocingInfo`, body: asKept });
+  await confirm(page).click();
+  await expect(page.getByText('027-87950130')).toBeVisible();
+
+  await sandbox.answerAsUsual();
   await sandbox.answer({ path: `${company}/getInvocingInfo`, times: 1, status: 500 });
   await app.open({ as: 'supplier2' });
   await app.tab('我的').click();

@@ -212,3 +212,44 @@ test('a partner’s application is unbound with a code, and bound again on its p
   await expect(page.locator('iframe')).toHaveCount(0);
   await expect(row.last()).toContainText('已绑定');
 });
+
+test('what is unbound or bound counts everywhere, also when the user has left by then', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const partner = page.frameLocator('iframe');
+  const bind = partner.getByRole('button', { name: '同意并绑定' });
+  const entry = (name: string | RegExp) => page.getByRole('button', { name }).last();
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await page.getByText('账号绑定').click();
+  await entry(/^电子保函/).click();
+  await enterCode(page);
+  await sandbox.hold({ path: unbinding });
+  await button(page, '确定').click();
+  await app.phone('back');
+  await app.phone('back');
+  await app.tab('工作台').click();
+  await sandbox.letGo();
+  await expect(page.getByText('解绑成功！')).toBeVisible();
+  await entry('电子保函').click();
+  await expect(bind).toBeVisible();
+  await app.phone('back');
+
+  const binding = '/api/ostrel/app/sso/open/auth/v1/appAuthBind';
+  await app.tab('我的').click();
+  await page.getByText('账号绑定').click();
+  await entry(/^供应链金融/).click();
+  await sandbox.hold({ path: binding });
+  await bind.click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await app.phone('back');
+  await app.tab('工作台').click();
+  await sandbox.answer({ path: '/ifs/ostrel/app/client/v1/oauth/getPortalAppAuth', status: 500 });
+  const answer = page.waitForResponse(response => response.url().includes(binding));
+  await sandbox.letGo();
+  await answer;
+  await entry('供应链金融').click();
+  await expect(partner.getByText('已使用Vantrelo账号登录')).toBeVisible();
+});

@@ -3,6 +3,8 @@ import { expect, test } from './app';
 
 type Parameters = { url: string; title?: string };
 
+type BridgePage = typeof window & { app: { call: (action: string, argument: unknown) => void } };
+
 const openPage = (params: Parameters) => openScreen('WebViewScreen', params);
 
 test('a page shows that it loads, and that it could not', async ({ app, page, sandbox }) => {
@@ -113,6 +115,37 @@ test('back walks through the history of the page; nothing else is held up by it'
   await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
   expect(await page.context().cookies()).toEqual([]);
+});
+
+test('a page that keeps whoever goes back is left by a second press', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  const frame = page.locator('iframe');
+  const keepBy = (address: string) =>
+    page.frames()[1].evaluate(next => {
+      let times = 0;
+      const keep = () => {
+        history.pushState(null, '', next && `${next}${times}`);
+        (window as BridgePage).app.call('setTitle', `挽留${times}次`);
+        times++;
+      };
+      addEventListener('popstate', keep);
+      keep();
+    }, address);
+
+  // With the same address, and with a new one each time.
+  for (const address of ['', '?kept=']) {
+    await app.phone('link', openPage({ url: `${sandbox.origin}/pages/bridge.html` }));
+    await page.frameLocator('iframe').getByText('打开下一页').click();
+    await expect(page.getByRole('heading', { name: '页面能力 第2页' })).toBeVisible();
+    await keepBy(address);
+    await expect(page.getByRole('heading', { name: '挽留0次' })).toBeVisible();
+    await app.phone('back');
+    await expect(page.getByRole('heading', { name: '挽留1次' })).toBeVisible();
+    await expect(async () => {
+      if ((await frame.count()) > 0) await app.phone('back');
+      await expect(frame).toHaveCount(0, { timeout: 500 });
+    }).toPass();
+  }
 });
 
 test('a page on a foreign host learns no token and acts for nobody', async ({ app, page, sandbox }) => {

@@ -30,6 +30,31 @@ test('own apps are edited, saved and found again; a refused save keeps the editi
   await expect(page.getByText('建设中,敬请期待！')).toBeVisible();
 });
 
+test('apps that are saved after their user has signed out don’t show to the next one', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const notices = page.getByRole('button', { name: '平台动态' });
+  await app.open({ as: 'supplier' });
+  await app.tab('工作台').click();
+  await page.getByText('设置', { exact: true }).click();
+  await notices.click();
+  await sandbox.hold({ path: savePath });
+  await page.getByText('确定', { exact: true }).click();
+  await app.tab('我的').click();
+  await page.getByText('退出登录').click();
+  await app.signIn('supplier2');
+  await app.tab('工作台').click();
+  await expect(notices).toHaveCount(1);
+  const saved = page.waitForResponse(answer => answer.url().includes(savePath));
+  await sandbox.letGo();
+  await saved;
+  await app.tab('我的').click();
+  await app.tab('工作台').click();
+  await expect(notices).toHaveCount(1);
+});
+
 test('purchasing staff gets to its own lists, and is offered nothing that is for suppliers', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await app.tab('工作台').click();

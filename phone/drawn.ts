@@ -58,6 +58,7 @@ function findUndrawable(node: Node): string[] {
   const { type, props, children } = node;
   const styles = Object.keys(props).filter(name => /style$/i.test(name));
   return [
+    ...(type === 'Text' && props.allowFontScaling !== false ? [`"${textOf(node)}" grows with the system's font`] : []),
     ...styles.flatMap(name => findUnknownStyles(StyleSheet.flatten(props[name]) ?? {})),
     ...(children ?? []).flatMap(child => {
       if (typeof child !== 'string') return findUndrawable(child);

@@ -1,7 +1,7 @@
 /**
  * Opens screens as a phone runs them, against the sandbox, and fails on what would go wrong there: an exception, a
- * console error or warning, text outside of a `Text`, a style that React Native doesn't know, a button that a screen
- * reader can't name or reach.
+ * console error or warning, text outside of a `Text`, one that grows with the system's font, a style that React Native
+ * doesn't know, a button that a screen reader can't name or reach.
  *
  * Each feature package has a file here, which names its root and gives each of its routes a line:
  *

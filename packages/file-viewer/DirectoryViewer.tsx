@@ -9,6 +9,7 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DirectoryHeader } from './DirectoryHeader';
 import { DirectoryRow } from './DirectoryRow';
+import { isImage } from './fileKinds';
 import { open } from './open';
 import { type DirectoryListingOptions, useDirectoryListing } from './useDirectoryListing';
 
@@ -40,10 +41,13 @@ export function DirectoryViewer({
   ...listing
 }: DirectoryViewerProps) {
   const { files, isLoading, failure, counts, sizes, push, pop } = useDirectoryListing(listing);
-  // Opened while it is being looked for, so that a failure is told.
+  // A document opens while it is being looked for, so that a failure is told. A picture is open until the user closes it.
   const openFile = useOpening(
-    (path: string) => open({ path }).then(() => path),
-    () => {},
+    async (path: string) => {
+      if (!isImage(path)) await open({ path });
+      return path;
+    },
+    path => isImage(path) && open({ path }),
   );
 
   useImperativeHandle(ref, () => ({ pop }));

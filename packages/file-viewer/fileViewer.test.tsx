@@ -1,7 +1,9 @@
 import { Alert } from '@pelloq/platform/alert';
 import { openDocument } from '@pelloq/platform/documents';
 import { downloadFile, exists, getEntry, writeText } from '@pelloq/platform/files';
+import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { DirectoryViewer, open } from '.';
 import { fileNameOf } from './download';
 import { sizeText } from './sizeText';
@@ -60,6 +62,21 @@ test('directories come first, open on a press, and back leads out again', async 
   expect(onRequestClose).not.toHaveBeenCalled();
   goBack();
   expect(onRequestClose).toHaveBeenCalledTimes(1);
+});
+
+const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+
+test('a picture opens without a waiting sign over it', async () => {
+  await writeText('/photos/site.jpg', '');
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <DirectoryViewer entryUri="/photos" />
+      <OverlayHost />
+    </SafeAreaProvider>,
+  );
+  fireEvent.click(await screen.findByText('site.jpg'));
+  await screen.findByRole('dialog', { name: '预览' });
+  expect(screen.queryByRole('status', { name: '加载中' })).toBeNull();
 });
 
 test('the notice about an archive comes once', async () => {

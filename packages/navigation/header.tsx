@@ -1,5 +1,7 @@
+import { getOS } from '@pelloq/platform/system';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Palette } from '@pelloq/ui-kit/palette';
+import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
@@ -27,6 +29,8 @@ export function HeaderBackButton({ onPress }: HeaderBackButtonProps) {
  */
 export const HEADER_HEIGHT = 48;
 
+const titleStyle = { color: Palette.Text.Primary, fontSize: 17, fontWeight: 'bold' } as const;
+
 /** The header that every stack screen wears. */
 export const headerStyle: NativeStackNavigationOptions = {
   animation: 'slide_from_right',
@@ -34,9 +38,18 @@ export const headerStyle: NativeStackNavigationOptions = {
   headerLeft: () => <HeaderBackButton />,
   headerShadowVisible: false,
   headerStyle: { backgroundColor: Palette.Theme.White },
+  // The navigator's own would grow with Android's font size. On iOS the system draws it.
+  headerTitle:
+    getOS() === 'ios'
+      ? undefined
+      : ({ children }) => (
+          <Text role="heading" numberOfLines={1} style={titleStyle}>
+            {children}
+          </Text>
+        ),
   headerTitleAlign: 'center',
   // The navigator's own typeface differs from that of the app's texts, which shows in Latin letters.
-  headerTitleStyle: { color: Palette.Text.Primary, fontFamily: 'System', fontSize: 17, fontWeight: 'bold' },
+  headerTitleStyle: { ...titleStyle, fontFamily: 'System' },
 };
 
 const styles = StyleSheet.create({

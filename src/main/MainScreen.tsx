@@ -122,8 +122,10 @@ const isOpen = ({ routes, index }: NavigationState, { key }: { key: string }) =>
 
 const tabOptions: BottomTabNavigationOptions = {
   headerTitleAlign: 'center',
+  headerTitleAllowFontScaling: false,
   headerTitleStyle: headerStyle.headerTitleStyle,
   headerShadowVisible: false,
+  tabBarAllowFontScaling: false,
   tabBarActiveTintColor: Colors.PrimaryColor,
   tabBarInactiveTintColor: Colors.PlaceholderTextColor,
   tabBarLabelStyle: { fontSize: 11, lineHeight: 16 },

@@ -1,5 +1,5 @@
 import { dataOf, type ResponseEnvelope } from '@pelloq/http/envelope';
-import { watchSignIn } from '@pelloq/http/session';
+import { createSequence, watchSignIn } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { writing } from '@pelloq/http/writing';
 import { KeyValueStorage } from '@pelloq/platform/storage';
@@ -22,14 +22,33 @@ export type ThirdAppBindInfo = {
 
 export const readBindings = (text = '[]'): ThirdAppBindInfo[] => JSON.parse(text) ?? [];
 
-/** The single-sign-on service, as far as partner apps need it. */
+const sequence = createSequence();
+
+function store(bindings: ThirdAppBindInfo[], step = sequence.begin()) {
+  if (sequence.isCurrent(step)) KeyValueStorage.setItem(APP_THIRD_BIND_INFO, JSON.stringify(bindings));
+}
+
+/**
+ * The single-sign-on service, as far as partner apps need it. The list of bindings that the phone keeps follows what is
+ * changed and asked for here, also when the user has left the screen by then.
+ */
 export function usePartnerAppRequests() {
   const getJumpUrl = useHttpClient<ResponseEnvelope<string>>({ name: 'ostrelAgw', url: AppURL.AUTH.THIRDAPPURL });
   const bind = useHttpClient(writing({ name: 'ostrel', url: AppURL.AUTH.THIRDBINDSUCEE, method: 'GET' }));
+  const unbind = useHttpClient(writing({ name: 'ucenter', url: AppURL.AUTH.OAUTH_UNBIND }));
   const getBindings = useHttpClient<ResponseEnvelope<ThirdAppBindInfo[]>>({
     name: 'ostrelAgw',
     url: AppURL.AUTH.THIRDBINDINFO,
+    option: { allowCancel: false },
   });
+
+  async function change(innerAppKey: string, isBind: boolean, write: () => Promise<{ data: ResponseEnvelope }>) {
+    const isSameSignIn = watchSignIn();
+    dataOf((await write()).data);
+    if (!isSameSignIn()) return;
+    const bindings = readBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO)) ?? [];
+    store(bindings.map(app => (app.innerAppKey === innerAppKey ? { ...app, isBind } : app)));
+  }
 
   return {
     /** The address that opens a bound app for this user. */
@@ -38,15 +57,18 @@ export function usePartnerAppRequests() {
     },
 
     async bindSuccess(params: { appKey: string; authCode: string }) {
-      dataOf((await bind({ params })).data);
+      await change(params.appKey, true, () => bind({ params }));
       return true;
     },
 
+    unbind: (appId: string, verifyCode: string) => change(appId, false, () => unbind({ data: { appId, verifyCode } })),
+
     async fetchBindings() {
+      const step = sequence.begin();
       const isSameSignIn = watchSignIn();
       const bindings = dataOf((await getBindings()).data) ?? [];
       if (!isSameSignIn()) throw new Error();
-      KeyValueStorage.setItem(APP_THIRD_BIND_INFO, JSON.stringify(bindings));
+      store(bindings, step);
       return bindings;
     },
   };

@@ -1,8 +1,9 @@
 import type { PartnerAppLink } from '@pelloq/application';
 import { MiniProgramUtils, useCmdNavigation } from '@pelloq/business/command';
 import { useOpening } from '@pelloq/business/opening';
+import { useWrite } from '@pelloq/business/write';
 import { messageOf, wasTold } from '@pelloq/http/core';
-import { getNavigationContainer } from '@pelloq/navigation/container';
+import { getNavigationContainer, watchScreen } from '@pelloq/navigation/container';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { APP_THIRD_BIND_INFO } from '../constants';
@@ -36,14 +37,15 @@ export function useThirdJump() {
     noAddress,
   );
 
-  const finishBinding = useOpening(
-    async ({ innerAppKey: appKey }: PartnerAppLink, authCode: string) => {
-      await bindSuccess({ appKey, authCode });
-      return fetchBindings();
-    },
-    (_, link) => link.jumpUrl && handleThirdJump(link),
-    '操作失败',
-  );
+  const { run: bind } = useWrite(async (appKey: string, authCode: string) => {
+    await bindSuccess({ appKey, authCode });
+    await fetchBindings().catch(ignore);
+  });
+
+  async function finishBinding(link: PartnerAppLink, authCode: string) {
+    const isStillThere = watchScreen();
+    if ((await bind(link.innerAppKey, authCode)) && isStillThere() && link.jumpUrl) await handleThirdJump(link);
+  }
 
   const handleAPPJump = (link: PartnerAppLink) =>
     link.ticketFlag ? handleThirdJump(link) : tellFailure(() => cmdParseNavigation(link.jumpUrl));
@@ -63,6 +65,8 @@ export function useThirdJump() {
 
   return { handleAPPJump, handleThirdJump, jumpThirdBind };
 }
+
+const ignore = () => {};
 
 async function tellFailure(step: () => Promise<unknown>) {
   try {

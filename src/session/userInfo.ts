@@ -1,6 +1,6 @@
 import type { UserInfo } from '@pelloq/application';
 import { Strings } from '@pelloq/business/look';
-import { readToken, watchSignIn } from '@pelloq/http/session';
+import { createSequence, readToken, watchSignIn } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { AppURL, KEYS_USER_INFO } from '../constants';
@@ -13,18 +13,10 @@ const nobody: UserInfo = {};
 
 const readUser = (text: string): UserInfo => JSON.parse(text) ?? nobody;
 
-/** Requests for the record and changes of it are numbered as they begin: what an earlier one brings is out of date. */
-const steps = { begun: 0, shown: 0 };
+const sequence = createSequence();
 
-function beginStep() {
-  steps.begun += 1;
-  return steps.begun;
-}
-
-function setUserInfo(record: UserInfo, step = beginStep()) {
-  if (step < steps.shown) return;
-  steps.shown = step;
-  KeyValueStorage.setItem(KEYS_USER_INFO, JSON.stringify(record));
+function setUserInfo(record: UserInfo, step = sequence.begin()) {
+  if (sequence.isCurrent(step)) KeyValueStorage.setItem(KEYS_USER_INFO, JSON.stringify(record));
 }
 
 /** Shows what the service has taken over, unless somebody else is signed in by now. */
@@ -42,7 +34,7 @@ export function useUserInfo() {
     // Also called once something that takes long has ended, whoever is signed in by then.
     if (!readToken()) throw new Error(Strings.operationError);
     if (change) showChange(change);
-    const step = beginStep();
+    const step = sequence.begin();
     const isSameSignIn = watchSignIn();
     const answer = await request({ allowCancel: false });
     const record = answer?.data?.data;

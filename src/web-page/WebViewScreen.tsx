@@ -22,7 +22,7 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
   const { url, paramList, webviewInitOpt, navigationOpt } = route.params;
   const webView = useRef<WebViewReference>(null);
   const shareView = useRef<ShareViewReference>(null);
-  const { setCanGoBack, leave } = usePageHistory(navigation, webView);
+  const { followPage, leave } = usePageHistory(navigation, webView);
   const bridge = usePageBridge({ navigation, route, leave, shareView });
   const { title, setTitle } = bridge;
   const cookies = usePageCookies();
@@ -50,9 +50,9 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
         sharedCookiesEnabled
         allowsProtectedMedia
         onTitleChanged={found => found && !IsURL(found) && setTitle(found)}
-        onLoadEnd={({ nativeEvent }) => setCanGoBack(nativeEvent.canGoBack)}
+        onLoadEnd={followPage}
         onMessage={event => {
-          setCanGoBack(event.nativeEvent.canGoBack);
+          followPage(event);
           bridge.runOwnPageAction(event);
         }}
         {...webviewInitOpt}

@@ -3,6 +3,7 @@ import { useWrite } from '@pelloq/business/write';
 import { toError } from '@pelloq/hooks';
 import { dataOf } from '@pelloq/http';
 import { messageOf, wasTold } from '@pelloq/http/core';
+import { watchSignIn } from '@pelloq/http/session';
 import { useKeyValue } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
@@ -41,8 +42,9 @@ export function useWorkbenchApps() {
   }
 
   const saving = useWrite(async (apps: ShortcutApp[]) => {
+    const isSameSignIn = watchSignIn();
     dataOf((await saveShortcuts({ data: { shortcutIds: apps.map(app => app.id) } })).data);
-    storeOwn(JSON.stringify(apps));
+    if (isSameSignIn()) storeOwn(JSON.stringify(apps));
     setEdited(undefined);
   });
   const loading = fetching || saving.running;

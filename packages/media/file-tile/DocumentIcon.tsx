@@ -2,6 +2,8 @@ import { FileIcon, type FileIconName } from '@pelloq/business/file-kind';
 import type { GalleryFileType } from '../picked-file';
 
 const names: Partial<Record<GalleryFileType, FileIconName>> = {
+  image: 'ic_jpg',
+  photo: 'ic_jpg',
   pdf: 'ic_pdf',
   ppt: 'ic_ppt',
   xls: 'ic_xls',

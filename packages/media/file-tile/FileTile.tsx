@@ -4,6 +4,7 @@ import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
+import { useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image } from '../image';
 import { isPictureOrVideo, type PickerFileItem } from '../picked-file';
@@ -41,18 +42,26 @@ export function FileTile({
   onPress,
   onDelete,
 }: FileTileProps) {
+  const isVideo = file.type === 'video';
+  const isPicture = isPictureOrVideo(file.type) && !isVideo;
+  const name = file.filename || (isVideo ? '视频' : isPicture ? '图片' : '文件');
+  const address = file.path || file.coverImageUrl || file.url;
+  const [unreadable, setUnreadable] = useState<string>();
+
   return (
     <View style={[styles.tile, { width, height }, style]}>
       <Touchable
-        aria-label={file.filename || (file.type === 'video' ? '视频' : '图片')}
+        aria-label={name}
         disabled={state === 'waiting' || state === 'failed'}
         style={styles.content}
         pressedStyle={dims ? undefined : null}
         onPress={onPress}
       >
-        {isPictureOrVideo(file.type) ? (
+        {isVideo || (isPicture && address !== unreadable) ? (
           <Picture
             file={file}
+            address={address}
+            onError={() => setUnreadable(address)}
             style={
               subjectHeight && file.fromCamera
                 ? coverAround(subjectHeight, file, { width, height })
@@ -65,7 +74,7 @@ export function FileTile({
               <DocumentIcon type={file.type} size={Math.min(width, height - 20) * 0.7} />
             </View>
             <Text numberOfLines={1} style={styles.name}>
-              {file.filename}
+              {name}
             </Text>
           </>
         )}
@@ -93,17 +102,17 @@ function coverAround(subjectHeight: number, picture: Size, tile: Required<Size>)
   return { position: 'absolute', top, left: (tile.width - width) / 2, width, height };
 }
 
-type PictureProps = { file: PickerFileItem; style: StyleProp<ImageStyle> };
+type PictureProps = { file: PickerFileItem; address?: string; style: StyleProp<ImageStyle>; onError: () => void };
 
-function Picture({ file: { path, coverImageUrl, url, type }, style }: PictureProps) {
-  const film = type === 'video' ? path || (coverImageUrl ? undefined : url) : undefined;
+function Picture({ file: { path, coverImageUrl, type }, address, style, onError }: PictureProps) {
+  const film = type === 'video' && (path || !coverImageUrl) ? address : undefined;
 
   return (
     <>
       {film ? (
         <AssetImage asset={{ identifier: film, type: 'video' }} resizeMode="cover" style={StyleSheet.absoluteFill} />
       ) : (
-        <Image source={{ uri: path || coverImageUrl || url }} style={style} />
+        <Image source={{ uri: address }} style={style} onError={onError} />
       )}
       {type === 'video' && (
         <View style={[StyleSheet.absoluteFill, styles.film]}>

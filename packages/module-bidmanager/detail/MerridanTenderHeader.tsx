@@ -23,7 +23,7 @@ export function MerridanTenderHeader({ tender }: { tender: BidBasicInfo }) {
         </View>
       )}
       <TitleValueRow {...headerRow} title="项目" value={projects?.join('、')} />
-      <TitleValueRow {...headerRow} title="招标区域" value={areas?.join('、')} />
+      <TitleValueRow {...headerRow} title="招标区域" value={areas?.join('、')} empty="" />
       <TitleValueRow {...headerRow} title="招标编号" value={tender.bidBasicInfoNo} selectable />
       <TitleValueRow {...headerRow} title="招标单位" value={tender.orgName} />
       <TitleValueRow {...headerRow} title="发布时间" value={formatMoment(tender.publishTime, undefined, '-')} />

@@ -69,6 +69,7 @@ export function TandrelTenderHeader({ item, tender, status, signFor }: TandrelTe
           {...headerRow}
           title={deadline?.label ?? '报名截止'}
           value={formatMoment(deadline?.time, undefined, '')}
+          empty=""
         />
         {item.dataSource !== 1 && !tender.isSign && (
           <Touchable onPress={() => signFor(async () => dataOf(await sign(item)))} style={styles.sign}>

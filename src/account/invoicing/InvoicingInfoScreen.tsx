@@ -13,14 +13,15 @@ export function InvoicingInfoScreen({ navigation }: RootScreenProps<'InvoicingIn
   const { menus } = useUserMenus();
   const { getInfo } = useInvoicingInfo();
   const loader = useDetailLoader(getInfo);
-  const [savedPhone, setSavedPhone] = useState<string>();
-  const info = { ...loader.data, ...(savedPhone !== undefined && { billPhone: savedPhone }) };
+  const { data: record } = loader;
+  /** Seen at once, and until the service has told what it made of it. */
+  const [saved, setSaved] = useState<{ billPhone: string; since: typeof record }>();
+  const info = { ...record, ...(saved?.since === record && { billPhone: saved?.billPhone }) };
 
   function editPhone() {
     navigation.push('ModifyTelScreen', {
       phone: info.billPhone,
-      // Seen at once, also when the record can't be read anew.
-      callBack: setSavedPhone,
+      callBack: billPhone => setSaved({ billPhone, since: record }),
     });
   }
 
