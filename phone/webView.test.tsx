@@ -30,16 +30,19 @@ test.each(['android', 'ios'] as const)('on %s a page knows the sign-in, and no o
   render(
     <WebView
       source={{ uri: 'https://pages.example/a' }}
-      cookies={[{ name: 'token', value: 'a;b' }]}
+      cookies={[
+        { name: 'token', value: 'a;b' },
+        { name: 'user', value: '7' },
+      ]}
       {...{ globals }}
     />,
   );
   const view = page().props as Parameters<typeof visit>[1] & { source: object };
-  expect(view.source).toEqual({ uri: 'https://pages.example/a', headers: { Cookie: 'token=a%3Bb' } });
+  expect(view.source).toEqual({ uri: 'https://pages.example/a', headers: { Cookie: 'token=a%3Bb; user=7' } });
   expect(visit('https://pages.example/a', view)).toEqual(globals);
   expect(visit('https://other.example', view)).toEqual({});
   expect(Object.fromEntries(cookies)).toEqual({
-    'https://pages.example': ['token=a%3Bb; path=/'],
+    'https://pages.example': ['token=a%3Bb; path=/', 'user=7; path=/'],
     'https://other.example': [],
   });
 

@@ -4,7 +4,7 @@ import { requestPermission } from '@pelloq/platform/permissions';
 import { render, screen } from '@testing-library/react-native';
 import { MediaType } from 'expo-media-library';
 import { Platform } from 'react-native';
-import { addToAlbum, entries } from '../stand-ins/album';
+import { addToAlbum, entries, showPartOfAlbum } from '../stand-ins/album';
 import { answerRequests } from '../stand-ins/rights';
 
 test('the pictures of the phone show and can be read once the user allows it', async () => {
@@ -40,13 +40,19 @@ test('what the app saves lies in its own album, and who looks at the album is to
   stop();
 });
 
-test('iOS lets an app save without seeing the album, unless the user refuses that too', async () => {
+test('iOS lets an app save without seeing the album or all of it, unless the user refuses that too', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
-  answerRequests('album', 'blocked');
   const path = `${cacheDirectory()}/saved.jpg`;
   await writeText(path, 'saved');
-  const id = await saveToAlbum(path, { albumName: 'Vantrelo' });
-  expect(entries.find(entry => entry.id === id)).toMatchObject({ filename: 'saved.jpg', album: undefined });
+  const save = async () => {
+    const id = await saveToAlbum(path, { albumName: 'Shared' });
+    expect(entries.find(entry => entry.id === id)).toMatchObject({ filename: 'saved.jpg', album: undefined });
+  };
+  await requestPermission('album');
+  showPartOfAlbum();
+  await save();
+  answerRequests('album', 'blocked');
+  await save();
 
   answerRequests('adding to the album', 'denied');
   await expect(saveToAlbum(path)).rejects.toThrow();

@@ -43,3 +43,15 @@ test.each<[Answer, string]>([
   camera.current?.stopRecording();
   expect(await readText((await recording)?.path ?? '')).toBe(sound);
 });
+
+test('a recording ends by itself when it is as long as it may be', async () => {
+  await openCamera('video');
+  jest.useFakeTimers();
+  const onEnd = jest.fn();
+  camera.current?.record({ maxDuration: 15 }).then(onEnd);
+  await jest.advanceTimersByTimeAsync(14_999);
+  expect(onEnd).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

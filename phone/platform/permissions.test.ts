@@ -2,7 +2,7 @@ import type { Permission, PermissionStatus } from '@pelloq/platform/permissions'
 import { android } from '../stand-ins/device';
 import { type Answer, answerRequests } from '../stand-ins/rights';
 
-const versions = { 'Android 10': 29, 'Android 14': 34, iOS: undefined };
+const versions = { 'Android 10': 29, 'Android 13': 33, 'Android 14': 34, iOS: undefined };
 type System = keyof typeof versions;
 
 function startApp(system: System): typeof import('@pelloq/platform/permissions') {
@@ -17,7 +17,7 @@ const rights: [System, Permission, string, final: boolean][] = [
   ['Android 14', 'camera', 'camera', true],
   ['Android 14', 'microphone', 'microphone', true],
   ['Android 14', 'album', 'album', true],
-  ['Android 14', 'notifications', 'android.permission.POST_NOTIFICATIONS', true],
+  ['Android 13', 'notifications', 'android.permission.POST_NOTIFICATIONS', true],
   ['Android 14', 'installPackages', 'installing', false],
   ['Android 10', 'storage', 'android.permission.WRITE_EXTERNAL_STORAGE', true],
   ['iOS', 'camera', 'camera', true],

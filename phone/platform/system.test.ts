@@ -1,7 +1,12 @@
 import * as device from '@pelloq/platform/device';
 import * as system from '@pelloq/platform/system';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { DeviceEventManager } from '../stand-ins/device';
+
+afterEach(() => {
+  jest.clearAllMocks();
+  jest.restoreAllMocks();
+});
 
 test('the back key asks the listener added last first, and leaves the app when none handles it', () => {
   const asked: string[] = [];
@@ -17,6 +22,13 @@ test('the back key asks the listener added last first, and leaves the app when n
   remove();
   DeviceEventEmitter.emit('hardwareBackPress');
   expect(DeviceEventManager.invokeDefaultBackPressHandler).toHaveBeenCalledTimes(1);
+});
+
+test('Android leaves the app at once, and iOS, where no app may do so, says that it stays', () => {
+  expect(system.exitApp()).toBe(true);
+  expect(DeviceEventManager.invokeDefaultBackPressHandler).toHaveBeenCalledTimes(1);
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  expect(system.exitApp()).toBe(false);
 });
 
 test('the app learns when it goes into the background and comes back', () => {

@@ -31,6 +31,7 @@ class Album implements Pick<Library.Album, 'id'> {
   constructor(readonly id: string) {}
   static get = async (title: string) => (albums.has(title) ? new Album(title) : null);
   static async create(title: string, assets: Asset[]) {
+    if (privileges === 'limited') throw new Error('Refused');
     albums.add(title);
     for (const { entry } of assets) entry.album = title;
     return new Album(title);
@@ -69,14 +70,23 @@ class Query {
 
 /** The build declares no right to music: Android refuses it unasked, and all that is asked for with it. */
 answerRequests('music', 'blocked');
-const rightTo = (writeOnly?: boolean, kinds?: Library.GranularPermission[]) => {
+const rightTo = (writeOnly?: boolean, kinds: Library.GranularPermission[] = ['audio', 'photo', 'video']) => {
   if (writeOnly) return 'adding to the album';
-  return Platform.OS === 'ios' || (kinds && !kinds.includes('audio')) ? 'album' : 'music';
+  if (Platform.OS === 'ios') return 'album';
+  if (kinds.includes('audio')) return 'music';
+  return kinds.includes('photo') && kinds.includes('video') ? 'album' : 'a part of the album';
+};
+
+let privileges: 'all' | 'limited' = 'all';
+
+/** iOS lets the user choose what of the album an app sees. */
+export const showPartOfAlbum = () => {
+  privileges = 'limited';
 };
 
 const withPrivileges = async (response: Promise<Library.EXPermissionResponse>) => ({
   ...(await response),
-  accessPrivileges: isGranted('album') ? ('all' as const) : ('none' as const),
+  accessPrivileges: isGranted('album') ? privileges : ('none' as const),
 });
 
 type Ask = typeof Library.getPermissionsAsync;

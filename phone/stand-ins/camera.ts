@@ -12,10 +12,13 @@ const view: Pick<CameraViewRef, 'takePicture' | 'record' | 'stopRecording'> & Th
     const size = { width: 4000, height: 3000 };
     return { ...size, format: 'jpg', uri: writePicture(`cache/Camera/${Date.now()}.jpg`, size) };
   },
-  async record(_options?: CameraRecordingOptions) {
+  async record({ maxDuration = 3600 }: CameraRecordingOptions = {}) {
     if (this.props.mode !== 'video') throw new Error('The camera takes pictures');
     if (!this.props.mute && !isGranted('microphone')) throw new Error('Missing permission: RECORD_AUDIO');
-    await new Promise<void>(resolve => (stop = resolve));
+    await new Promise<void>(resolve => {
+      stop = resolve;
+      setTimeout(stop, maxDuration * 1000);
+    });
     return { uri: writeFile(`cache/Camera/${Date.now()}.mp4`, this.props.mute ? 'silent' : 'with sound') };
   },
   async stopRecording() {

@@ -61,7 +61,9 @@ class FileSystemFile
   write(content: string | Uint8Array, { encoding }: FileWriteOptions = {}) {
     fs.writeFileSync(this.path, content, encoding);
   }
+  /** Takes a moment, during which the new file isn't there. */
   async copy(to: File | Directory) {
+    await new Promise(resolve => setTimeout(resolve, 10));
     fs.copyFileSync(this.path, fileURLToPath(to.uri), fs.constants.COPYFILE_EXCL);
   }
   async move(to: File | Directory) {

@@ -23,7 +23,8 @@ export const ExpoSharing: { shareAsync: typeof shareAsync } = {
 
 /** The user picks the same document each time. */
 export const ExpoDocumentPicker: { getDocumentAsync: typeof getDocumentAsync } = {
-  async getDocumentAsync({ copyToCacheDirectory } = {}) {
+  async getDocumentAsync({ type = [], copyToCacheDirectory } = {}) {
+    if (type.length === 0) throw new Error('No type of document can be picked');
     const uri = writeFile(`${copyToCacheDirectory ? 'cache/DocumentPicker' : 'elsewhere'}/1.pdf`, '报价单');
     return { canceled: false, assets: [{ uri, name: '报价单.pdf', mimeType: 'application/pdf', lastModified: 0 }] };
   },

@@ -1,11 +1,25 @@
 import type { SecureStoreOptions } from 'expo-secure-store';
 import type * as Mmkv from 'react-native-mmkv';
 
-const secrets = new Map<string, string>();
+const secrets = new Map<string, { value: string; accessible: number | undefined }>();
+const AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY = 1;
+let isLocked = false;
+
+/** As when a message wakes the app while the phone lies on the table. */
+export const lock = (locked: boolean) => {
+  isLocked = locked;
+};
 
 export const ExpoSecureStore = {
-  getValueWithKeySync: (key: string, _options: SecureStoreOptions) => secrets.get(key) ?? null,
-  setValueWithKeySync: (value: string, key: string, _options: SecureStoreOptions) => void secrets.set(key, value),
+  AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+  getValueWithKeySync(key: string, _options: SecureStoreOptions) {
+    const secret = secrets.get(key);
+    if (!secret) return null;
+    if (isLocked && secret.accessible !== AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY) throw new Error('The phone is locked');
+    return secret.value;
+  },
+  setValueWithKeySync: (value: string, key: string, { keychainAccessible: accessible }: SecureStoreOptions) =>
+    void secrets.set(key, { value, accessible }),
 };
 
 /** A backup brings back the files of an app, but none of its secrets. */

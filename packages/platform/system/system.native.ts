@@ -1,6 +1,6 @@
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import { getRandomBytes, randomUUID } from 'expo-crypto';
-import { getItem, setItem } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItem, setItem } from 'expo-secure-store';
 import { AppState, BackHandler, Dimensions, Platform } from 'react-native';
 import type { AppState as State, System } from './types';
 
@@ -10,7 +10,7 @@ function deviceId() {
   const stored = getItem(deviceIdName);
   if (stored) return stored;
   const id = randomUUID();
-  setItem(deviceIdName, id);
+  setItem(deviceIdName, id, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY });
   return id;
 }
 
