@@ -11,6 +11,12 @@ async function placeOf(target: Locator) {
   return [box.x + box.width / 2, box.y + box.height / 2] as const;
 }
 
+/** Time stands still, so that taps are as far apart as they are to be, however slow the machine is. */
+const stopTime = (page: Page) => page.clock.pauseAt(Date.now() + 60_000);
+
+/** As far apart as the two taps of a hasty finger. */
+const beforeSecondTap = (page: Page) => page.clock.runFor(250);
+
 test('a second tap answers no question that has just come, nor what lies behind one that has gone', async ({
   app,
   page,
@@ -25,13 +31,19 @@ test('a second tap answers no question that has just come, nor what lies behind 
   await expect(button(page, '确定')).toBeHidden();
 
   const card = await placeOf(confirm.first());
+  await stopTime(page);
   await page.touchscreen.tap(...card);
+  await beforeSecondTap(page);
   await page.touchscreen.tap(...answer);
+  await page.clock.resume();
   await expect(button(page, '确定')).toBeVisible();
 
   const leave = await placeOf(button(page, '取消'));
+  await stopTime(page);
   await page.touchscreen.tap(...leave);
+  await beforeSecondTap(page);
   await page.touchscreen.tap(...leave);
+  await page.clock.resume();
   await expect(page.getByRole('heading', { name: '订单详情' })).toBeHidden();
   await expect(confirm.first()).toBeVisible();
   expect(await sandbox.requests('/rest/sup/order/confirm')).toEqual([]);
@@ -42,10 +54,13 @@ test('a second tap opens nothing of the level that has just come', async ({ app,
   await app.phone('link', openScreen('MisconductMiniApp', { screen: 'OrganizationScreen' }));
   const company = button(page, '展开华北公司');
   const place = await placeOf(company);
+  await stopTime(page);
   await company.click();
   // A locator would wait until presses are taken again.
   await page.waitForFunction(() => document.querySelector('[aria-label="展开北京"]'));
+  await beforeSecondTap(page);
   await page.touchscreen.tap(...place);
+  await page.clock.resume();
   await expect(page.getByRole('link', { name: '北京' })).toBeHidden();
 });
 
