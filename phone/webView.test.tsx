@@ -6,14 +6,16 @@ import { createRef } from 'react';
 import { Platform } from 'react-native';
 import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
 import { openedOutside } from './stand-ins/links';
-import { cookies, visit } from './stand-ins/webPages';
+import { cookies, ownRequests, visit } from './stand-ins/webPages';
 
 const page = () => screen.UNSAFE_getByType('RNCWebView' as never);
 
-test('a telephone number in a page is dialled, though Android tells no app who can', async () => {
+test('links lead to pages in the view, and a telephone number is dialled, though Android tells no app who can', async () => {
   render(<WebView source={{ uri: 'https://pages.example' }} />);
-  const request = { url: 'tel:4008888888', lockIdentifier: 1 };
-  await act(async () => void fireEvent(page(), 'shouldStartLoadWithRequest', { nativeEvent: request }));
+  for (const url of ['https://pages.example/2', 'http://pages.example', 'about:blank', 'tel:4008888888']) {
+    const request = { url, lockIdentifier: 1 };
+    await act(async () => void fireEvent(page(), 'shouldStartLoadWithRequest', { nativeEvent: request }));
+  }
   expect(openedOutside.splice(0)).toEqual(['tel:4008888888']);
 });
 
@@ -46,6 +48,7 @@ test.each(['android', 'ios'] as const)('on %s a page knows the sign-in, and no o
     'https://other.example': [],
   });
 
+  cookies.set(ownRequests, ['session=1']);
   clearCookies();
   expect(cookies.size).toBe(0);
 });

@@ -58,13 +58,16 @@ test('iOS lets an app save without seeing the album or all of it, unless the use
   await expect(saveToAlbum(path)).rejects.toThrow();
 });
 
-test('a video is as long as its system counts', async () => {
+test('a video can be read, and is as long as its system counts', async () => {
   addToAlbum({ filename: '巡检.mp4', mediaType: MediaType.VIDEO, duration: 15_000 });
   answerRequests('album', 'granted');
   await requestPermission('album');
   const durationOn = async (system: typeof Platform.OS) => {
     jest.replaceProperty(Platform, 'OS', system);
-    return (await listAssets({ type: 'video' })).at(-1)?.duration;
+    const [video] = await listAssets({ type: 'video', ascending: false });
+    if (!video) throw new Error('No video');
+    expect(await readText((await getAssetDetail(video)).path)).toBe('巡检.mp4');
+    return video.duration;
   };
   expect([await durationOn('android'), await durationOn('ios')]).toEqual([15_000, 15]);
 });

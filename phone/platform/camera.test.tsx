@@ -3,14 +3,15 @@ import { readText } from '@pelloq/platform/files';
 import { compressImage, getImageSize } from '@pelloq/platform/image';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { Platform } from 'react-native';
 import { type Answer, answerRequests } from '../stand-ins/rights';
 
 const camera = createRef<CameraHandle>();
 
-async function openCamera(mode: 'photo' | 'video') {
+async function openCamera(mode: 'photo' | 'video', flash: 'auto' | 'torch' = 'torch') {
   const onReady = jest.fn();
   const onError = jest.fn();
-  render(<CameraView ref={camera} mode={mode} side="back" flash="torch" audio {...{ onReady, onError }} />);
+  render(<CameraView ref={camera} mode={mode} side="back" flash={flash} audio {...{ onReady, onError }} />);
   await act(async () => {});
   const view = screen.UNSAFE_getByType('ViewManagerAdapter_ExpoCamera' as never);
   fireEvent(view, 'cameraReady');
@@ -21,7 +22,9 @@ async function openCamera(mode: 'photo' | 'video') {
 }
 
 test('a picture is taken, and compressed before it is sent', async () => {
-  expect(await openCamera('photo')).toMatchObject({ facing: 'back', enableTorch: true });
+  expect(await openCamera('photo', 'auto')).toMatchObject({ facing: 'back', flashMode: 'auto', enableTorch: false });
+  screen.unmount();
+  expect(await openCamera('photo')).toMatchObject({ flashMode: 'off', enableTorch: true });
   const photo = await camera.current?.takePhoto({ quality: 0.8 });
   if (!photo) throw new Error('No photo');
   expect(photo).toMatchObject({ width: 4000, height: 3000 });
@@ -33,15 +36,17 @@ test('a picture is taken, and compressed before it is sent', async () => {
   expect((await compressImage(compressed.path)).path).not.toBe(compressed.path);
 });
 
-test.each<[Answer, string]>([
-  ['granted', 'with sound'],
-  ['denied', 'silent'],
-])('a video is recorded when the microphone is %s', async (answer, sound) => {
+test.each<[typeof Platform.OS, Answer, string]>([
+  ['android', 'granted', 'with sound'],
+  ['android', 'denied', 'silent'],
+  ['ios', 'granted', 'with sound'],
+])('on %s a video that all can play is recorded when the microphone is %s', async (system, answer, sound) => {
+  jest.replaceProperty(Platform, 'OS', system);
   answerRequests('microphone', answer);
   await openCamera('video');
   const recording = camera.current?.record({ maxDuration: 15 });
   camera.current?.stopRecording();
-  expect(await readText((await recording)?.path ?? '')).toBe(sound);
+  expect(await readText((await recording)?.path ?? '')).toBe(`${sound}, for everybody`);
 });
 
 test('a recording ends by itself when it is as long as it may be', async () => {

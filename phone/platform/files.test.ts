@@ -3,9 +3,10 @@ import * as files from '@pelloq/platform/files';
 
 const cache = files.cacheDirectory();
 
-/** Announces four bytes at each address, and sends them all at "/whole" alone. */
+/** Announces four bytes at each address but "/unsized", and sends them all there and at "/whole" alone. */
 const server = require('node:http').createServer((request: { url: string }, response: Response) => {
-  response.writeHead(request.url === '/missing' ? 404 : 200, { 'Content-Length': 4 });
+  const size = request.url === '/unsized' ? { 'Transfer-Encoding': 'chunked' } : { 'Content-Length': 4 };
+  response.writeHead(request.url === '/missing' ? 404 : 200, size);
   if (request.url === '/broken') response.write('ne', () => response.destroy());
   else response.end('new!');
 });
@@ -74,6 +75,8 @@ test('a download makes its folder, and replaces a file with a whole answer alone
   await files.downloadFile(`${origin}/whole`, path, { onProgress });
   expect(await files.readText(path)).toBe('new!');
   expect(onProgress).toHaveBeenLastCalledWith({ received: 4, total: 4 });
+  await files.downloadFile(`${origin}/unsized`, path, { onProgress });
+  expect(onProgress).toHaveBeenCalledWith({ received: 4, total: undefined });
 
   await files.writeText(path, 'kept');
   const abort = new AbortController();

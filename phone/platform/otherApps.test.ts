@@ -35,13 +35,17 @@ test('iOS hands a document to the apps that take it, and installs no packages', 
   await expect(installPackage(`${cache}/update.apk`)).rejects.toThrow();
 });
 
-test('iOS copies a picked document into the cache, also where any type will do', async () => {
-  jest.replaceProperty(Platform, 'OS', 'ios');
-  const picked = await pickDocument(['application/pdf']);
-  expect(picked).toMatchObject({ filename: '报价单.pdf', mime: 'application/pdf' });
-  expect(await readText(picked?.path ?? '')).toBe('报价单');
-  expect(await pickDocument([])).toMatchObject({ filename: '报价单.pdf' });
-});
+test.each(['android', 'ios'] as const)(
+  'on %s a picked document lies in the cache, also where any type will do',
+  async system => {
+    jest.replaceProperty(Platform, 'OS', system);
+    const picked = await pickDocument(['application/pdf']);
+    expect(picked?.path).toContain(cache);
+    expect(picked).toMatchObject({ filename: '报价单.pdf', mime: 'application/pdf' });
+    expect(await readText(picked?.path ?? '')).toBe('报价单');
+    expect(await pickDocument([])).toMatchObject({ filename: '报价单.pdf' });
+  },
+);
 
 test('the pages of the settings open for this app', async () => {
   await settingsPages.android.appNotificationSettings?.();

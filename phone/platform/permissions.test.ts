@@ -2,7 +2,7 @@ import type { Permission, PermissionStatus } from '@pelloq/platform/permissions'
 import { android } from '../stand-ins/device';
 import { type Answer, answerRequests } from '../stand-ins/rights';
 
-const versions = { 'Android 10': 29, 'Android 13': 33, 'Android 14': 34, iOS: undefined };
+const versions = { 'Android 10': 29, 'Android 11': 30, 'Android 13': 33, 'Android 14': 34, iOS: undefined };
 type System = keyof typeof versions;
 
 function startApp(system: System): typeof import('@pelloq/platform/permissions') {
@@ -37,4 +37,10 @@ test.each(rights)('on %s the right "%s" is as the user answers', async (system, 
     expect(await requestPermission(permission)).toBe(status);
     expect((await checkPermission(permission)) === 'granted').toBe(status === 'granted');
   }
+});
+
+test('from Android 11 on, an app writes its own files without asking', async () => {
+  const { requestPermission } = startApp('Android 11');
+  answerRequests('android.permission.WRITE_EXTERNAL_STORAGE', 'blocked');
+  expect(await requestPermission('storage')).toBe('granted');
 });

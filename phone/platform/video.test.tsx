@@ -14,6 +14,7 @@ test('a video plays by itself or by hand, and tells its end and its failure', ()
     source: { uri: 'file:///cache/%E9%AA%8C%E6%94%B6%201.mp4' },
     playing: true,
     loop: true,
+    muted: false,
   });
 
   video.current?.pause();

@@ -45,7 +45,11 @@ class Asset implements Pick<Library.Asset, 'id' | 'getInfo'> {
     if (!found) throw new Error(`No such asset: ${this.id}`);
     return found;
   }
-  getInfo = async () => this.entry;
+  /** iOS writes notes of its own behind the address of a video. */
+  getInfo = async () => {
+    const { uri, mediaType } = this.entry;
+    return { ...this.entry, uri: Platform.OS === 'ios' && mediaType === 'video' ? `${uri}#YnBsaXN0` : uri };
+  };
   static async create(path: string, album?: Album) {
     if (Platform.OS === 'ios' && !isGranted('album') && !isGranted('adding to the album')) throw new Error('Refused');
     const filename = path.slice(path.lastIndexOf('/') + 1);

@@ -1,4 +1,12 @@
-import type { Camera, CameraNativeProps, CameraRecordingOptions, CameraViewProps, CameraViewRef } from 'expo-camera';
+import type {
+  Camera,
+  CameraNativeProps,
+  CameraPictureOptions,
+  CameraRecordingOptions,
+  CameraViewProps,
+  CameraViewRef,
+} from 'expo-camera';
+import { Platform } from 'react-native';
 import { writeFile } from './files';
 import { writePicture } from './pictures';
 import { checkForExpo, isGranted, requestForExpo } from './rights';
@@ -8,18 +16,22 @@ type View = { props: CameraNativeProps & Pick<CameraViewProps, 'mode'> };
 let stop = () => {};
 
 const view: Pick<CameraViewRef, 'takePicture' | 'record' | 'stopRecording'> & ThisType<View> = {
-  async takePicture() {
+  async takePicture({ quality = 1 }: CameraPictureOptions) {
+    if (quality > 1) throw new Error('Better than the camera can');
     const size = { width: 4000, height: 3000 };
     return { ...size, format: 'jpg', uri: writePicture(`cache/Camera/${Date.now()}.jpg`, size) };
   },
-  async record({ maxDuration = 3600 }: CameraRecordingOptions = {}) {
+  async record({ maxDuration = 3600, codec = 'hvc1' }: CameraRecordingOptions = {}) {
     if (this.props.mode !== 'video') throw new Error('The camera takes pictures');
     if (!this.props.mute && !isGranted('microphone')) throw new Error('Missing permission: RECORD_AUDIO');
     await new Promise<void>(resolve => {
       stop = resolve;
       setTimeout(stop, maxDuration * 1000);
     });
-    return { uri: writeFile(`cache/Camera/${Date.now()}.mp4`, this.props.mute ? 'silent' : 'with sound') };
+    const sound = this.props.mute ? 'silent' : 'with sound';
+    // By itself an iPhone writes what few others play.
+    const players = Platform.OS === 'ios' && codec !== 'avc1' ? 'for iPhones' : 'for everybody';
+    return { uri: writeFile(`cache/Camera/${Date.now()}.mp4`, `${sound}, ${players}`) };
   },
   async stopRecording() {
     stop();

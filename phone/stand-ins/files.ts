@@ -20,13 +20,19 @@ export function writeFile(name: string, text: string): string {
   return pathToFileURL(path).href;
 }
 
+/** What an operation takes at least, so that nobody counts on its outcome without waiting for it. */
+export const aMoment = () => new Promise(resolve => setTimeout(resolve, 10));
+
 export const readFile = (uri: string): string => fs.readFileSync(fileURLToPath(uri), 'utf8');
+
+/** By which name one app of Android gives another a file to read. */
+export const toContent = (uri: string) => uri.replace('file://', 'content://vantrelo');
 
 class Entry {
   constructor(public uri: string) {}
   validatePath() {}
   get path(): string {
-    return fileURLToPath(this.uri);
+    return fileURLToPath(this.uri.replace(/^content:\/\/\w+/, 'file://'));
   }
   get modificationTime(): number {
     return fs.statSync(this.path).mtimeMs;
@@ -53,7 +59,7 @@ class FileSystemFile
     return this.modificationTime;
   }
   get contentUri() {
-    return `content://vantrelo${pathToFileURL(this.path).pathname}`;
+    return toContent(this.uri);
   }
   text = async () => fs.readFileSync(this.path, 'utf8');
   base64 = async () => fs.readFileSync(this.path, 'base64');
@@ -61,9 +67,8 @@ class FileSystemFile
   write(content: string | Uint8Array, { encoding }: FileWriteOptions = {}) {
     fs.writeFileSync(this.path, content, encoding);
   }
-  /** Takes a moment, during which the new file isn't there. */
   async copy(to: File | Directory) {
-    await new Promise(resolve => setTimeout(resolve, 10));
+    await aMoment();
     fs.copyFileSync(this.path, fileURLToPath(to.uri), fs.constants.COPYFILE_EXCL);
   }
   async move(to: File | Directory) {

@@ -2,7 +2,7 @@ import type * as Clipboard from 'expo-clipboard';
 import type { getDocumentAsync } from 'expo-document-picker';
 import type { IntentLauncherParams, IntentLauncherResult } from 'expo-intent-launcher';
 import type { shareAsync } from 'expo-sharing';
-import { writeFile } from './files';
+import { aMoment, toContent, writeFile } from './files';
 import { openedOutside } from './links';
 import { request } from './rights';
 
@@ -26,13 +26,18 @@ export const ExpoDocumentPicker: { getDocumentAsync: typeof getDocumentAsync } =
   async getDocumentAsync({ type = [], copyToCacheDirectory } = {}) {
     if (type.length === 0) throw new Error('No type of document can be picked');
     const uri = writeFile(`${copyToCacheDirectory ? 'cache/DocumentPicker' : 'elsewhere'}/1.pdf`, '报价单');
-    return { canceled: false, assets: [{ uri, name: '报价单.pdf', mimeType: 'application/pdf', lastModified: 0 }] };
+    const given = copyToCacheDirectory ? uri : toContent(uri);
+    return {
+      canceled: false,
+      assets: [{ uri: given, name: '报价单.pdf', mimeType: 'application/pdf', lastModified: 0 }],
+    };
   },
 };
 
 let copied = '';
 export const ExpoClipboard: Pick<typeof Clipboard, 'setStringAsync' | 'getStringAsync'> = {
   async setStringAsync(text) {
+    await aMoment();
     copied = text;
     return true;
   },

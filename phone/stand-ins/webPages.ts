@@ -1,19 +1,22 @@
 import type CookieManagerPackage from '@preeternal/react-native-cookie-manager';
 import { Platform } from 'react-native';
 
-/** What web pages keep, by their sites. */
+/** What web pages keep, by their sites, and what React Native's own requests do. */
 export const cookies = new Map<string, string[]>();
+
+export const ownRequests = 'own requests';
 
 export const CookieManager: Pick<typeof CookieManagerPackage, 'clearAllStores'> = {
   async clearAllStores() {
-    cookies.clear();
+    for (const site of cookies.keys()) if (site !== ownRequests) cookies.delete(site);
     return true;
   },
 };
 
-/** Those of React Native's own requests, which iOS keeps apart from those of web pages. */
+/** Android keeps all in one store, iOS apart. */
 export function clearCookies(callback: (cleared: boolean) => void) {
   if (Platform.OS === 'android') cookies.clear();
+  else cookies.delete(ownRequests);
   callback(true);
 }
 
