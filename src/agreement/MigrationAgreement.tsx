@@ -1,12 +1,11 @@
 import { Colors } from '@pelloq/business/look';
-import { KeyValueStorage } from '@pelloq/platform/storage';
+import { readToken } from '@pelloq/http/session';
 import { exitApp } from '@pelloq/platform/system';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { WebView, type WebViewScrollEvent } from '@pelloq/webview';
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useConfig, useKelbrinConfig } from '../config';
-import { KEYS_USER_TOKEN } from '../constants';
 import { signOut } from '../session/logout';
 import { NoticeBox, NoticeButton } from './NoticeBox';
 import { useAuthAgreement } from './useAuthAgreement';
@@ -34,12 +33,12 @@ export function MigrationAgreement({ themeColor }: { themeColor: string }) {
   }
 
   function refuse() {
-    if (isSignedIn()) signOut();
+    if (readToken()) signOut();
     if (!exitApp()) Toast.info('同意用户协议后才能继续使用');
   }
 
   async function accept() {
-    if (!isSignedIn()) {
+    if (!readToken()) {
       setAuthModalVisible(false);
       return;
     }
@@ -82,5 +81,3 @@ export function MigrationAgreement({ themeColor }: { themeColor: string }) {
 }
 
 const grey = Colors.PlaceholderTextColor;
-
-const isSignedIn = () => Boolean(KeyValueStorage.getItem(KEYS_USER_TOKEN));

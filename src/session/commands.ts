@@ -1,8 +1,7 @@
 import { type NavigationCommand, parse, useCmdNavigation } from '@pelloq/business/command';
+import { readToken } from '@pelloq/http/session';
 import { getNavigationContainer } from '@pelloq/navigation/container';
-import { KeyValueStorage } from '@pelloq/platform/storage';
 import { CommonActions } from '@react-navigation/native';
-import { KEYS_USER_TOKEN } from '../constants';
 import { isAtLogin } from './logout';
 
 type Pages = { loginPageName?: string; homePageName?: string };
@@ -16,7 +15,7 @@ export function useAppCmdNavigation({ loginPageName = 'LoginScreen', homePageNam
 
   async function cmdNavigation(command?: NavigationCommand | null) {
     // Leaving the login puts other screens in the place of all that are open.
-    if (KeyValueStorage.getItem(KEYS_USER_TOKEN) && !isAtLogin()) return commands.cmdNavigation(command);
+    if (readToken() && !isAtLogin()) return commands.cmdNavigation(command);
 
     const onLoginSuccess = async (): Promise<AfterLogin> => ({
       nextPage: command?.data?.name || homePageName,
