@@ -3,6 +3,7 @@ import { findBrowser } from './scripts/browser.mjs';
 
 export default defineConfig({
   testDir: 'e2e',
+  globalSetup: './e2e/build.mjs',
   fullyParallel: true,
   workers: 4,
   forbidOnly: Boolean(process.env.CI),

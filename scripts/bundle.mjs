@@ -25,6 +25,7 @@ export async function bundle({ platform = 'web', project = '.', sources = appSou
   const state = fingerprint(sources);
   if (existsSync(mark) && readFileSync(mark, 'utf8') === state) return folder;
 
+  console.log(`Building ${project === '.' ? 'the app' : project} for ${platform}…`);
   rmSync(folder, { recursive: true, force: true });
   await exportApp(join(root, project), platform, folder);
   if (platform === 'web' && project === '.') postponeSharedCode(folder);

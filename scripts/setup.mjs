@@ -21,11 +21,11 @@ mkdirSync('node_modules/.cache', { recursive: true });
 if (process.argv.includes('--browser') && !findBrowser()) {
   const isRoot = process.getuid?.() === 0;
   if (isRoot && existsSync('/usr/bin/apt-get')) {
-    execSync('apt-get update && apt-get install -y --no-install-recommends chromium fonts-noto-cjk', {
+    execSync('apt-get update && apt-get install -y --no-install-recommends chromium-headless-shell fonts-noto-cjk', {
       stdio: 'inherit',
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     });
   } else {
-    execFileSync('npx', ['playwright', 'install', 'chromium'], { stdio: 'inherit' });
+    execFileSync('npx', ['playwright', 'install', '--only-shell', 'chromium'], { stdio: 'inherit' });
   }
 }

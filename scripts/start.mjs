@@ -1,7 +1,6 @@
 import { startSandbox } from '../sandbox/server';
 import { bundle } from './bundle.mjs';
 
-console.log('Building the browser version when its sources changed…');
 const site = await bundle();
 const { port } = await startSandbox({ port: Number(process.env.PORT ?? 4010), site });
 
