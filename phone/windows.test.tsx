@@ -4,6 +4,7 @@ import { useWaiting, WaitingArea } from '@pelloq/ui-kit/loading';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { Overlay, OverlayHost } from '@pelloq/ui-kit/overlay';
 import { setOpenScreens } from '@pelloq/ui-kit/overlay-host';
+import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { Text } from '@pelloq/ui-kit/text';
 import { TextInput } from '@pelloq/ui-kit/text-input';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -186,4 +187,20 @@ test.each(['ios', 'android'] as const)('on %s so does one that was opened over t
   show('tender');
   expect(isWindowShown(screen.getByText('平面图'))).toBe(true);
   act(() => Overlay.hide(key));
+});
+
+test('of pages side by side a screen reader finds the open one alone', () => {
+  const tabs = [
+    { key: 'open', title: '待确认' },
+    { key: 'done', title: '已确认' },
+  ];
+  const pages = (index: number) => (
+    <SwipeTabs tabs={tabs} index={index} renderScene={({ key }) => <Text>{`${key} orders`}</Text>} />
+  );
+  render(pages(0));
+  screen.getByText('open orders');
+  screen.rerender(pages(1));
+  act(() => jest.runAllTimers());
+  screen.getByText('done orders');
+  expect(screen.queryByText('open orders')).toBeNull();
 });

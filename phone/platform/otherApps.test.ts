@@ -25,7 +25,9 @@ test('Android opens a document or a package with an app that may read it, and sa
     { action: view, data, type: 'application/pdf', flags: readable },
     { action: view, data, type: 'application/vnd.android.package-archive', flags: readable },
   ]);
-  await expect(openDocument(`${cache}/drawing.dwg`)).rejects.toThrow('手机上没有可以打开该文件的应用');
+  for (const open of [openDocument, installPackage]) {
+    await expect(open(`${cache}/drawing.dwg`)).rejects.toThrow('手机上没有可以打开该文件的应用');
+  }
 });
 
 test('iOS hands a document to the apps that take it, and installs no packages', async () => {
