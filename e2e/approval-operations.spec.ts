@@ -327,8 +327,10 @@ test('a new approval takes the flow and the people that its applicant chooses', 
   await expect(page.getByText('请选择“初审人审批”的审批人')).toBeVisible();
 
   await page.getByRole('button', { name: '添加' }).first().click();
-  await page.getByRole('checkbox').filter({ hasText: '方静怡' }).click();
+  for (const name of ['赵振华', '方静怡']) await page.getByRole('checkbox').filter({ hasText: name }).click();
   await press(page, '确认');
+  // The second tap is not for who moves up.
+  await page.getByText(/^赵振华 +X$/).dblclick();
   await press(page, '提交审批');
   await expect(page.getByText('提交成功')).toBeVisible();
   await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));

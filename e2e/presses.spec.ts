@@ -80,7 +80,25 @@ test('while an answer is on its way the screen says so, and takes further taps',
   expect(await sandbox.requests('/rest/sup/order/confirm')).toHaveLength(1);
 });
 
-test('what was asked on one screen waits there while another one is in front', async ({ app, page }) => {
+test('rows of another tab take no taps until those of the open one are there', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'buyer' });
+  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
+  const first = page.getByRole('button', { name: /发起人/ }).first();
+  const place = await placeOf(first);
+  const before = await first.innerText();
+  await sandbox.hold({ path: '/api/uac/v1/admin/audit/flow/instance/queryAuditFlowInstancePage' });
+  await app.tab('已发起').click();
+  await expect(page.locator('[data-held]')).toHaveCount(0);
+  await page.touchscreen.tap(...place);
+  await sandbox.letGo();
+  await expect(first).not.toHaveText(before);
+  await first.click();
+  await expect(page.getByText('撤销', { exact: true })).toBeVisible();
+  await app.phone('back');
+  await expect(app.tab('已发起')).toBeVisible();
+});
+
+test('what was asked on one screen waits there while another one is in front', async ({ app, page, sandbox }) => {
   const toContracts = (screen: string, params: object) => openScreen('ContractMiniApp', { screen, params });
   await app.open({ as: 'supplier' });
   await app.phone('link', toContracts('MConManagementScreen', { status: 'CONFIRMING' }));
@@ -95,6 +113,17 @@ test('what was asked on one screen waits there while another one is in front', a
   await app.phone('tapNotification', toContracts('MConDetailsScreen', { sysNo: 310002 }));
   await expect(remark).toBeHidden();
   await expect(page.getByText('HT-202612-0002').first()).toBeVisible();
+  await app.phone('back');
+  await expect(remark).toHaveValue('单价与中标通知书不一致');
+
+  // So does what was refused meanwhile.
+  const refusal = { success: false, message: '系统繁忙' };
+  await sandbox.hold({ path: '/ifs/contracts/client/web/tandrel_app/v1/contract/reject/*', body: refusal });
+  await page.getByRole('dialog').getByRole('button', { name: '确认', exact: true }).click();
+  await expect(remark).toBeHidden();
+  await app.phone('tapNotification', toContracts('MConDetailsScreen', { sysNo: 310002 }));
+  await sandbox.letGo();
+  await expect(page.getByText('系统繁忙')).toBeVisible();
   await app.phone('back');
   await expect(remark).toHaveValue('单价与中标通知书不一致');
   await app.phone('back');
