@@ -69,6 +69,18 @@ test('purchasing staff gets to its own lists, and is offered nothing that is for
   await expect(page.frameLocator('iframe').getByText('service@pelloq.example')).toBeVisible();
 });
 
+test('an odd answer, once kept, is gone with the next good one', async ({ app, page, sandbox }) => {
+  const path = '/api/quarn/v1/mobile/shortcut/getShortcutList';
+  const odd = { success: true, data: { myShortcuts: [null, 'x'], allShortcuts: { shortcuts: {} } } };
+  await sandbox.answer({ path, times: 1, body: odd });
+  await app.open({ as: 'supplier' });
+  await app.tab('工作台').click();
+  await expect(page.getByText('设置', { exact: true })).toBeVisible();
+  await page.reload();
+  await app.tab('工作台').click();
+  await expect(page.getByRole('button', { name: '投标管理' }).first()).toBeVisible();
+});
+
 test('without any apps the page says why, once, and tries again', async ({ app, page, sandbox }) => {
   const refusal = { success: false, message: '服务繁忙，请稍后再试' };
   await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', times: 1, body: refusal });
