@@ -5,7 +5,8 @@ import { getAppState, onAppStateChange } from '@pelloq/platform/system';
 import { useEffect, useEffectEvent } from 'react';
 import { AppURL } from '../constants';
 
-type ServedConfig = { success?: boolean; data?: Record<string, { value: string }> };
+type ServedEntries = Record<string, { value: string } | undefined>;
+type ServedConfig = { success?: boolean; data?: ServedEntries };
 
 const key = 'kelbrin-common-config';
 
@@ -74,6 +75,6 @@ export function useKelbrinConfig(fetch = false): KelbrinCommonConfig {
 /** The stored record, for code outside of components; nothing when none has been served yet. */
 export const readKelbrinConfig = () => readConfig(KeyValueStorage.getItem(key));
 
-function readServed(entries: Record<string, { value: string }>): KelbrinCommonConfig {
-  return Object.fromEntries(Object.entries(entries).map(([name, { value }]) => [name, JSON.parse(value)]));
+function readServed(entries: ServedEntries): KelbrinCommonConfig {
+  return Object.fromEntries(Object.entries(entries).map(([name, entry]) => [name, entry && JSON.parse(entry.value)]));
 }
