@@ -33,9 +33,11 @@ export function useWorkbenchApps() {
   async function fetchAllAppList() {
     setFetching(true);
     try {
-      const data = dataOf((await getShortcuts()).data);
-      if (data?.myShortcuts) storeOwn(JSON.stringify(data.myShortcuts));
-      if (data?.allShortcuts) storeAll(JSON.stringify(data.allShortcuts));
+      const { myShortcuts, allShortcuts } = dataOf((await getShortcuts()).data) ?? {};
+      // What nobody can read doesn't take the place of the last good lists.
+      if ([myShortcuts, allShortcuts].some(list => list && !Array.isArray(list))) throw new Error('');
+      if (myShortcuts) storeOwn(JSON.stringify(myShortcuts));
+      if (allShortcuts) storeAll(JSON.stringify(allShortcuts));
       setError(undefined);
     } catch (failure) {
       // Without apps to show, the page itself says why.
