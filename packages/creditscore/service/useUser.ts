@@ -47,7 +47,7 @@ const store = (user: CreditScoreUserInfo) => KeyValueStorage.setItem(CREDIT_SCOR
 /** The user as the evaluation knows it. With `refresh` it is loaded anew when the screen first shows. */
 export function useUser(refresh = false) {
   const [stored] = useKeyValue(CREDIT_SCORE_KEYS_USER_INFO, nobody, readUser);
-  const user: CreditScoreUserInfo = stored ?? initUserInfo;
+  const user: CreditScoreUserInfo = { ...initUserInfo, ...stored };
   const requestUser = useHttpClient({ name: 'creditscore', url: '/base/v1/authUser/loadAuthUser' });
   const requestFunctions = useHttpClient({ name: 'creditscore', url: '/base/v1/authUser/loadFunctionList/:id' });
 
