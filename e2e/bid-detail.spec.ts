@@ -127,6 +127,11 @@ test('what is refused takes away neither the tender nor a typed contact', async 
   await expect(name).toBeHidden();
   await sandbox.letGo();
   await expect(name).toHaveValue('王小明');
+  const closed = { success: true, data: { code: 500, message: '报名已截止，不能更新' } };
+  await sandbox.answer({ path: '/api/tender/TenderApp/UpdateContactInfo', times: 1, body: closed });
+  await page.getByText('确认更新').click();
+  await expect(page.getByText(closed.data.message)).toBeVisible();
+  await expect(name).toHaveValue('王小明');
   await page.getByText('确认更新').click();
   await expect(page.getByText('更新信息成功')).toBeVisible();
   await expect(page.getByText('王小明')).toBeVisible();

@@ -77,6 +77,16 @@ test('members are listed to the last one, and an invitation is copied by who may
     /^您的同事 陈立新 邀请您注册！\n注册组织：湖北恒泽建材有限公司\n注册链接：http\S+$/,
   );
 
+  await app.phone('back');
+  const registered = { records: [{ userId: 1, loginName: 'fangjingyi' }], totalCount: 1 };
+  await sandbox.answer({
+    path: '/ifs/ostrel/app/client/v1/user/pageInvitedRolePage',
+    body: { success: false, message: '部分记录暂不可见', data: registered },
+  });
+  await page.getByText('邀请成员').click();
+  await expect(page.getByText('部分记录暂不可见')).toBeVisible();
+  await expect(page.getByText('fangjingyi')).toBeVisible();
+
   await app.open({ as: 'buyer' });
   await app.tab('我的').click();
   const data = { records: [{ id: 1, name: '方静怡' }], totalCount: 1 };

@@ -32,3 +32,12 @@ test('an application that was left is told all the same', async ({ app, page, sa
   await sandbox.letGo();
   await expect(page.getByText('您的申请已提交成功')).toBeVisible();
 });
+
+test('who is refused right after the login learns it in the app', async ({ app, page, sandbox }) => {
+  await sandbox.answer({ path: '/ifs/ostrel/app/client/v1/user/currentUser', times: 1, status: 403 });
+  await app.open();
+  await app.signIn();
+  await expect(page.getByRole('heading', { name: '对不起，您暂无权限' })).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(app.tab('首页')).toBeVisible();
+});

@@ -59,6 +59,12 @@ test('a late answer about one contract leaves another one as it is', async ({ ap
   await expect(page.getByRole('tab', { name: '基本信息', selected: true })).toBeVisible();
 });
 
+test("a contract's own fields show what is filled in, and what isn't", async ({ app, page }) => {
+  await app.phone('link', linkTo('PALVEXDetailsScreen', { sysNo: 520002 }));
+  await page.getByRole('tab', { name: '自定义字段' }).click();
+  await app.expectValues({ 结算周期: '按月结算', 备用金比例: '0', 质保期: '--' });
+});
+
 test('protected papers open with the right password only', async ({ app, page }) => {
   await app.phone('link', linkTo('PALVEXManagementScreen'));
   await page.getByRole('button', { name: '筛选状态' }).click();

@@ -37,7 +37,7 @@ test('refusing the privacy terms ends the app, and it asks again', async ({ app,
   await expect(page.getByText('用户服务协议和隐私政策概要')).toBeVisible();
 });
 
-test('signing in by phone, with each check on the way', async ({ app, page }) => {
+test('signing in by phone, with each check on the way', async ({ app, page, sandbox }) => {
   await app.open();
   await page.getByText('手机号登录').click();
   const phone = page.getByPlaceholder('请输入手机号');
@@ -55,6 +55,9 @@ test('signing in by phone, with each check on the way', async ({ app, page }) =>
   await getCode.click();
   await expect(page.getByText('图形验证码错误')).toBeVisible();
   await captcha.fill('8888');
+  await sandbox.answer({ path: '/api/ostrel/sso/v1/web/mobileSmsCode', times: 1, status: 403 });
+  await getCode.click();
+  await expect(page.getByText('系统错误')).toBeVisible();
   await getCode.click();
   await expect(page.getByText(/5\d秒后重新发送/)).toBeVisible();
   await page.getByText('账号登录').click();
@@ -86,7 +89,20 @@ test('a failing login says why and can be tried again', async ({ app, page, sand
   await sandbox.answer({ path: loginPath, times: 1, status: 500 });
   await login.click();
   await expect(page.getByText('系统错误')).toBeVisible();
+  await sandbox.answer({ path: loginPath, times: 1, status: 403, body: { desc: '该帐号已停用' } });
+  await login.click();
+  await expect(page.getByText('该帐号已停用')).toBeVisible();
 
   await login.click();
+  await expect(app.tab('首页')).toBeVisible();
+});
+
+test('a sign-in that ends at once leaves the filled login as it was', async ({ app, page, sandbox }) => {
+  await sandbox.answer({ path: '/ifs/ostrel/app/client/v1/user/currentUser', times: 1, status: 401 });
+  await app.open();
+  await app.signIn();
+  await expect(page.getByText('登录信息已过期')).toBeVisible();
+  await expect(page.getByText('登录信息已过期')).toBeHidden();
+  await page.getByRole('button', { name: '登录', exact: true }).click();
   await expect(app.tab('首页')).toBeVisible();
 });

@@ -69,6 +69,30 @@ test('purchasing staff gets to its own lists, and is offered nothing that is for
   await expect(page.frameLocator('iframe').getByText('service@pelloq.example')).toBeVisible();
 });
 
+test('an odd answer breaks the page no longer than until the next one, also when it was kept', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const path = '/api/quarn/v1/mobile/shortcut/getShortcutList';
+  const lists = [{ shortcuts: {} }, [null, { shortcutCatName: {}, shortcuts: {} }]];
+  const bids = page.getByRole('button', { name: '投标管理' }).first();
+  await sandbox.answer({ path, times: 1, body: { success: true, data: { allShortcuts: lists[0] } } });
+  await app.open({ as: 'supplier' });
+  await app.tab('工作台').click();
+  await page.getByRole('button', { name: '重试一下' }).click();
+  await expect(bids).toBeVisible();
+
+  for (const list of lists) {
+    await sandbox.hold({ path });
+    await app.open({ as: 'supplier', stored: { WORKBENCH_APP_LIST: JSON.stringify(list) } });
+    await app.tab('工作台').click();
+    await expect(page.getByText('设置', { exact: true })).toBeVisible();
+    await sandbox.letGo();
+    await expect(bids).toBeVisible();
+  }
+});
+
 test('without any apps the page says why, once, and tries again', async ({ app, page, sandbox }) => {
   const refusal = { success: false, message: '服务繁忙，请稍后再试' };
   await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', times: 1, body: refusal });

@@ -1,7 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
 import { KV_KEY_USER_INFO } from '@pelloq/application/user';
 import { readToken, watchSignIn } from '@pelloq/http/session';
-import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { useEffect, useEffectEvent } from 'react';
 import { KEYS_OSTREL_USER_TOKEN, KEYS_USER_TOKEN } from './keys';
 import { AppURL } from './paths';
@@ -59,10 +59,12 @@ export function useAuditTokenHeaders() {
 
 export type AuditCurrentUser = { id?: string | number; orgCode?: string };
 
+const readUser = jsonLike<AuditCurrentUser>({ id: '', orgCode: '' });
+
 /** The stored user, loaded where it is missing or when `force` asks for the newest. */
 export function useAuditCurrentUser(force = false) {
   const { environment } = useApplicationContext();
-  const [user = {}, store] = useKeyValue(KV_KEY_USER_INFO, '{}', (text): AuditCurrentUser => JSON.parse(text) ?? {});
+  const [user = {}, store] = useKeyValue(KV_KEY_USER_INFO, '{}', readUser);
   const isLive = environment === 'production' || environment === 'prd-test';
   const request = useHttpClientWrap<AuditCurrentUser>({
     url: isLive ? AppURL.ACCOUNT.CURRENT_USER : AppURL.ACCOUNT.CURRENT_USER_TEST,

@@ -1,7 +1,7 @@
 import type { ResponseEnvelope } from '@pelloq/http/envelope';
 import { watchSignIn } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
-import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { useMasterDataSettings } from './settings';
 
 export const KEYS_USSER_MENU = 'KEYS_USSER_MENU';
@@ -9,7 +9,7 @@ export const ORGANIZATION_MERRIDAN_CODE = 'ORGANIZATION_MERRIDAN_CODE';
 
 /** The user's menu rights and organisation code: kept in the store, loaded on request. */
 export function useUserMenus() {
-  const [menus] = useKeyValue<string[]>(KEYS_USSER_MENU, '[]', JSON.parse);
+  const [menus] = useKeyValue(KEYS_USSER_MENU, '[]', jsonLike(['']));
   const [orgCode] = useKeyValue(ORGANIZATION_MERRIDAN_CODE, '');
   const requestMenus = useHttpClient<ResponseEnvelope<string[]>>({
     name: 'ucenter',

@@ -72,7 +72,11 @@ test('fields are as the app has typed them, unless the answer is to stay as it c
   for (const request of requests) request.answer(body);
   const [shown, raw] = await Promise.all(answers);
   expect(shown.data).toStrictEqual({
-    data: { rows: [{ id: 1, mobile: '13800000001', loginName: '360', amount: 360 }], series: [1, null, 3] },
+    data: {
+      list: undefined,
+      rows: [{ id: 1, name: undefined, mobile: '13800000001', loginName: '360', amount: 360 }],
+      series: [1, null, 3],
+    },
   });
   expect(raw.data).toStrictEqual(body);
 });

@@ -1,6 +1,6 @@
 import { readToken, watchSignIn } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
-import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { KEYS_AGREEMENT_AUTH_DATA, KEYS_AUTH_VISIBLE, KEYS_LEGAL_PERSON_AUTH_VISIBLE } from '../constants';
 import { useUserInfo } from '../session/userInfo';
 
@@ -12,13 +12,19 @@ export type AuthAgreementData = {
   legalPersonAuth?: boolean | number;
 };
 
+export const readAgreement = jsonLike<AuthAgreementData>({
+  legalPersonName: '',
+  legalPersonLoginName: '',
+  legalPersonPhone: '',
+});
+
 type Answer<Data> = { success?: boolean; data?: Data };
 
 const shown = '1';
 const hidden = '2';
 
 export function useAuthAgreement() {
-  const [checkAuthData = null] = useKeyValue<AuthAgreementData | null>(KEYS_AGREEMENT_AUTH_DATA, 'null', JSON.parse);
+  const [checkAuthData = null] = useKeyValue(KEYS_AGREEMENT_AUTH_DATA, 'null', readAgreement);
   const [authVisible, storeAuthVisible] = useKeyValue(KEYS_AUTH_VISIBLE, '0');
   const [legalVisible, storeLegalVisible] = useKeyValue(KEYS_LEGAL_PERSON_AUTH_VISIBLE, '0');
   const { companyId } = useUserInfo().user;

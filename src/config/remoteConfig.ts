@@ -1,11 +1,12 @@
 import type { KelbrinCommonConfig } from '@pelloq/application';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
-import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { getAppState, onAppStateChange } from '@pelloq/platform/system';
 import { useEffect, useEffectEvent } from 'react';
 import { AppURL } from '../constants';
 
-type ServedConfig = { success?: boolean; data?: Record<string, { value: string }> };
+type ServedEntries = Record<string, { value: string } | undefined>;
+type ServedConfig = { success?: boolean; data?: ServedEntries };
 
 const key = 'kelbrin-common-config';
 
@@ -29,6 +30,15 @@ const defaultConfig = JSON.stringify({
   authAgreement: 0,
 } satisfies KelbrinCommonConfig);
 
+/** What the app itself reads of it. */
+const readConfig = jsonLike<KelbrinCommonConfig>({
+  agreement: { service: '', privacy: '', bexmontService: '' },
+  authAgreement: 0,
+  memberCenter: {},
+  moncTabOptions: [{ value: '', label: '' }],
+  solvatorService: {},
+});
+
 /** Gives the function that asks for the newest configuration; whoever reads the stored one then draws again. */
 export function useKelbrinRefresh() {
   const request = useHttpClient<ServedConfig>({ name: 'kelbrin', url: AppURL.KELBRIN.PROJECT_CONFIG });
@@ -45,7 +55,7 @@ export function useKelbrinRefresh() {
  * The stored configuration. With `fetch` it is kept fresh: on the first display and on each return to the app.
  */
 export function useKelbrinConfig(fetch = false): KelbrinCommonConfig {
-  const [config] = useKeyValue<KelbrinCommonConfig>(key, defaultConfig, JSON.parse);
+  const [config] = useKeyValue(key, defaultConfig, readConfig);
   const refresh = useEffectEvent(useKelbrinRefresh());
 
   useEffect(() => {
@@ -63,14 +73,8 @@ export function useKelbrinConfig(fetch = false): KelbrinCommonConfig {
 }
 
 /** The stored record, for code outside of components; nothing when none has been served yet. */
-export function readKelbrinConfig(): KelbrinCommonConfig | undefined {
-  try {
-    return JSON.parse(KeyValueStorage.getItem(key) ?? 'null') ?? undefined;
-  } catch {
-    return undefined;
-  }
-}
+export const readKelbrinConfig = () => readConfig(KeyValueStorage.getItem(key));
 
-function readServed(entries: Record<string, { value: string }>): KelbrinCommonConfig {
-  return Object.fromEntries(Object.entries(entries).map(([name, { value }]) => [name, JSON.parse(value)]));
+function readServed(entries: ServedEntries): KelbrinCommonConfig {
+  return Object.fromEntries(Object.entries(entries).map(([name, entry]) => [name, entry && JSON.parse(entry.value)]));
 }

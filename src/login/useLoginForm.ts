@@ -1,6 +1,6 @@
 import { captchaKeyOf, newCaptchaAddress } from '@pelloq/business/captcha';
 import { useVerifyCode } from '@pelloq/business/sms-code';
-import { useToken } from '@pelloq/http/session';
+import { useToken, watchSignIn } from '@pelloq/http/session';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { verifyPhoneNumber } from '@pelloq/ui-kit/validation';
 import { useRef, useState } from 'react';
@@ -84,8 +84,10 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
       const { token, palvexCookie } = await login(form);
       rememberUser(account.trim());
       saveToken({ palvexToken: palvexCookie, accToken: token });
+      const isStillSignedIn = watchSignIn();
       await new Promise(resolve => setTimeout(resolve, 1000));
-      await onLoginSuccess();
+      // The first requests may have been told otherwise, and the user with them.
+      if (isStillSignedIn()) await onLoginSuccess();
     } catch (failure) {
       Toast.fail((failure as Error).message);
     }

@@ -2,7 +2,7 @@ import { dataOf, type ResponseEnvelope } from '@pelloq/http/envelope';
 import { createSequence, watchSignIn } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { writing } from '@pelloq/http/writing';
-import { KeyValueStorage } from '@pelloq/platform/storage';
+import { jsonLike, KeyValueStorage } from '@pelloq/platform/storage';
 import { APP_THIRD_BIND_INFO, AppURL } from '../constants';
 
 /** How the signed-in user's account stands with one partner app. */
@@ -20,7 +20,9 @@ export type ThirdAppBindInfo = {
   type?: string;
 };
 
-export const readBindings = (text = '[]'): ThirdAppBindInfo[] => JSON.parse(text) ?? [];
+export const readBindings = jsonLike<ThirdAppBindInfo[]>([
+  { innerAppKey: '', appKey: '', appName: '', appBoundUrl: '', jumpUrl: '', type: '' },
+]);
 
 const sequence = createSequence();
 

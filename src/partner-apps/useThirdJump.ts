@@ -19,7 +19,7 @@ export function useThirdJump() {
   });
 
   const findBinding = (innerAppKey: string) =>
-    readBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO)).find(app => app.innerAppKey === innerAppKey);
+    readBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO))?.find(app => app.innerAppKey === innerAppKey);
 
   const openPage = (url: string, customParams?: object) =>
     cmdNavigation({

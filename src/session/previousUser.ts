@@ -1,4 +1,4 @@
-import { KeyValueStorage } from '@pelloq/platform/storage';
+import { jsonLike, KeyValueStorage } from '@pelloq/platform/storage';
 import { keptUntil } from './kept';
 
 const key = 'KEY_LAST_USER';
@@ -25,6 +25,5 @@ export const forgetNames = () => KeyValueStorage.removeItem(key);
 /** What outlives the sign-out: enough to know a name again, too little to tell a phone number from hundreds of others. */
 const traceOf = (name: string) => [...name].reduce((trace, sign) => (trace * 31 + sign.charCodeAt(0)) % 16_777_213, 7);
 
-function storedTraces(): number[] {
-  return JSON.parse(KeyValueStorage.getItem(key) ?? '[]');
-}
+const readTraces = jsonLike([0]);
+const storedTraces = () => readTraces(KeyValueStorage.getItem(key)) ?? [];

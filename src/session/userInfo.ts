@@ -2,7 +2,7 @@ import type { UserInfo } from '@pelloq/application';
 import { Strings } from '@pelloq/business/look';
 import { createSequence, readToken, watchSignIn } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
-import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { AppURL, KEYS_USER_INFO } from '../constants';
 import { keptUntil } from './kept';
 import { rememberNames } from './previousUser';
@@ -11,7 +11,23 @@ type UserAnswer = { success?: boolean; message?: string; data?: UserInfo | null 
 
 const nobody: UserInfo = {};
 
-const readUser = (text: string): UserInfo => JSON.parse(text) ?? nobody;
+const readUser = jsonLike<UserInfo>({
+  id: '',
+  userId: '',
+  orgCode: '',
+  mobile: '',
+  cellPhone: '',
+  email: '',
+  loginName: '',
+  name: '',
+  nickname: '',
+  idRealName: '',
+  companyId: '',
+  companyLogoUrl: '',
+  qq: '',
+  position: '',
+  createTime: '',
+});
 
 const sequence = createSequence();
 
@@ -21,7 +37,7 @@ function setUserInfo(record: UserInfo, step = sequence.begin()) {
 
 /** Shows what the service has taken over, unless somebody else is signed in by now. */
 function showChange(change: UserInfo) {
-  const known = readUser(KeyValueStorage.getItem(KEYS_USER_INFO) ?? '{}');
+  const known = readUser(KeyValueStorage.getItem(KEYS_USER_INFO)) ?? nobody;
   if (known.id !== undefined && known.id === change.id) setUserInfo({ ...known, ...change });
 }
 

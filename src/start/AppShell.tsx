@@ -40,8 +40,8 @@ export function AppShell() {
               )}
               <PushCommandHandler />
             </SDKInitProvider>
+            <PermissionModal />
             <SignedIn>
-              <PermissionModal />
               <AgreementNoticeModal themeColor={Colors.PrimaryColor} />
             </SignedIn>
           </OverlayHost>

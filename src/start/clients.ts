@@ -66,4 +66,4 @@ function onSignInExpired(message: string) {
   showLogin();
 }
 
-const onRefused = () => permissionModalRef.current?.show();
+const onRefused = () => permissionModalRef.current?.show() ?? false;

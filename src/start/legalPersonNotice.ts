@@ -1,4 +1,5 @@
 import { KeyValueStorage } from '@pelloq/platform/storage';
+import { readAgreement } from '../agreement/useAuthAgreement';
 import { readKelbrinConfig } from '../config';
 import { KEYS_AGREEMENT_AUTH_DATA, KEYS_LEGAL_PERSON_AUTH_VISIBLE } from '../constants';
 
@@ -15,6 +16,6 @@ export function watchLegalPersonNotice() {
 }
 
 function awaitsLegalPerson() {
-  const record = JSON.parse(KeyValueStorage.getItem(KEYS_AGREEMENT_AUTH_DATA) || 'null');
-  return Boolean(record) && !record.legalPersonAuth;
+  const record = readAgreement(KeyValueStorage.getItem(KEYS_AGREEMENT_AUTH_DATA));
+  return record !== undefined && !record.legalPersonAuth;
 }

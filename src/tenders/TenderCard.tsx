@@ -69,7 +69,7 @@ export function TenderCard({
         )}
         <View style={[styles.bottom, showAmount && styles.wrapped]}>
           {showAmount ? (
-            data.amount !== undefined && (
+            'amount' in data && (
               <LightBgTag title={convertAmount((data.amount ?? 0) / 10_000)} color={Colors.AccentColor} />
             )
           ) : (

@@ -1,13 +1,15 @@
-import { useKeyValue } from '@pelloq/platform/storage';
+import { jsonLike, useKeyValue } from '@pelloq/platform/storage';
 import { getOS } from '@pelloq/platform/system';
 import type { InstallStep, WebCoreSource } from './webCore';
+
+const readProgress = jsonLike<{ state: InstallStep }>({ state: 'done' });
 
 // Hardly any start of the app has something to install.
 const load = () => import('./webCore');
 
 /** Installs the web core that Android's web pages can run on; without a source, `run` does nothing. */
 export function useWebCoreInstaller(source?: WebCoreSource) {
-  const [progress, setProgress] = useKeyValue<{ state: InstallStep } | null>('x5_tbs_storage', 'null', JSON.parse);
+  const [progress, setProgress] = useKeyValue('x5_tbs_storage', 'null', readProgress);
 
   return {
     state: progress,

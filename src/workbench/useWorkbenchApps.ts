@@ -4,19 +4,23 @@ import { toError } from '@pelloq/hooks';
 import { dataOf } from '@pelloq/http';
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { watchSignIn } from '@pelloq/http/session';
-import { useKeyValue } from '@pelloq/platform/storage';
+import { jsonLike, useKeyValue } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 import { WORKBENCH_APP_LIST, WORKBENCH_MY_APP_LIST } from '../constants';
 import { useOpenShortcut } from '../partner-apps';
 import { type ShortcutApp, type ShortcutCategory, shownCards, useWorkbenchRequests } from './shortcuts';
 
+const app: ShortcutApp = { id: '', code: '', name: '', iconUrl: '', linkUrl: '', type: '' };
+const readApps = jsonLike([app]);
+const readCategories = jsonLike<ShortcutCategory[]>([{ shortcutCatCode: '', shortcutCatName: '', shortcuts: [app] }]);
+
 const noApps: ShortcutApp[] = [];
 const noCategories: ShortcutCategory[] = [];
 
 export function useWorkbenchApps() {
-  const [storedOwn, storeOwn] = useKeyValue<ShortcutApp[]>(WORKBENCH_MY_APP_LIST, '[]', JSON.parse);
-  const [storedAll, storeAll] = useKeyValue<ShortcutCategory[]>(WORKBENCH_APP_LIST, '[]', JSON.parse);
+  const [storedOwn, storeOwn] = useKeyValue(WORKBENCH_MY_APP_LIST, '[]', readApps);
+  const [storedAll, storeAll] = useKeyValue(WORKBENCH_APP_LIST, '[]', readCategories);
   const myAppList = storedOwn ?? noApps;
   const allAppList = storedAll ?? noCategories;
   /** The own apps as they are being edited; nothing outside of editing. */
@@ -29,9 +33,11 @@ export function useWorkbenchApps() {
   async function fetchAllAppList() {
     setFetching(true);
     try {
-      const data = dataOf((await getShortcuts()).data);
-      if (data?.myShortcuts) storeOwn(JSON.stringify(data.myShortcuts));
-      if (data?.allShortcuts) storeAll(JSON.stringify(data.allShortcuts));
+      const { myShortcuts, allShortcuts } = dataOf((await getShortcuts()).data) ?? {};
+      // What nobody can read doesn't take the place of the last good lists.
+      if ([myShortcuts, allShortcuts].some(list => list && !Array.isArray(list))) throw new Error('');
+      if (myShortcuts) storeOwn(JSON.stringify(myShortcuts));
+      if (allShortcuts) storeAll(JSON.stringify(allShortcuts));
       setError(undefined);
     } catch (failure) {
       // Without apps to show, the page itself says why.

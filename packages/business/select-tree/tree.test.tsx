@@ -1,3 +1,4 @@
+import { withoutNulls } from '@pelloq/http/core';
 import { Group } from '@pelloq/ui-kit/multi-select-tree';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
@@ -106,7 +107,9 @@ test('a long path to start with shortens to its first crumb and the opened node'
 test('trees hold what belongs to them', () => {
   const shape = (nodes: Group<{ name: string }>[]): unknown[] =>
     nodes.map(({ value, children }) => (children?.length ? [value.name, ...shape(children)] : value.name));
-  expect(shape(productCategoryTree(records))).toEqual([['钢材', ['螺纹钢', '三级螺纹'], '线材'], '水泥']);
+  for (const list of [records, withoutNulls(records)]) {
+    expect(shape(productCategoryTree(list))).toEqual([['钢材', ['螺纹钢', '三级螺纹'], '线材'], '水泥']);
+  }
   expect(shape(categoryTree(records))).toEqual([['钢材', '螺纹钢', '线材'], '水泥', '散落']);
   const areas = [
     { areaCode: '42', parentAreaCode: '0', name: '湖北省', level: 1 },

@@ -1,6 +1,6 @@
 import { groupBy } from '@pelloq/business/records';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { useEffect, useEffectEvent } from 'react';
 import { RuleSubtypeEnum } from './codes';
 import { KEYDICTIONARY } from './keys';
@@ -83,4 +83,5 @@ export function useDictionary(refresh = false): Dictionary {
   return dictionary ?? parseDictionary('{}');
 }
 
-const parseDictionary = (text: string): Dictionary => ({ ...empty, ...JSON.parse(text), ...fixed });
+const readCodes = jsonLike(Object.fromEntries(types.map(type => [type, [ruleType('', '')]])));
+const parseDictionary = (text: string): Dictionary => ({ ...empty, ...readCodes(text), ...fixed });

@@ -1,7 +1,7 @@
 import { CREDIT_SCORE_KEYS_USER_INFO } from '@pelloq/application/user';
 import { useHttpClient } from '@pelloq/http';
 import { watchSignIn } from '@pelloq/http/session';
-import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 export type CreditScoreUserInfo = typeof initUserInfo & {
@@ -40,13 +40,14 @@ export const initUserInfo = {
 };
 
 const nobody = JSON.stringify(initUserInfo);
+const readUser = jsonLike<CreditScoreUserInfo>({ ...initUserInfo, functionList: [''] });
 
 const store = (user: CreditScoreUserInfo) => KeyValueStorage.setItem(CREDIT_SCORE_KEYS_USER_INFO, JSON.stringify(user));
 
 /** The user as the evaluation knows it. With `refresh` it is loaded anew when the screen first shows. */
 export function useUser(refresh = false) {
-  const [stored] = useKeyValue<CreditScoreUserInfo>(CREDIT_SCORE_KEYS_USER_INFO, nobody, JSON.parse);
-  const user: CreditScoreUserInfo = stored ?? initUserInfo;
+  const [stored] = useKeyValue(CREDIT_SCORE_KEYS_USER_INFO, nobody, readUser);
+  const user: CreditScoreUserInfo = { ...initUserInfo, ...stored };
   const requestUser = useHttpClient({ name: 'creditscore', url: '/base/v1/authUser/loadAuthUser' });
   const requestFunctions = useHttpClient({ name: 'creditscore', url: '/base/v1/authUser/loadFunctionList/:id' });
 

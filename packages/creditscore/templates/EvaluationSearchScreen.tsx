@@ -1,5 +1,5 @@
 import { KEYS_COMPANY_SEARCH_VALUE, KEYS_PROJECT_SEARCH_VALUE } from '@pelloq/application/user';
-import { useKeyValue } from '@pelloq/platform/storage';
+import { jsonLike, useKeyValue } from '@pelloq/platform/storage';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -17,7 +17,7 @@ export function EvaluationSearchScreen({ navigation, route }: CreditScreenProps<
   const [stored = [], store] = useKeyValue(
     searchType === 'company' ? KEYS_COMPANY_SEARCH_VALUE : KEYS_PROJECT_SEARCH_VALUE,
     '[]',
-    parseHistory,
+    jsonLike(['']),
   );
 
   function search(wanted: string) {
@@ -47,11 +47,6 @@ export function EvaluationSearchScreen({ navigation, route }: CreditScreenProps<
       </ScrollView>
     </View>
   );
-}
-
-function parseHistory(text: string): string[] {
-  const entries = JSON.parse(text);
-  return Array.isArray(entries) ? entries.filter(entry => typeof entry === 'string') : [];
 }
 
 const styles = StyleSheet.create({

@@ -52,7 +52,7 @@ function signIn(accToken: string) {
 }
 
 function createClient(options: Partial<HttpClientOptions> = {}) {
-  const told = { tokenInvalid: jest.fn(), onSignInExpired: jest.fn(), onRefused: jest.fn() };
+  const told = { tokenInvalid: jest.fn(), onSignInExpired: jest.fn(), onRefused: jest.fn(() => true) };
   const settings = () => ({ timeout: 0, apikey: 'app-key' });
   return { ...told, client: createHttpClient({ baseURL, settings, ...told, ...options }) };
 }
@@ -169,5 +169,10 @@ describe('failures', () => {
     answer = { status: 403 };
     await expect(client.post('/a')).rejects.toMatchObject({ message: '' });
     expect(onRefused).toHaveBeenCalledTimes(2);
+
+    onRefused.mockReturnValue(false);
+    await expect(client.post('/a')).rejects.toMatchObject({ message: '系统错误' });
+    answer = { status: 403, body: { message: '该帐号已停用' } };
+    await expect(client.post('/a')).rejects.toMatchObject({ message: '该帐号已停用' });
   });
 });

@@ -1,6 +1,7 @@
 import { toError } from '@pelloq/hooks';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { type AxiosError, isAxiosError } from 'axios';
+import { messageOf } from '../core/messageOf';
 import type { ResponseEnvelope } from '../envelope';
 import { KEYS_USER_TOKEN, readToken } from '../session';
 
@@ -9,8 +10,8 @@ export type ErrorHandlers = {
   tokenInvalid?: (status: number) => void;
   /** The user has been signed out and is to be told so and led to the login. */
   onSignInExpired?: (message: string) => void;
-  /** The user may not do this. */
-  onRefused?: () => void;
+  /** The user may not do this. Gives whether he is told, now or as soon as that can be shown. */
+  onRefused?: () => boolean;
 };
 
 /** Turns whatever went wrong into the error that the caller gets, with a text that a user can read. */
@@ -22,9 +23,9 @@ export function errorProcess(failure: unknown, handlers: ErrorHandlers): Error {
     if (!isFromEarlierSignIn(failure)) endSignIn(failure, handlers);
     // The user has been told already.
     error.message = '';
-  } else if (status === 403) {
-    handlers.onRefused?.();
-    error.message = '';
+  } else if (isAxiosError(failure) && status === 403) {
+    const { desc, message }: ResponseEnvelope = failure.response?.data ?? {};
+    error.message = handlers.onRefused?.() ? '' : messageOf(desc || message);
   } else if (error.message.includes('Network Error')) {
     error.message = '网络错误';
   } else if (error.message.includes('timeout')) {

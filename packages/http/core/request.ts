@@ -21,7 +21,7 @@ export type RequestDefaults = RequestFields & {
   allowCancel?: boolean;
   /**
    * Whether null fields stay in the answer, for records that go back to a service or into page code as they came.
-   * Otherwise they are missing, so that defaults catch them.
+   * Otherwise they are undefined, so that defaults catch them.
    */
   keepNulls?: boolean;
 };

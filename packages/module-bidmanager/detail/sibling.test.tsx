@@ -1,10 +1,11 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import { createTestNetwork } from '@pelloq/http/testing';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { TenderItem } from '../routes';
 import { TenderDetail } from './TenderDetail';
+import { useTenderDetailData } from './useTenderDetailData';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
@@ -95,4 +96,58 @@ test.each([
   await answer();
   expect(asked).toContain(`${prefix}/tender/TenderApp/SupplierSignAnnouncement {"tenderSysNo":71}`);
   expect(screen.getByText('签收成功')).toBeTruthy();
+});
+
+const signed = 'signed';
+const silent = '';
+const why = '该标讯已截止，不能签收';
+const unknown = '操作失败';
+
+/** What the user is told of a sign-for that was answered like this. */
+async function outcomeOf(reply: unknown) {
+  const { requests, wrapper } = createTestNetwork();
+  const item: TenderItem = { bizTenderCode: 'GC-1', dataSource: 'V2', tenderId: 'GC-1' };
+  const { result } = renderHook(() => useTenderDetailData(item), { wrapper });
+  const outcome = result.current.tobindSignTenderFile().then(
+    () => signed,
+    (failure: Error) => failure.message,
+  );
+  await waitFor(() => expect(requests).toHaveLength(1));
+  requests[0].answer(reply);
+  return outcome;
+}
+
+const answers: [data: unknown, outcome: string][] = [
+  [undefined, why],
+  [null, why],
+  [true, signed],
+  [7, signed],
+  [[], signed],
+  [{}, signed],
+  [false, silent],
+  [0, silent],
+  ['', silent],
+  ['已处理', unknown],
+  [[7], unknown],
+  [{ success: true }, signed],
+  [{ success: true, data: null }, signed],
+  [{ success: true, data: { id: 7 } }, signed],
+  [{ success: true, data: false }, silent],
+  [{ success: true, data: { success: false, desc: '已撤回' } }, '已撤回'],
+  [{ success: false, message: '已撤回' }, '已撤回'],
+  [{ success: null, desc: '已撤回' }, '已撤回'],
+  [{ success: null }, unknown],
+  [{ code: 500, message: '已撤回' }, '已撤回'],
+  [{ id: 7 }, unknown],
+];
+
+test.each(answers)('a successful reply that holds %j counts as "%s"', async (data, outcome) => {
+  expect(await outcomeOf({ success: true, desc: why, data })).toBe(outcome);
+  for (const refusal of [{ success: false }, { success: null }, { code: 500 }]) {
+    expect(await outcomeOf({ ...refusal, message: why, data })).toBe(why);
+  }
+});
+
+test.each([{}, '', { success: true }, { success: false }])('a reply of %j gives no reason', async reply => {
+  expect(await outcomeOf(reply)).toBe(unknown);
 });

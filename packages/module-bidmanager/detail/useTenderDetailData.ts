@@ -1,7 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
 import { writing } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { isSignInExpired, SilentRefusal } from '@pelloq/http/core';
+import { isSignInExpired } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
 import { AppURL } from '../paths';
@@ -16,7 +16,7 @@ import type {
   TenderNode,
 } from '../records';
 import type { TenderItem } from '../routes';
-import { unwrapReply } from './unwrapReply';
+import { checkWritten, unwrapReply } from './unwrapReply';
 
 const { MERRIDAN_SUPPLIER, TENDER, OTHER } = AppURL;
 
@@ -28,6 +28,8 @@ export type TenderProgress = {
 
 type NodeDetail = { tenderDetailNodes?: TenderNode[] | null; bidBasicInfo?: BidBasicInfo };
 type Announcement = { announcementSummary?: string; announcementAttachments?: Attachment[] | null };
+/** In place of the files it may say why there are none. */
+type SubmittedPapers = { attachments?: Attachment[] | null; message?: string };
 type TenderFile = { tenderFileSummary?: string; tenderFileAttachments?: Attachment[] | null };
 
 /** Which files the supplier has handed in. */
@@ -37,7 +39,7 @@ export const SubmittedFiles = { signUp: 1, bid: 7 } as const;
 export function useTenderDetailData(item: TenderItem) {
   const { appName, config } = useApplicationContext();
   const request = useHttpClient({ method: 'POST' });
-  const change = useHttpClient(writing({}));
+  const change = useHttpClient(writing({ option: { keepNulls: true } }));
 
   const isSibling = appName === 'tandrel';
   // Tenders of the older system are signed for there.
@@ -61,8 +63,10 @@ export function useTenderDetailData(item: TenderItem) {
   }
 
   async function readFiles(url: string, oldName: string, data?: object) {
-    const files = await read<Attachment[] | { attachments?: Attachment[] | null }>(url, oldName, data);
-    return (Array.isArray(files) ? files : files.attachments) ?? [];
+    const files = await read<Attachment[] | SubmittedPapers>(url, oldName, data);
+    if (Array.isArray(files)) return files;
+    if (!files.attachments && files.message) throw new Error(files.message);
+    return files.attachments ?? [];
   }
 
   async function write(url: string, oldName: string, data: object = {}) {
@@ -71,10 +75,7 @@ export function useTenderDetailData(item: TenderItem) {
         ? { url: oldPath(oldName), data: { tenderSysNo, ...data } }
         : { url, data: { bidBasicInfoNo, ...data } },
     );
-    const result = unwrapReply(reply);
-    // These services also refuse by a success that holds nothing, or a plain no.
-    if (reply.data === undefined) throw new Error(reply.desc || '操作失败');
-    if (!reply.data || result === false) throw new SilentRefusal();
+    checkWritten(reply);
   }
 
   const queryEntry = () =>

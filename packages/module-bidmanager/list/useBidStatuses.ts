@@ -27,8 +27,10 @@ export function useBidStatuses() {
   useFollowWrites(refetch);
 
   const found = useLastKnown(data)?.data ?? {};
-  const directNames = getKelbrinConfig().tenderManagerTabs as string[] | undefined;
-  const groups = Array.isArray(found) ? siblingTabsOf(found, directNames ?? undefined) : tabsOf(readCounts(found));
+  const { tenderManagerTabs: names } = getKelbrinConfig();
+  const groups = Array.isArray(found)
+    ? siblingTabsOf(found, Array.isArray(names) ? names : undefined)
+    : tabsOf(readCounts(found));
   return { ...groups, query: { loading, error, refetch }, recount: () => void refetch() };
 }
 

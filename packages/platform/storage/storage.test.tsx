@@ -1,5 +1,5 @@
 import { act, render, renderHook, screen } from '@testing-library/react';
-import { KeyValueStorage, useKeyValue } from '.';
+import { jsonLike, KeyValueStorage, useKeyValue } from '.';
 
 beforeEach(() => localStorage.clear());
 
@@ -49,7 +49,7 @@ test('a setter called on one screen rebuilds the other', () => {
 });
 
 test('the default is shown and never stored', () => {
-  const { result } = renderHook(() => useKeyValue('filter', '{"open":true}', JSON.parse));
+  const { result } = renderHook(() => useKeyValue('filter', '{"open":true}', jsonLike({ open: false })));
   expect(result.current[0]).toEqual({ open: true });
   expect(KeyValueStorage.getAllKeys()).toEqual([]);
 });
@@ -68,4 +68,24 @@ test('the parsed value stays the same object while the text is the same', () => 
   expect(result.current[0]).toEqual([1, 2]);
   rerender({ key: 'missing' });
   expect(result.current[0]).toBeUndefined();
+});
+
+const card = { name: '', apps: [{ id: 0 }], owner: { name: '' } };
+
+test.each([
+  ['a good record', { name: '常用', apps: [{ id: 1 }], owner: { name: '张三' } }, 'itself'],
+  ['plain values of other kinds, and fields that nobody knows', { name: 7, apps: [{ id: '1', more: [{}] }] }, 'itself'],
+  ['no field at all', {}, 'itself'],
+  ['fields of another form', { name: {}, apps: { id: 1 }, owner: [] }, {}],
+  ['entries of another form', { apps: [null, 'x', { id: 1 }, [], { id: [] }] }, { apps: [{ id: 1 }, {}] }],
+  ['nulls', { name: null, apps: null, owner: { name: null } }, { owner: {} }],
+  ['a list in the place of the record', [card], undefined],
+  ['a text in the place of the record', 'x', undefined],
+  ['null', null, undefined],
+])('of what is kept, %s is read as %j gives %j', (_case, kept, read) => {
+  expect(jsonLike<unknown>(card)(JSON.stringify(kept))).toEqual(read === 'itself' ? kept : read);
+});
+
+test.each([undefined, '', '{"name":'])('what is no JSON, such as %j, counts as nothing kept', text => {
+  expect(jsonLike(card)(text)).toBeUndefined();
 });

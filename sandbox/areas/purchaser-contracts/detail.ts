@@ -49,6 +49,7 @@ export function detailOf(contract: Contract, executed: Executed, account: Accoun
               结算周期: '按月结算',
               现场联系人: '赵建国 13900000021',
               备用金比例: 0,
+              质保期: null,
             },
           }
         : undefined,

@@ -6,7 +6,7 @@ import {
   useHttpClient,
   useQueryPaging,
 } from '@pelloq/http';
-import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { KEYS_ENTERPRISE_ASSETS } from '../../constants';
@@ -21,7 +21,7 @@ const none: QualificationTypeOption[] = [];
 
 /** The types of qualifications, kept from when they were last asked for. */
 export function useQualificationTypes() {
-  const [enums] = useKeyValue<QualificationTypeOption[]>(KEYS_ENTERPRISE_ASSETS, '[]', JSON.parse);
+  const [enums] = useKeyValue(KEYS_ENTERPRISE_ASSETS, '[]', jsonLike([{ code: '', desc: '' }]));
   const request = useHttpClient<ResponseEnvelope<OptionGroup[]>>({
     name: 'default',
     url: '/api/zuv-erer/common/config/getOptions',

@@ -16,7 +16,7 @@ import { memberLook } from './memberLook';
 import { type InvitedRegisterInfo, useInvitation } from './useMemberManager';
 
 export function MemberManagerDetailScreen() {
-  const { getInfo, pager } = useInvitation();
+  const { getInfo, pager, refusal } = useInvitation();
   const loader = useDetailLoader(getInfo);
   const { error } = loader;
 
@@ -33,6 +33,7 @@ export function MemberManagerDetailScreen() {
     <View style={memberLook.page}>
       <InvitationCard loader={loader} />
       <Text style={styles.title}>邀请注册成功记录</Text>
+      {refusal && <Text style={[styles.problem, styles.refusal]}>{refusal}</Text>}
       <QueryPagingList
         {...pager}
         refresh={refresh}
@@ -108,6 +109,7 @@ const styles = StyleSheet.create({
   headingText: { fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   link: { minHeight: 52 },
   problem: { fontSize: 14, lineHeight: 22, color: Colors.PlaceholderTextColor },
+  refusal: { paddingTop: 4, paddingHorizontal: 16 },
   linkText: { fontSize: 17, lineHeight: 26, color: Colors.PrimaryFontColor },
   foot: { flexDirection: 'row', marginTop: 4, paddingTop: 12 },
   title: { paddingTop: 8, paddingHorizontal: 16, fontSize: 15, fontWeight: 'bold', color: Colors.PrimaryFontColor },

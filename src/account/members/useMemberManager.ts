@@ -1,5 +1,13 @@
-import { dataOf, errorBySuccess, type ResponseEnvelope, useHttpClient, useRecordList } from '@pelloq/http';
+import {
+  dataOf,
+  errorBySuccess,
+  type RecordListRequest,
+  type ResponseEnvelope,
+  useHttpClient,
+  useRecordList,
+} from '@pelloq/http';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { useState } from 'react';
 import { useUserInfo } from '../../session';
 
 const user = '/ifs/ostrel/app/client/v1/user';
@@ -24,6 +32,10 @@ export type InvitedMember = {
 
 export type InvitedRegisterInfo = { invitedLink?: string; userName?: string; orgName?: string };
 
+/** A refusal may come with the rows that are known nevertheless. */
+const translateRespError: RecordListRequest<unknown, object>['translateRespError'] = answer =>
+  answer.data?.data?.records?.length ? undefined : errorBySuccess(answer);
+
 /** The accounts of the user's own organisation. */
 export function useMembers() {
   const { orgCode } = useUserInfo().user;
@@ -31,8 +43,7 @@ export function useMembers() {
     name: 'ucenter',
     url: `${user}/page`,
     paramOf: () => ({ currentOrgCode: orgCode }),
-    // A refusal may come with the members that are known nevertheless.
-    translateRespError: answer => (answer.data?.data?.records?.length ? undefined : errorBySuccess(answer)),
+    translateRespError,
     onSuccess: ({ success, message }) => success || Toast.fail(message),
   });
 }
@@ -43,7 +54,18 @@ export function useInvitation() {
     name: 'ucenter',
     url: `${user}/getInvitedRoleRegisterInfo`,
   });
-  const { pager } = useRecordList<InvitedMember>({ name: 'ucenter', url: `${user}/pageInvitedRolePage` });
+  const [refusal, setRefusal] = useState<string>();
+  const { pager } = useRecordList<InvitedMember>({
+    name: 'ucenter',
+    url: `${user}/pageInvitedRolePage`,
+    translateRespError,
+    onSuccess: ({ success, message }) => setRefusal(success ? undefined : message),
+  });
 
-  return { getInfo: async () => dataOf((await request()).data), pager };
+  return {
+    getInfo: async () => dataOf((await request()).data),
+    pager,
+    /** What the service says to the rows that it gives all the same. */
+    refusal,
+  };
 }

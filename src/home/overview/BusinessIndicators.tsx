@@ -9,6 +9,10 @@ import { Images } from '../../images';
 import type { BusinessIndicator, BusinessInfo } from './businessInfo';
 import { DataUpdateView } from './DataUpdateView';
 
+const example: BusinessInfo = {
+  indicators: [{ code: '', name: '', calibers: [{ caliberName: '', caliberValue: '', caliberUnit: '' }] }],
+};
+
 type BusinessIndicatorsProps = {
   /** Without it the figures seen last are shown. */
   data?: BusinessInfo;
@@ -22,6 +26,7 @@ export function BusinessIndicators({ data, style }: BusinessIndicatorsProps) {
   return (
     <DataUpdateView
       storageKey={KEY_HOME_BUSSINESSDATA}
+      like={example}
       data={data}
       shouldSaveData={data !== undefined}
       onDataChange={setKept}

@@ -27,6 +27,7 @@ test.each([
   const onDataChange = jest.fn();
   const view = {
     storageKey: 'figures',
+    like: '',
     onLoadData: async () => 'fresh',
     onDataChange,
     updateStrategy,
@@ -42,7 +43,7 @@ test('a given record is kept for the next time; the one kept until then is hande
   keep('before');
   const onDataChange = jest.fn();
   const onLoadData = jest.fn();
-  const view = { storageKey: 'figures', data: 'given', shouldSaveData: true, onDataChange, onLoadData };
+  const view = { storageKey: 'figures', like: '', data: 'given', shouldSaveData: true, onDataChange, onLoadData };
   await act(async () => render(<DataUpdateView {...view} />));
 
   expect(KeyValueStorage.getItem('figures')).toBe('"given"');
@@ -53,7 +54,7 @@ test('a given record is kept for the next time; the one kept until then is hande
 test('a load that fails keeps and tells nothing; another key decides anew', async () => {
   const onDataChange = jest.fn();
   const onLoadData = jest.fn().mockRejectedValueOnce(new Error()).mockResolvedValue('fresh');
-  const view = { storageKey: 'figures', onLoadData, onDataChange };
+  const view = { storageKey: 'figures', like: '', onLoadData, onDataChange };
   const { rerender } = await act(async () => render(<DataUpdateView {...view} extraKey="1" />));
   expect(KeyValueStorage.getItem('figures')).toBeUndefined();
   expect(onDataChange).not.toHaveBeenCalled();

@@ -1,4 +1,4 @@
-import { useKeyValue } from '@pelloq/platform/storage';
+import { jsonLike, useKeyValue } from '@pelloq/platform/storage';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
@@ -14,6 +14,8 @@ type DataUpdateViewProps<Data> = ViewProps & {
   /** Where the record is kept. */
   storageKey: string;
   onLoadData?: () => Promise<Data>;
+  /** An example of the record, as for `jsonLike`. */
+  like: Data;
   /** Takes the record in use: the stored one, null without any, or one just loaded. */
   onDataChange?: (data: Data | null) => void;
   /** A record that the caller has already; nothing is loaded then. */
@@ -30,6 +32,7 @@ type DataUpdateViewProps<Data> = ViewProps & {
 /** Keeps a copy of its record on the phone, and loads another only when it has to. */
 export function DataUpdateView<Data>({
   storageKey,
+  like,
   onLoadData,
   onDataChange,
   data,
@@ -40,8 +43,8 @@ export function DataUpdateView<Data>({
   style,
   ...view
 }: DataUpdateViewProps<Data>) {
-  const [stored = null, store] = useKeyValue<Data | null>(storageKey, 'null', JSON.parse);
-  const [storedAt = 0, storeTime] = useKeyValue<number>(`${storageKey}_timestamp`, '0', JSON.parse);
+  const [stored = null, store] = useKeyValue<Data | null | undefined>(storageKey, 'null', jsonLike(like));
+  const [storedAt = 0, storeTime] = useKeyValue(`${storageKey}_timestamp`, '0', jsonLike(0));
 
   const saveGiven = useEffectEvent(() => {
     if (shouldSaveData && data !== undefined) store(JSON.stringify(data));

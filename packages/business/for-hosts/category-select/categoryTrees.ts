@@ -5,10 +5,11 @@ export type CategoryRecord = { id: string | number; parentId?: string | number |
 
 const codeAtLevel = ({ code = '' }: CategoryRecord, level: number) => `${code}_${level}`;
 
-/** Every depth; a record without any `parentId` belongs nowhere. */
+/** Every depth; a record without any `parentId`, not even an empty one, belongs nowhere. */
 export function productCategoryTree(records: CategoryRecord[]) {
-  const byParent = groupBy(records, 'parentId');
-  return growTree(byParent.get(null) ?? [], { idOf: codeAtLevel, childrenOf: ({ id }) => byParent.get(id) });
+  const placed = records.filter(record => 'parentId' in record);
+  const byParent = groupBy(placed, ({ parentId }) => parentId ?? undefined);
+  return growTree(byParent.get(undefined) ?? [], { idOf: codeAtLevel, childrenOf: ({ id }) => byParent.get(id) });
 }
 
 /** Two levels. */

@@ -37,7 +37,8 @@ export function useTemplateRatingApi(kind: TemplateKind, id: string | number, te
 
 async function contentOf<Data>(answer: Answer<Data>, otherwise = '') {
   const { data: body } = await answer;
-  if (body?.data === undefined || body.data === null) throw new Error(body?.message || body?.desc || otherwise);
+  // A refused rating may come with a plain no.
+  if (!body?.data || body.success === false) throw new Error(body?.message || body?.desc || otherwise);
   return body.data;
 }
 
