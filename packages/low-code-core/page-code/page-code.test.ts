@@ -1,5 +1,15 @@
 import { compileCode } from '.';
-import { attack, attacks, expressions, functions, readExpression, receiver, rummaging, watchShared } from './samples';
+import {
+  attack,
+  attacks,
+  expressions,
+  functions,
+  readExpression,
+  receiver,
+  rummaging,
+  watchShared,
+  withoutClock,
+} from './samples';
 
 const outcome = (run: () => unknown) => {
   try {
@@ -32,11 +42,10 @@ test.each([
 
 test('page code that goes through all it can reach leaves the app as it was', async () => {
   const findChanges = watchShared();
-  const reached = compileCode('function', rummaging)(receiver());
+  const reached = await withoutClock(() => compileCode('function', rummaging)(receiver()));
   expect(reached).toEqual(
     expect.arrayContaining(['push', 'setPrototypeOf', 'formatToParts', 'set __proto__', 'throw']),
   );
-  await new Promise(resolve => setTimeout(resolve, 10));
   expect(findChanges()).toEqual([]);
 });
 

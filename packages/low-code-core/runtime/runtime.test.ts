@@ -11,7 +11,7 @@ import {
   type SchemaNode,
   type Values,
 } from '..';
-import { rummaging, watchShared } from '../page-code/samples';
+import { rummaging, watchShared, withoutClock } from '../page-code/samples';
 import { client } from './client';
 
 // The requests go to a server in this process, which therefore isn't a browser.
@@ -343,16 +343,16 @@ test('names that page code makes up never lead to what all records share', async
 test('a page that goes through all it can reach leaves the app and other pages as they were', async () => {
   const findChanges = watchShared(CodeConstructor, client, FssClient, FssError);
   const { runtime } = openPage({ children: [node('a', { value: 1 })], actions: { init: 'exports.a = () => 1' } });
-  const found = runtime.runFuncCode(`function() {
+  const text = `function() {
     const props = this.$('a').getValue([''])[''];
     props.list = Array;
     return [this.$('a').getValue('list.prototype'), (${rummaging}).call(this)];
-  }`);
+  }`;
+  const found = await withoutClock(() => runtime.runFuncCode(text));
   expect(found).toEqual([undefined, expect.arrayContaining(['push', 'setState', 'PageFssClient', 'PageDecimal'])]);
-  await new Promise(resolve => setTimeout(resolve, 50));
   expect(findChanges()).toEqual([]);
-  const text = "this.require('dayjs')(0).add(1, 'year').year() + this.require('decimal.js')(1).plus(1).toFixed(1)";
-  expect(openPage({}).runtime.runVarCode(text)).toBe('19712.0');
+  const other = "this.require('dayjs')(0).add(1, 'year').year() + this.require('decimal.js')(1).plus(1).toFixed(1)";
+  expect(openPage({}).runtime.runVarCode(other)).toBe('19712.0');
 });
 
 test('page code runs the operations of elements, and gets nothing but data from them', async () => {
