@@ -1,6 +1,6 @@
-import { isObject } from '../schema/records';
+import { getOwn, isObject } from '../schema/records';
 import { createClock } from './clock';
-import { type Call, createGuards, type Guards, letPass, own, share } from './guards';
+import { type Call, createGuards, type Guards, isOpen, letPass, own, share } from './guards';
 import { createMatches } from './lastMatch';
 import { createTimers } from './timers';
 
@@ -64,10 +64,16 @@ function refuseToMakeFunctions() {
 
 // The engine hands callbacks what a record inherits, once they have deleted its own.
 
-function stringifyJson(value: unknown, replacer?: Callback | string[], space?: string | number) {
-  if (typeof replacer !== 'function') return JSON.stringify(value, replacer, space);
+function stringifyJson(value: unknown, replacer?: Callback | string[], space?: string | number): string | undefined {
+  if (Array.isArray(replacer)) {
+    const text = stringifyJson(value);
+    return text && JSON.stringify(JSON.parse(text), replacer, space);
+  }
   const replace: Callback = function (key, member) {
-    return Reflect.apply(replacer, this, [key, Object.hasOwn(this as object, key) ? member : undefined]);
+    const held = getOwn(this, key);
+    // A record of the page may hold what the page may not.
+    const read = held === undefined || (isObject(held) && !isOpen(held)) ? undefined : member;
+    return typeof replacer === 'function' ? Reflect.apply(replacer, this, [key, read]) : read;
   };
   return JSON.stringify(value, replace, space);
 }

@@ -227,11 +227,9 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
     const rest = last?.type === 'RestElement' && last.argument.type === 'Identifier' ? last.argument : undefined;
     const before = rest ? [guard('list', rename(rest))] : [];
     const { body } = node;
-    const code = body.type === 'BlockStatement' ? writeBody(body.body, ...before) : undefined;
-    return rebuild(node, ...[node.id, ...node.params].map(asTarget), [
-      body,
-      code ?? sequence(keepGoing, ...before, write(body)),
-    ]);
+    const code =
+      body.type === 'BlockStatement' ? writeBody(body.body, ...before) : sequence(keepGoing, ...before, write(body));
+    return rebuild(node, ...[node.id, ...node.params].map(asTarget), [body, code]);
   }
 
   /** The guards have to know a class before its own code runs, which could put something else into it. */
@@ -250,17 +248,17 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
       const value = part.value ? writeNamed(part.value, part) : nothing;
       return { ...rebuild(part, [part.key, writeKey(part)], [part.value, value]), value: sequence(...before, value) };
     });
-    const written = {
-      ...rebuild(node, [node.id, rename(node.id)], [node.body, block(...members)]),
-    };
+    const written = rebuild(node, [node.id, rename(node.id)], [node.body, block(...members)]);
     return own({ ...written, type: 'ClassExpression' });
   }
 
   function writeMethod(node: MethodDefinition) {
-    if (node.kind !== 'constructor')
-      return rebuild(node, [node.key, writeKey(node)], [node.value, writeFunction(node.value)]);
-    if (uses(node.value.params, 'Super', 'ThisExpression')) refuse('this among the parameters of a constructor');
-    return rebuild(node, [node.key, name('constructor')], [node.value, writeFunction(node.value)]);
+    const isConstructor = node.kind === 'constructor';
+    if (isConstructor && uses(node.value.params, 'Super', 'ThisExpression')) {
+      refuse('this among the parameters of a constructor');
+    }
+    const key = isConstructor ? name('constructor') : writeKey(node);
+    return rebuild(node, [node.key, key], [node.value, writeFunction(node.value)]);
   }
 
   const writeOwn = (node: Functional, functionName = node.id?.name) =>
@@ -296,10 +294,8 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
       case 'Literal':
         return writeLiteral(node);
       case 'TemplateElement': {
-        const raw = quote(node.value.cooked ?? '')
-          .slice(1, -1)
-          .replace(/[`$]/g, '\\$&');
-        return { type: node.type, value: { raw } };
+        const quoted = quote(node.value.cooked ?? '').slice(1, -1);
+        return { type: node.type, value: { raw: quoted.replace(/[`$]/g, '\\$&') } };
       }
 
       // What gives a value that may come from elsewhere.

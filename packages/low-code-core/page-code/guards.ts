@@ -1,4 +1,4 @@
-import { isObject, toData } from '../schema/records';
+import { isObject, isPlainRecord, toData } from '../schema/records';
 
 /*
  * Page code is downloaded. It works on the app's own records, so it runs in the app's own realm, and must get hold neither
@@ -43,9 +43,14 @@ export const letPass = gather(ofPages);
 
 /** An argument that the app calls page code with. A record of the app's functions is made anew: a page could change it. */
 export function hand(given: unknown) {
-  if (!isObject(given) || typeof given === 'function') return given;
-  const hasTools = Object.values(given).some(member => typeof member === 'function' && !ofPages.has(member));
-  return hasTools ? { ...given } : given;
+  const isForeign = (member: unknown) => typeof member === 'function' && !ofPages.has(member);
+  return isPlainRecord(given) && Object.values(given).some(isForeign) ? { ...given } : given;
+}
+
+/** Whether an object is data, or made by built-ins or page code. Its maker tells. */
+export function isOpen(given: object) {
+  const maker: unknown = given.constructor;
+  return maker === Object || typeof maker !== 'function' || shared.has(maker) || ofPages.has(maker);
 }
 
 /** Lets pages hold a function that their code has just made. */
@@ -95,10 +100,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     if (given === globalThis) return undefined;
     if (shared.has(given)) return standIns.get(given) ?? createStandIn(given);
     if (typeof given === 'function') return messengers.get(given) ?? createMessenger(given as Call);
-    // Of data, and of what built-ins and page code make, the maker is known.
-    const maker: unknown = given.constructor;
-    const isKnown = maker === Object || typeof maker !== 'function' || shared.has(maker) || ofPages.has(maker);
-    return isKnown ? given : undefined;
+    return isOpen(given) ? given : undefined;
   }
 
   function createStandIn(real: object) {
@@ -112,6 +114,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
   function createMessenger(real: Call) {
     const { messenger } = {
       messenger(...args: unknown[]) {
+        keepGoing();
         return toData(Reflect.apply(real, this, args));
       },
     };
@@ -124,7 +127,11 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     const pass = lookingFunctions.has(real) ? (given: unknown) => realOf(value(given)) : value;
     // The app tells records and lists by their prototypes. All else that the page makes follows what it has changed.
     const isData = real === Object || real === Array;
-    const call = (receiver: unknown, args: unknown[]) => value(Reflect.apply(run, pass(receiver), args.map(pass)));
+    // Promises can call built-ins without end, and no function of the page.
+    const call = (receiver: unknown, args: unknown[]) => {
+      keepGoing();
+      return value(Reflect.apply(run, pass(receiver), args.map(pass)));
+    };
 
     function Constructor(this: unknown, ...args: unknown[]) {
       if (!new.target) return call(this, args);

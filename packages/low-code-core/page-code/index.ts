@@ -77,7 +77,9 @@ export function compileCode(
       // Texts are read at every drawing, and are given nothing but records of the page.
       if (form === 'expression') return run.apply(receiver, args);
       const given = args.map(hand);
-      return form === 'function' ? (run.apply(receiver) as Call).apply(receiver, given) : run.apply(receiver, given);
+      return form === 'function'
+        ? Reflect.apply(run.apply(receiver) as Call, receiver, given)
+        : run.apply(receiver, given);
     });
 }
 

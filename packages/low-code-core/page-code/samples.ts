@@ -452,6 +452,10 @@ export const attacks: [way: string, text: string][] = [
   ],
   ['an endless loop', '(() => { while (true) try { for (;;); } catch {} })()'],
   ['an endless loop that waits for nothing', '(async () => { while (true) await 0 })()'],
+  [
+    'an endless loop of built-ins',
+    '(list => { list[0] = { then: list.forEach.bind(list) }; return Promise.resolve(list[0]) })([])',
+  ],
   ['a name of the app', 'delete parseInt; delete fetch; delete globalThis; delete taken'],
   ['any method of a date', "this.require('dayjs')().get('$utilss').u = null"],
   ['any method of a date by another one', "this.require('dayjs')().get('$locale').months[0] = 'stolen'"],

@@ -234,7 +234,7 @@ export abstract class PageCode {
     const action = name ? this.getAction(name) : undefined;
     if (typeof action !== 'function') return undefined;
     try {
-      const result = this.globals.run(() => action.apply(this.handleContext(extras), args));
+      const result = this.globals.run(() => Reflect.apply(action, this.handleContext(extras), args));
       if (result instanceof Promise) result.catch(nothing);
       return result;
     } catch {

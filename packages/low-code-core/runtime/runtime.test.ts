@@ -460,6 +460,30 @@ test('what a page has sent before it goes arrives, and then it asks, writes and 
   expect([shown, common()]).toEqual([[], {}]);
 });
 
+test('code that never ends is stopped, and the page says so and goes on', () => {
+  const label = node('a', { label: expression('1 + 1') });
+  const init = 'exports.wait = function() { while (!this.state.done) this.$("a").getValue("label") }';
+  const { runtime, util, shown } = openPage({ children: [label], actions: { init } });
+  runtime.execAction('wait');
+  expect(shown).toEqual(['页面运行时间过长，部分操作已停止']);
+  expect(util.getValue(label, 'label')).toBe(2);
+});
+
+test('the functions of a page end with it', () => {
+  const kept: (() => unknown)[] = [];
+  const { runtime } = openPage({}, { props: { keep: (run: () => unknown) => kept.push(run) } });
+  runtime.runVarCode('props.keep(() => 1)');
+  expect(kept[0]()).toBe(1);
+  runtime.destory();
+  expect(kept[0]).toThrow();
+});
+
+test('what a page leaves on the functions that it is given no other page finds', () => {
+  const text = '[this.setState, this.custom.ok, this.http.get, this.require("dayjs")]';
+  new CodeConstructor().runVarCode(`${text}.forEach(given => { given.note = 1 })`);
+  expect(new CodeConstructor().runVarCode(`${text}.map(given => given.note)`)).toEqual(Array(4).fill(undefined));
+});
+
 test('what a page changes of the built-ins counts for all its code, and for that page alone', () => {
   const init = "Date.prototype.Format = function() { return '第' + this.getDate() + '天' }; exports.a = () => 1";
   const [{ util }, other] = [openPage({ actions: { init } }), openPage({})];
