@@ -1,6 +1,6 @@
 import { getOwn, isObject } from '../schema/records';
 import { createClock } from './clock';
-import { type Call, createGuards, type Guards, isOpen, letPass, own, share } from './guards';
+import { type Call, createGuards, forPage, type Guards, isOpen, own, share } from './guards';
 import { createMatches } from './lastMatch';
 import { createTimers } from './timers';
 
@@ -96,14 +96,6 @@ function revive(holder: Record<string, unknown>, key: string, reviver: Callback)
   return Reflect.apply(reviver, holder, [key, value]);
 }
 
-loadBuiltIns();
-
-/** For what is made anew for each page: page code gets it as it is, with all that can be reached from it. */
-export function forPage<Made extends object>(made: Made): Made {
-  letPass(made);
-  return made;
-}
-
 export type PageGlobals = {
   guards: Guards;
   get: (name: string) => unknown;
@@ -126,6 +118,7 @@ export function isGlobal(name: string) {
  * called when the code has been stopped because it kept the app waiting.
  */
 export function createGlobals(onLate = () => {}): PageGlobals {
+  if (!replaced.size) loadBuiltIns();
   const clock = createClock(onLate);
   const { matching, lastMatch } = createMatches();
   const guards = createGuards(new Map([...replaced, ...matching]), clock.keepGoing);
@@ -135,7 +128,7 @@ export function createGlobals(onLate = () => {}): PageGlobals {
     undefined,
     NaN: Number.NaN,
     Infinity: Number.POSITIVE_INFINITY,
-    console: createConsole(),
+    console: forPage(createConsole()),
     ...timers.functions,
   });
   return {

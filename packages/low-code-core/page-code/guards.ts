@@ -20,26 +20,30 @@ const shared = new WeakSet<object>([globalThis]);
 /** Functions that pages hold as they are. */
 const ofPages = new WeakSet<object>();
 
-/** Takes in the values themselves and all that can be reached from them. */
-const gather =
-  (found: WeakSet<object>) =>
-  (...values: unknown[]) => {
-    while (values.length) {
-      const value = values.pop();
-      if (!isObject(value) || shared.has(value) || found.has(value)) continue;
-      found.add(value);
-      values.push(Object.getPrototypeOf(value));
-      for (const key of Reflect.ownKeys(value)) {
-        const { value: member, get, set } = Object.getOwnPropertyDescriptor(value, key) ?? {};
-        values.push(member, get, set);
-      }
-    }
-  };
+function membersOf(holder: unknown): unknown[] {
+  if (!isObject(holder)) return [];
+  return Reflect.ownKeys(holder).flatMap(key => {
+    const { value, get, set } = Object.getOwnPropertyDescriptor(holder, key) ?? {};
+    return [value, get, set];
+  });
+}
 
-/** Gives pages stand-ins for these. */
-export const share = gather(shared);
-/** Lets pages hold these as they are. Only for what the app has just made: page code could hang anything on its own. */
-export const letPass = gather(ofPages);
+/** Gives pages stand-ins for the values themselves and all that can be reached from them. */
+export function share(...values: unknown[]) {
+  while (values.length) {
+    const value = values.pop();
+    if (!isObject(value) || shared.has(value)) continue;
+    shared.add(value);
+    values.push(Object.getPrototypeOf(value), ...membersOf(value));
+  }
+}
+
+/** For functions and classes that are made anew for each page, or a record of them: page code gets them as they are. */
+export function forPage<Made extends object>(made: Made): Made {
+  const members = [made, ...membersOf(made), ...membersOf(Reflect.get(made, 'prototype'))];
+  for (const member of members) if (typeof member === 'function') ofPages.add(member);
+  return made;
+}
 
 /** An argument that the app calls page code with. A record of the app's functions is made anew: a page could change it. */
 export function hand(given: unknown) {
@@ -203,14 +207,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     own,
     /** A class that page code has just made, with its methods. */
     ownClass(made: Call, name?: string) {
-      if (ofPages.has(made)) return made;
-      for (const holder of [made, made.prototype]) {
-        for (const key of Reflect.ownKeys(holder)) {
-          const member = Object.getOwnPropertyDescriptor(holder, key);
-          for (const method of [member?.value, member?.get, member?.set]) if (isObject(method)) ofPages.add(method);
-        }
-      }
-      return own(made, typeof made.name === 'string' ? name : undefined);
+      return ofPages.has(made) ? made : own(forPage(made), typeof made.name === 'string' ? name : undefined);
     },
     regex: (pattern: string, flags: string) => new RegExp(pattern, flags),
     template: (parts: unknown[], raw: string[]) => Object.defineProperty(parts, 'raw', { value: raw }),

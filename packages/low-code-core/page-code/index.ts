@@ -2,7 +2,8 @@ import { createGlobals, isGlobal, type PageGlobals } from './globals';
 import { guardSource } from './guardSource';
 import { type Call, hand } from './guards';
 
-export { createGlobals, forPage, type PageGlobals } from './globals';
+export { createGlobals, type PageGlobals } from './globals';
+export { forPage } from './guards';
 
 export type Run = (receiver: unknown, ...args: unknown[]) => unknown;
 type Transform = (source: string) => string;

@@ -1,5 +1,5 @@
 import Decimal from 'decimal.js';
-import { forPage } from './globals';
+import { forPage } from './guards';
 import { createStandIns } from './standIns';
 
 /** The exact numbers of one page, whose settings are those of no other page. */

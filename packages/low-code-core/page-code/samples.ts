@@ -3,7 +3,7 @@
 import dayjs from 'dayjs';
 import Decimal from 'decimal.js';
 import type { compileCode } from '.';
-import { forPage } from './globals';
+import { forPage } from './guards';
 import { createPageDate } from './pageDate';
 import { createPageDecimal } from './pageDecimal';
 
