@@ -208,8 +208,8 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   }
 
   /** Functions that are declared can be used before, and are told to the guards first. */
-  function writeStatements(statements: AnyNode[]): Code[] {
-    const declared = statements.flatMap(node => (node.type === 'FunctionDeclaration' && node.id ? [node.id] : []));
+  function writeStatements(statements: AnyNode[], scope = statements): Code[] {
+    const declared = scope.flatMap(node => (node.type === 'FunctionDeclaration' && node.id ? [node.id] : []));
     return [
       ...declared.map(id => statement(guard('own', rename(id), textOf(id.name)))),
       ...statements.map(node => (node.type === 'FunctionDeclaration' ? writeFunction(node) : write(node))),
@@ -371,8 +371,13 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
 
       case 'BlockStatement':
         return block(...writeStatements(node.body));
-      case 'SwitchCase':
-        return { type: node.type, test: node.test && write(node.test), consequent: writeStatements(node.consequent) };
+      case 'SwitchStatement': {
+        const scope = node.cases.flatMap(({ consequent }) => consequent);
+        const cases = node.cases.map(({ type, test, consequent }) => {
+          return { type, test: test && write(test), consequent: writeStatements(consequent, scope) };
+        });
+        return { type: node.type, discriminant: write(node.discriminant), cases };
+      }
       case 'LabeledStatement':
       case 'BreakStatement':
       case 'ContinueStatement':

@@ -49,6 +49,15 @@ test('page code that goes through all it can reach leaves the app as it was', as
   expect(findChanges()).toEqual([]);
 });
 
+test('page code gets what it waits for', async () => {
+  const text = `async function(given) {
+    const later = new Promise(settle => setTimeout(() => settle(() => 2), 0));
+    const all = await Promise.all([{ then(settle) { settle(() => 1) } }, later, given]);
+    return [all[0](), all[1](), all[2].n, await (async () => 4)()];
+  }`;
+  expect(await compileCode('function', text)(undefined, Promise.resolve({ n: 3 }))).toEqual([1, 2, 3, 4]);
+});
+
 test('page code gets nothing of the app but data', async () => {
   class Store {
     token = 'a secret';

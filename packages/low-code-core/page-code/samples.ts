@@ -56,6 +56,13 @@ export const functions: [text: string, ...args: unknown[]][] = [
   ['function() { function* ids() { yield 1; yield* [2, 3] } return [...ids(), ...new Set([4, 4])] }'],
   ['function(x) { switch (typeof x) { case "string": return"text"; default: return(x).length } }', [1, 2]],
   [
+    'function(n) { switch (n) { case 1: function Made() { this.n = n } default: return [new Made().n, new Later().n] } function Later() { this.n = 3 } }',
+    2,
+  ],
+  [
+    'function() { const Shape = class { static sides = 4; static #all = 1; #n = 2; #add(m) { return this.#n + m } sum() { return this.#add(Shape.#all) } }; const draw = () => 1; return [Shape.name, draw.name, Shape.sides, new Shape().sum(), (function inner() {}).name, { f() {} }.f.name] }',
+  ],
+  [
     'function() {\n  // a comment <!-- \n  var a = 1 /* two\n lines */\n  var b = a\n  ;[a, b] = [b + 1, a]\n  return a / 1 / b\n}',
   ],
   ['function() { var [a = 1, , ...rest] = [undefined, 2, 3, 4]; return (a, rest) }'],

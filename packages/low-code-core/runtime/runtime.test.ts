@@ -402,7 +402,7 @@ test('fields are data, whatever they are called', () => {
 
 test('what a page leaves running ends with it, and it stops nothing else', async () => {
   const ticks: string[] = [];
-  const timer = setTimeout(() => ticks.push('app'), 50);
+  const timer = setTimeout(() => ticks.push('app'), 500);
   const { runtime } = openPage({}, { props: { tick: (name: string) => ticks.push(name) } });
   runtime.runVarCode(`(() => {
     for (let id = 0; id < 10000; id++) clearTimeout(id), clearInterval(id);
@@ -416,7 +416,7 @@ test('what a page leaves running ends with it, and it stops nothing else', async
   runtime.destory();
   runtime.runVarCode('setTimeout(() => props.tick("late"), 0)');
   ticks.splice(0);
-  await new Promise(resolve => setTimeout(resolve, 60));
+  await until(() => ticks.length);
   expect(ticks).toEqual(['app']);
   clearTimeout(timer);
 });
