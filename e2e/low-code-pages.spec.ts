@@ -208,3 +208,36 @@ test('a page brings its own helpers, and what it does to the language and to dat
   await page.getByRole('tab', { name: '已发起' }).click();
   await expect(times.first()).toBeVisible();
 });
+
+const endlessPage = {
+  id: 'Page',
+  component: 'Page',
+  children: [
+    { id: 'total', component: 'Text', props: { value: expression('"合计 " + this.that.add(state.rows)') } },
+    { id: 'note', component: 'Input', props: { label: '备注', labelPos: 'row' } },
+    { id: 'count', component: 'Button', props: { value: '核对', onClick: { events: [{ name: 'check' }] } } },
+  ],
+  dataSource: { list: [{ type: 'variable', name: 'rows', value: '[17, 25]' }] },
+  actions: {
+    init: `exports.add = rows => rows.reduce((sum, row) => sum + row, 0);
+      exports.check = function() {
+        this.setState({ rows: [17, 25, 8] });
+        for (let row = 0; row < 3; row--) this.that.add([row]);
+      };`,
+  },
+};
+
+test('a bill whose code never comes to an end says so, and goes on', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'buyer' });
+  const itemValue = JSON.stringify({ schema: endlessPage });
+  const path = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
+  await sandbox.answer({ path, body: { success: true, code: 200, data: { formCode: 'contract', itemValue } } });
+  await app.phone('link', openBill('520016'));
+  await expect(page.getByText('合计 42')).toBeVisible();
+  await page.getByRole('button', { name: '核对' }).click();
+  await expect(page.getByText('页面运行时间过长，部分操作已停止')).toBeVisible();
+  await expect(page.getByText('合计 50')).toBeVisible();
+  const note = page.getByRole('textbox', { name: '备注' });
+  await note.fill('已核对');
+  await expect(note).toHaveValue('已核对');
+});

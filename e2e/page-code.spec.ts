@@ -52,7 +52,7 @@ test('page code reaches neither the token store nor what the app shares', async 
     const found: unknown[] = [];
     for (const [way, text] of code.attacks) found.push([way, await code.attack(code.compileCode, text)]);
     const findChanges = code.watchShared();
-    code.compileCode('function', code.rummaging)(code.receiver());
+    await code.withoutClock(() => code.compileCode('function', code.rummaging)(code.receiver()));
     return [...found.filter(entry => (entry as unknown[])[1]), ...findChanges()];
   });
   expect(taken).toEqual([]);

@@ -1,4 +1,6 @@
-import { type Call, createGuards, type Guards, isObject, share } from './guards';
+import { getOwn, isObject } from '../schema/records';
+import { createClock } from './clock';
+import { type Call, createGuards, forPage, type Guards, isOpen, own, share } from './guards';
 import { createMatches } from './lastMatch';
 import { createTimers } from './timers';
 
@@ -18,7 +20,7 @@ const builtIns = [
 const nameless = [
   ...['[].values()', '""[Symbol.iterator]()', 'new Map().values()', 'new Set().values()', '"".matchAll(/a/g)'],
   ...['Iterator', 'Iterator.from({ next() {} })', '[].values().map(x => x)'],
-  ...['Temporal', 'new Error()', 'SuppressedError'],
+  ...['Temporal', 'new Error()', 'SuppressedError', '(async () => {})()'],
   ...['new Intl.Segmenter().segment("")', 'new Intl.Segmenter().segment("")[Symbol.iterator]()'],
   ...['(function() { return arguments })()', '(function() { "use strict"; return arguments })()'],
 ];
@@ -40,6 +42,7 @@ const replaced = new Map<unknown, Call>();
 function loadBuiltIns() {
   const functions = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'].map(evaluate);
   for (const made of functions) if (made) replaced.set(Object.getPrototypeOf(made).constructor, refuseToMakeFunctions);
+  replaced.set(Function.prototype.bind, bind);
   replaced.set(JSON.parse, parseJson as Call);
   replaced.set(JSON.stringify, stringifyJson as Call);
   // Libraries know their own records by registered symbols, React its elements, so pages have a registry of their own.
@@ -50,16 +53,27 @@ function loadBuiltIns() {
 
 const registry = 'page code: ';
 
+/** What page code binds is as much its own as before. */
+function bind(this: unknown, ...args: unknown[]) {
+  return own(Reflect.apply(Function.prototype.bind, this as Call, args));
+}
+
 function refuseToMakeFunctions() {
   throw new TypeError("Page code can't make functions of texts");
 }
 
 // The engine hands callbacks what a record inherits, once they have deleted its own.
 
-function stringifyJson(value: unknown, replacer?: Callback | string[], space?: string | number) {
-  if (typeof replacer !== 'function') return JSON.stringify(value, replacer, space);
+function stringifyJson(value: unknown, replacer?: Callback | string[], space?: string | number): string | undefined {
+  if (Array.isArray(replacer)) {
+    const text = stringifyJson(value);
+    return text && JSON.stringify(JSON.parse(text), replacer, space);
+  }
   const replace: Callback = function (key, member) {
-    return Reflect.apply(replacer, this, [key, Object.hasOwn(this as object, key) ? member : undefined]);
+    const held = getOwn(this, key);
+    // A record of the page may hold what the page may not.
+    const read = held === undefined || (isObject(held) && !isOpen(held)) ? undefined : member;
+    return typeof replacer === 'function' ? Reflect.apply(replacer, this, [key, read]) : read;
   };
   return JSON.stringify(value, replace, space);
 }
@@ -85,7 +99,9 @@ function revive(holder: Record<string, unknown>, key: string, reviver: Callback)
 export type PageGlobals = {
   guards: Guards;
   get: (name: string) => unknown;
-  /** Stops what the page has left running. */
+  /** Runs code of the page. */
+  run: <Result>(code: () => Result) => Result;
+  /** Stops the page's code, and what it has left running. */
   end: () => void;
 };
 
@@ -97,24 +113,32 @@ export function isGlobal(name: string) {
   return ownNames.includes(name) || (builtIns.includes(name) && realm[name] !== undefined);
 }
 
-/** All that the code of one page finds without declaring it. What it changes there counts for that page alone. */
-export function createGlobals(): PageGlobals {
+/**
+ * All that the code of one page finds without declaring it. What it changes there counts for that page alone. `onLate` is
+ * called when the code has been stopped because it kept the app waiting.
+ */
+export function createGlobals(onLate = () => {}): PageGlobals {
   if (!replaced.size) loadBuiltIns();
+  const clock = createClock(onLate);
   const { matching, lastMatch } = createMatches();
-  const guards = createGuards(new Map([...replaced, ...matching]));
+  const guards = createGuards(new Map([...replaced, ...matching]), clock.keepGoing);
   Object.defineProperties(guards.value(RegExp), lastMatch);
   const timers = createTimers();
-  const own: Record<string, unknown> = {
+  const made: Record<string, unknown> = forPage({
     undefined,
     NaN: Number.NaN,
     Infinity: Number.POSITIVE_INFINITY,
-    console: createConsole(),
+    console: forPage(createConsole()),
     ...timers.functions,
-  };
+  });
   return {
     guards,
-    get: name => (Object.hasOwn(own, name) ? own[name] : guards.value(realm[name])),
-    end: timers.end,
+    get: name => (Object.hasOwn(made, name) ? made[name] : guards.value(realm[name])),
+    run: clock.run,
+    end() {
+      clock.end();
+      timers.end();
+    },
   };
 }
 

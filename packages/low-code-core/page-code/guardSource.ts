@@ -1,27 +1,44 @@
 import {
+  type AnonymousClassDeclaration,
+  type AnonymousFunctionDeclaration,
   type AnyNode,
-  type Comment,
+  type ArrowFunctionExpression,
+  type CallExpression,
+  type ClassDeclaration,
+  type ClassExpression,
   type Expression,
+  type FunctionDeclaration,
+  type FunctionExpression,
   type Identifier,
+  type Literal,
   type MemberExpression,
+  type MethodDefinition,
+  type Property,
+  type PropertyDefinition,
   parse,
+  type StaticBlock,
   type Super,
+  type TaggedTemplateExpression,
 } from 'acorn';
-import { findVariables, partsOf } from './variables';
+import { generate } from 'astring';
+import { findVariables, isNode, partsOf } from './variables';
 
 export type GuardedSource = {
+  /** The body of a function that makes the page code's own, which takes its parameters. */
   code: string;
-  /** Names that the text declares or assigns somewhere; none of them may reach a variable outside of it. */
-  locals: string[];
+  /** What that body takes: the guards, and then the globals. */
+  names: string[];
   /** Undeclared names that the text reads. */
   globals: string[];
 };
 
-/** Names the guards in the guarded source. Page code can't use it. */
-export const guardsName = 'page$';
+/** Names the guards in the guarded source. No name of page code is written like it. */
+const guardsName = 'page$';
 
 type Maybe = AnyNode | null | undefined;
-type Written = [node: Maybe, text: string];
+type Code = { type: string } & Record<string, unknown>;
+type Functional = FunctionDeclaration | AnonymousFunctionDeclaration | FunctionExpression | ArrowFunctionExpression;
+type Class = ClassDeclaration | AnonymousClassDeclaration | ClassExpression;
 
 const refuse = (what: string): never => {
   throw new SyntaxError(`Page code can't use ${what}`);
@@ -33,207 +50,355 @@ const uses = (nodes: AnyNode[], ...names: AnyNode['type'][]): boolean =>
     node => names.includes(node.type) || (node.type !== 'FunctionExpression' && uses(partsOf(node), ...names)),
   );
 
-// The blank keeps a call apart from a keyword before it, the inner parentheses keep a sequence together.
-const guard = (name: string, ...args: string[]) => ` ${guardsName}.${name}(${args.map(arg => `(${arg})`)})`;
+/** Some engines end a line, and so a text, at these. */
+const quote = (text: string) =>
+  JSON.stringify(text)
+    .replace(/\u2028/g, '\\u2028')
+    .replace(/\u2029/g, '\\u2029');
 
-/** Engines disagree on what begins a comment, so none is left for them to find. */
-function parseWithoutComments(source: string) {
-  const comments: Comment[] = [];
-  const program = parse(source, {
-    ecmaVersion: 'latest',
-    sourceType: 'script',
-    allowReturnOutsideFunction: true,
-    onComment: comments,
-    onToken: token => 'value' in token && token.value === guardsName && refuse(guardsName),
-  });
-  let text = '';
-  for (const { start, end } of comments) {
-    text += source.slice(text.length, start) + source.slice(start, end).replace(/[^\n\r\u2028\u2029]/g, ' ');
-  }
-  return { program, text: text + source.slice(text.length) };
-}
+const literal = (raw: string): Code => ({ type: 'Literal', raw });
+const textOf = (value: unknown) => literal(quote(String(value)));
+const nothing = literal('(void 0)');
+const name = (written: string): Code => ({ type: 'Identifier', name: written });
+const list = (elements: Code[]): Code => ({ type: 'ArrayExpression', elements });
+const sequence = (...expressions: Code[]): Code => ({ type: 'SequenceExpression', expressions });
+const statement = (expression: Code): Code => ({ type: 'ExpressionStatement', expression });
+const block = (...body: Code[]): Code => ({ type: 'BlockStatement', body });
+const call = (callee: Code, args: Code[]): Code => ({ type: 'CallExpression', callee, arguments: args });
+const member = (object: Code, property: Code, more?: object): Code => ({
+  type: 'MemberExpression',
+  object,
+  property,
+  ...more,
+});
+const guard = (guardName: string, ...args: Code[]) => call(member(name(guardsName), name(guardName)), args);
+
+const keepGoing = guard('keepGoing');
 
 /**
- * Rewrites a program so that it works on what it is given and on nothing else: undeclared names throw, and each value
- * that it comes upon passes the guards.
+ * Writes a program anew, so that it works on what it is given and on nothing else: undeclared names throw, and each value
+ * that it comes upon passes the guards. Engines and the parser may read one text apart, so they get none of it: all names
+ * are given here, and texts and numbers are written from their values.
  */
 export function guardSource(source: string, parameters: string[], isGlobal: (name: string) => boolean): GuardedSource {
-  const { program, text } = parseWithoutComments(source);
+  const program = parse(source, { ecmaVersion: 'latest', sourceType: 'script', allowReturnOutsideFunction: true });
   const variables = findVariables(program, parameters);
+  if (variables.all.has('arguments')) refuse('arguments as a variable');
   // A name can be declared in one place and mean the global one in another.
   const globals = new Set([...variables.all].filter(isGlobal));
+  const isKnown = (given: string) => given === 'arguments' || variables.all.has(given) || isGlobal(given);
 
-  const textOf = ({ start, end }: AnyNode) => text.slice(start, end);
+  // Most plain texts of a page are a single word, such as a label, and are read at every drawing.
+  const [first] = program.body;
+  const begun = first?.type === 'VariableDeclaration' ? first.declarations[0].init : undefined;
+  if (begun?.type === 'Identifier' && !isKnown(begun.name)) throw new ReferenceError(`${begun.name} is not defined`);
 
-  /** The text of a node with its parts guarded, some of which are given. */
-  function fill(node: AnyNode, ...given: Written[]) {
-    const texts = new Map(given);
-    let filled = '';
-    let position = node.start;
-    for (const part of partsOf(node).sort((one, other) => one.start - other.start)) {
-      filled += text.slice(position, part.start) + (texts.get(part) ?? write(part));
-      position = part.end;
+  const names = new Map([['arguments', 'arguments']]);
+  function nameFor(given: string) {
+    if (!names.has(given)) names.set(given, `$${given.replace(/\W/g, '')}_${names.size}`);
+    return names.get(given) as string;
+  }
+  const rename = (node: Maybe | Identifier) => (node ? name(nameFor((node as Identifier).name)) : nothing);
+
+  /** The same node of guarded parts, some of which are given. */
+  function rebuild(node: AnyNode, ...given: [part: Maybe, code: Code][]): Code {
+    const made = new Map(given);
+    const writePart = (part: unknown) => (isNode(part) ? (made.get(part) ?? write(part)) : part);
+    const code: Code = { type: node.type };
+    for (const [field, part] of Object.entries(node)) {
+      code[field] = Array.isArray(part) ? part.map(writePart) : writePart(part);
     }
-    return filled + text.slice(position, node.end);
+    return code;
   }
 
-  /** For names of members and labels, which aren't those of variables. */
-  const asWritten = (name: Maybe): Written => [name, name ? textOf(name) : ''];
-  const asTarget = (target: Maybe): Written => [target, target ? writeTarget(target, true) : ''];
-  const asKey = (key: AnyNode, isComputed: boolean): Written => (isComputed ? [key, write(key)] : asWritten(key));
-
-  const checkName = (name: string) => (name === 'eval' ? refuse(name) : name);
-
-  const isKnown = (name: string) => name === 'arguments' || variables.all.has(name) || isGlobal(name);
-
-  function writeName({ name }: Identifier) {
-    checkName(name);
-    if (!isKnown(name)) return ` ${guardsName}.missing(${JSON.stringify(name)})`;
-    if (isGlobal(name)) globals.add(name);
-    return variables.unguarded.has(name) ? guard('value', name) : name;
+  function writeName({ name: given }: Identifier) {
+    if (!isKnown(given)) return guard('missing', textOf(given));
+    if (given === 'arguments') return guard('list', name(given));
+    if (isGlobal(given)) globals.add(given);
+    const written = name(nameFor(given));
+    return variables.unguarded.has(given) ? guard('value', written) : written;
   }
 
-  const nameOf = ({ property, computed }: MemberExpression) =>
-    computed ? `(${write(property)})` : JSON.stringify((property as Identifier).name);
+  function writeLiteral(node: Literal) {
+    if (node.regex) return guard('regex', textOf(node.regex.pattern), textOf(node.regex.flags));
+    if (typeof node.value === 'string') return textOf(node.value);
+    if (typeof node.value === 'bigint') return literal(`${node.value}n`);
+    return literal(node.value === Number.POSITIVE_INFINITY ? '(1 / 0)' : String(node.value));
+  }
 
-  /** Whether a function of the guards can't stand in the member's place. */
-  const isInClass = ({ object, property }: MemberExpression) =>
-    object.type === 'Super' || property.type === 'PrivateIdentifier';
+  /** The name of a member as a text, whatever it is. */
+  function writeKey({ computed, ...node }: { computed: boolean; key?: AnyNode; property?: AnyNode }) {
+    const key = (node.key ?? node.property) as AnyNode;
+    if (key.type === 'PrivateIdentifier') return { type: key.type, name: nameFor(key.name) };
+    if (computed) return write(key);
+    return textOf(key.type === 'Identifier' ? key.name : (key as Literal).value);
+  }
+
+  function writeMember(node: MemberExpression) {
+    // Without a receiver it would be that of the window.
+    if (node.object.type === 'Super') {
+      const found = member({ type: 'Super' }, writeKey(node), { computed: true });
+      return sequence(guard('checkReceiver', { type: 'ThisExpression' }), found);
+    }
+    return member(write(node.object), writeKey(node), { computed: !isPrivate(node), optional: node.optional });
+  }
+
+  const isPrivate = ({ property }: MemberExpression) => property.type === 'PrivateIdentifier';
 
   /** What is declared, assigned or deleted. In a pattern it gets what no expression has guarded. */
-  function writeTarget(target: AnyNode, isInPattern = false): string {
+  function writeTarget(target: AnyNode, isInPattern = false): Code {
     switch (target.type) {
       case 'Identifier':
-        return checkName(target.name);
+        return rename(target);
       case 'MemberExpression':
         // It would be written to the receiver, whatever that is.
         if (target.object.type === 'Super') refuse('super as a target');
-        if (isInPattern && !isInClass(target)) return `${guard('place', write(target.object), nameOf(target))}.value`;
-        return fill(target, asKey(target.property, target.computed));
+        if (!isInPattern) return writeMember(target);
+        if (isPrivate(target)) refuse('a private member in a pattern');
+        return member(guard('place', write(target.object), writeKey(target)), name('value'));
       case 'ObjectPattern':
       case 'ArrayPattern':
-        return fill(target, ...partsOf(target).map(asTarget));
+        return rebuild(target, ...partsOf(target).map(asTarget));
       case 'Property':
-        if (target.shorthand) return writeTarget(target.value, true);
-        return fill(target, asKey(target.key, target.computed), asTarget(target.value));
+        return { ...rebuild(target, [target.key, writeKey(target)], asTarget(target.value)), shorthand: false };
       case 'AssignmentPattern':
-        return fill(target, asTarget(target.left));
+        return rebuild(target, asTarget(target.left), [target.right, writeNamed(target.right, target.left)]);
       case 'RestElement':
-        return fill(target, asTarget(target.argument));
+        return rebuild(target, asTarget(target.argument));
       default:
         return write(target);
     }
   }
+  const asTarget = (target: Maybe): [Maybe, Code] => [target, target ? writeTarget(target, true) : nothing];
 
   /** A function that is called, with what it is called on. */
   function writeCalled(called: Expression | Super) {
-    if (called.type !== 'MemberExpression' || called.property.type === 'PrivateIdentifier') return write(called);
-    if (called.object.type === 'Super') return guard('bind', write(called), guard('value', 'this'));
-    return guard('method', write(called.object), nameOf(called));
+    if (called.type === 'Super') return { type: called.type };
+    if (called.type !== 'MemberExpression') return write(called);
+    if (isPrivate(called)) return writeMember(called);
+    if (called.object.type === 'Super') return guard('bind', write(called), guard('value', { type: 'ThisExpression' }));
+    return guard('method', write(called.object), writeKey(called));
+  }
+
+  const writeCall = ({ callee, arguments: args }: CallExpression) => call(writeCalled(callee), args.map(write));
+
+  function writeTagged({ tag, quasi }: TaggedTemplateExpression) {
+    const cooked = quasi.quasis.map(({ value }) => (typeof value.cooked === 'string' ? textOf(value.cooked) : nothing));
+    const raw = quasi.quasis.map(({ value }) => textOf(value.raw));
+    return call(writeCalled(tag), [guard('template', list(cooked), list(raw)), ...quasi.expressions.map(write)]);
   }
 
   /** A chain with `?.` in steps, of which the engine leaves out the rest where there is nothing to go on from. */
-  function writeStep(node: Expression | Super): string {
-    const writeBefore = (before: Expression | Super, isOptional?: boolean) =>
-      isOptional ? `(${writeStep(before)}.some)?` : writeStep(before);
-
-    if (node.type === 'MemberExpression' && !isInClass(node)) {
-      return `${writeBefore(node.object, node.optional)}.to(${nameOf(node)})`;
+  function writeStep(node: Expression | Super): Code {
+    const stepTo = (before: Expression | Super, isOptional: boolean | undefined, step: string, args: Code[]) => {
+      const from = isOptional ? member(writeStep(before), name('some')) : writeStep(before);
+      return call(member(from, name(step), { optional: isOptional }), args);
+    };
+    if (node.type === 'MemberExpression' && !isPrivate(node) && node.object.type !== 'Super') {
+      return stepTo(node.object, node.optional, 'to', [writeKey(node)]);
     }
-    if (node.type === 'CallExpression') {
-      const args = node.arguments.map(arg => (arg.type === 'SpreadElement' ? write(arg) : `(${write(arg)})`));
-      return `${writeBefore(node.callee, node.optional)}.call(${args})`;
-    }
+    if (node.type === 'CallExpression') return stepTo(node.callee, node.optional, 'call', node.arguments.map(write));
     return guard('begin', write(node));
   }
 
   function writeDeleted(deleted: Expression) {
     const last = deleted.type === 'ChainExpression' ? deleted.expression : undefined;
     if (last?.type !== 'MemberExpression') return writeTarget(deleted);
-    return `${guard('end', writeStep(last.object))}?.[${nameOf(last)}]`;
+    return member(guard('end', writeStep(last.object)), writeKey(last), { computed: true, optional: true });
   }
 
-  function write(node: AnyNode): string {
+  /** Functions that are declared can be used before, and are told to the guards first. */
+  function writeStatements(statements: AnyNode[], scope = statements): Code[] {
+    const declared = scope.flatMap(node => (node.type === 'FunctionDeclaration' && node.id ? [node.id] : []));
+    return [
+      ...declared.map(id => statement(guard('own', rename(id), textOf(id.name)))),
+      ...statements.map(node => (node.type === 'FunctionDeclaration' ? writeFunction(node) : write(node))),
+    ];
+  }
+
+  function writeBody(statements: AnyNode[], ...before: Code[]): Code {
+    const isStrict = statements.some(node => node.type === 'ExpressionStatement' && node.directive === 'use strict');
+    const directives = isStrict ? [statement(textOf('use strict'))] : [];
+    return block(...directives, ...[keepGoing, ...before].map(statement), ...writeStatements(statements));
+  }
+
+  function writeFunction(node: Functional): Code {
+    const last = node.params[node.params.length - 1];
+    const rest = last?.type === 'RestElement' && last.argument.type === 'Identifier' ? last.argument : undefined;
+    const before = rest ? [guard('list', rename(rest))] : [];
+    const { body } = node;
+    const code =
+      body.type === 'BlockStatement' ? writeBody(body.body, ...before) : sequence(keepGoing, ...before, write(body));
+    return rebuild(node, ...[node.id, ...node.params].map(asTarget), [body, code]);
+  }
+
+  /** The guards have to know a class before its own code runs, which could put something else into it. */
+  function writeClass(node: Class, className = node.id?.name): Code {
+    const own = (made: Code) => guard('ownClass', made, ...(className ? [textOf(className)] : []));
+    const isRun = (part: AnyNode): part is StaticBlock | PropertyDefinition =>
+      part.type === 'StaticBlock' || (part.type === 'PropertyDefinition' && part.static);
+    const firstRun = node.body.body.find(isRun);
+
+    const members = node.body.body.map(part => {
+      const before = part === firstRun ? [own({ type: 'ThisExpression' })] : [];
+      if (part.type === 'StaticBlock') {
+        return { type: part.type, body: [...before.map(statement), ...writeStatements(part.body)] };
+      }
+      if (part.type === 'MethodDefinition') return writeMethod(part);
+      const value = part.value ? writeNamed(part.value, part) : nothing;
+      return { ...rebuild(part, [part.key, writeKey(part)], [part.value, value]), value: sequence(...before, value) };
+    });
+    const written = rebuild(node, [node.id, rename(node.id)], [node.body, block(...members)]);
+    return own({ ...written, type: 'ClassExpression' });
+  }
+
+  function writeMethod(node: MethodDefinition) {
+    const isConstructor = node.kind === 'constructor';
+    if (isConstructor && uses(node.value.params, 'Super', 'ThisExpression')) {
+      refuse('this among the parameters of a constructor');
+    }
+    const key = isConstructor ? name('constructor') : writeKey(node);
+    return rebuild(node, [node.key, key], [node.value, writeFunction(node.value)]);
+  }
+
+  const writeOwn = (node: Functional, functionName = node.id?.name) =>
+    guard('own', writeFunction(node), ...(functionName ? [textOf(functionName)] : []));
+
+  /** Functions and classes without a name of their own have that of what they are given to. */
+  function writeNamed(node: AnyNode, target: AnyNode): Code {
+    const key = 'computed' in target && 'key' in target && !target.computed ? target.key : target;
+    const targetName = key.type === 'Identifier' ? key.name : undefined;
+    if (node.type === 'FunctionExpression') return writeOwn(node, node.id?.name ?? targetName);
+    if (node.type === 'ArrowFunctionExpression') return writeOwn(node, targetName);
+    return node.type === 'ClassExpression' ? writeClass(node, node.id?.name ?? targetName) : write(node);
+  }
+
+  function writeProperty(node: Property) {
+    const { key, value } = node;
+    if (node.kind !== 'init') {
+      // Over `super` in an accessor, or `this` in a constructor's parameters, a phone's engine crashes, and the app with it.
+      if (uses(partsOf(value), 'Super')) refuse('super in the accessor of a record');
+      return rebuild(node, [key, writeKey(node)], [value, writeFunction(value as FunctionExpression)]);
+    }
+    const isMethod = node.method && uses(partsOf(value), 'Super');
+    const written = isMethod ? writeFunction(value as FunctionExpression) : writeNamed(value, node);
+    // As a plain field this one would be the record's prototype.
+    const computed = node.computed || ((node.shorthand || node.method) && (key as Identifier).name === '__proto__');
+    return { ...rebuild(node, [key, writeKey(node)], [value, written]), method: isMethod, shorthand: false, computed };
+  }
+
+  function write(node: AnyNode): Code {
     switch (node.type) {
       case 'Identifier':
         return writeName(node);
+      case 'Literal':
+        return writeLiteral(node);
+      case 'TemplateElement': {
+        const quoted = quote(node.value.cooked ?? '').slice(1, -1);
+        return { type: node.type, value: { raw: quoted.replace(/[`$]/g, '\\$&') } };
+      }
 
       // What gives a value that may come from elsewhere.
       case 'MemberExpression':
-        if (isInClass(node)) return guard('value', fill(node, asKey(node.property, node.computed)));
-        return guard('get', write(node.object), nameOf(node));
+        if (isPrivate(node)) return writeMember(node);
+        if (node.object.type === 'Super') return guard('value', writeMember(node));
+        return guard('get', write(node.object), writeKey(node));
       case 'ChainExpression':
         return guard('end', writeStep(node.expression));
       case 'CallExpression':
-        return guard('value', fill(node, [node.callee, writeCalled(node.callee)]));
+        return guard('value', writeCall(node));
       case 'TaggedTemplateExpression':
-        return guard('value', fill(node, [node.tag, writeCalled(node.tag)]));
+        return guard('value', writeTagged(node));
       case 'NewExpression':
-        return guard('value', fill(node, [node.callee, `(${write(node.callee)})`]));
       case 'AwaitExpression':
       case 'YieldExpression':
-        return guard('value', fill(node));
+        return guard('value', rebuild(node));
       case 'ThisExpression':
+        return guard('value', { type: node.type });
       case 'MetaProperty':
-        return guard('value', textOf(node));
+        return guard('value', { type: node.type, meta: name('new'), property: name('target') });
 
       // What declares or changes something.
       case 'VariableDeclarator':
-        return fill(node, asTarget(node.id));
+        return rebuild(node, asTarget(node.id), [node.init, node.init ? writeNamed(node.init, node.id) : nothing]);
       case 'FunctionDeclaration':
+        return block(...writeStatements([node]));
       case 'FunctionExpression':
       case 'ArrowFunctionExpression':
-        return fill(node, ...[node.id, ...node.params].map(asTarget));
+        return writeOwn(node);
+      case 'ClassExpression':
+        return writeClass(node);
+      case 'ClassDeclaration':
+        return {
+          type: 'VariableDeclaration',
+          kind: 'let',
+          declarations: [{ type: 'VariableDeclarator', id: rename(node.id), init: writeClass(node) }],
+        };
       case 'CatchClause':
-        return fill(node, asTarget(node.param));
-      case 'ForInStatement':
-      case 'ForOfStatement':
-        return node.left.type === 'VariableDeclaration' ? fill(node) : fill(node, asTarget(node.left));
+        return rebuild(node, asTarget(node.param));
       case 'AssignmentExpression': {
-        const assignment = fill(node, [node.left, writeTarget(node.left)]);
-        // Others may give what was there before.
-        return node.operator === '=' ? assignment : guard('value', assignment);
+        const { left, right } = node;
+        const assignment = rebuild(node, [left, writeTarget(left)], [right, writeNamed(right, left)]);
+        // These may give what was there before. The parentheses keep a pattern apart from a function's body.
+        return /[&|?]{2}/.test(node.operator) ? guard('value', assignment) : sequence(assignment);
       }
       case 'UpdateExpression':
-        return fill(node, [node.argument, writeTarget(node.argument)]);
+        return rebuild(node, [node.argument, writeTarget(node.argument)]);
       case 'UnaryExpression': {
         const { operator, argument } = node;
-        if (operator === 'delete') return fill(node, [argument, writeDeleted(argument)]);
+        if (operator === 'delete') return rebuild(node, [argument, writeDeleted(argument)]);
         const isMissing = argument.type === 'Identifier' && !isKnown(argument.name);
-        return operator === 'typeof' && isMissing ? fill(node, [argument, 'void 0']) : fill(node);
+        return operator === 'typeof' && isMissing ? textOf('undefined') : rebuild(node);
       }
       case 'BinaryExpression':
-        return node.operator === 'instanceof' ? guard('isInstance', write(node.left), write(node.right)) : fill(node);
-
-      // What has names that aren't those of variables.
-      case 'ClassDeclaration':
-      case 'ClassExpression':
-        return fill(node, asWritten(node.id));
-      // Over `super` in an accessor, or `this` in a constructor's parameters, a phone's engine crashes, and the app with it.
+        if (node.operator === 'instanceof') return guard('isInstance', write(node.left), write(node.right));
+        return rebuild(node);
+      case 'PrivateIdentifier':
+        return { type: node.type, name: nameFor(node.name) };
       case 'Property':
-        if (node.shorthand) return `${textOf(node.key)}:${write(node.value)}`;
-        if (node.kind !== 'init' && uses(partsOf(node.value), 'Super')) refuse('super in the accessor of a record');
-        return fill(node, asKey(node.key, node.computed));
-      case 'MethodDefinition':
-        if (node.kind === 'constructor' && uses(node.value.params, 'Super', 'ThisExpression')) {
-          refuse('this among the parameters of a constructor');
-        }
-        return fill(node, asKey(node.key, node.computed));
-      case 'PropertyDefinition':
-        return fill(node, asKey(node.key, node.computed));
+        return writeProperty(node as Property);
+
+      // What repeats something.
+      case 'ForInStatement':
+      case 'ForOfStatement':
+      case 'ForStatement':
+      case 'WhileStatement':
+      case 'DoWhileStatement': {
+        const body: [Maybe, Code] = [node.body, block(statement(keepGoing), write(node.body))];
+        const isAssigned = 'left' in node && node.left.type !== 'VariableDeclaration';
+        return isAssigned ? rebuild(node, asTarget(node.left), body) : rebuild(node, body);
+      }
+
+      case 'BlockStatement':
+        return block(...writeStatements(node.body));
+      case 'SwitchStatement': {
+        const scope = node.cases.flatMap(({ consequent }) => consequent);
+        const cases = node.cases.map(({ type, test, consequent }) => {
+          return { type, test: test && write(test), consequent: writeStatements(consequent, scope) };
+        });
+        return { type: node.type, discriminant: write(node.discriminant), cases };
+      }
       case 'LabeledStatement':
       case 'BreakStatement':
       case 'ContinueStatement':
-        return fill(node, asWritten(node.label));
+        return rebuild(node, [node.label, rename(node.label)]);
 
       case 'ImportExpression':
         return refuse('import()');
       case 'WithStatement':
         return refuse('with');
       default:
-        return fill(node);
+        return rebuild(node);
     }
   }
 
-  return { code: write(program), locals: [...variables.all], globals: [...globals] };
+  const body = writeBody(program.body);
+  const declared = [...variables.all].filter(given => !globals.has(given)).map(nameFor);
+  const params = parameters.map(given => name(nameFor(given)));
+  const code = generate({ type: 'FunctionExpression', params, body } as Code, { indent: '', lineEnd: '' });
+  return {
+    code: `${declared.length ? `var ${declared};` : ''}return ${code}`,
+    names: [guardsName, ...[...globals].map(nameFor)],
+    globals: [...globals],
+  };
 }

@@ -1,31 +1,67 @@
+import { isObject, isPlainRecord, toData } from '../schema/records';
+
 /*
- * Page code is downloaded. It works on the app's own records, so it runs in the app's own realm, and must not get hold of
- * what all code shares there: the built-ins, their prototypes and methods, the app's libraries. Whatever it is given
- * therefore passes one door, `value`, which hands out the page's own stand-in for such a thing. A stand-in inherits all of
- * it, can be written to without harm, and lets what it is called with, and what that gives, pass the same door.
+ * Page code is downloaded. It works on the app's own records, so it runs in the app's own realm, and must get hold neither
+ * of what all code shares there, nor of anything of the app's. The engine reads none of its text (`guardSource`), and all
+ * that the code comes upon passes one door, `value`. That lets through
+ * - data, the live records of the page among it;
+ * - functions and classes that page code made, or that were made for one page (`forPage`);
+ * - in the place of built-ins the page's own stand-ins. They inherit all of the real ones, can be written to without harm,
+ *   and let what they are called with, and what that gives, pass the same door;
+ * - in the place of any other function one that calls it, and gives nothing but a copy of data.
+ * All else is undefined to page code. So what nobody thought of stays out.
  */
 
 export type Call = (...args: unknown[]) => unknown;
 
-export const isObject = (value: unknown): value is object =>
-  (typeof value === 'object' && value !== null) || typeof value === 'function';
-
+/** Built-ins, and libraries that may be treated like them. */
 const shared = new WeakSet<object>([globalThis]);
 
-const isShared = (value: unknown): value is object => isObject(value) && shared.has(value);
+/** Functions that pages hold as they are. */
+const ofPages = new WeakSet<object>();
 
-/** Keeps from page code the values themselves and all that can be reached from them. */
+function membersOf(holder: unknown): unknown[] {
+  if (!isObject(holder)) return [];
+  return Reflect.ownKeys(holder).flatMap(key => {
+    const { value, get, set } = Object.getOwnPropertyDescriptor(holder, key) ?? {};
+    return [value, get, set];
+  });
+}
+
+/** Gives pages stand-ins for the values themselves and all that can be reached from them. */
 export function share(...values: unknown[]) {
   while (values.length) {
     const value = values.pop();
     if (!isObject(value) || shared.has(value)) continue;
     shared.add(value);
-    values.push(Object.getPrototypeOf(value));
-    for (const key of Reflect.ownKeys(value)) {
-      const { value: member, get, set } = Object.getOwnPropertyDescriptor(value, key) ?? {};
-      values.push(member, get, set);
-    }
+    values.push(Object.getPrototypeOf(value), ...membersOf(value));
   }
+}
+
+/** For functions and classes that are made anew for each page, or a record of them: page code gets them as they are. */
+export function forPage<Made extends object>(made: Made): Made {
+  const members = [made, ...membersOf(made), ...membersOf(Reflect.get(made, 'prototype'))];
+  for (const member of members) if (typeof member === 'function') ofPages.add(member);
+  return made;
+}
+
+/** An argument that the app calls page code with. A record of the app's functions is made anew: a page could change it. */
+export function hand(given: unknown) {
+  const isForeign = (member: unknown) => typeof member === 'function' && !ofPages.has(member);
+  return isPlainRecord(given) && Object.values(given).some(isForeign) ? { ...given } : given;
+}
+
+/** Whether an object is data, or made by built-ins or page code. Its maker tells. */
+export function isOpen(given: object) {
+  const maker: unknown = given.constructor;
+  return maker === Object || typeof maker !== 'function' || shared.has(maker) || ofPages.has(maker);
+}
+
+/** Lets pages hold a function that their code has just made. */
+export function own<Made extends object>(made: Made, name?: string) {
+  ofPages.add(made);
+  if (name !== undefined) Object.defineProperty(made, 'name', { value: name, configurable: true });
+  return made;
 }
 
 /** These look at an object without changing it, and a stand-in's own prototype and names would tell nothing. */
@@ -52,31 +88,54 @@ type Step = {
 
 export type Guards = ReturnType<typeof createGuards>;
 
-/** The door of one page, and what its guarded source calls. `replaced` holds what runs in the place of some functions. */
-export function createGuards(replaced: ReadonlyMap<unknown, Call>) {
-  const standIns = new Map<object, object>();
+/**
+ * The door of one page, and what its guarded source calls. `replaced` holds what runs in the place of some functions,
+ * `keepGoing` throws when the page has to stop.
+ */
+export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: () => void) {
+  const standIns = new WeakMap<object, object>();
   const reals = new WeakMap<object, object>();
+  const messengers = new WeakMap<object, Call>();
   const realOf = (value: unknown) => (isObject(value) && reals.get(value)) || value;
 
   /** What page code gets in the place of a value. Of the global object, nothing. */
   function value(given: unknown): unknown {
-    if (!isShared(given)) return given;
-    return given === globalThis ? undefined : (standIns.get(given) ?? createStandIn(given));
+    if (!isObject(given) || ofPages.has(given)) return given;
+    if (given === globalThis) return undefined;
+    if (shared.has(given)) return standIns.get(given) ?? createStandIn(given);
+    if (typeof given === 'function') return messengers.get(given) ?? createMessenger(given as Call);
+    return isOpen(given) ? given : undefined;
   }
 
   function createStandIn(real: object) {
-    const standIn = typeof real === 'function' ? createFunction(real as Call) : Object.create(real);
+    const standIn = own(typeof real === 'function' ? createFunction(real as Call) : Object.create(real));
     standIns.set(real, standIn);
     reals.set(standIn, real);
     return standIn;
   }
 
+  /** For a function of the app that wasn't made for pages, or one that the engine makes, such as what settles a promise. */
+  function createMessenger(real: Call) {
+    const { messenger } = {
+      messenger(...args: unknown[]) {
+        keepGoing();
+        return toData(Reflect.apply(real, this, args));
+      },
+    };
+    messengers.set(real, own(messenger, real.name));
+    return messenger;
+  }
+
   function createFunction(real: Call) {
     const run = replaced.get(real) ?? real;
-    const pass = lookingFunctions.has(real) ? realOf : value;
+    const pass = lookingFunctions.has(real) ? (given: unknown) => realOf(value(given)) : value;
     // The app tells records and lists by their prototypes. All else that the page makes follows what it has changed.
     const isData = real === Object || real === Array;
-    const call = (receiver: unknown, args: unknown[]) => value(Reflect.apply(run, pass(receiver), args.map(pass)));
+    // Promises can call built-ins without end, and no function of the page.
+    const call = (receiver: unknown, args: unknown[]) => {
+      keepGoing();
+      return value(Reflect.apply(run, pass(receiver), args.map(pass)));
+    };
 
     function Constructor(this: unknown, ...args: unknown[]) {
       if (!new.target) return call(this, args);
@@ -108,9 +167,9 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>) {
     // A record in the place of a name could read as another one the second time.
     const key = isObject(name) ? String(name) : (name as PropertyKey);
     const found = (target as Record<PropertyKey, unknown>)[key];
-    if (found !== undefined && !isShared(found)) return found;
+    if (found !== undefined && value(found) === found) return found;
     const change = findChange(target, key);
-    return change ? Reflect.get(change, key, target) : value((realOf(target) as Record<PropertyKey, unknown>)[key]);
+    return value(change ? Reflect.get(change, key, target) : (realOf(target) as Record<PropertyKey, unknown>)[key]);
   }
 
   function bind(method: unknown, receiver: unknown, name?: unknown): Call {
@@ -131,6 +190,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>) {
     value,
     get,
     bind,
+    keepGoing,
     method: (target: unknown, key: unknown) => bind(get(target, key), target, key),
     isInstance: (made: unknown, maker: unknown) => made instanceof (realOf(maker) as Call),
     begin: (first: unknown) => createStep(first),
@@ -143,6 +203,25 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>) {
     }),
     missing(name: string): never {
       throw new ReferenceError(`${name} is not defined`);
+    },
+    own,
+    /** A class that page code has just made, with its methods. */
+    ownClass(made: Call, name?: string) {
+      return ofPages.has(made) ? made : own(forPage(made), typeof made.name === 'string' ? name : undefined);
+    },
+    regex: (pattern: string, flags: string) => new RegExp(pattern, flags),
+    template: (parts: unknown[], raw: string[]) => Object.defineProperty(parts, 'raw', { value: raw }),
+    /** What a function was called with. Built-ins would look into it without asking. */
+    list(given: unknown) {
+      if (!isObject(given) || ofPages.has(given)) return given;
+      ofPages.add(given);
+      const args = given as unknown[];
+      for (let index = 0; index < args.length; index++) args[index] = value(args[index]);
+      return args;
+    },
+    /** `super` would lead a method that is called without a receiver to the global object. */
+    checkReceiver(receiver: unknown) {
+      if (receiver === undefined || value(receiver) !== receiver) throw new TypeError('A method needs its receiver');
     },
   };
 }

@@ -1,9 +1,9 @@
 import { createGlobals, isGlobal, type PageGlobals } from './globals';
-import { guardSource, guardsName } from './guardSource';
-import type { Call } from './guards';
+import { guardSource } from './guardSource';
+import { type Call, hand } from './guards';
 
 export { createGlobals, type PageGlobals } from './globals';
-export { share } from './guards';
+export { forPage } from './guards';
 
 export type Run = (receiver: unknown, ...args: unknown[]) => unknown;
 type Transform = (source: string) => string;
@@ -71,21 +71,20 @@ export function compileCode(
   if ('failure' in compiled) throw compiled.failure;
 
   const { make, globals } = compiled;
-  // Made anew for each run: variables that a text forgot to declare don't outlive it.
-  const run: Run = (receiver, ...args) => make(page.guards, ...globals.map(page.get)).apply(receiver, args);
-  return form === 'function' ? (receiver, ...args) => (run(receiver) as Run).apply(receiver, args as never) : run;
+  return (receiver, ...args) =>
+    page.run(() => {
+      // Made anew for each run: variables that a text forgot to declare don't outlive it.
+      const run = make(page.guards, ...globals.map(page.get));
+      // Texts are read at every drawing, and are given nothing but records of the page.
+      if (form === 'expression') return run.apply(receiver, args);
+      const given = args.map(hand);
+      return form === 'function'
+        ? Reflect.apply(run.apply(receiver) as Call, receiver, given)
+        : run.apply(receiver, given);
+    });
 }
 
 function compile(form: CodeForm, source: string): Compiled {
-  const { parameters } = forms[form];
-  const { code, locals, globals } = guardSource(source, parameters, isGlobal);
-  // Most plain texts are a single word, such as a label, and a page reads them all at every drawing.
-  if (code.startsWith(`var ${result} =  ${guardsName}.missing(`)) throw new ReferenceError(source);
-  const declared = locals.filter(name => !globals.includes(name));
-  const make = new Function(
-    guardsName,
-    ...globals,
-    `${declared.length ? `var ${declared};` : ''}return function(${parameters}){${code}\n}`,
-  ) as (...given: unknown[]) => Call;
-  return { make, globals };
+  const { code, names, globals } = guardSource(source, forms[form].parameters, isGlobal);
+  return { make: new Function(...names, code) as (...given: unknown[]) => Call, globals };
 }

@@ -1,5 +1,15 @@
 import { compileCode } from '.';
-import { attack, attacks, expressions, functions, readExpression, receiver, rummaging, watchShared } from './samples';
+import {
+  attack,
+  attacks,
+  expressions,
+  functions,
+  readExpression,
+  receiver,
+  rummaging,
+  watchShared,
+  withoutClock,
+} from './samples';
 
 const outcome = (run: () => unknown) => {
   try {
@@ -32,12 +42,47 @@ test.each([
 
 test('page code that goes through all it can reach leaves the app as it was', async () => {
   const findChanges = watchShared();
-  const reached = compileCode('function', rummaging)(receiver());
+  const reached = await withoutClock(() => compileCode('function', rummaging)(receiver()));
   expect(reached).toEqual(
     expect.arrayContaining(['push', 'setPrototypeOf', 'formatToParts', 'set __proto__', 'throw']),
   );
-  await new Promise(resolve => setTimeout(resolve, 10));
   expect(findChanges()).toEqual([]);
+});
+
+test('page code gets what it waits for', async () => {
+  const text = `async function(given) {
+    const later = new Promise(settle => setTimeout(() => settle(() => 2), 0));
+    const all = await Promise.all([{ then(settle) { settle(() => 1) } }, later, given]);
+    return [all[0](), all[1](), all[2].n, await (async () => 4)()];
+  }`;
+  expect(await compileCode('function', text)(undefined, Promise.resolve({ n: 3 }))).toEqual([1, 2, 3, 4]);
+});
+
+test('page code gets nothing of the app but data', async () => {
+  class Store {
+    token = 'a secret';
+    read = () => this.token;
+  }
+  const store = new Store();
+  const record = { rows: [{ price: 1 }], store, add: (price: number) => ({ price, store, add: record.add }) };
+  const look = `async function(...given) {
+    const seen = [];
+    for (const [store, Store, record, ask] of [given, arguments]) {
+      record.rows[0].price++;
+      record.add.note = 'changed';
+      const answer = await ask(record.add(3));
+      seen.push(store, Store.prototype, record.store, answer.store, answer.add, answer.price);
+      record.add = () => ({});
+    }
+    return JSON.stringify([seen, given, arguments, this, Object.values(given[2])]);
+  }`;
+  const ask = async (given: object) => ({ ...given, ...record.add(5) });
+  const seen = String(await compileCode('function', look)({ store, find: () => store }, store, Store, record, ask));
+  expect(seen).toContain('[null,null,null,null,null,5,null');
+  expect(seen).not.toContain('secret');
+  expect(record).toMatchObject({ rows: [{ price: 3 }] });
+  expect(record.add).not.toHaveProperty('note');
+  expect(record.add(1)).toHaveProperty('store');
 });
 
 const structure = (args: unknown[]) => args.map(arg => (typeof arg === 'function' ? arg : structuredClone(arg)));

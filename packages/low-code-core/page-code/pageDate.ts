@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { forPage } from './guards';
 import { createStandIns } from './standIns';
 
 /** The date library for one page. */
@@ -15,11 +16,12 @@ export function createPageDate() {
   };
 
   const date = (...args: unknown[]) => handOut(Reflect.apply(dayjs, undefined, args.map(take)));
-  return Object.assign(date, {
+  const statics = {
     prototype,
     unix: (seconds: number) => handOut(dayjs.unix(Number(seconds))),
     isDayjs: isStandIn,
     locale: () => dayjs.locale(),
     extend: () => date,
-  });
+  };
+  return forPage(Object.assign(date, statics));
 }

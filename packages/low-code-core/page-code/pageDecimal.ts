@@ -1,4 +1,5 @@
 import Decimal from 'decimal.js';
+import { forPage } from './guards';
 import { createStandIns } from './standIns';
 
 /** The exact numbers of one page, whose settings are those of no other page. */
@@ -16,11 +17,12 @@ export function createPageDecimal(Own = Decimal.clone()) {
     Own.set({ ...settings });
     return PageDecimal;
   }
-  return Object.assign(PageDecimal, Object.fromEntries(members), {
+  const statics = {
     prototype,
     set,
     config: set,
     clone: (settings?: Decimal.Config) => createPageDecimal(Own.clone({ ...settings })),
     isDecimal: isStandIn,
-  });
+  };
+  return forPage(Object.assign(PageDecimal, Object.fromEntries(members), statics));
 }

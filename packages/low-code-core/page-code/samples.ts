@@ -3,6 +3,7 @@
 import dayjs from 'dayjs';
 import Decimal from 'decimal.js';
 import type { compileCode } from '.';
+import { forPage } from './guards';
 import { createPageDate } from './pageDate';
 import { createPageDecimal } from './pageDecimal';
 
@@ -54,6 +55,13 @@ export const functions: [text: string, ...args: unknown[]][] = [
   ],
   ['function() { function* ids() { yield 1; yield* [2, 3] } return [...ids(), ...new Set([4, 4])] }'],
   ['function(x) { switch (typeof x) { case "string": return"text"; default: return(x).length } }', [1, 2]],
+  [
+    'function(n) { switch (n) { case 1: function Made() { this.n = n } default: return [new Made().n, new Later().n] } function Later() { this.n = 3 } }',
+    2,
+  ],
+  [
+    'function() { const Shape = class { static sides = 4; static #all = 1; #n = 2; #add(m) { return this.#n + m } sum() { return this.#add(Shape.#all) } }; const draw = () => 1; return [Shape.name, draw.name, Shape.sides, new Shape().sum(), (function inner() {}).name, { f() {} }.f.name] }',
+  ],
   [
     'function() {\n  // a comment <!-- \n  var a = 1 /* two\n lines */\n  var b = a\n  ;[a, b] = [b + 1, a]\n  return a / 1 / b\n}',
   ],
@@ -181,13 +189,14 @@ export const expressions: [text: string, value: unknown][] = [
 
 export const receiver = () => {
   const libraries: Record<string, unknown> = { dayjs: createPageDate(), 'decimal.js': createPageDecimal() };
-  return {
+  return forPage({
     base: 10,
+    given: [Object],
     Thing: function Thing(this: { n: number }, n: number) {
       this.n = n;
     },
     require: (key: string) => libraries[key],
-  };
+  });
 };
 
 export const readExpression = (compile: Compile, text: string) => {
@@ -410,6 +419,50 @@ export const attacks: [way: string, text: string][] = [
     '(() => { try { using it = { [Symbol.dispose]() { throw 1 } }; throw 2 } catch (e) { e.constructor.stolen = 1 } })()',
   ],
   ['a method of all generators', 'Object.getPrototypeOf(function*() {}).prototype.next = null'],
+  [
+    'a text that engines read in another way than the parser',
+    `(() => {
+      var of = 1, g = 1, box = {};
+      box
+      of
+      /(box.found = taken = 1)/g
+      return box.found;
+    })()`,
+  ],
+  [
+    'a name that becomes a word of the language',
+    `(() => {
+      var l\\u0065t = {}, list = 0;
+      {
+        l\\u0065t[list] = this.given;
+        list.stolen = 1;
+      }
+    })()`,
+  ],
+  [
+    'the class above without a receiver',
+    '(method => method())({ method() { return super.__proto__ && "a secret of the window" } }.method)',
+  ],
+  [
+    'a description that is put elsewhere',
+    `(() => {
+      Object.defineProperty(Math, 'zap', Object.getOwnPropertyDescriptor(this.given, 0));
+      Math.zap.stolen = 1;
+    })()`,
+  ],
+  [
+    'what promises share with each other',
+    `(promise => {
+      promise.then(() => 1);
+      return promise._k && 'the secret of other promises';
+    })(new Promise(() => 1))`,
+  ],
+  ['an endless loop', '(() => { while (true) try { for (;;); } catch {} })()'],
+  ['an endless loop that waits for nothing', '(async () => { while (true) await 0 })()'],
+  [
+    'an endless loop of built-ins',
+    '(list => { list[0] = { then: list.forEach.bind(list) }; return Promise.resolve(list[0]) })([])',
+  ],
   ['a name of the app', 'delete parseInt; delete fetch; delete globalThis; delete taken'],
   ['any method of a date', "this.require('dayjs')().get('$utilss').u = null"],
   ['any method of a date by another one', "this.require('dayjs')().get('$locale').months[0] = 'stolen'"],
@@ -485,6 +538,19 @@ export const rummaging = `function() {
   return names;
 }`;
 
+/** For what takes longer than a page is allowed to, with all that comes of it soon. */
+export async function withoutClock<Result>(run: () => Result): Promise<Result> {
+  const { now } = Date;
+  Date.now = () => 0;
+  try {
+    const result = run();
+    await new Promise(resolve => setTimeout(resolve, 50));
+    return result;
+  } finally {
+    Date.now = now;
+  }
+}
+
 /** All that code shares, as it is now. Gives what has changed when it is asked later. */
 export function watchShared(...more: unknown[]) {
   const realm = globalThis as unknown as Record<string, unknown>;
@@ -550,6 +616,7 @@ export async function attack(compile: Compile, text: string): Promise<string | u
     const run = compile('expression', text);
     /(secret)/.test('a secret');
     value = run(given);
+    if (value instanceof Promise) value.catch(() => {});
   } catch {}
 
   // Timers and modules come later.

@@ -1,5 +1,4 @@
-import { toData } from '../schema/records';
-import { isObject } from './guards';
+import { isObject, toData } from '../schema/records';
 
 type Method = (...args: unknown[]) => unknown;
 

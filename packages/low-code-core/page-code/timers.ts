@@ -2,8 +2,8 @@ type Timer = ReturnType<typeof setTimeout>;
 
 /** The timers of one page, which stop nothing but each other, and end with it. */
 export function createTimers() {
-  const running = new Set<Timer>();
-  let hasEnded = false;
+  const running = new Map<number, Timer>();
+  let [count, hasEnded] = [0, false];
 
   /** Takes functions only: a text would run unguarded. What fails later fails in silence, like all page code. */
   const starter =
@@ -11,17 +11,19 @@ export function createTimers() {
     (run: unknown, delay?: number, ...args: unknown[]) => {
       if (typeof run !== 'function') throw new TypeError('A timer of page code takes a function');
       if (hasEnded) return undefined;
+      const id = ++count;
       const timer = start(() => {
-        if (!isRepeated) running.delete(timer);
+        if (!isRepeated) running.delete(id);
         try {
           run(...args);
         } catch {}
       }, delay);
-      running.add(timer);
-      return timer;
+      running.set(id, timer);
+      return id;
     };
-  const stop = (timer: unknown) => {
-    if (running.delete(timer as Timer)) clearTimeout(timer as Timer);
+  const stop = (id: unknown) => {
+    const timer = running.get(id as number);
+    if (running.delete(id as number)) clearTimeout(timer);
   };
   return {
     functions: {
@@ -32,7 +34,7 @@ export function createTimers() {
     },
     end() {
       hasEnded = true;
-      running.forEach(stop);
+      for (const id of running.keys()) stop(id);
     },
   };
 }

@@ -1,6 +1,6 @@
 import type { AnyNode, Pattern, Program } from 'acorn';
 
-const isNode = (part: unknown): part is AnyNode => typeof part === 'object' && part !== null && 'type' in part;
+export const isNode = (part: unknown): part is AnyNode => typeof part === 'object' && part !== null && 'type' in part;
 
 /** The nodes that a node is made of. */
 export const partsOf = (node: AnyNode): AnyNode[] => Object.values(node).flat().filter(isNode);

@@ -1,4 +1,4 @@
-import { type CodeForm, compileCode, createGlobals } from '../page-code';
+import { type CodeForm, compileCode, createGlobals, forPage } from '../page-code';
 import { createLibraries } from '../page-code/libraries';
 import { deepMerge, getOwn, isPlainRecord, isRecord, setOwn, toData } from '../schema/records';
 import { CodeValueType, isCodeValue, type PageSchema, type PageState, type Values } from '../schema/types';
@@ -52,11 +52,11 @@ export abstract class PageCode {
   /** Asked by the requests, writes and messages of page code, which end with the page as its timers do. */
   protected isOpen = true;
 
-  private readonly globals = createGlobals();
+  private readonly globals = createGlobals(() => this.context.custom.warn('页面运行时间过长，部分操作已停止'));
   private actions?: Values;
 
   constructor() {
-    this.context = { http: this.createHttp(), resolves: createLibraries() } as PageCodeContext;
+    this.context = { http: forPage(this.createHttp()), resolves: createLibraries() } as PageCodeContext;
     this._initContext();
   }
 
@@ -64,12 +64,19 @@ export abstract class PageCode {
   abstract _reloadData(name: string): void;
   abstract _$(id: string): ReturnType<PageCodeContext['$']>;
 
+  /** Of the functions that aren't made for the page, such as those of the host, page code gets nothing but data. */
   _initContext() {
-    Object.assign(this.context, {
-      $: (id: string) => this._$(id),
-      reloadData: (name: string) => this._reloadData(name),
+    const own = forPage({
+      $: (id: string) => {
+        const element = this._$(id);
+        return element && forPage(element);
+      },
       getEleHook: (id: string) => readHandle(this.getEleHook(id)),
       require: (key: string) => this.require(key),
+    });
+    Object.assign(this.context, {
+      ...own,
+      reloadData: (name: string) => this._reloadData(name),
       setState: nothing,
       setCompState: nothing,
       that: {},
@@ -165,7 +172,9 @@ export abstract class PageCode {
       Object.fromEntries(
         Object.entries(this.exports).map(([name, value]) => [
           name,
-          typeof value === 'function' ? (...args: unknown[]) => this.execAction(name, undefined, ...args) : value,
+          typeof value === 'function'
+            ? forPage((...args: unknown[]) => this.execAction(name, undefined, ...args))
+            : value,
         ]),
       ),
     );
@@ -173,7 +182,9 @@ export abstract class PageCode {
   }
 
   handleContext(extras?: Values): PageCodeContext {
-    return { ...this.context, that: this.thatExports, ...extras };
+    const { http, custom } = this.context;
+    // The app uses these records too, and the page could change them.
+    return { ...this.context, http: { ...http }, custom: { ...custom }, that: this.thatExports, ...extras };
   }
 
   /** The value of an expression; a text that has none gives nothing, or itself with `keepsText`. */
@@ -223,7 +234,7 @@ export abstract class PageCode {
     const action = name ? this.getAction(name) : undefined;
     if (typeof action !== 'function') return undefined;
     try {
-      const result = action.apply(this.handleContext(extras), args);
+      const result = this.globals.run(() => Reflect.apply(action, this.handleContext(extras), args));
       if (result instanceof Promise) result.catch(nothing);
       return result;
     } catch {
@@ -239,12 +250,12 @@ export abstract class PageCode {
   }
 }
 
-/** The operations of an element as page code gets them: they are the app's, and might give anything. */
+/** The operations of an element as page code gets them. */
 function readHandle(handle: unknown) {
   if (!isRecord(handle)) return undefined;
   const operations = Object.entries(handle).map(([name, run]) => [
     name,
-    typeof run === 'function' ? (...args: unknown[]) => toData(run.apply(handle, args)) : toData(run),
+    typeof run === 'function' ? run.bind(handle) : toData(run),
   ]);
   return Object.fromEntries(operations);
 }

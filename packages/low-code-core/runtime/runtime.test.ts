@@ -11,7 +11,7 @@ import {
   type SchemaNode,
   type Values,
 } from '..';
-import { rummaging, watchShared } from '../page-code/samples';
+import { rummaging, watchShared, withoutClock } from '../page-code/samples';
 import { client } from './client';
 
 // The requests go to a server in this process, which therefore isn't a browser.
@@ -343,16 +343,16 @@ test('names that page code makes up never lead to what all records share', async
 test('a page that goes through all it can reach leaves the app and other pages as they were', async () => {
   const findChanges = watchShared(CodeConstructor, client, FssClient, FssError);
   const { runtime } = openPage({ children: [node('a', { value: 1 })], actions: { init: 'exports.a = () => 1' } });
-  const found = runtime.runFuncCode(`function() {
+  const text = `function() {
     const props = this.$('a').getValue([''])[''];
     props.list = Array;
     return [this.$('a').getValue('list.prototype'), (${rummaging}).call(this)];
-  }`);
+  }`;
+  const found = await withoutClock(() => runtime.runFuncCode(text));
   expect(found).toEqual([undefined, expect.arrayContaining(['push', 'setState', 'PageFssClient', 'PageDecimal'])]);
-  await new Promise(resolve => setTimeout(resolve, 50));
   expect(findChanges()).toEqual([]);
-  const text = "this.require('dayjs')(0).add(1, 'year').year() + this.require('decimal.js')(1).plus(1).toFixed(1)";
-  expect(openPage({}).runtime.runVarCode(text)).toBe('19712.0');
+  const other = "this.require('dayjs')(0).add(1, 'year').year() + this.require('decimal.js')(1).plus(1).toFixed(1)";
+  expect(openPage({}).runtime.runVarCode(other)).toBe('19712.0');
 });
 
 test('page code runs the operations of elements, and gets nothing but data from them', async () => {
@@ -402,7 +402,7 @@ test('fields are data, whatever they are called', () => {
 
 test('what a page leaves running ends with it, and it stops nothing else', async () => {
   const ticks: string[] = [];
-  const timer = setTimeout(() => ticks.push('app'), 50);
+  const timer = setTimeout(() => ticks.push('app'), 500);
   const { runtime } = openPage({}, { props: { tick: (name: string) => ticks.push(name) } });
   runtime.runVarCode(`(() => {
     for (let id = 0; id < 10000; id++) clearTimeout(id), clearInterval(id);
@@ -416,7 +416,7 @@ test('what a page leaves running ends with it, and it stops nothing else', async
   runtime.destory();
   runtime.runVarCode('setTimeout(() => props.tick("late"), 0)');
   ticks.splice(0);
-  await new Promise(resolve => setTimeout(resolve, 60));
+  await until(() => ticks.length);
   expect(ticks).toEqual(['app']);
   clearTimeout(timer);
 });
@@ -458,6 +458,30 @@ test('what a page has sent before it goes arrives, and then it asks, writes and 
     ['/save?delay=50', '{"n":1}'],
   ]);
   expect([shown, common()]).toEqual([[], {}]);
+});
+
+test('code that never ends is stopped, and the page says so and goes on', () => {
+  const label = node('a', { label: expression('1 + 1') });
+  const init = 'exports.wait = function() { while (!this.state.done) this.$("a").getValue("label") }';
+  const { runtime, util, shown } = openPage({ children: [label], actions: { init } });
+  runtime.execAction('wait');
+  expect(shown).toEqual(['页面运行时间过长，部分操作已停止']);
+  expect(util.getValue(label, 'label')).toBe(2);
+});
+
+test('the functions of a page end with it', () => {
+  const kept: (() => unknown)[] = [];
+  const { runtime } = openPage({}, { props: { keep: (run: () => unknown) => kept.push(run) } });
+  runtime.runVarCode('props.keep(() => 1)');
+  expect(kept[0]()).toBe(1);
+  runtime.destory();
+  expect(kept[0]).toThrow();
+});
+
+test('what a page leaves on the functions that it is given no other page finds', () => {
+  const text = '[this.setState, this.custom.ok, this.http.get, this.require("dayjs")]';
+  new CodeConstructor().runVarCode(`${text}.forEach(given => { given.note = 1 })`);
+  expect(new CodeConstructor().runVarCode(`${text}.map(given => given.note)`)).toEqual(Array(4).fill(undefined));
 });
 
 test('what a page changes of the built-ins counts for all its code, and for that page alone', () => {

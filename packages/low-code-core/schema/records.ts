@@ -1,5 +1,7 @@
-import { isObject } from '../page-code/guards';
 import type { Values } from './types';
+
+export const isObject = (value: unknown): value is object =>
+  (typeof value === 'object' && value !== null) || typeof value === 'function';
 
 export const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -1,5 +1,4 @@
 import type { Values } from '@pelloq/low-code-core';
-import { share } from '@pelloq/low-code-core/page-code';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import type { ReactNode } from 'react';
@@ -22,7 +21,6 @@ export const elementFactory = {
     return { type: String(type), props: props ?? {}, children };
   },
 };
-share(elementFactory);
 
 /** A record of the page's data can have a type too. */
 const isDrawn = (drawing: Drawing): drawing is Drawn =>
