@@ -31,18 +31,21 @@ export function useHeldPresses(isOpen = true) {
   }, [isOpen]);
 }
 
+/** A press that takes something away has done so within this time. Later it is scrolled out of sight, or left. */
+const EFFECT = 1000;
+
 /** For what can be pressed: gives its `onPress`. When it goes away with a press, presses are held for what moves up. */
 export function useOwnPress<Args extends unknown[]>(onPress: ((...args: Args) => unknown) | null | undefined) {
-  const wasPressed = useRef(false);
+  const pressedAt = useRef(Number.NEGATIVE_INFINITY);
   useLayoutEffect(
     () => () => {
-      if (wasPressed.current) holdPresses();
+      if (Date.now() - pressedAt.current < EFFECT) holdPresses();
     },
     [],
   );
 
   return (...args: Args) => {
-    wasPressed.current = true;
+    pressedAt.current = Date.now();
     onPress?.(...args);
   };
 }
