@@ -81,6 +81,7 @@ test('an application with two files is sent once and shows everywhere', async ({
   await page.getByRole('button', { name: '申请解除' }).click();
 
   const submit = page.getByRole('button', { name: '提交' });
+  await page.getByPlaceholder('请输入说明').fill('  ');
   await submit.click();
   await expect(page.getByText('请输入申请解除说明')).toBeVisible();
   await page.getByPlaceholder('请输入说明').fill('已完成整改');

@@ -161,14 +161,19 @@ test('a bonus is applied for with a file, and passed by the purchaser', async ({
   await press(page, /武汉分公司$/);
   await press(page, /^评价规则类型/);
   await page.getByText('确定').click();
-  await press(page, /^所属项目/);
-  await press(page, /武汉光谷科创中心项目/);
   await press(page, /^所属品类/);
   await page.getByRole('option', { name: '钢材' }).click();
   await press(page, '确认');
 
-  await page.getByLabel('保供事项').fill('防汛物资');
-  await page.getByLabel('评价得分').fill('8');
+  const enter = async () => {
+    await page.getByLabel('保供事项').fill('防汛物资');
+    await page.getByLabel('评价得分').fill('8');
+  };
+  await enter();
+  await expect(page.getByRole('button', { name: '提交' })).toBeDisabled();
+  await press(page, /^所属项目/);
+  await press(page, /武汉光谷科创中心项目/);
+  await enter();
   await expect(await app.attach('documents/prices.xlsx')).toBeEnabled();
   await press(page, '提交');
   await expect(page.getByText('加分申请成功')).toBeVisible();

@@ -17,6 +17,7 @@ test.each([
   { list: List.TO_BE_HAND, status: Status.CANCEL, hasTask: false, keys: 'transfer' },
   { list: List.SEND_BY_ME, status: Status.ACTIVE, hasTask: false, keys: 'revoke reminder carbonCopy' },
   { list: List.SEND_BY_ME, status: Status.PASS, hasTask: false, keys: 'carbonCopy' },
+  { list: List.SEND_BY_ME, status: Status.REJECT, hasTask: false, keys: 'carbonCopy' },
   { list: List.SEND_BY_ME, status: Status.PROCESSING, hasTask: false, keys: 'revoke carbonCopy resubmit' },
   { list: List.SEND_BY_ME, status: Status.CANCEL, hasTask: false, keys: '' },
   { list: List.HANDED, status: Status.ACTIVE, hasTask: true, keys: 'carbonCopy' },
