@@ -186,7 +186,15 @@ test('what was revoked offers nothing more, though it can be loaded anew only la
 type Step = (page: Page) => Promise<void>;
 
 /** What moves an approval on from its sheet, and what its timeline says afterwards. */
-const moves: { name: string; title: string; fill: Step; confirm: string; said: string | RegExp; waits?: boolean }[] = [
+const moves: {
+  name: string;
+  title: string;
+  fill: Step;
+  confirm: string;
+  said: string | RegExp;
+  sent?: object;
+  waits?: boolean;
+}[] = [
   {
     name: '转交',
     title: '衡阳科创中心项目广东盛钧',
@@ -197,9 +205,12 @@ const moves: { name: string; title: string; fill: Step; confirm: string; said: s
   {
     name: '加签',
     title: plan('华中公司：涂料'),
-    fill: page => choose(page, 'merridan1004'),
+    async fill(page) {
+      await choose(page, 'merridan1004');
+      await choose(page, 'merridan1005');
+    },
     confirm: '确认加签',
-    said: /刘思远添加审批人：/,
+    said: /刘思远添加审批人：.+[、,，].+/,
   },
   {
     name: '加签',
@@ -235,18 +246,23 @@ const moves: { name: string; title: string; fill: Step; confirm: string; said: s
     fill: page => page.getByRole('dialog').getByRole('checkbox').first().click(),
     confirm: '确认退回',
     said: '退回至 发起申请',
+    sent: { nodes: [{ nodeId: 'project', operators: ['300001'] }] },
   },
 ];
 
-for (const { name, title, fill, confirm, said, waits = false } of moves) {
-  test(`${name}：${title}`, async ({ app, page }) => {
+for (const { name, title, fill, confirm, said, sent, waits = false } of moves) {
+  test(`${name}：${title}`, async ({ app, page, sandbox }) => {
     await openList(app);
     await openCard(page, title);
     await press(page, name);
     await fill(page);
+    await page.getByPlaceholder(/^请填写.*意见/).fill('请核对清单');
     await press(page, confirm);
     await expect(page.getByText('操作成功')).toBeVisible();
     await expect(page.getByText(said).first()).toBeVisible();
+    await expect(page.getByText('请核对清单')).toBeVisible();
+    const bodies = (await sandbox.requests()).map(({ body }) => body);
+    expect(bodies).toContainEqual(expect.objectContaining({ comment: '请核对清单', ...sent }));
     await expect(page.getByText('拒绝', { exact: true })).toHaveCount(waits ? 1 : 0);
     await goBack(app);
     await expect(card(page, title)).toHaveCount(waits ? 1 : 0);

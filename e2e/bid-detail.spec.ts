@@ -149,11 +149,24 @@ test('a long name leaves a step its button; a review shows what has become of it
       releasTime: 0,
       changeInfo: [{ content: '已复核' }],
     },
+    {
+      ...reached,
+      nodeCode: 100,
+      nodeName: '投标',
+      success: true,
+      adjustPriceInfo: [
+        { order: 1, startAdjustPrice: true, hasAdjustPrice: true },
+        { order: 2, startAdjustPrice: true, abandonAdjustPrice: true },
+        { order: 3, startAdjustPrice: true },
+        { order: 4, startAdjustPrice: false },
+      ],
+    },
   ];
   await sandbox.answer({ path: `${bidApp}/tenderDetail`, body: { success: true, data: { tenderDetailNodes } } });
   await app.phone('link', linkTo('报名中'));
   await shown(page, (await numbers(page))[0]).click();
   await expect(page.getByText('已复核')).toBeVisible();
+  await expect(page.getByText(/^已开启调价/)).toHaveText([/第1轮.*已调价$/, /第2轮.*放弃调价$/, /第3轮.*未调价$/]);
   const label = await page.getByText('请签收').boundingBox();
   expect(label?.width).toBeGreaterThan(label?.height ?? 0);
 });

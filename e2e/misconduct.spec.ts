@@ -57,7 +57,7 @@ test('records are found by their filters, and an upgraded one leads to what is b
   await expect(page.getByText('不良有效期')).toBeVisible();
 });
 
-test('an application with two files is sent once and shows everywhere', async ({ app, page }) => {
+test('an application with as many files as it may have is sent once and shows everywhere', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', `vantrelo://app?d=${JSON.stringify({ name: 'MisconductMiniApp' })}`);
   await page
@@ -96,10 +96,8 @@ test('an application with two files is sent once and shows everywhere', async ({
   await app.sandbox.answerAsUsual();
   for (const _ of [1, 2]) await page.getByRole('button', { name: '删除' }).first().click();
 
-  for (const name of ['tender-document.pdf', 'prices.xlsx', 'tender-document.pdf']) {
-    await expect(await app.attach(`documents/${name}`)).toBeEnabled();
-  }
-  await page.getByRole('button', { name: '删除' }).first().click();
+  const files = ['prices.xlsx', ...Array<string>(4).fill('tender-document.pdf')];
+  for (const name of files) await expect(await app.attach(`documents/${name}`)).toBeEnabled();
 
   await app.sandbox.answer({ path: APPLY, drop: true });
   await submit.click();
@@ -115,10 +113,7 @@ test('an application with two files is sent once and shows everywhere', async ({
   const sent = (await app.sandbox.requests(APPLY)).at(-1)?.body as {
     revertApplyAttachmentList: { filename: string }[];
   };
-  expect(sent.revertApplyAttachmentList.map(({ filename }) => filename)).toEqual([
-    'prices.xlsx',
-    'tender-document.pdf',
-  ]);
+  expect(sent.revertApplyAttachmentList.map(({ filename }) => filename)).toEqual(files);
   await expect(page.getByText('已完成整改')).toBeVisible();
   await expect(page.getByRole('button', { name: '申请解除' })).toBeHidden();
   await expect(page.getByText('prices.xlsx').last()).toBeVisible();

@@ -184,7 +184,14 @@ test('a long order shows ten of its goods, and all on a page of their own', asyn
     下单日期: new RegExp(`^${day}`),
   });
   await cards(page).first().click();
-  await app.expectValues({ 下单时间: day, 收货项目: /(项目|工程)$/, 合同执行总金额: /元$/, 币种: '人民币' });
+  const arrival = new Date(Date.parse(day) + 7 * 86_400_000).toISOString().slice(0, 10);
+  await app.expectValues({
+    下单时间: day,
+    收货项目: /(项目|工程)$/,
+    进场日期: arrival,
+    合同执行总金额: /元$/,
+    币种: '人民币',
+  });
   await expect(page.getByText('商品10', { exact: true })).toBeAttached();
   await expect(page.getByText('商品11', { exact: true })).toHaveCount(0);
   const all = await button(page, '查看全部商品').boundingBox();
