@@ -302,11 +302,26 @@ test('what is entered stays on a hidden sheet, where uploads go on; a copy reach
   await expect(page.getByText(/^附件1/)).toBeVisible();
 });
 
-test('an applicant urges the approvers, revokes, and sends off again what came back', async ({ app, page }) => {
+test('an applicant urges the approvers, revokes, and sends off again what came back', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const title = plan('华中公司武汉分公司：商品混凝土');
   await openList(app);
   await app.tab('已发起').click();
   await card(page, title).click();
+  const data = [0, 0, 60_000].map((remainingTime, id) => ({
+    remindUserId: `${id}`,
+    remindUserName: `审批人${id}`,
+    remainingTime,
+  }));
+  await sandbox.answer({ path: `${FLOW}/remind`, method: 'GET', times: 1, body: { code: 200, success: true, data } });
+  await press(page, '催办');
+  await page.getByRole('checkbox', { name: '审批人0' }).click();
+  await press(page, '发送催办消息(1/2)');
+  await expect(page.getByText('催办人已处理该审批')).toBeVisible();
+  expect((await sandbox.requests(`${FLOW}/remind`)).at(-1)?.body).toMatchObject({ remindUserIds: ['1'] });
   await press(page, '催办');
   await press(page, '发送催办消息(1/1)');
   await expect(page.getByText('操作成功')).toBeVisible();

@@ -121,6 +121,30 @@ test('a returned assessment is scored anew and shows its approval', async ({ app
   });
 });
 
+test('an appeal that was passed is answered with another score', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'buyer' });
+  await app.phone('link', records());
+  await app.tab('已申诉').click();
+  await press(page, '编辑');
+  await page.getByLabel('拖欠金额').fill('150');
+  await page.getByPlaceholder('请输入').last().fill('按复查记录重新评分');
+  await press(page, '发布');
+  await page.getByRole('alertdialog').getByText('确定').click();
+  await expect(page.getByText('发布成功')).toBeVisible();
+  const [{ body }] = await sandbox.requests('/assess/v1/assessResult/editAppeal');
+  expect(body).toMatchObject({
+    // The appeal's own assessment, not the one appealed against.
+    newResultId: 77002,
+    operateType: 2,
+    appealUpdated: true,
+    score: -15,
+    explainReason: '按复查记录重新评分',
+    creditResultVoList: [{ creditType: 105, ruleComment: '拖欠150万元' }],
+    ruleAttrs: [{ attrValueKey: 'amount', attrValueInput: '150' }],
+    attachments: [{ fileUrl: 'photos/site-1.jpg' }, {}, {}],
+  });
+});
+
 test('an assessment stays locked while its approval begins, whose end takes no other screen away', async ({
   app,
   page,

@@ -11,6 +11,7 @@ test('the board follows its month, organisation, projects and categories', async
   await app.open({ as: 'buyer' });
   await app.phone('link', board);
   await expect(page.getByText('履约得分top10')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^1 \S+公司 \S+ [\d.]+$/ })).toBeVisible();
 
   // All names begin alike, and there is no room for a whole one.
   const place = page.getByRole('button', { name: 'Merridan建设集团华中公司' });

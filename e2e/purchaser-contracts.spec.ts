@@ -11,7 +11,7 @@ test('a disclosure is confirmed and leaves the to-dos', async ({ app, page, sand
   await app.phone('link', linkTo('PALVEXManagementScreen', { status: 'todo' }));
   await expect(page.getByText('待确认交底(3)')).toBeVisible();
   await page.getByText('去交底').first().click();
-  await expect(page.getByText('未确认')).toBeAttached();
+  await expect(page.getByText(/^[已未]确认$/)).toHaveText(['已确认', '未确认']);
 
   const confirm = page.getByRole('button', { name: '确认交底' });
   const agree = page.getByRole('button', { name: '确定' });
@@ -71,8 +71,14 @@ test('protected papers open with the right password only', async ({ app, page })
   await page.getByRole('option', { name: '已归档' }).click();
   const answer = page.waitForResponse(/purchaser_app\/v1\/detail/);
   await page.getByText('广东联晟电缆有限公司').first().click();
+  const { purchaserAppContractBasicVO: contract, purchaserAppTenderVO: tender } = (await (await answer).json()).data;
+  await app.expectValues({
+    招标名称: tender.tenderName,
+    中标供应商: '广东联晟电缆有限公司',
+    招标组织: tender.tenderOrgName,
+    招标分类: tender.tenderCategoryName,
+  });
   await page.getByRole('tab', { name: '基本信息' }).click();
-  const { purchaserAppContractBasicVO: contract } = (await (await answer).json()).data;
   await app.expectValues({
     甲方经办人: '刘思远',
     甲方联系电话: '13800000003',

@@ -258,7 +258,7 @@ test('the first card of each list shows its record: what a supplier has to do wi
   });
 });
 
-test('the first card of each list shows its record: those of purchasing staff', async ({ app }) => {
+test('the first card of each list shows its record: those of purchasing staff', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   const contracts = openScreen('ContractMiniApp', { screen: 'PALVEXManagementScreen' });
   const [contract] = await firstOf(app, contracts, '/purchaser_app/v1/contract/list');
@@ -296,6 +296,15 @@ test('the first card of each list shows its record: those of purchasing staff', 
     },
     cardOf(app, assessment.supplierName),
   );
+
+  const suppliers = openScreen('CreditScoreMiniApp', { screen: 'CreditSupplierList' });
+  const [supplier] = await firstOf(app, suppliers, '/assess/supplierPageList');
+  await expect(page.getByText(supplier.pjSupplierName)).toBeVisible();
+  await app.expectValues({
+    '所属组织：': supplier.organizationName,
+    '来源:': supplier.srcFrom,
+    '当前信用得分：': `${supplier.resultScore}`,
+  });
 
   for (const [screen, path] of [
     ['EvaluationCompanyScreen', '/template/org/pageList'],
