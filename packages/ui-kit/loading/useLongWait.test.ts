@@ -1,4 +1,6 @@
+import { InSight } from '@pelloq/hooks';
 import { act, renderHook } from '@testing-library/react';
+import { createElement } from 'react';
 import { useLongWait } from './useLongWait';
 
 beforeEach(() => jest.useFakeTimers());
@@ -15,5 +17,9 @@ test('a sign comes late, and stays while one wait takes over from another', () =
   expect(second.result.current).toBe(true);
   first.unmount();
   second.unmount();
+
+  // Such as a list that waits to be loaded anew until the user is back.
+  renderHook(() => useLongWait(), { wrapper: ({ children }) => createElement(InSight, { when: false, children }) });
+  pass(200);
   expect(renderHook(() => useLongWait()).result.current).toBe(false);
 });

@@ -1,3 +1,4 @@
+import { useInSight } from '@pelloq/hooks';
 import { useEffect, useState } from 'react';
 
 const long = 200;
@@ -6,9 +7,10 @@ let shownSigns = 0;
 
 /**
  * Whether a wait has lasted long enough to be shown: a sign that flashes up makes a quick screen look slow. One that
- * takes over from a wait whose sign is there goes on with it.
+ * takes over from a wait whose sign is there goes on with it. Behind another screen nothing is shown.
  */
-export function useLongWait(waiting = true) {
+export function useLongWait(isAwaited = true) {
+  const waiting = useInSight() && isAwaited;
   const [isLong, setLong] = useState(waiting && shownSigns > 0);
   const isShown = waiting && isLong;
 
