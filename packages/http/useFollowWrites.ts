@@ -13,6 +13,14 @@ let writes = 0;
 /** Tells whatever shows records that some have changed. `useWrite` does so by itself. */
 export function announceWrite() {
   writes += 1;
+  reloadRecords();
+}
+
+/**
+ * Loads what is shown anew, while its rows can still be pressed: for when others may have changed some, or when presses on
+ * what has changed stay right.
+ */
+export function reloadRecords() {
   for (const follow of followers) follow();
 }
 

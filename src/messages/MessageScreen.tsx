@@ -1,6 +1,6 @@
 import { Colors } from '@pelloq/business/look';
 import { TabsToCome } from '@pelloq/business/status-tabs';
-import { announceWrite } from '@pelloq/http';
+import { reloadRecords } from '@pelloq/http';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { EmptyView } from '@pelloq/ui-kit/empty';
@@ -73,7 +73,7 @@ function MessageCentre() {
     await requestReadAll(!appCode || appCode === CATEGORY_ALL ? null : appCode).then(
       () => {
         // Lists that are loading would come with the dots of before.
-        announceWrite();
+        reloadRecords();
         refreshMessageStatistics();
       },
       // The numbers tell that nothing has changed.

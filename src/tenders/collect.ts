@@ -1,4 +1,4 @@
-import { announceWrite } from '@pelloq/http';
+import { reloadRecords } from '@pelloq/http';
 import { emitter, useEmitter } from '@pelloq/ui-kit/emitter';
 import { useState } from 'react';
 import type { TenderRecord, TenderSource } from './tender';
@@ -10,7 +10,7 @@ const COLLECT_ISCHANGE = 'COLLECT_ISCHANGE';
 export const TENDER_COLLECT_CHANGE = 'TENDER_COLLECT_CHANGE';
 
 export function announceFavourites() {
-  announceWrite();
+  reloadRecords();
   emitter.emit(TENDER_COLLECT_CHANGE);
 }
 
@@ -54,9 +54,9 @@ export function useCollectToggle() {
 }
 
 /** Fetched tenders with their stars as they are by now. */
-export function useCollectedNow(tenders: TenderRecord[]) {
+export function useCollectedNow<Tender extends Pick<TenderRecord, 'tenderCode' | 'isCollected'>>(tenders: Tender[]) {
   // Kept by record, so that tenders fetched anew count as they come.
-  const [changes, setChanges] = useState<ReadonlyMap<TenderRecord, boolean>>(new Map());
+  const [changes, setChanges] = useState<ReadonlyMap<Tender, boolean>>(new Map());
   useCollectChange((tenderCode, isCollected) => {
     const changed = tenders.filter(tender => tender.tenderCode === tenderCode);
     setChanges(before => new Map([...before, ...changed.map(tender => [tender, isCollected] as const)]));

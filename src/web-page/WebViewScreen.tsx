@@ -2,7 +2,7 @@ import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
 import { IsURL } from '@pelloq/business/text';
 import { DirectoryViewerModal } from '@pelloq/file-viewer';
-import { announceWrite } from '@pelloq/http';
+import { reloadRecords } from '@pelloq/http';
 import { useToken } from '@pelloq/http/session';
 import { ShareView, type ShareViewReference } from '@pelloq/share';
 import { EmptyView } from '@pelloq/ui-kit/empty';
@@ -33,7 +33,7 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
   useEffect(() => navigation.addListener('focus', () => tellFocus()), [navigation]);
 
   // Many pages are a partner's, where orders and to-dos are answered.
-  useEffect(() => announceWrite, []);
+  useEffect(() => reloadRecords, []);
 
   if (!isWebAddress(url)) return <EmptyView title="URL无效" />;
   return (

@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
 import { PrimaryLoading } from '@pelloq/business/loading';
-import { announceWrite } from '@pelloq/http';
+import { reloadRecords } from '@pelloq/http';
 import { browseTrack, clickTrack } from '@pelloq/tracking/usage';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Query, RefreshControl } from '@pelloq/ui-kit/query';
@@ -42,7 +42,7 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
   const viewer = useRef<AttachmentViewerReference>(null);
   // The surroundings tell with it that something has changed outside of the app.
   useEmitter('system', () => {
-    announceWrite();
+    reloadRecords();
     emitContractRefresh();
   });
 

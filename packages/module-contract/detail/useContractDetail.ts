@@ -1,6 +1,6 @@
 import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { useWrite, writing } from '@pelloq/business/write';
-import { announceWrite, dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { dataOf, type ResponseEnvelope, reloadRecords, useHttpClient } from '@pelloq/http';
 import { withoutNulls } from '@pelloq/http/core';
 import { useContractRefresh } from '../contract-refresh';
 import { AppURL } from '../paths';
@@ -45,7 +45,7 @@ export function useContractDetail({ sysNo, askAgain }: Options) {
       dataOf((await answerRequests[answer]({ parameters, data: { comment } })).data);
     } catch (failure) {
       // Others may have answered.
-      announceWrite();
+      reloadRecords();
       throw failure;
     } finally {
       emitContractRefresh();

@@ -1,4 +1,4 @@
-import { announceWrite, errorBySuccess, recordPages, useQueryPaging } from '@pelloq/http';
+import { announceWrite, errorBySuccess, recordPages, reloadRecords, useQueryPaging } from '@pelloq/http';
 import { createTestNetwork } from '@pelloq/http/testing';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { createRef } from 'react';
@@ -143,13 +143,16 @@ test('rows that a write has outdated take no presses until newer ones are there,
   /** What lies over the rows, where a finger comes down. */
   const covers = () => document.querySelectorAll<HTMLElement>('[tabindex="-1"]');
   await answerRows(['钢材', '水泥'], 2);
+
+  act(reloadRecords);
   expect(covers()).toHaveLength(0);
+  await answerRows(['钢材', '水泥'], 2);
 
   act(announceWrite);
   expect(covers()).toHaveLength(2);
   fireEvent.click(covers()[0]);
   await refuse('网络错误');
-  expect(requests).toHaveLength(2);
+  expect(requests).toHaveLength(3);
   expect(screen.getByText('钢材')).toBeTruthy();
 
   fireEvent.click(covers()[0]);

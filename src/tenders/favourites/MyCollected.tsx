@@ -8,7 +8,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes';
-import { emitCollect } from '../collect';
+import { emitCollect, useCollectedNow } from '../collect';
 import { useTenderService } from '../useTenderService';
 import { CollectedTenderCard } from './CollectedTenderCard';
 import { ManageBar } from './ManageBar';
@@ -16,7 +16,8 @@ import { type CollectedTender, useCollectedTenderPaging } from './useCollectedTe
 
 export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
   const pager = useCollectedTenderPaging();
-  const { data: tenders } = pager;
+  // One whose star is taken away elsewhere is none any more.
+  const tenders = useCollectedNow(pager.data).filter(({ isCollected = true }) => isCollected);
   const { toBatchDelCollect } = useTenderService();
 
   const [manages, setManages] = useState(false);
@@ -69,6 +70,7 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
     <View style={styles.page}>
       <CardList
         {...pager}
+        data={tenders}
         idOf={({ tenderCode }) => tenderCode}
         extraData={[managing, chosenCodes]}
         renderItem={({ item }) =>
