@@ -124,7 +124,7 @@ export function usePaging<Row, Body, Source>(
     const before = current.current;
     latestCall.current += 1;
     const call = latestCall.current;
-    const isOutdated = () => call !== latestCall.current;
+    const isOvertaken = () => call !== latestCall.current;
     // A refresh also ends a further page under way: its rows would follow others than they belong to.
     change({ refreshing: !isNext, loading: isNext });
     if (target === 'first') isReplacing.current = true;
@@ -140,19 +140,19 @@ export function usePaging<Row, Body, Source>(
     };
     await fetching[target]()
       .then(({ source, rows, page }) => {
-        if (isOutdated()) return;
+        if (isOvertaken()) return;
         change({ ...idle, ...page, isRefreshError: null, data: isNext ? [...current.current.data, ...rows] : rows });
         if (!isNext) setAnswered(asked);
         options.onSuccess?.(source, current.current);
       })
       .catch(failure => {
-        if (isOutdated()) return;
+        if (isOvertaken()) return;
         const error = toError(failure);
         if (isNext) change({ ...idle, isLoadError: error });
         else change({ ...idle, isRefreshError: error, data: keepsRows ? current.current.data : [] });
         options.onError?.(error, before);
       });
-    if (isOutdated()) return;
+    if (isOvertaken()) return;
     isReplacing.current = false;
     options.onComplete?.(before);
     if (isNextWanted.current) await load();
@@ -178,14 +178,17 @@ export function usePaging<Row, Body, Source>(
   });
   useEffect(() => follow(wanted), [wanted]);
 
-  useFollowWrites(() => latestCall.current > 0 && renew(), options);
+  const isOutdated = state.data.length > 0 && (answered.query !== wanted || answered.writes !== writes);
+  // After a failure newer rows are asked for again when the user comes back.
+  const isLeftOutdated = isOutdated && !state.refreshing;
+  useFollowWrites(() => latestCall.current > 0 && renew(), { onFocus: options.onFocus || isLeftOutdated });
 
   return {
     ...state,
     called: state.total != null || state.isLastPage != null,
     isNoMore: isNoMore(state),
     listKey: wanted,
-    isOutdated: state.data.length > 0 && (answered.query !== wanted || answered.writes !== writes),
+    isOutdated,
     setData: rows => change({ data: Array.isArray(rows) ? rows : [] }),
     refresh,
     renew,

@@ -1,3 +1,4 @@
+import { InSight } from '@pelloq/hooks';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PageData, ResponseEnvelope } from './envelope';
 import { recordPages } from './recordPages';
@@ -10,6 +11,8 @@ type Options = QueryPagingOptions<number, ResponseEnvelope<PageData<number>>>;
 
 function draw(options: Options = {}, reactStrictMode = false) {
   const network = createTestNetwork();
+  const Network = network.wrapper;
+  let isInSight = true;
   const view = renderHook(
     ({ status }) =>
       // An `option` written while drawing, as screens do.
@@ -17,7 +20,15 @@ function draw(options: Options = {}, reactStrictMode = false) {
         { url: '/list', method: 'POST', option: { data: { param: { status } } } },
         { ...recordPages<number>(), ...options },
       ),
-    { wrapper: network.wrapper, initialProps: { status: 'A' }, reactStrictMode },
+    {
+      wrapper: ({ children }) => (
+        <Network>
+          <InSight when={isInSight}>{children}</InSight>
+        </Network>
+      ),
+      initialProps: { status: 'A' },
+      reactStrictMode,
+    },
   );
   const { requests } = network;
   const answer = async (index: number, records: number[], totalCount = 100) => {
@@ -29,7 +40,14 @@ function draw(options: Options = {}, reactStrictMode = false) {
     await act(async () => requests[index].answer({}, 500));
   };
   const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
-  return { ...network, ...view, answer, fail, settle };
+  const leaveAndComeBack = async (status: string) => {
+    for (const isBack of [false, true]) {
+      isInSight = isBack;
+      view.rerender({ status });
+      await settle();
+    }
+  };
+  return { ...network, ...view, answer, fail, settle, leaveAndComeBack };
 }
 
 test.each([false, true])('an idle list sends exactly one request (drawn twice: %s)', async strict => {
@@ -145,7 +163,7 @@ test('after a write a list has as many pages as before; a failure takes none of 
 });
 
 test('rows are outdated by another query and by a write, until an answer comes that was asked for later', async () => {
-  const { result, rerender, answer, fail } = draw();
+  const { result, requests, rerender, answer, fail, leaveAndComeBack } = draw();
   await answer(0, [1]);
   expect(result.current.isOutdated).toBe(false);
   rerender({ status: 'B' });
@@ -162,6 +180,14 @@ test('rows are outdated by another query and by a write, until an answer comes t
   expect(result.current.isOutdated).toBe(true);
   await answer(4, [3]);
   expect(result.current).toMatchObject({ data: [3], isOutdated: false });
+
+  await leaveAndComeBack('B');
+  expect(requests).toHaveLength(5);
+  act(announceWrite);
+  await fail(5);
+  await leaveAndComeBack('B');
+  await answer(6, [4]);
+  expect(result.current).toMatchObject({ data: [4], isOutdated: false });
 });
 
 test('renewed while other rows are asked for, a list keeps none of the old ones, nor their pages', async () => {

@@ -1,5 +1,6 @@
 import type { QueryPagingResult } from '@pelloq/http';
 import { messageOf } from '@pelloq/http/core';
+import { reloadRecords } from '@pelloq/http/useFollowWrites';
 import { getOS } from '@pelloq/platform/system';
 import { memo, type ReactElement, type Ref, useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, type ListRenderItemInfo, StyleSheet } from 'react-native';
@@ -160,7 +161,8 @@ function PagingList<Row>({
       {...listProps}
     />
   );
-  const outdated = { isDimmed, retry: refreshing ? undefined : renew };
+  // Counts that belong to the rows may have failed with them.
+  const outdated = { isDimmed, retry: refreshing ? undefined : reloadRecords };
   return <OutdatedRows value={isOutdated ? outdated : undefined}>{list}</OutdatedRows>;
 }
 
