@@ -12,7 +12,7 @@ async function placeOf(target: Locator) {
 }
 
 /** Time stands still, so that taps are as far apart as they are to be, however slow the machine is. */
-const stopTime = (page: Page) => page.clock.pauseAt(Date.now() + 60_000);
+const stopTime = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
 
 /** As far apart as the two taps of a hasty finger. */
 const beforeSecondTap = (page: Page) => page.clock.runFor(250);
@@ -122,6 +122,7 @@ test('what was asked on one screen waits there while another one is in front', a
   await page.getByRole('dialog').getByRole('button', { name: '确认', exact: true }).click();
   await expect(remark).toBeHidden();
   await app.phone('tapNotification', toContracts('MConDetailsScreen', { sysNo: 310002 }));
+  await expect(page.getByText('HT-202612-0002').first()).toBeVisible();
   await sandbox.letGo();
   await expect(page.getByText('系统繁忙')).toBeVisible();
   await app.phone('back');
