@@ -75,8 +75,13 @@ test('favourites are managed and deleted', async ({ app, page, sandbox }) => {
 
   await expect(page.getByText('取消收藏')).toHaveCount(3);
   await page.getByText('招标编号').first().click();
+  await sandbox.hold({ path: '/portal/tender/favorite/*', method: 'DELETE' });
   await page.getByText('已收藏', { exact: true }).click();
   await app.phone('back');
+  await expect(page.getByText('取消收藏')).toHaveCount(2);
+  const renewed = page.waitForResponse(/favorite\/search/);
+  await sandbox.letGo();
+  await renewed;
   await expect(page.getByText('取消收藏')).toHaveCount(2);
 });
 
@@ -135,6 +140,9 @@ test('a star stays while it is being written, whatever is searched for meanwhile
   // Written, but what is on the screen was found before.
   await sandbox.hold({ path: search });
   await Promise.all([searched(), star.click()]);
+  const next = page.getByRole('checkbox', { name: '收藏' }).nth(2);
+  await next.click();
+  await expect(next).toBeChecked();
   await page.getByRole('button', { name: '全部', exact: true }).click();
   await Promise.all([searched(), page.getByRole('option', { name: '物资采购' }).click()]);
   await expect(star).not.toBeChecked();
