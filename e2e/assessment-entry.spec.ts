@@ -291,10 +291,13 @@ test('neither a search for a rule nor publishing on the other tab takes away wha
   await chooseSubject();
   await page.getByLabel('虚假材料份数').fill('1');
   await page.getByLabel('评价得分').fill('-10');
+  await sandbox.hold({ path: '/assess/v1/assessResult/selectRule' });
   await press(page, '发布');
   await expect(page.getByText('发布成功')).toBeVisible();
   await app.tab('履约评价').click();
   await expect(delivery.getByLabel('按时到场批次')).toHaveValue('10');
+  await delivery.getByLabel('按时到场批次').click();
+  await sandbox.letGo();
   await press(page, '发布');
   await expect(app.tab('首页')).toBeVisible();
   const written = (await sandbox.requests(BATCH)).map(({ body }) => body);

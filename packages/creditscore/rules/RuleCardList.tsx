@@ -41,6 +41,8 @@ export function RuleCardList({ query, cards, header, title }: RuleCardListProps)
       {...rules.pager}
       // The search field stands in the list, and keeps its text.
       listKey={undefined}
+      // Nor does a card that is being filled in close when something else has been written.
+      isOutdated={false}
       keyExtractor={({ ruleId }) => String(ruleId)}
       renderItem={({ item }) => <RuleItemCard rule={item} cards={cards} />}
       renderScrollComponent={props => <KeyboardAwareScrollView {...props} />}
