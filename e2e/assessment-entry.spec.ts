@@ -58,7 +58,7 @@ test('what a chooser finds by another search begins at its top', async ({ app, p
   await expect(first).toBeInViewport();
 });
 
-test('all approvers can be chosen, and those of further pages come after them', async ({ app, page }) => {
+test('all approvers can be chosen, and those of further pages come after them', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer2' });
   await app.phone('link', screen('SelectApproverScreen', { isCcUser: true }));
   const users = page.getByRole('checkbox', { name: /^.{2,3}$/ });
@@ -70,6 +70,12 @@ test('all approvers can be chosen, and those of further pages come after them', 
     await expect(page.getByText('已加载全部数据')).toBeInViewport({ timeout: 100 });
   }).toPass();
   await expect(users.last()).toBeInViewport();
+
+  await sandbox.hold({ path: '/api/userControl/auditCcUserQueryJson' });
+  const search = page.getByPlaceholder('精准匹配 姓名全名/登录账号');
+  await search.fill('方静怡');
+  await search.press('Enter');
+  await expect(page.getByRole('checkbox', { name: '全选' })).toBeDisabled();
 });
 
 test('a supplier is assessed with evidence, kept as a draft, and published later', async ({ app, page, sandbox }) => {

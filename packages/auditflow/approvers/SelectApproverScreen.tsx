@@ -72,7 +72,8 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
             checked={hasAll}
             label="全选"
             iconCheckedColor={Colors.PrimaryColor}
-            onChange={() => setSelected(hasAll ? [] : pager.data)}
+            // Not for those whom the search before has found.
+            onChange={pager.isOutdated ? undefined : () => setSelected(hasAll ? [] : pager.data)}
             style={styles.all}
           />
           <AppButton text="取消" plain onPress={navigation.goBack} style={styles.button} />

@@ -7,7 +7,7 @@ import { StyleSheet } from 'react-native';
 type ManageBarProps = {
   selected: number;
   loaded: number;
-  onSelectAll: (isSelected: boolean) => void;
+  onSelectAll?: (isSelected: boolean) => void;
   onDelete: () => void;
 };
 

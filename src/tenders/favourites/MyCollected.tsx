@@ -99,7 +99,12 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
         <ManageBar
           selected={chosen.length}
           loaded={tenders.length}
-          onSelectAll={isSelected => setChosenCodes(isSelected ? tenders.map(({ tenderCode }) => tenderCode) : [])}
+          // Not for what has been deleted since.
+          onSelectAll={
+            pager.isOutdated
+              ? undefined
+              : isSelected => setChosenCodes(isSelected ? tenders.map(({ tenderCode }) => tenderCode) : [])
+          }
           onDelete={deleteChosen}
         />
       )}
