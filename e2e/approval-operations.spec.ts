@@ -346,7 +346,8 @@ test('an applicant urges the approvers, revokes, and sends off again what came b
 test('a new approval takes the flow and the people that its applicant chooses', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
   const params = { nodeCode: 'PURCHASE_PLAN_AUDIT', businessSysNo: '990001', orgCode: '00010003' };
-  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalLaunchFlowScreen', params }));
+  const launch = openScreen('AuditCenterMiniApp', { screen: 'ApprovalLaunchFlowScreen', params });
+  await app.phone('link', launch);
   await page.getByText('华中公司标准审批流程').click();
   await press(page, '华中公司简易审批流程');
   await page.getByText(/^刘思远 +X$/).click();
@@ -362,7 +363,14 @@ test('a new approval takes the flow and the people that its applicant chooses', 
   await press(page, '确认');
   // The second tap is not for who moves up.
   await page.getByText(/^赵振华 +X$/).dblclick();
+  await sandbox.hold({ path: `${FLOW}/submit/once` });
   await press(page, '提交审批');
+  await expect(page.getByText('提交中')).toBeVisible();
+  await app.phone('back');
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', launch);
+  await expect(page.getByText('提交中')).toBeVisible();
+  await sandbox.letGo();
   await expect(page.getByText('提交成功')).toBeVisible();
   await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
   await app.tab('已发起').click();

@@ -10,9 +10,10 @@ import { useLaunchForm } from './useLaunchForm';
 
 /** Sends a business record off to be approved. */
 export function ApprovalLaunchFlowScreen({ navigation, route }: ApprovalScreenProps<'ApprovalLaunchFlowScreen'>) {
-  const { submitAction, submitCallback, ...params } = route.params ?? {};
+  const params = route.params ?? {};
   const form = useLaunchForm(params);
-  const { submit, submitLoading } = useApprovalSubmit(submitAction, () => {
+  const { submit, submitLoading } = useApprovalSubmit(params, () => {
+    const { submitCallback } = params;
     if (!submitCallback) return;
     navigation.goBack();
     submitCallback(true);

@@ -4,11 +4,14 @@ import { wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../paths';
 import { useHttpClientWrap } from '../requests';
-import type { ApprovalSubmitRequest } from '../routes';
-import { type SubmitAction, saveAndSend } from './saveAndSend';
+import type { ApprovalLaunchFlowParams, ApprovalSubmitRequest } from '../routes';
+import { saveAndSend } from './saveAndSend';
 
 /** Launches an approval, after `submitAction` where the business record has to be saved first. */
-export function useApprovalSubmit(submitAction: SubmitAction | undefined, onSubmitted: () => void) {
+export function useApprovalSubmit(
+  { submitAction, nodeCode, businessSysNo }: ApprovalLaunchFlowParams,
+  onSubmitted: () => void,
+) {
   const write = useHttpClientWrap(writing({ url: AppURL.INSTANCE.SUBMIT }));
 
   async function send(request: ApprovalSubmitRequest) {
@@ -26,7 +29,7 @@ export function useApprovalSubmit(submitAction: SubmitAction | undefined, onSubm
       Toast.success('提交成功');
       onSubmitted();
     },
-    { failed: '提交失败' },
+    { failed: '提交失败', subject: businessSysNo && `launch ${nodeCode} ${businessSysNo}` },
   );
 
   return { submit: run, submitLoading: running };
