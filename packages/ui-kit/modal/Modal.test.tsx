@@ -4,6 +4,7 @@ import { Pressable, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { OverlayHost } from '../overlay';
 import { Toast } from '../toast';
+import { Touchable } from '../touchable';
 import { Modal, type ModalProps } from './Modal';
 
 // Under Jest every animation ends at once, unless the real ones are put back.
@@ -49,6 +50,20 @@ test('opens, closes and reports each only after its motion', () => {
   screen.getByText('面板');
   pass(100);
   expect(closeListener).toHaveBeenCalledTimes(1);
+});
+
+test('once a window is gone the page takes presses, whichever button has closed it', () => {
+  const isHeld = () => document.documentElement.matches('[data-held]');
+  const button = <Touchable>确定</Touchable>;
+  const { rerender } = render(<App visible>{button}</App>);
+  pass(350);
+  fireEvent.click(screen.getByText('确定'));
+  rerender(<App visible={false}>{button}</App>);
+  pass(250);
+  expect(isHeld()).toBe(true);
+  pass(100);
+  expect(screen.queryByText('确定')).toBeNull();
+  expect(isHeld()).toBe(false);
 });
 
 test.each([

@@ -22,10 +22,20 @@ export function useHeldChanges(shown: unknown) {
   useLayoutEffect(holdPresses, [shown]);
 }
 
-/** Holds presses when something comes over the screen, and when it leaves. */
+/** While what has closed before is taken away: React tells what lies around a button first. */
+let isClearingUp = false;
+
+function clearUp() {
+  isClearingUp = true;
+  queueMicrotask(() => {
+    isClearingUp = false;
+  });
+}
+
+/** Holds presses when something comes over the screen, and when it begins to leave. */
 export function useHeldPresses(isOpen = true) {
   useLayoutEffect(() => {
-    if (!isOpen) return;
+    if (!isOpen) return clearUp;
     holdPresses();
     return holdPresses;
   }, [isOpen]);
@@ -39,7 +49,7 @@ export function useOwnPress<Args extends unknown[]>(onPress: ((...args: Args) =>
   const pressedAt = useRef(Number.NEGATIVE_INFINITY);
   useLayoutEffect(
     () => () => {
-      if (Date.now() - pressedAt.current < EFFECT) holdPresses();
+      if (Date.now() - pressedAt.current < EFFECT && !isClearingUp) holdPresses();
     },
     [],
   );
