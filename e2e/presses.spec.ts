@@ -64,6 +64,29 @@ test('a second tap opens nothing of the level that has just come', async ({ app,
   await expect(page.getByRole('link', { name: '北京' })).toBeHidden();
 });
 
+test('a tap that was under way when the buttons of a decision came decides nothing', async ({ app, page, sandbox }) => {
+  await sandbox.hold({ path: '/api/uac/v1/admin/audit/flow/instance/getTaskId' });
+  await app.open({ as: 'buyer' });
+  const params = { processInstanceId: '70001', searchType: 1 };
+  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalDetailScreen', params }));
+  await expect(button(page, '抄送')).toBeVisible();
+  await expect(page.locator('[data-held]')).toHaveCount(0);
+  await stopTime(page);
+  await sandbox.letGo();
+  // A locator would wait until presses are taken again.
+  const agree = await page.waitForFunction(() => {
+    const found = [...document.querySelectorAll<HTMLElement>('[role=button]')].find(
+      ({ textContent }) => textContent === '同意',
+    );
+    return found?.getBoundingClientRect().toJSON() as DOMRect | undefined;
+  });
+  const { x, y } = (await agree.jsonValue()) as DOMRect;
+  await page.touchscreen.tap(x + 5, y + 5);
+  await page.clock.resume();
+  await button(page, '同意').click();
+  await expect(page.getByText('确认同意审批？')).toBeVisible();
+});
+
 test('while an answer is on its way the screen says so, and takes further taps', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', openScreen('OrderMiniApp'));

@@ -1,3 +1,4 @@
+import { useHeldChanges } from '@pelloq/ui-kit/presses';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ComponentProps } from 'react';
@@ -32,6 +33,7 @@ const looks: Partial<Record<ApprovalOpAction, Look>> = {
 export function ApprovalOpFooter({ type, searchType, taskId, onClick }: ApprovalOpFooterProps) {
   const { bottom } = useSafeAreaInsets();
   const decides = taskId !== '' && searchType === ApprovalListSearchType.TO_BE_HAND;
+  useHeldChanges([decides, ...type].join());
 
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
