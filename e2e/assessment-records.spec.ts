@@ -26,11 +26,21 @@ test('assessments are searched, filtered and deleted', async ({ app, page, sandb
   const lastParam = async () => (await sandbox.requests(LIST)).at(-1)?.body as { param: object };
   await app.open({ as: 'buyer' });
   await app.phone('link', records({ statusStr: '草稿' }));
-  await expect(page.getByText('已加载全部数据')).toBeVisible();
-  await page.getByRole('button', { name: '删除', exact: true }).first().click();
+  const remove = page.getByRole('button', { name: '删除', exact: true });
+  await expect(remove).toHaveCount(3);
+  await sandbox.hold({ path: '/assess/v1/assessResult/delete' });
+  await remove.first().click();
   await page.getByRole('alertdialog').getByText('删除', { exact: true }).click();
+  await expect(remove).toHaveCount(2);
+  await app.phone('back');
+  await expect(app.tab('首页')).toBeVisible();
+  await app.phone('link', records({ statusStr: '草稿' }));
+  await expect(page.getByText('已加载全部数据')).toBeVisible();
+  await expect(remove).toHaveCount(2);
+  await sandbox.letGo();
   await expect(page.getByText('删除成功')).toBeVisible();
-  await expect(page.getByRole('button', { name: '删除', exact: true })).toHaveCount(2);
+  await expect(card(page, '湖北恒泽')).toBeHidden();
+  await expect(remove).toHaveCount(2);
 
   await press(page, '草稿');
   await page.getByRole('option', { name: '所有状态' }).click();

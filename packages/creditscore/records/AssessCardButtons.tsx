@@ -25,7 +25,7 @@ export function AssessCardButtons({ data }: AssessCardProps) {
       const answer = await deleteAccess(data.id);
       if (answer?.code !== 200) throw new Error('删除失败');
     },
-    { done: '删除成功', record: data },
+    { done: '删除成功', subject: `deletion ${data.id}`, record: data },
   );
 
   const askToRemove = () =>
