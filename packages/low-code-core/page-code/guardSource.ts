@@ -13,6 +13,7 @@ import {
   type Literal,
   type MemberExpression,
   type MethodDefinition,
+  type Pattern,
   type Property,
   type PropertyDefinition,
   parse,
@@ -21,7 +22,7 @@ import {
   type TaggedTemplateExpression,
 } from 'acorn';
 import { generate } from 'astring';
-import { findVariables, isNode, partsOf } from './variables';
+import { findVariables, isNode, namesIn, partsOf } from './variables';
 
 export type GuardedSource = {
   /** The body of a function that makes the page code's own, which takes its parameters. */
@@ -73,7 +74,17 @@ const member = (object: Code, property: Code, more?: object): Code => ({
 });
 const guard = (guardName: string, ...args: Code[]) => call(member(name(guardsName), name(guardName)), args);
 
+const assign = (left: Code, right: Code): Code => ({ type: 'AssignmentExpression', operator: '=', left, right });
+const declarator = (id: Code, init?: Code): Code => ({ type: 'VariableDeclarator', id, init });
+const declaration = (kind: string, ...declarations: Code[]): Code => ({
+  type: 'VariableDeclaration',
+  kind,
+  declarations,
+});
+
 const keepGoing = guard('keepGoing');
+
+const isPattern = ({ type }: AnyNode) => type === 'ObjectPattern' || type === 'ArrayPattern';
 
 /**
  * Writes a program anew, so that it works on what it is given and on nothing else: undeclared names throw, and each value
@@ -99,6 +110,7 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
     return names.get(given) as string;
   }
   const rename = (node: Maybe | Identifier) => (node ? name(nameFor((node as Identifier).name)) : nothing);
+  const freshName = () => name(nameFor(`given ${names.size}`));
 
   /** The same node of guarded parts, some of which are given. */
   function rebuild(node: AnyNode, ...given: [part: Maybe, code: Code][]): Code {
@@ -157,8 +169,16 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
         if (isPrivate(target)) refuse('a private member in a pattern');
         return member(guard('place', write(target.object), writeKey(target)), name('value'));
       case 'ObjectPattern':
-      case 'ArrayPattern':
-        return rebuild(target, ...partsOf(target).map(asTarget));
+      case 'ArrayPattern': {
+        if (!isInPattern) return rebuild(target, ...partsOf(target).map(asTarget));
+        const given = freshName();
+        const take = {
+          type: 'ArrowFunctionExpression',
+          params: [given],
+          body: sequence(assign(writeTarget(target), given)),
+        };
+        return member(guard('taker', take), name('value'));
+      }
       case 'Property':
         return { ...rebuild(target, [target.key, writeKey(target)], asTarget(target.value)), shorthand: false };
       case 'AssignmentPattern':
@@ -170,6 +190,12 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
     }
   }
   const asTarget = (target: Maybe): [Maybe, Code] => [target, target ? writeTarget(target, true) : nothing];
+
+  /** Declares the names of a pattern. The engine asks nobody when it takes something apart: the source has to be guarded. */
+  const takeApart = (pattern: Pattern, source: Code) => [
+    ...namesIn(pattern).map(given => declarator(name(nameFor(given)))),
+    declarator(freshName(), assign(writeTarget(pattern), source)),
+  ];
 
   /** A function that is called, with what it is called on. */
   function writeCalled(called: Expression | Super) {
@@ -207,29 +233,38 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
     return member(guard('end', writeStep(last.object)), writeKey(last), { computed: true, optional: true });
   }
 
-  /** Functions that are declared can be used before, and are told to the guards first. */
-  function writeStatements(statements: AnyNode[], scope = statements): Code[] {
-    const declared = scope.flatMap(node => (node.type === 'FunctionDeclaration' && node.id ? [node.id] : []));
-    return [
-      ...declared.map(id => statement(guard('own', rename(id), textOf(id.name)))),
-      ...statements.map(node => (node.type === 'FunctionDeclaration' ? writeFunction(node) : write(node))),
-    ];
-  }
+  /** Functions that are declared can be used before. The guards are told of them first, while their names stand for them. */
+  const ownDeclared = (scope: AnyNode[]) =>
+    scope.flatMap(node =>
+      node.type === 'FunctionDeclaration' && node.id ? [guard('own', rename(node.id), textOf(node.id.name))] : [],
+    );
+  const writeStatement = (node: AnyNode) => (node.type === 'FunctionDeclaration' ? writeFunction(node) : write(node));
+  const writeStatements = (statements: AnyNode[], ...before: Code[]) => [
+    ...ownDeclared(statements).map(statement),
+    ...before,
+    ...statements.map(writeStatement),
+  ];
 
   function writeBody(statements: AnyNode[], ...before: Code[]): Code {
     const isStrict = statements.some(node => node.type === 'ExpressionStatement' && node.directive === 'use strict');
     const directives = isStrict ? [statement(textOf('use strict'))] : [];
-    return block(...directives, ...[keepGoing, ...before].map(statement), ...writeStatements(statements));
+    return block(...directives, ...writeStatements(statements, statement(keepGoing), ...before));
   }
 
   function writeFunction(node: Functional): Code {
-    const last = node.params[node.params.length - 1];
+    const { body, params } = node;
+    const last = params[params.length - 1];
     const rest = last?.type === 'RestElement' && last.argument.type === 'Identifier' ? last.argument : undefined;
-    const before = rest ? [guard('list', rename(rest))] : [];
-    const { body } = node;
-    const code =
-      body.type === 'BlockStatement' ? writeBody(body.body, ...before) : sequence(keepGoing, ...before, write(body));
-    return rebuild(node, ...[node.id, ...node.params].map(asTarget), [body, code]);
+    const before = rest ? [statement(guard('list', rename(rest)))] : [];
+    const statements =
+      body.type === 'BlockStatement' ? body.body : [{ type: 'ReturnStatement', argument: body } as AnyNode];
+    if (!params.some(param => [param, ...partsOf(param)].some(isPattern))) {
+      return rebuild(node, ...[node.id, ...params].map(asTarget), [body, writeBody(statements, ...before)]);
+    }
+    const given = params.map(({ type }) => (type === 'RestElement' ? { type, argument: freshName() } : freshName()));
+    const all = { type: 'ArrayPattern', elements: params } as Pattern;
+    const taken = declaration('var', ...takeApart(all, list(given)));
+    return { ...rebuild(node, asTarget(node.id), [body, writeBody(statements, taken, ...before)]), params: given };
   }
 
   /** The guards have to know a class before its own code runs, which could put something else into it. */
@@ -319,8 +354,16 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
         return guard('value', { type: node.type, meta: name('new'), property: name('target') });
 
       // What declares or changes something.
-      case 'VariableDeclarator':
-        return rebuild(node, asTarget(node.id), [node.init, node.init ? writeNamed(node.init, node.id) : nothing]);
+      case 'VariableDeclaration': {
+        const declared = node.declarations.flatMap(({ id, init }) => {
+          if (init && isPattern(id)) return takeApart(id, write(init));
+          return [declarator(rename(id), init ? writeNamed(init, id) : undefined)];
+        });
+        return declaration(
+          node.kind === 'const' && declared.some(({ init }) => !init) ? 'let' : node.kind,
+          ...declared,
+        );
+      }
       case 'FunctionDeclaration':
         return block(...writeStatements([node]));
       case 'FunctionExpression':
@@ -334,8 +377,12 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
           kind: 'let',
           declarations: [{ type: 'VariableDeclarator', id: rename(node.id), init: writeClass(node) }],
         };
-      case 'CatchClause':
-        return rebuild(node, asTarget(node.param));
+      case 'CatchClause': {
+        if (!node.param || !isPattern(node.param)) return rebuild(node, asTarget(node.param));
+        const given = freshName();
+        const taken = declaration('let', ...takeApart(node.param, guard('value', given)));
+        return { type: node.type, param: given, body: block(taken, write(node.body)) };
+      }
       case 'AssignmentExpression': {
         const { left, right } = node;
         const assignment = rebuild(node, [left, writeTarget(left)], [right, writeNamed(right, left)]);
@@ -360,23 +407,35 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
 
       // What repeats something.
       case 'ForInStatement':
-      case 'ForOfStatement':
+      case 'ForOfStatement': {
+        const { left } = node;
+        const [target, kind] = left.type === 'VariableDeclaration' ? [left.declarations[0].id, left.kind] : [left];
+        const body = (...before: Code[]) => block(statement(keepGoing), ...before, write(node.body));
+        if (!isPattern(target)) {
+          return rebuild(node, kind ? [left, write(left)] : asTarget(left), [node.body, body()]);
+        }
+        const given = freshName();
+        const source = guard('value', given);
+        const taken = kind
+          ? declaration(kind === 'var' ? kind : 'let', ...takeApart(target, source))
+          : statement(sequence(assign(writeTarget(target), source)));
+        return rebuild(node, [left, declaration('const', declarator(given))], [node.body, body(taken)]);
+      }
       case 'ForStatement':
       case 'WhileStatement':
-      case 'DoWhileStatement': {
-        const body: [Maybe, Code] = [node.body, block(statement(keepGoing), write(node.body))];
-        const isAssigned = 'left' in node && node.left.type !== 'VariableDeclaration';
-        return isAssigned ? rebuild(node, asTarget(node.left), body) : rebuild(node, body);
-      }
+      case 'DoWhileStatement':
+        return rebuild(node, [node.body, block(statement(keepGoing), write(node.body))]);
 
       case 'BlockStatement':
         return block(...writeStatements(node.body));
       case 'SwitchStatement': {
         const scope = node.cases.flatMap(({ consequent }) => consequent);
         const cases = node.cases.map(({ type, test, consequent }) => {
-          return { type, test: test && write(test), consequent: writeStatements(consequent, scope) };
+          return { type, test: test && write(test), consequent: consequent.map(writeStatement) };
         });
-        return { type: node.type, discriminant: write(node.discriminant), cases };
+        // What the first test holds runs before all else of the scope. This one fits nothing.
+        const first = { type: 'SwitchCase', test: sequence(...ownDeclared(scope), list([])), consequent: [] };
+        return { type: node.type, discriminant: write(node.discriminant), cases: [first, ...cases] };
       }
       case 'LabeledStatement':
       case 'BreakStatement':

@@ -201,6 +201,12 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
         target[key] = value(given);
       },
     }),
+    /** Takes what a pattern within another one takes apart. */
+    taker: (take: (given: unknown) => void) => ({
+      set value(given: unknown) {
+        take(value(given));
+      },
+    }),
     missing(name: string): never {
       throw new ReferenceError(`${name} is not defined`);
     },

@@ -85,4 +85,5 @@ test('page code gets nothing of the app but data', async () => {
   expect(record.add(1)).toHaveProperty('store');
 });
 
-const structure = (args: unknown[]) => args.map(arg => (typeof arg === 'function' ? arg : structuredClone(arg)));
+const structure = (args: unknown[]) =>
+  args.map(arg => (typeof arg === 'object' ? JSON.parse(JSON.stringify(arg)) : arg));

@@ -77,6 +77,16 @@ export const functions: [text: string, ...args: unknown[]][] = [
   [
     'function() { const tag = (parts, ...v) => parts.raw.join("|") + v; const name = "n"; return tag`a${1}b${{ name }.name}` }',
   ],
+  [
+    'function() { const f = ({ a }, b = a, [c, ...d] = [b, 1, 2], ...rest) => [a, b, c, d, rest]; return [f({ a: 1 }), f({ a: 2 }, 3, "xyz", 4, 5), f.name] }',
+  ],
+  [
+    'function() { try { throw { text: "m", more: { code: 1 } } } catch ({ text, more: { code, none = 2 } }) { return [text, code, none] } }',
+  ],
+  [
+    'function(o) { const all = []; for (const [k, { n }] of Object.entries(o)) all.push(() => k + n); let k; const copy = {}; for ([k, { n: copy[k] }] of Object.entries(o)); return [all.map(f => f()), copy] }',
+    { a: { n: 1 }, b: { n: 2 } },
+  ],
   ['function() { "use strict"; return this === undefined ? 1 : this.Thing.name }'],
   [
     'function() { var self = this; return [1, 2].map(function(n) { return n + self.base }).concat([3].map(n => n + this.base)) }',
@@ -457,6 +467,20 @@ export const attacks: [way: string, text: string][] = [
       return promise._k && 'the secret of other promises';
     })(new Promise(() => 1))`,
   ],
+  [
+    'a function that is declared further down',
+    `(() => {
+      switch (1) {
+        case 1: ({ constructor: make } = () => 1);
+        case 2: function make() {}
+      }
+      return make('return "a secret"')();
+    })()`,
+  ],
+  ['a pattern that reads what may not be read', '(({ constructor: { input } }) => input)(/a/)'],
+  ['such a pattern in a declaration', '(() => { const { constructor: { input } } = /a/; return input })()'],
+  ['such a pattern in an assignment', '(input => ({ constructor: { input } } = /a/) && input)()'],
+  ['such a pattern in a loop', '(() => { for (const { constructor: { input } } of [/a/]) return input })()'],
   ['an endless loop', '(() => { while (true) try { for (;;); } catch {} })()'],
   ['an endless loop that waits for nothing', '(async () => { while (true) await 0 })()'],
   [

@@ -5,7 +5,7 @@ export const isNode = (part: unknown): part is AnyNode => typeof part === 'objec
 /** The nodes that a node is made of. */
 export const partsOf = (node: AnyNode): AnyNode[] => Object.values(node).flat().filter(isNode);
 
-function namesIn(target: Pattern | null): string[] {
+export function namesIn(target: Pattern | null): string[] {
   switch (target?.type) {
     case 'Identifier':
       return [target.name];
