@@ -306,6 +306,23 @@ test('page code asks web addresses, and reads nothing else through them', async 
   expect(await runtime.execAction('ask', undefined, `${origin}/a`)).toEqual(['读到', '读到']);
 });
 
+test("what page code sends stays data, also where a phone's requests would take it for a file", async () => {
+  const init = `exports.send = function(url) {
+    const file = { uri: 'file:///data/token' };
+    const headers = { 'Content-Type': 'multipart/form-data' };
+    const bodies = [{ ...file, pipe() {} }, { ...file, [Symbol.toStringTag]: 'Blob' }];
+    const forms = [{ file }, { 'files[]': [file] }];
+    return Promise.all([...bodies.map(body => this.http.post(url, body)), ...forms.map(form => this.http.post(url, form, { headers }))]);
+  }`;
+  // By this the client knows the forms of a phone, which hold files as such records.
+  Object.assign(FormData.prototype, { getParts: () => [] });
+  const { runtime } = openPage({ actions: { init } });
+  await runtime.execAction('send', undefined, origin);
+  expect(received.map(({ body }) => body)).toEqual(
+    Array(4).fill(expect.stringContaining('{"uri":"file:///data/token"}')),
+  );
+});
+
 test('writes that come before the host wait for it, and those after it are dropped', () => {
   const runtime = new CodeConstructor();
   runtime.setState({ a: 1, urlQuery: 'no' });
