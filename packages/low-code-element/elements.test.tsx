@@ -8,6 +8,7 @@ import settings from '../../settings/sandbox.json';
 import { elements } from '.';
 import { enableSelect2MinMax, toShown, toStored } from './dates/dates';
 import { EnableSelect } from './enums';
+import { titleStyle } from './form/FormItem';
 import { toNativeStyle } from './native-style';
 import { describeTable, type TableProps } from './table/describeTable';
 
@@ -168,6 +169,10 @@ test('styles are read as CSS, without what a phone can not draw', () => {
   expect(toNativeStyle({ color: 'red', 'font-size': '14px' }, 'text')).toEqual({ color: 'red', fontSize: 14 });
   expect(toNativeStyle({ 'font-size': 0, 'line-height': Number.NaN }, 'text')).toEqual({});
   expect(toNativeStyle({ background: 'url(x)', border: 'nonsense', flex: 1 })).toEqual({ flex: 1 });
+  // A phone would look such a colour up among the app's own.
+  const record = { resource_paths: ['@none'] } as never;
+  const title = titleStyle({ titleColor: record, titleFontWeight: record });
+  expect([title.color, title.fontWeight]).toEqual([expect.any(String), expect.any(String)]);
 });
 
 describe('a table', () => {

@@ -146,6 +146,7 @@ const createConsole = () =>
   Object.fromEntries(
     (['log', 'info', 'warn', 'error', 'debug'] as const).map(level => [
       level,
-      (...args: unknown[]) => console[level](...args),
+      // A phone reports errors from there as the app's own, and hands on what they hold as it is.
+      (...args: unknown[]) => console[level === 'error' ? 'warn' : level](...args),
     ]),
   );

@@ -1,5 +1,5 @@
 import { EventEmitter } from '../EventEmitter';
-import { compileCode } from '../page-code';
+import { compileCode, createGlobals } from '../page-code';
 import type { RuntimeUtils } from '../runtime/CodeConstructor';
 import { isRecord } from '../schema/records';
 import { CodeValueType, FormItemType, type ValidateRule } from '../schema/types';
@@ -87,7 +87,15 @@ function runCustomRule(
   param: unknown,
   util?: Pick<RuntimeUtils, 'runCode'>,
 ): CheckResult {
-  if (!util) return { isPass: Boolean(compileCode('function', text)(undefined, value, param)) };
+  if (!util) {
+    const page = createGlobals();
+    try {
+      return { isPass: Boolean(compileCode('function', text, page)(undefined, value, param)) };
+    } finally {
+      // Nobody else would stop what the rule has left running.
+      page.end();
+    }
+  }
 
   const answer = util.runCode({ type: CodeValueType.Function, value: text }, undefined, undefined, value);
   if (answer === undefined || answer === null) throw new Error('The rule has no answer');

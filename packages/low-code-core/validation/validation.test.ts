@@ -41,6 +41,14 @@ test.each([
   expect(result.isPass).toBe(!tips);
 });
 
+test('what a rule leaves running ends with the check', async () => {
+  const value = { count: 0 };
+  const func = 'value => { setInterval(() => value.count++, 1); return true }';
+  new RuleCheckerCon().doCheck('Input', [rule('customFunc', { func })], value);
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(value.count).toBe(0);
+});
+
 test('offers the rules of an item type', () => {
   const offered = (type: string) => new RuleCheckerCon().getFuncList(type).map(({ type: key }) => key);
   expect(offered('Input')).toEqual(['notNull', 'customFunc', 'maxLength', 'minLength']);

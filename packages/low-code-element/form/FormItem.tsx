@@ -65,9 +65,9 @@ export function FormItem({
 }
 
 export const titleStyle = ({ titleColor, titleFontSize, titleFontWeight }: TitleStyles): TextStyle => ({
-  color: titleColor || Palette.Text.Normal,
+  color: toText(titleColor) || Palette.Text.Normal,
   fontSize: toPositive(titleFontSize) ?? 16,
-  fontWeight: titleFontWeight || 'normal',
+  fontWeight: (toText(titleFontWeight) || 'normal') as TextStyle['fontWeight'],
 });
 
 const styles = StyleSheet.create({
