@@ -172,12 +172,8 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
       case 'ArrayPattern': {
         if (!isInPattern) return rebuild(target, ...partsOf(target).map(asTarget));
         const given = freshName();
-        const take = {
-          type: 'ArrowFunctionExpression',
-          params: [given],
-          body: sequence(assign(writeTarget(target), given)),
-        };
-        return member(guard('taker', take), name('value'));
+        const body = sequence(assign(writeTarget(target), given));
+        return member(guard('taker', { type: 'ArrowFunctionExpression', params: [given], body }), name('value'));
       }
       case 'Property':
         return { ...rebuild(target, [target.key, writeKey(target)], asTarget(target.value)), shorthand: false };
@@ -191,11 +187,14 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   }
   const asTarget = (target: Maybe): [Maybe, Code] => [target, target ? writeTarget(target, true) : nothing];
 
-  /** Declares the names of a pattern. The engine asks nobody when it takes something apart: the source has to be guarded. */
-  const takeApart = (pattern: Pattern, source: Code) => [
-    ...namesIn(pattern).map(given => declarator(name(nameFor(given)))),
-    declarator(freshName(), assign(writeTarget(pattern), source)),
-  ];
+  /** Declares names. The engine asks nobody when it takes something apart, so what a pattern gets is guarded first. */
+  function take(target: Pattern, source: Code): Code[] {
+    if (!isPattern(target)) return [declarator(rename(target), source)];
+    return [
+      ...namesIn(target).map(given => declarator(name(nameFor(given)))),
+      declarator(freshName(), assign(writeTarget(target), guard('value', source))),
+    ];
+  }
 
   /** A function that is called, with what it is called on. */
   function writeCalled(called: Expression | Super) {
@@ -261,10 +260,24 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
     if (!params.some(param => [param, ...partsOf(param)].some(isPattern))) {
       return rebuild(node, ...[node.id, ...params].map(asTarget), [body, writeBody(statements, ...before)]);
     }
-    const given = params.map(({ type }) => (type === 'RestElement' ? { type, argument: freshName() } : freshName()));
-    const all = { type: 'ArrayPattern', elements: params } as Pattern;
-    const taken = declaration('var', ...takeApart(all, list(given)));
-    return { ...rebuild(node, asTarget(node.id), [body, writeBody(statements, taken, ...before)]), params: given };
+    const taken = params.map(takeParameter);
+    const declared = declaration('var', ...taken.flatMap(({ declarators }) => declarators));
+    const written = rebuild(node, asTarget(node.id), [body, writeBody(statements, declared, ...before)]);
+    return { ...written, params: taken.map(({ param }) => param) };
+  }
+
+  /** A parameter that gets its value in the function's body. Those after a pattern may refer to its names. */
+  function takeParameter(node: Pattern): { param: Code; declarators: Code[] } {
+    if (node.type === 'Identifier') return { param: rename(node), declarators: [] };
+    const given = freshName();
+    if (node.type === 'RestElement') {
+      return { param: { type: node.type, argument: given }, declarators: take(node.argument, given) };
+    }
+    if (node.type !== 'AssignmentPattern') return { param: given, declarators: take(node, given) };
+    const test = { type: 'BinaryExpression', operator: '===', left: given, right: nothing };
+    const consequent = writeNamed(node.right, node.left);
+    const source = { type: 'ConditionalExpression', test, consequent, alternate: given };
+    return { param: given, declarators: take(node.left, source) };
   }
 
   /** The guards have to know a class before its own code runs, which could put something else into it. */
@@ -356,8 +369,7 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
       // What declares or changes something.
       case 'VariableDeclaration': {
         const declared = node.declarations.flatMap(({ id, init }) => {
-          if (init && isPattern(id)) return takeApart(id, write(init));
-          return [declarator(rename(id), init ? writeNamed(init, id) : undefined)];
+          return init ? take(id, writeNamed(init, id)) : [declarator(rename(id))];
         });
         return declaration(
           node.kind === 'const' && declared.some(({ init }) => !init) ? 'let' : node.kind,
@@ -380,7 +392,7 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
       case 'CatchClause': {
         if (!node.param || !isPattern(node.param)) return rebuild(node, asTarget(node.param));
         const given = freshName();
-        const taken = declaration('let', ...takeApart(node.param, guard('value', given)));
+        const taken = declaration('let', ...take(node.param, given));
         return { type: node.type, param: given, body: block(taken, write(node.body)) };
       }
       case 'AssignmentExpression': {
@@ -415,10 +427,9 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
           return rebuild(node, kind ? [left, write(left)] : asTarget(left), [node.body, body()]);
         }
         const given = freshName();
-        const source = guard('value', given);
         const taken = kind
-          ? declaration(kind === 'var' ? kind : 'let', ...takeApart(target, source))
-          : statement(sequence(assign(writeTarget(target), source)));
+          ? declaration(kind === 'var' ? kind : 'let', ...take(target, given))
+          : statement(sequence(assign(writeTarget(target), guard('value', given))));
         return rebuild(node, [left, declaration('const', declarator(given))], [node.body, body(taken)]);
       }
       case 'ForStatement':

@@ -186,6 +186,15 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     call: (...args) => createStep(value(bind(found, receiver)(...args))),
   });
 
+  /** What the engine writes to, unguarded. */
+  class Place {
+    constructor(private readonly take: (given: unknown) => void) {}
+
+    set value(given: unknown) {
+      this.take(value(given));
+    }
+  }
+
   return {
     value,
     get,
@@ -196,17 +205,12 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     begin: (first: unknown) => createStep(first),
     end: (last: Step | undefined) => last?.found,
     /** A member that destructuring or a loop writes to. */
-    place: (target: Record<PropertyKey, unknown>, key: PropertyKey) => ({
-      set value(given: unknown) {
-        target[key] = value(given);
-      },
-    }),
-    /** Takes what a pattern within another one takes apart. */
-    taker: (take: (given: unknown) => void) => ({
-      set value(given: unknown) {
-        take(value(given));
-      },
-    }),
+    place: (target: Record<PropertyKey, unknown>, key: PropertyKey) =>
+      new Place(given => {
+        target[key] = given;
+      }),
+    /** A pattern within another one. */
+    taker: (take: (given: unknown) => void) => new Place(take),
     missing(name: string): never {
       throw new ReferenceError(`${name} is not defined`);
     },
