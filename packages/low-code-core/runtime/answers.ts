@@ -4,12 +4,13 @@ import type { Values } from '../schema/types';
 
 export type PlainAnswer = { status: number; statusText: string; headers: Values; data: unknown };
 
-// Page code reads answers and failures, and the client's own also hold the headers that were sent.
+// Page code reads answers and failures, and the client's own also hold the headers that were sent. Cookies, which may tell who
+// is signed in, are kept from scripts by browsers alone.
 
 export const readAnswer = ({ status, statusText, headers, data }: AxiosResponse): PlainAnswer => ({
   status,
   statusText,
-  headers: { ...headers },
+  headers: { ...headers, 'set-cookie': undefined },
   data,
 });
 

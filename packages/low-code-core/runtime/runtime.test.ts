@@ -12,6 +12,7 @@ import {
   type Values,
 } from '..';
 import { rummaging, watchShared, withoutClock } from '../page-code/samples';
+import { readAnswer } from './answers';
 import { client } from './client';
 
 // The requests go to a server in this process, which therefore isn't a browser.
@@ -33,6 +34,7 @@ const server = jest.requireActual('node:http').createServer(async (request: Requ
     () => {
       response.statusCode = pathname.startsWith('/fails') ? 500 : 200;
       response.setHeader('Content-Type', 'application/json');
+      response.setHeader('Set-Cookie', 'token=secret');
       response.end(JSON.stringify({ data: searchParams.get('id') ?? pathname }));
     },
     Number(searchParams.get('delay') ?? 0),
@@ -273,6 +275,7 @@ test('who is signed in is told to trusted addresses only, and never to page code
     }
   }
   expect(received.map(({ token }) => token)).toEqual(['secret', 'secret', undefined, undefined]);
+  expect(JSON.stringify(readAnswer(await client.get(origin)))).not.toContain('secret');
 });
 
 test('page code gets files uploaded that the user has picked, and no others', async () => {
