@@ -40,7 +40,8 @@ export function raise({ util, nodeData }: ElementProps, event: string, payload?:
 
 /**
  * A page may give a record where a text is expected. Whatever is drawn or read as text has to come from here: some
- * records would be drawn as elements, and others have methods that would be handed what all dates are read by.
+ * records would be drawn as elements, others have methods that would be handed what all dates are read by, and a phone's
+ * own views end the app over any.
  */
 export function toText(value: unknown): string {
   // A field that is missing can be called like something that all records have.

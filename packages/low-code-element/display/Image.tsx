@@ -11,7 +11,7 @@ import { type ElementProps, toPositive, toText } from '../element';
 
 type ImageProps = ElementProps & {
   imgSrc?: unknown;
-  imgFit?: string;
+  imgFit?: unknown;
   preview?: boolean;
   borderRadius?: unknown;
 };
@@ -19,7 +19,7 @@ type ImageProps = ElementProps & {
 export function Image({ imgSrc, imgFit, preview, borderRadius, style }: ImageProps) {
   const gallery = useGalleryModal();
   const uri = toText(imgSrc) || undefined;
-  const resizeMode = (imgFit === 'fill' ? 'stretch' : imgFit) as ImageResizeMode | undefined;
+  const resizeMode = (imgFit === 'fill' ? 'stretch' : toText(imgFit) || undefined) as ImageResizeMode | undefined;
 
   return (
     <>

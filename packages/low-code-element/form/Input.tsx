@@ -12,7 +12,7 @@ export type InputProps = FormElementProps & {
   value?: unknown;
   placeholder?: unknown;
   allowClear?: boolean;
-  keyboardType?: KeyboardTypeOptions;
+  keyboardType?: unknown;
 };
 
 export const InputNumber = (props: InputProps) => (
@@ -43,7 +43,7 @@ function Field({ formItemType, ...props }: InputProps & { formItemType: FormItem
             placeholder={toText(placeholder) || '请输入内容'}
             aria-label={toText(item.label)}
             clearVisible={allowClear}
-            keyboardType={keyboardType}
+            keyboardType={(toText(keyboardType) || undefined) as KeyboardTypeOptions | undefined}
             onChangeText={change}
             style={[styles.text, aligned, textStyle]}
           />
