@@ -5,9 +5,10 @@ export type CascadeOption = { label: string; value: string | number; children?: 
 /** Reads a page's tree of options, whose texts stand in `label` or in `title`. */
 export const readOptions = (tree: unknown, label: 'label' | 'title'): CascadeOption[] =>
   toRecords<CascadeOption & { title: string }>(tree).map(({ value, children, ...option }) => ({
+    // First, so that a tree that holds itself fails before all its texts are read.
+    children: children && readOptions(children, label),
     label: toText(option[label]),
     value: typeof value === 'number' ? value : toText(value),
-    children: children && readOptions(children, label),
   }));
 
 /** All options of the tree by value; of equal values the deeper and later one counts. */
