@@ -123,6 +123,8 @@ test('a refused favourite returns to what it was; an accepted one shows on every
 test('a star stays while it is being written, whatever is searched for meanwhile', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', openScreen('PublicTenderScreen'));
+  // The home tab has stars, too.
+  await expect(app.tab('首页')).toBeHidden();
   const star = page.getByRole('checkbox', { name: '收藏' }).first();
   await expect(star).not.toBeChecked();
   const path = '/portal/tender/favorite';
