@@ -16,7 +16,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ActivityIndicator } from '../loading';
-import { useOwnPress } from '../presses';
+import { useHeldRemoval } from '../presses';
 import { type DebounceOption, debounce, type Limited, type ThrottleOption, throttle } from '../state/rateLimit';
 import { Text, type TextProps } from '../text';
 import { ButtonLightTheme } from '../theme/colors/basics';
@@ -84,7 +84,12 @@ export function BaseButton({
   const [pressed, setPressed] = useState(false);
   const { width: windowWidth } = useWindowDimensions();
   const colors = useLightColors('Button', ButtonLightTheme, { themeColor });
-  const press = useLimitedPress(useOwnPress(onPress), { throttleTime, throttleOption, debounceTime, debounceOption });
+  const press = useLimitedPress(useHeldRemoval(onPress), {
+    throttleTime,
+    throttleOption,
+    debounceTime,
+    debounceOption,
+  });
 
   const look = baseButtonLook(
     {

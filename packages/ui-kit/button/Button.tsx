@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon, type IconProps } from '../icon';
-import { useOwnPress } from '../presses';
+import { useHeldRemoval } from '../presses';
 import { Text } from '../text';
 import { Palette } from '../theme/palette';
 import { buttonStyles } from './buttonStyles';
@@ -51,7 +51,7 @@ export function Button({
   onPress,
   ...props
 }: ButtonProps) {
-  const press = useOwnPress(onPress);
+  const press = useHeldRemoval(onPress);
   const inactive = disabled || loading;
 
   return (

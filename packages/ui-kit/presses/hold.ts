@@ -22,20 +22,17 @@ export function useHeldChanges(shown: unknown) {
   useLayoutEffect(holdPresses, [shown]);
 }
 
-/** While what has closed before is taken away: React tells what lies around a button first. */
-let isClearingUp = false;
-
-function clearUp() {
-  isClearingUp = true;
-  queueMicrotask(() => {
-    isClearingUp = false;
-  });
-}
+/** When something was taken away that had closed before, and held presses as it did. */
+let clearedAt = Number.NEGATIVE_INFINITY;
 
 /** Holds presses when something comes over the screen, and when it begins to leave. */
 export function useHeldPresses(isOpen = true) {
   useLayoutEffect(() => {
-    if (!isOpen) return clearUp;
+    if (!isOpen) {
+      return () => {
+        clearedAt = Date.now();
+      };
+    }
     holdPresses();
     return holdPresses;
   }, [isOpen]);
@@ -44,12 +41,15 @@ export function useHeldPresses(isOpen = true) {
 /** A press that takes something away has done so within this time. Later it is scrolled out of sight, or left. */
 const EFFECT = 1000;
 
-/** For what can be pressed: gives its `onPress`. When it goes away with a press, presses are held for what moves up. */
-export function useOwnPress<Args extends unknown[]>(onPress: ((...args: Args) => unknown) | null | undefined) {
+/**
+ * For what can be pressed: gives its `onPress`. When it goes away with that press, presses are held for what moves up. The
+ * buttons of a window that has closed don't count: React tells the window first.
+ */
+export function useHeldRemoval<Args extends unknown[]>(onPress: ((...args: Args) => unknown) | null | undefined) {
   const pressedAt = useRef(Number.NEGATIVE_INFINITY);
   useLayoutEffect(
     () => () => {
-      if (Date.now() - pressedAt.current < EFFECT && !isClearingUp) holdPresses();
+      if (pressedAt.current > Math.max(clearedAt, Date.now() - EFFECT)) holdPresses();
     },
     [],
   );

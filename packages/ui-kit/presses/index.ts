@@ -1,2 +1,2 @@
 export { guardProps } from './guard';
-export { holdPresses, useHeldChanges, useHeldPresses, useOwnPress } from './hold';
+export { holdPresses, useHeldChanges, useHeldPresses, useHeldRemoval } from './hold';

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
-import { useOwnPress } from '../presses';
+import { useHeldRemoval } from '../presses';
 import { TouchArea } from './TouchArea';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'accessibilityRole'> & {
@@ -25,7 +25,7 @@ export function Touchable({
   children,
   ...props
 }: TouchableProps) {
-  const press = useOwnPress(onPress);
+  const press = useHeldRemoval(onPress);
 
   return (
     <Pressable
