@@ -1,6 +1,5 @@
 import { CardList } from '@pelloq/business/card-list';
-import { useSkipFirst } from '@pelloq/ui-kit/state';
-import { useState } from 'react';
+import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useOrderRefresh } from '../answer/useOrderRefresh';
 import { AppURL } from '../paths';
 import type { PelloqOrderRecord } from '../records';
@@ -9,51 +8,41 @@ import { OrderStatusTabs } from './OrderStatusTabs';
 import { useOrderPages } from './useOrderPages';
 import { usePelloqOrderTabs } from './usePelloqOrderTabs';
 
+const PULLED_DOWN = 'ORDERS_PULLED_DOWN';
+
 type PelloqOrderListProps = { keywords: string; onOpen: (orderNo: string) => void };
 
 /** The platform's own orders. */
 export function PelloqOrderList({ keywords, onOpen }: PelloqOrderListProps) {
   const statuses = usePelloqOrderTabs(keywords);
-  const { emitOrderRefresh } = useOrderRefresh();
-  const [pulls, setPulls] = useState(0);
-
-  // The counts and the other tabs are as old as the rows that are pulled down.
-  function reloadAll() {
-    setPulls(pulls + 1);
-    statuses.query.refetch();
-    emitOrderRefresh();
-  }
+  useEmitter(PULLED_DOWN, statuses.query.refetch);
 
   return (
     <OrderStatusTabs
       {...statuses}
-      renderPage={({ value }) => (
-        <PelloqOrderTabPage orderStatus={value} keywords={keywords} pulls={pulls} onPull={reloadAll} onOpen={onOpen} />
-      )}
+      renderPage={({ value }) => <PelloqOrderTabPage orderStatus={value} keywords={keywords} onOpen={onOpen} />}
     />
   );
 }
 
-type PelloqOrderTabPageProps = PelloqOrderListProps & {
-  orderStatus: string;
-  /** How often one of the tabs has been pulled down. */
-  pulls: number;
-  onPull: () => void;
-};
-
-function PelloqOrderTabPage({ orderStatus, keywords, pulls, onPull, onOpen }: PelloqOrderTabPageProps) {
+function PelloqOrderTabPage({ orderStatus, keywords, onOpen }: PelloqOrderListProps & { orderStatus: string }) {
   const pager = useOrderPages<PelloqOrderRecord>({
     name: 'hovane',
     url: AppURL.MODULE_ORDER_PELLOQ.LIST,
     status: orderStatus,
     keywords,
   });
-  useSkipFirst(() => void pager.renew(), [pulls]);
+  const { emitOrderRefresh } = useOrderRefresh();
+  const { emit: emitPull } = useEmitter(PULLED_DOWN, pager.renew);
 
   return (
     <CardList
       {...pager}
-      refresh={async () => onPull()}
+      // The counts and the other tabs are as old as these rows.
+      refresh={async () => {
+        emitPull();
+        emitOrderRefresh();
+      }}
       idOf={({ orderNo }) => orderNo}
       renderItem={({ item }) => (
         <PelloqOrderCard order={item} isReloading={pager.refreshing} onPress={() => onOpen(item.orderNo)} />
