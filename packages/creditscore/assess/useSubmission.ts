@@ -78,9 +78,12 @@ export function useSubmission({ url, recordId, files, bodyOf, onWritten }: Submi
     const submit = async () => {
       const id = await write(AssessOperateEnum.submit);
       if (id === undefined) throw new Error();
-      return knownId === undefined ? guard(id, () => launch(id)) : launch(id);
+      return id;
     };
-    return knownId === undefined ? submit() : guard(knownId, submit);
+    if (knownId !== undefined) return guard(knownId, async () => launch(await submit()));
+    // Only now is there a record that could be left without its approval.
+    const id = await submit();
+    return guard(id, () => launch(id));
   });
 
   const { run, running } = useWrite((work: () => Promise<unknown>) => work(), {
