@@ -1,5 +1,5 @@
 import { dataOf, type ResponseEnvelope } from '@pelloq/http/envelope';
-import { createSequence, watchSignIn } from '@pelloq/http/session';
+import { createAnswerStore, watchSignIn } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { writing } from '@pelloq/http/writing';
 import { jsonLike, KeyValueStorage } from '@pelloq/platform/storage';
@@ -24,11 +24,7 @@ export const readBindings = jsonLike<ThirdAppBindInfo[]>([
   { innerAppKey: '', appKey: '', appName: '', appBoundUrl: '', jumpUrl: '', type: '' },
 ]);
 
-const sequence = createSequence();
-
-function store(bindings: ThirdAppBindInfo[], step = sequence.begin()) {
-  if (sequence.isCurrent(step)) KeyValueStorage.setItem(APP_THIRD_BIND_INFO, JSON.stringify(bindings));
-}
+const keptBindings = createAnswerStore<ThirdAppBindInfo[]>(APP_THIRD_BIND_INFO);
 
 /**
  * The single-sign-on service, as far as partner apps need it. The list of bindings that the phone keeps follows what is
@@ -49,7 +45,7 @@ export function usePartnerAppRequests() {
     dataOf((await write()).data);
     if (!isSameSignIn()) return;
     const bindings = readBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO)) ?? [];
-    store(bindings.map(app => (app.innerAppKey === innerAppKey ? { ...app, isBind } : app)));
+    keptBindings.keep(bindings.map(app => (app.innerAppKey === innerAppKey ? { ...app, isBind } : app)));
   }
 
   return {
@@ -66,11 +62,11 @@ export function usePartnerAppRequests() {
     unbind: (appId: string, verifyCode: string) => change(appId, false, () => unbind({ data: { appId, verifyCode } })),
 
     async fetchBindings() {
-      const step = sequence.begin();
+      const step = keptBindings.begin();
       const isSameSignIn = watchSignIn();
       const bindings = dataOf((await getBindings()).data) ?? [];
       if (!isSameSignIn()) throw new Error();
-      store(bindings, step);
+      keptBindings.keep(bindings, step);
       return bindings;
     },
   };

@@ -1,6 +1,6 @@
 import type { UserInfo } from '@pelloq/application';
 import { Strings } from '@pelloq/business/look';
-import { createSequence, readToken, watchSignIn } from '@pelloq/http/session';
+import { createAnswerStore, readToken, watchSignIn } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { AppURL, KEYS_USER_INFO } from '../constants';
@@ -29,11 +29,8 @@ const readUser = jsonLike<UserInfo>({
   createTime: '',
 });
 
-const sequence = createSequence();
-
-function setUserInfo(record: UserInfo, step = sequence.begin()) {
-  if (sequence.isCurrent(step)) KeyValueStorage.setItem(KEYS_USER_INFO, JSON.stringify(record));
-}
+const userRecord = createAnswerStore<UserInfo>(KEYS_USER_INFO);
+const setUserInfo = (record: UserInfo) => userRecord.keep(record);
 
 /** Shows what the service has taken over, unless somebody else is signed in by now. */
 function showChange(change: UserInfo) {
@@ -50,13 +47,13 @@ export function useUserInfo() {
     // Also called once something that takes long has ended, whoever is signed in by then.
     if (!readToken()) throw new Error(Strings.operationError);
     if (change) showChange(change);
-    const step = sequence.begin();
+    const step = userRecord.begin();
     const isSameSignIn = watchSignIn();
     const answer = await request({ allowCancel: false });
     const record = answer?.data?.data;
     if (!record || answer.data.success === false) throw new Error(answer?.data?.message || Strings.operationError);
     if (!isSameSignIn()) throw new Error(Strings.operationError);
-    setUserInfo(record, step);
+    userRecord.keep(record, step);
     rememberNames([record.loginName, record.mobile, record.cellPhone, record.email]);
     return Strings.setDataSuccess;
   }

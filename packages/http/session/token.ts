@@ -1,4 +1,4 @@
-import { KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 
 /** Where the tokens of the app's sign-in are kept. The approval center has a key of this name, with a value of its own. */
 export const KEYS_USER_TOKEN = 'KEYS_USER_TOKEN';
@@ -6,10 +6,9 @@ export const KEYS_USER_TOKEN = 'KEYS_USER_TOKEN';
 /** Stored exactly while a user is signed in. */
 export type UserToken = { accToken: string; palvexToken: string };
 
-export function readToken(): UserToken | undefined {
-  const text = KeyValueStorage.getItem(KEYS_USER_TOKEN);
-  return text ? parseToken(text) : undefined;
-}
+const parseToken = jsonLike<UserToken>({ accToken: '', palvexToken: '' });
+
+export const readToken = () => parseToken(KeyValueStorage.getItem(KEYS_USER_TOKEN));
 
 export function useToken() {
   const [token, store] = useKeyValue(KEYS_USER_TOKEN, '', parseToken);
@@ -29,12 +28,4 @@ export function useToken() {
 export function watchSignIn() {
   const atFirst = KeyValueStorage.getItem(KEYS_USER_TOKEN);
   return () => KeyValueStorage.getItem(KEYS_USER_TOKEN) === atFirst;
-}
-
-function parseToken(text: string): UserToken | undefined {
-  try {
-    return JSON.parse(text) ?? undefined;
-  } catch {
-    return undefined;
-  }
 }
