@@ -131,7 +131,7 @@ export function usePaging<Row, Body, Source>(
     const keepsRows = !isReplacing.current;
     if (target === 'shown' && before.loading) isNextWanted.current = true;
     const idle = { refreshing: false, loading: false, isLoadError: null };
-    const asked = { query: known.current ?? wanted, writes: countWrites() };
+    const asked = { query: wanted, writes: countWrites() };
 
     const fetching = {
       first: () => fetchPage(firstPage, pageSize),
