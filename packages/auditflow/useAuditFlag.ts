@@ -29,7 +29,7 @@ export function useAuditFlag() {
     writing({ url: '/auditMgt/auditRecord/loadAuditFlowInstance', method: 'GET' }),
   );
 
-  /** Whether a record has no approval, or only one that came to nothing. It's part of a write, so it ends. */
+  /** Whether a record has no approval, or only one that came to nothing. Answers also when the user has left. */
   async function canLaunch(nodeCode: string, businessSysNo: string) {
     const instance = dataIn(await requestInstance({ params: { nodeCode, businessSysNo } }));
     return !instance || ended.includes(Number(instance.status));

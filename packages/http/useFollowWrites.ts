@@ -68,6 +68,6 @@ export function useFollowWrites<Result>(reload: () => Result, { onFocus = false 
     return () => clearTimeout(timer);
   }, [isInSight, onFocus]);
 
-  // Whoever loads anew after his own write finds that begun.
+  // Who loads anew after a write of his own gets what that has just begun.
   return useStable(() => (justBegun.current ? justBegun.current.result : reload()));
 }

@@ -86,7 +86,7 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
       saveToken({ palvexToken: palvexCookie, accToken: token });
       const isStillSignedIn = watchSignIn();
       await new Promise(resolve => setTimeout(resolve, 1000));
-      // The first requests may have been told otherwise, and the user with them.
+      // The first requests may have ended the sign-in, and told the user so.
       if (isStillSignedIn()) await onLoginSuccess();
     } catch (failure) {
       Toast.fail((failure as Error).message);

@@ -72,7 +72,7 @@ function MessageCentre() {
     setClearing(true);
     await requestReadAll(!appCode || appCode === CATEGORY_ALL ? null : appCode).then(
       () => {
-        // Lists that are loading would come with the dots of before.
+        // Lists that began to load before would still bring the dots.
         reloadRecords();
         refreshMessageStatistics();
       },

@@ -5,13 +5,13 @@ import { AppURL } from '../paths';
 import type { ApprovalInstanceRecord } from '../records';
 import { useHttpClientWrap } from '../requests';
 
-/** Whether a business record has no approval, or only one that came to nothing. It's part of a write, so it ends. */
+/** Whether a business record has no approval, or only one that came to nothing. Answers also when the user has left. */
 export function useCanLaunch() {
   const readId = useHttpClientWrap<string>(writing({ url: AppURL.INSTANCE.LAST_INSTANCE_ID }));
   const readRecord = useHttpClientWrap<ApprovalInstanceRecord>(writing({ url: AppURL.INSTANCE.RECORD }));
 
   return async (auditNodeCode: string, bizId: string) => {
-    // Refused as well when there is none.
+    // The service also refuses when there is none.
     const { data: processInstanceId } = (await readId({ data: { auditNodeCode, bizId } })).data;
     if (!processInstanceId) return true;
     const status = dataOf((await readRecord({ data: { processInstanceId } })).data)?.processStatus;

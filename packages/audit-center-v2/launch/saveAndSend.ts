@@ -3,9 +3,8 @@ import type { ApprovalLaunchFlowParams, ApprovalSubmitRequest } from '../routes'
 export type SubmitAction = NonNullable<ApprovalLaunchFlowParams['submitAction']>;
 
 /**
- * Gives whether it was sent: who can't save the record says so, and doesn't ask for more. The launch runs as long as a
- * `save` that awaits its `next`, which ends also when the launch screen has been left. A launch that failed can be tried
- * again only then.
+ * Gives whether it was sent: a `save` that fails says so itself, and never calls `next`. That ends also when the launch
+ * screen has been left, for a `save` that awaits it. A launch that failed can be tried again once its `save` is over.
  */
 export function saveAndSend(
   save: SubmitAction,

@@ -107,7 +107,7 @@ function LoadedTabs<Value extends string | number>({
       <SwipeTabs
         tabs={pages.map(({ value, label }) => ({ key: `${value}`, title: label }))}
         index={index < 0 ? tabs.length : index}
-        // A press has set it before. A phone tells of that once more, when the tabs may have changed.
+        // For swipes alone: a phone tells of a press once more when its page is there, and the tabs may have changed.
         onIndexChange={position => {
           if (!swipeEnabled) return;
           setActive(pages[position]);

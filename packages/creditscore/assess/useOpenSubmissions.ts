@@ -23,8 +23,8 @@ export type OpenSubmission = {
 const underWay = new Set<number>();
 
 /**
- * An assessment is submitted first, and then its approval launched. Where the second step fails, nobody could change it or
- * submit it again: it's saved in place of being submitted. The phone remembers it until then.
+ * An assessment is submitted first, and then its approval launched. If that fails, nobody could change the assessment or
+ * submit it again, so it's taken back: saved as before its submission. The phone remembers it until that has succeeded.
  */
 export function useOpenSubmissions() {
   const { user } = useUser();
@@ -63,7 +63,7 @@ export function useOpenSubmissions() {
     isOpen,
     forget,
 
-    /** Stands by while `launch` runs, which gives whether the approval has begun. */
+    /** Runs `launch`, which gives whether the approval has begun, and takes the submission back if it hasn't. */
     async guard(submission: OpenSubmission, launch: () => Promise<boolean | null>) {
       const { id } = submission;
       underWay.add(id);
@@ -79,9 +79,11 @@ export function useOpenSubmissions() {
       }
     },
 
-    /** For what could not be asked at the time. */
+    /** Tries again with those that could not be taken back at once. */
     async takeBackOthers() {
-      for (const submission of all().filter(({ id }) => !underWay.has(id))) {
+      for (const submission of all()) {
+        // It may be submitted again while those before it are taken back.
+        if (underWay.has(submission.id)) continue;
         underWay.add(submission.id);
         await takeBackOrKeep(submission);
         underWay.delete(submission.id);

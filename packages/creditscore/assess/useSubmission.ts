@@ -72,7 +72,7 @@ export function useSubmission({ url, recordId, files, bodyOf, onWritten }: Submi
     const guard = (id: number, work: () => Promise<boolean | null>) =>
       openSubmissions.guard({ id, ...approval, saving: { url, data: bodyOf(AssessOperateEnum.save, id) } }, work);
     const { id: knownId = recordId } = written.current;
-    // Since then it may have been saved in place of being submitted.
+    // It may have been taken back since.
     if (!openSubmissions.isOpen(knownId)) written.current.submitted = undefined;
 
     const submit = async () => {
