@@ -110,6 +110,8 @@ test('pulling one tab down loads the others anew as well', async ({ app, page, s
   await expect(cards(page)).toHaveCount(6);
   const records = [{ orderNo: '1', orderName: '新到的订单', orderStatus: 'WAIT_CONFIRM' }];
   await sandbox.answer({ path: `${orders}/list`, body: { success: true, data: { records, totalCount: 1 } } });
+  // Waits until the tab has slid in.
+  await cards(page).first().hover();
   await app.pullDown();
   await expect(cards(page)).toHaveCount(1);
   await page.getByRole('tab', { name: '全部(37)' }).click();
