@@ -1,11 +1,12 @@
 import type { PartnerAppLink } from '@pelloq/application';
 import { MiniProgramUtils, useCmdNavigation } from '@pelloq/business/command';
 import { useOpening } from '@pelloq/business/opening';
-import { useWrite } from '@pelloq/business/write';
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { getNavigationContainer, watchScreen } from '@pelloq/navigation/container';
 import { KeyValueStorage } from '@pelloq/platform/storage';
+import { useWaiting } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { useState } from 'react';
 import { APP_THIRD_BIND_INFO } from '../constants';
 import { readBindings, usePartnerAppRequests } from './usePartnerAppRequests';
 
@@ -37,15 +38,22 @@ export function useThirdJump() {
     noAddress,
   );
 
-  const { run: bind } = useWrite(async (appKey: string, authCode: string) => {
-    await bindSuccess({ appKey, authCode });
-    await fetchBindings().catch(ignore);
-  });
+  const [isBinding, setBinding] = useState(false);
+  useWaiting(isBinding);
 
-  async function finishBinding(link: PartnerAppLink, authCode: string) {
-    const isStillThere = watchScreen();
-    if ((await bind(link.innerAppKey, authCode)) && isStillThere() && link.jumpUrl) await handleThirdJump(link);
-  }
+  // Told wherever the user is by then. `useWrite` would bring more into the start file than this needs.
+  const finishBinding = (link: PartnerAppLink, authCode: string) =>
+    tellFailure(async () => {
+      const isStillThere = watchScreen();
+      setBinding(true);
+      try {
+        await bindSuccess({ appKey: link.innerAppKey, authCode });
+        await fetchBindings().catch(ignore);
+      } finally {
+        setBinding(false);
+      }
+      if (isStillThere() && link.jumpUrl) await handleThirdJump(link);
+    }, '操作失败');
 
   const handleAPPJump = (link: PartnerAppLink) =>
     link.ticketFlag ? handleThirdJump(link) : tellFailure(() => cmdParseNavigation(link.jumpUrl));
@@ -68,10 +76,10 @@ export function useThirdJump() {
 
 const ignore = () => {};
 
-async function tellFailure(step: () => Promise<unknown>) {
+async function tellFailure(step: () => Promise<unknown>, otherwise = noAddress) {
   try {
     await step();
   } catch (failure) {
-    if (!wasTold(failure)) Toast.fail(messageOf(failure, noAddress));
+    if (!wasTold(failure)) Toast.fail(messageOf(failure, otherwise));
   }
 }
