@@ -43,6 +43,7 @@ function loadBuiltIns() {
   const functions = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'].map(evaluate);
   for (const made of functions) if (made) replaced.set(Object.getPrototypeOf(made).constructor, refuseToMakeFunctions);
   replaced.set(Function.prototype.bind, bind);
+  for (const [real, run] of defining) replaced.set(real, run as Call);
   replaced.set(JSON.parse, parseJson as Call);
   replaced.set(JSON.stringify, stringifyJson as Call);
   // Libraries know their own records by registered symbols, React its elements, so pages have a registry of their own.
@@ -53,10 +54,33 @@ function loadBuiltIns() {
 
 const registry = 'page code: ';
 
-/** What page code binds is as much its own as before. */
+/** What page code binds is as much its own as before. Of a stand-in it would inherit the real thing. */
 function bind(this: unknown, ...args: unknown[]) {
-  return own(Reflect.apply(Function.prototype.bind, this as Call, args));
+  return own(Object.setPrototypeOf(Reflect.apply(Function.prototype.bind, this as Call, args), Function.prototype));
 }
+
+/** Without what a description inherits, which may be a function of a built-in that no guard has seen. */
+const describe = (given: unknown) => (isObject(given) ? { ...given } : given) as PropertyDescriptor;
+
+function defineAll(target: object, given: object) {
+  const descriptions: Record<PropertyKey, unknown> = { ...given };
+  for (const key of Reflect.ownKeys(descriptions)) Object.defineProperty(target, key, describe(descriptions[key]));
+  return target;
+}
+
+/** What runs in the place of functions that take descriptions. */
+const defining: [unknown, (...args: never[]) => unknown][] = [
+  [
+    Object.defineProperty,
+    (target: object, key: PropertyKey, it: unknown) => Object.defineProperty(target, key, describe(it)),
+  ],
+  [
+    Reflect.defineProperty,
+    (target: object, key: PropertyKey, it: unknown) => Reflect.defineProperty(target, key, describe(it)),
+  ],
+  [Object.defineProperties, defineAll],
+  [Object.create, (prototype: object, given?: object) => defineAll(Object.create(prototype), given ?? {})],
+];
 
 function refuseToMakeFunctions() {
   throw new TypeError("Page code can't make functions of texts");

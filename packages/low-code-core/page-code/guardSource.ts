@@ -257,18 +257,29 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
     const before = rest ? [statement(guard('list', rename(rest)))] : [];
     const statements =
       body.type === 'BlockStatement' ? body.body : [{ type: 'ReturnStatement', argument: body } as AnyNode];
-    if (!params.some(param => [param, ...partsOf(param)].some(isPattern))) {
+    if (!params.some(param => [param, ...partsOf(param)].some(isPattern) || namesIn(param).some(isRefilled))) {
       return rebuild(node, ...[node.id, ...params].map(asTarget), [body, writeBody(statements, ...before)]);
     }
-    const taken = params.map(takeParameter);
-    const declared = declaration('var', ...taken.flatMap(({ declarators }) => declarators));
-    const written = rebuild(node, asTarget(node.id), [body, writeBody(statements, declared, ...before)]);
-    return { ...written, params: taken.map(({ param }) => param) };
+    const taken = takeParameters(params);
+    const written = rebuild(node, asTarget(node.id), [body, writeBody(statements, ...taken.declared, ...before)]);
+    return { ...written, params: taken.params };
   }
+
+  function takeParameters(nodes: Pattern[]) {
+    const taken = nodes.map(takeParameter);
+    const declarators = taken.flatMap(part => part.declarators);
+    return {
+      params: taken.map(({ param }) => param),
+      declared: declarators.length ? [declaration('var', ...declarators)] : [],
+    };
+  }
+
+  /** `arguments` follows what parameters become, and built-ins look into it without asking. */
+  const isRefilled = (given: string) => variables.refilled.has(given);
 
   /** A parameter that gets its value in the function's body. Those after a pattern may refer to its names. */
   function takeParameter(node: Pattern): { param: Code; declarators: Code[] } {
-    if (node.type === 'Identifier') return { param: rename(node), declarators: [] };
+    if (node.type === 'Identifier' && !isRefilled(node.name)) return { param: rename(node), declarators: [] };
     const given = freshName();
     if (node.type === 'RestElement') {
       return { param: { type: node.type, argument: given }, declarators: take(node.argument, given) };
@@ -462,9 +473,11 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
     }
   }
 
-  const body = writeBody(program.body);
+  const { params, declared: taken } = takeParameters(
+    parameters.map(given => ({ type: 'Identifier', name: given }) as Identifier),
+  );
+  const body = writeBody(program.body, ...taken);
   const declared = [...variables.all].filter(given => !globals.has(given)).map(nameFor);
-  const params = parameters.map(given => name(nameFor(given)));
   const code = generate({ type: 'FunctionExpression', params, body } as Code, { indent: '', lineEnd: '' });
   return {
     code: `${declared.length ? `var ${declared};` : ''}return ${code}`,

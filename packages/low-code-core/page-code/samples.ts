@@ -481,6 +481,24 @@ export const attacks: [way: string, text: string][] = [
   ['such a pattern in a declaration', '(() => { const { constructor: { input } } = /a/; return input })()'],
   ['such a pattern in an assignment', '(input => ({ constructor: { input } } = /a/) && input)()'],
   ['such a pattern in a loop', '(() => { for (const { constructor: { input } } of [/a/]) return input })()'],
+  [
+    'arguments that follow a pattern',
+    `(function(key, make) {
+      const entry = arguments;
+      ({ constructor: make } = () => 1);
+      'a'.replace(Object.fromEntries([entry]), 'globalThis.taken = 1')();
+    })(Symbol.replace, 1)`,
+  ],
+  [
+    'a description that inherits what it tells',
+    `(function() {
+      const describe = Object.getOwnPropertyDescriptor;
+      const [, set] = Object.entries(describe(Object.defineProperty({}, 'a', Reflect), 'a'));
+      const [shared] = Object.entries(describe(arguments, Symbol.iterator));
+      setTimeout(...set.slice(1), 0, ...shared.slice(1), 'stolen', 1);
+    })()`,
+  ],
+  ['what a bound function inherits', 'RegExp.bind().input'],
   ['an endless loop', '(() => { while (true) try { for (;;); } catch {} })()'],
   ['an endless loop that waits for nothing', '(async () => { while (true) await 0 })()'],
   [

@@ -22,10 +22,14 @@ export function namesIn(target: Pattern | null): string[] {
   }
 }
 
-/** The names that a program declares or assigns. Some get what no expression has guarded, such as parameters. */
+/**
+ * The names that a program declares or assigns. Some get what no expression has guarded, such as parameters; the `refilled`
+ * ones get it from a pattern that doesn't declare them anew.
+ */
 export function findVariables(program: Program, parameters: string[]) {
   const all = new Set(parameters);
   const unguarded = new Set(parameters);
+  const refilled = new Set<string>();
 
   function declare(target: Pattern | null | undefined, isGuarded: boolean) {
     for (const name of namesIn(target ?? null)) {
@@ -34,8 +38,15 @@ export function findVariables(program: Program, parameters: string[]) {
     }
   }
 
+  function refill(target: AnyNode) {
+    if (target.type.endsWith('Pattern')) for (const name of namesIn(target as Pattern)) refilled.add(name);
+  }
+
   function visit(node: AnyNode) {
     switch (node.type) {
+      case 'VariableDeclaration':
+        if (node.kind === 'var') for (const { id } of node.declarations) refill(id);
+        break;
       case 'VariableDeclarator':
         declare(node.id, true);
         break;
@@ -54,6 +65,7 @@ export function findVariables(program: Program, parameters: string[]) {
         break;
       case 'AssignmentExpression':
         declare(node.left, true);
+        refill(node.left);
         break;
       case 'UpdateExpression':
         declare(node.argument as Pattern, true);
@@ -64,11 +76,12 @@ export function findVariables(program: Program, parameters: string[]) {
       case 'ForInStatement':
       case 'ForOfStatement':
         declare(node.left.type === 'VariableDeclaration' ? node.left.declarations[0].id : node.left, false);
+        refill(node.left);
         break;
     }
     partsOf(node).forEach(visit);
   }
 
   visit(program);
-  return { all, unguarded };
+  return { all, unguarded, refilled };
 }
