@@ -109,7 +109,8 @@ function parseJson(text: string, reviver?: Callback) {
 
 function revive(holder: Record<string, unknown>, key: string, reviver: Callback): unknown {
   const value = Object.hasOwn(holder, key) ? holder[key] : undefined;
-  if (isObject(value)) {
+  // A reviver can put anything here.
+  if (typeof value === 'object' && value && isOpen(value)) {
     const record = value as Record<string, unknown>;
     for (const name of Object.keys(record)) {
       const revived = revive(record, name, reviver);

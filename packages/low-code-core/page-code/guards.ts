@@ -119,7 +119,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     const { messenger } = {
       messenger(...args: unknown[]) {
         keepGoing();
-        return toData(Reflect.apply(real, this, args));
+        return toData(Reflect.apply(real, this, args.map(value)));
       },
     };
     messengers.set(real, own(messenger, real.name));

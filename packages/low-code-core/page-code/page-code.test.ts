@@ -66,15 +66,21 @@ test('page code gets nothing of the app but data', async () => {
   const store = new Store();
   const record = { rows: [{ price: 1 }], store, add: (price: number) => ({ price, store, add: record.add }) };
   const look = `async function(...given) {
-    const seen = [];
+    const [seen, built] = [[], []];
     for (const [store, Store, record, ask] of [given, arguments]) {
+      JSON.parse('{ "first": 1, "last": 1 }', function(key, value) {
+        if (key === 'first') this.last = { ...record };
+        built.push(value);
+        return value;
+      });
+      built.push(await ask(...Object.values(record).slice(1)));
       record.rows[0].price++;
       record.add.note = 'changed';
       const answer = await ask(record.add(3));
       seen.push(store, Store.prototype, record.store, answer.store, answer.add, answer.price);
       record.add = () => ({});
     }
-    return JSON.stringify([seen, given, arguments, this, Object.values(given[2])]);
+    return JSON.stringify([seen, given, arguments, this, Object.values(given[2]), built]);
   }`;
   const ask = async (given: object) => ({ ...given, ...record.add(5) });
   const seen = String(await compileCode('function', look)({ store, find: () => store }, store, Store, record, ask));
