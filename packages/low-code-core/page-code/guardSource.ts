@@ -171,6 +171,9 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
       case 'ObjectPattern':
       case 'ArrayPattern': {
         if (!isInPattern) return rebuild(target, ...partsOf(target).map(asTarget));
+        // Within the arrow function below they would be undeclared names.
+        if (uses([target], 'AwaitExpression', 'YieldExpression'))
+          refuse('await or yield in a pattern within another one');
         const given = freshName();
         const body = sequence(assign(writeTarget(target), given));
         return member(guard('taker', { type: 'ArrowFunctionExpression', params: [given], body }), name('value'));

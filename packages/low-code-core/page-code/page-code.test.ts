@@ -36,7 +36,8 @@ test.each([
   '({ get name() { return () => super.name } })',
   'class extends Array { constructor(length = super.length) { super(length) } }',
   'class { constructor(name = this.name) {} }',
-])("refuses what a phone's engine crashes over: %s", text => {
+  'function*(given) { let b; ({ a: { b = yield [1] } } = given) }',
+])('refuses what an engine crashes over or would misread: %s', text => {
   expect(() => compileCode('expression', text)).toThrow(SyntaxError);
 });
 
