@@ -247,6 +247,20 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
     ...statements.map(writeStatement),
   ];
 
+  /**
+   * Some engines make a function of a block before the block begins, and its name may be given to something else until
+   * then. Where that could be unguarded, the function is made like any other value.
+   */
+  const isDoubtful = (node: AnyNode): node is FunctionDeclaration =>
+    node.type === 'FunctionDeclaration' && variables.unguarded.has((node.id as Identifier).name);
+  const writeDoubtful = (statements: AnyNode[]) =>
+    statements.filter(isDoubtful).map(node => {
+      const made = { ...writeFunction(node), type: 'FunctionExpression', id: null };
+      return declaration('let', declarator(rename(node.id), guard('own', made, textOf(node.id.name))));
+    });
+  const writeBlock = (statements: AnyNode[]) =>
+    block(...writeDoubtful(statements), ...writeStatements(statements.filter(node => !isDoubtful(node))));
+
   function writeBody(statements: AnyNode[], ...before: Code[]): Code {
     const isStrict = statements.some(node => node.type === 'ExpressionStatement' && node.directive === 'use strict');
     const directives = isStrict ? [statement(textOf('use strict'))] : [];
@@ -391,7 +405,7 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
         );
       }
       case 'FunctionDeclaration':
-        return block(...writeStatements([node]));
+        return writeBlock([node]);
       case 'FunctionExpression':
       case 'ArrowFunctionExpression':
         return writeOwn(node);
@@ -452,15 +466,21 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
         return rebuild(node, [node.body, block(statement(keepGoing), write(node.body))]);
 
       case 'BlockStatement':
-        return block(...writeStatements(node.body));
+        return writeBlock(node.body);
       case 'SwitchStatement': {
         const scope = node.cases.flatMap(({ consequent }) => consequent);
+        const isSure = (part: AnyNode) => !isDoubtful(part);
         const cases = node.cases.map(({ type, test, consequent }) => {
-          return { type, test: test && write(test), consequent: consequent.map(writeStatement) };
+          return { type, test: test && write(test), consequent: consequent.filter(isSure).map(writeStatement) };
         });
         // What the first test holds runs before all else of the scope. This one fits nothing.
-        const first = { type: 'SwitchCase', test: sequence(...ownDeclared(scope), list([])), consequent: [] };
-        return { type: node.type, discriminant: write(node.discriminant), cases: [first, ...cases] };
+        const first = {
+          type: 'SwitchCase',
+          test: sequence(...ownDeclared(scope.filter(isSure)), list([])),
+          consequent: [],
+        };
+        const written = { type: node.type, discriminant: write(node.discriminant), cases: [first, ...cases] };
+        return block(...writeDoubtful(scope), written);
       }
       case 'LabeledStatement':
       case 'BreakStatement':

@@ -477,6 +477,16 @@ export const attacks: [way: string, text: string][] = [
       return make('return "a secret"')();
     })()`,
   ],
+  [
+    'a function that is declared in a block further down',
+    `(() => {
+      ({ constructor: make } = () => 1);
+      {
+        return make('return "a secret"')();
+        function make() {}
+      }
+    })()`,
+  ],
   ['a pattern that reads what may not be read', '(({ constructor: { input } }) => input)(/a/)'],
   ['such a pattern in a declaration', '(() => { const { constructor: { input } } = /a/; return input })()'],
   ['such a pattern in an assignment', '(input => ({ constructor: { input } } = /a/) && input)()'],
