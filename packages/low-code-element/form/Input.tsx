@@ -45,6 +45,7 @@ function Field({ formItemType, ...props }: InputProps & { formItemType: FormItem
             clearVisible={allowClear}
             keyboardType={(toText(keyboardType) || undefined) as KeyboardTypeOptions | undefined}
             onChangeText={change}
+            onRequestClear={() => change('')}
             style={[styles.text, aligned, textStyle]}
           />
         ) : (
