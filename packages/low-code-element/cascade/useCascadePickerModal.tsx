@@ -80,9 +80,11 @@ function Levels({
         onItemPress={(_, index) => setPath(path.slice(0, index + 1))}
       />
       <FlatList
+        key={path.length}
         data={path.at(-1)?.children}
         extraData={ticked}
-        keyExtractor={({ value }) => String(value)}
+        // Options of several levels, and of one, may have the same value.
+        keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => (
           <View style={styles.row}>
             {multiple && <CheckBox aria-label={item.label} checked={isTicked(item)} onChange={() => toggle(item)} />}
