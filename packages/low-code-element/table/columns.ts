@@ -1,6 +1,6 @@
 import { type CodeValue, getObjByPath, type RuntimeUtils, type Values } from '@pelloq/low-code-core';
 import { compileCode } from '@pelloq/low-code-core/page-code';
-import { toRecords } from '../element';
+import { toRecords, toText } from '../element';
 import { type Drawing, elementFactory } from './drawing';
 
 type CompiledCode = { compiled?: string };
@@ -106,7 +106,7 @@ export function evalColumnsSummary(columns: TableColumnConfig[], state: Values, 
 
 /** The rows of a data set that the table shows, or its own. */
 export function rowsOf(data: unknown, source: unknown, state: Values): Values[] {
-  const dataSourceId = typeof source === 'string' ? getObjByPath(state[source], 'dataSourceId') : undefined;
-  const rows = dataSourceId === undefined ? data : state[String(dataSourceId)];
+  const dataSourceId = typeof source === 'string' && toText(getObjByPath(state[source], 'dataSourceId'));
+  const rows = dataSourceId ? state[dataSourceId] : data;
   return Array.isArray(rows) ? toRecords(JSON.parse(JSON.stringify(rows))) : [];
 }
