@@ -5,7 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import type { ElementProps, ElementStatus } from '../element';
 import { useChecker } from './useChecker';
 
-type FormItemCheckerProps = ElementProps & { value: unknown; status?: ElementStatus; formItemType: FormItemType };
+type FormItemCheckerProps = ElementProps & {
+  value: unknown;
+  label?: unknown;
+  status?: ElementStatus;
+  formItemType: FormItemType;
+};
 
 /** A form item with the message of the rule that its value breaks. */
 export function FormItemChecker({ env, style, children, ...item }: FormItemCheckerProps) {

@@ -11,6 +11,8 @@ import { type ElementStatus, toText } from '../element';
 type CheckedItem = {
   ruler?: RuleCheckerCon;
   value: unknown;
+  /** Names the item in messages. */
+  label?: unknown;
   formItemType: FormItemType;
   nodeData?: SchemaNode;
   status?: ElementStatus;
@@ -18,7 +20,7 @@ type CheckedItem = {
 };
 
 /** Checks a form item whenever its value changes, and when the whole form is checked. */
-export function useChecker({ ruler, value, formItemType, nodeData, status = 'normal', needCheck }: CheckedItem) {
+export function useChecker({ ruler, value, label, formItemType, nodeData, status = 'normal', needCheck }: CheckedItem) {
   const [result, setResult] = useState<CheckResult>({ isPass: true });
   // A field that begins empty is left in peace until the user has typed.
   const checkedValue = useRef<unknown>('');
@@ -28,9 +30,9 @@ export function useChecker({ ruler, value, formItemType, nodeData, status = 'nor
     if (Array.isArray(ids) && !ids.includes(nodeData?.id)) return;
     if (!ruler || !needCheck || status !== 'normal') return;
     const { isPass, tips } = ruler.doCheck(formItemType, rules, value);
-    const label = toText(nodeData?.props?.label) || '当前项';
+    const name = toText(label) || '当前项';
     // biome-ignore lint/suspicious/noTemplateCurlyInString: the rules' own placeholder
-    setResult({ isPass, tips: toText(tips).replace('${name}', () => label) });
+    setResult({ isPass, tips: toText(tips).replace('${name}', () => name) });
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other rules may judge the same value in another way
