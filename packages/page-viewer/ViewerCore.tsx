@@ -40,11 +40,22 @@ export type ViewerCoreProps = {
 };
 
 /**
+ * What is typed into a loop over the page's own list lies in the schema. A host may read the same page anew each time that
+ * it is drawn, and typed texts stay.
+ */
+function useReadSchema(given?: PageSchema) {
+  const text = JSON.stringify(given);
+  const [read, setRead] = useState(() => ({ text, schema: readSchema(given) }));
+  if (read.text !== text) setRead({ text, schema: readSchema(given) });
+  return read.schema;
+}
+
+/**
  * Shows a page, whatever its host is. The page starts with the schema of the first drawing: a host that shows another
  * one mounts another viewer.
  */
 export function ViewerCore({ schema: given, state: initialState = {}, Visitor: visitor, ...host }: ViewerCoreProps) {
-  const schema = readSchema(given);
+  const schema = useReadSchema(given);
   const { code, ruler, cache } = useInitRef(visitor);
   const [, setGlobleState, pageState] = useGlobleState(initialState, code);
 
