@@ -97,8 +97,17 @@ test('a number keeps its digits as they were typed, and its limits', () => {
   const { value } = show('InputNumber', { label: '数量', labelPos: 'row', validate });
   fireEvent.change(screen.getByRole('textbox'), { target: { value: '007' } });
   expect(value()).toBe('007');
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: '10' } });
+  expect(screen.queryByRole('alert')).toBeNull();
   fireEvent.change(screen.getByRole('textbox'), { target: { value: '12' } });
   expect(screen.getByRole('alert').textContent).toBe('最多 10 吨');
+});
+
+test('a text that is cleared is gone for the page too', () => {
+  const { raised, value } = show('Input', { value: '钢筋', allowClear: true });
+  fireEvent.click(screen.getByRole('button', { name: '清除' }));
+  expect(value()).toBe('');
+  expect(raised).toEqual(['']);
 });
 
 const tree = [
@@ -112,6 +121,19 @@ test('a cascade stores the leaf alone', () => {
   press('湖北');
   press('武汉');
   expect(value()).toBe('wh');
+});
+
+test('options show with those of their level, also when others have the same values', () => {
+  const twins = [
+    { label: '湖北', value: 'hb' },
+    { label: '湖南', value: 'x' },
+    { label: '广东', value: 'x', children: [{ label: '广州', value: 'x' }] },
+  ];
+  show('Cascader', { options: twins, placeholder: '请选择' });
+  press('请选择');
+  press('广东');
+  expect(screen.getByText('广州')).toBeTruthy();
+  expect(screen.queryByText('湖南')).toBeNull();
 });
 
 test('a tree of many opens with what is stored, so that nothing gets lost', () => {
@@ -266,6 +288,8 @@ describe('a table', () => {
     expect(describeWith(props).rows).toEqual([]);
     state.d1 = [{ name: '砂石' }];
     expect(describeWith(props).rows).toEqual([[{ content: '砂石' }]]);
+    state.set = { dataSourceId: null };
+    expect(describeWith(props).rows).toHaveLength(data.length);
   });
 
   test('adds up its columns, and opens links of its cells', () => {

@@ -105,7 +105,7 @@ test('a page shows its state, takes what the user types and runs its actions', a
 });
 
 test('a required field that begins empty complains only once the form is checked', async () => {
-  const props = { label: '备注', labelPos: 'row', validate: [{ type: 'notNull', isChecked: true }] };
+  const props = { label: bound('"备注"'), labelPos: 'row', validate: [{ type: 'notNull', isChecked: true }] };
   const { handle } = await show(page([node('Input', props)]));
   expect(screen.queryByRole('alert')).toBeNull();
   checkForm(handle());
@@ -137,6 +137,20 @@ test('nodes are repeated for the items of a loop, which their fields write to', 
   expect(cement.value).toBe('380');
   fireEvent.change(cement, { target: { value: '400' } });
   expect(screen.getByText('4100/400')).toBeTruthy();
+});
+
+test('what is typed beside the items of a literal list stays when the host reads the page anew', async () => {
+  const row = node('Input', { fieldName: 'price', labelPos: 'row' }, { loop: [{ price: 380 }] });
+  const text = JSON.stringify(page([row]));
+  const { rerender } = await show(JSON.parse(text));
+  const field = screen.getByRole<HTMLInputElement>('textbox');
+  fireEvent.change(field, { target: { value: '400' } });
+  rerender(
+    <ApplicationContext value={application}>
+      <Viewer schema={JSON.parse(text)} />
+    </ApplicationContext>,
+  );
+  expect(field.value).toBe('400');
 });
 
 test('a field may be called like something that all records have', async () => {
