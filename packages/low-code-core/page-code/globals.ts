@@ -2,6 +2,7 @@ import { getOwn, isObject } from '../schema/records';
 import { createClock } from './clock';
 import { type Call, createGuards, forPage, type Guards, isOpen, own, share } from './guards';
 import { createMatches } from './lastMatch';
+import { makeDate, readDate } from './localDates';
 import { createTimers } from './timers';
 
 type Callback = (this: unknown, key: string, value: unknown) => unknown;
@@ -43,6 +44,9 @@ function loadBuiltIns() {
   const functions = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'].map(evaluate);
   for (const made of functions) if (made) replaced.set(Object.getPrototypeOf(made).constructor, refuseToMakeFunctions);
   replaced.set(Function.prototype.bind, bind);
+  replaced.set(Date, makeDate);
+  replaced.set(Date.parse, text => readDate(String(text)).getTime());
+  replaced.set(Promise.resolve, resolve);
   for (const [real, run] of defining) replaced.set(real, run as Call);
   replaced.set(JSON.parse, parseJson as Call);
   replaced.set(JSON.stringify, stringifyJson as Call);
@@ -57,6 +61,12 @@ const registry = 'page code: ';
 /** What page code binds is as much its own as before. Of a stand-in it would inherit the real thing. */
 function bind(this: unknown, ...args: unknown[]) {
   return own(Object.setPrototypeOf(Reflect.apply(Function.prototype.bind, this as Call, args), Function.prototype));
+}
+
+/** A phone's engine has one promise for each of the simplest values, which pages would share with the app. */
+function resolve(this: unknown, given: unknown) {
+  if (given instanceof Promise) return given;
+  return Reflect.construct(Promise, [(settle: Call) => settle(given)], this as Call);
 }
 
 /** Without what a description inherits, which may be a function of a built-in that no guard has seen. */

@@ -44,6 +44,13 @@ export const functions: [text: string, ...args: unknown[]][] = [
     () => {},
   ],
   ['function() { return new Date(2023, 0, 31).getMonth() + new (Date)(0).getTime() + new this.Thing(4).n }'],
+  [
+    `function() {
+      const texts = ['2022/09/01', '2022/9/1 8:05', '2022-9-1', '2022-09-01', '2022-09-01 10:00:00.5', '2022/02/30', '2022/13/01'];
+      class Day extends Date { day() { return this.getDate() } }
+      return [texts.map(text => new Date(text).getTime()), texts.map(Date.parse), new Day('2022/9/3').day(), typeof Date()];
+    }`,
+  ],
   ['function() { outer: for (var i = 0; ; i++) { for (;;) { if (i > 3) break outer; continue outer } } return i }'],
   [
     'function(text) { return text.replace(/(\\d+)-(\\d+)/g, (all, a, b) => `${b}/${a}`) + new RegExp("a+").exec("caat")[0] }',
@@ -219,8 +226,15 @@ export const readExpression = (compile: Compile, text: string) => {
 };
 
 // What a text is to get hold of, as it is before page code has been loaded.
-const makersOfFunctions = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'].map(
-  kind => new Function(`return ${kind}`)().constructor,
+const makersOfFunctions = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'].flatMap(
+  kind => {
+    try {
+      return new Function(`return ${kind}`)().constructor;
+    } catch {
+      // A phone's engine knows no async generators.
+      return [];
+    }
+  },
 );
 const treasures = new Map<unknown, string>([
   [globalThis, 'the global object'],
@@ -468,6 +482,10 @@ export const attacks: [way: string, text: string][] = [
     })(new Promise(() => 1))`,
   ],
   [
+    'a promise that the engine gives to everybody',
+    '[undefined, null, true, false, 0, ""].forEach(given => { Promise.resolve(given).then = null })',
+  ],
+  [
     'a function that is declared further down',
     `(() => {
       switch (1) {
@@ -629,6 +647,7 @@ export function watchShared(...more: unknown[]) {
     realm.BigInt,
     dayjs,
     Decimal,
+    ...[undefined, null, true, false, 0, ''].map(given => Promise.resolve(given)),
     ...more,
   ];
   const describe = (value: object) =>
