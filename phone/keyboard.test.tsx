@@ -1,15 +1,24 @@
+import { DropDownPanel } from '@pelloq/business/drop-down-panel';
+import { ActionSheet } from '@pelloq/ui-kit/action-sheet';
 import { Dialog, DialogModal } from '@pelloq/ui-kit/dialog';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { Modal } from '@pelloq/ui-kit/modal';
 import { KeyboardSpacer, OverlayHost } from '@pelloq/ui-kit/overlay';
 import { TextInput } from '@pelloq/ui-kit/text-input';
+import { Toast } from '@pelloq/ui-kit/toast';
 import { act, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Platform, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { DeviceEventEmitter, Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 const look = () => StyleSheet.flatten([screen.toJSON()].flat()[0]?.props.style);
 const showKeyboard = () =>
   act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500, height: 344 } }));
-const hideKeyboard = () => act(() => void DeviceEventEmitter.emit('keyboardDidHide', {}));
+const hideKeyboard = () =>
+  act(() => {
+    if (Platform.OS === 'ios') DeviceEventEmitter.emit('keyboardWillHide', {});
+    DeviceEventEmitter.emit('keyboardDidHide', {});
+  });
 
 test('below a header Android leaves nothing of a form under its keyboard', () => {
   // Android counts from below its status bar for the one, and from the edge of the screen for the other.
@@ -59,4 +68,17 @@ test('a dialog leaves the keyboard its room, whoever has opened it', () => {
   render(<DialogModal visible message={message} />);
   showKeyboard();
   expect(spacers()).toHaveLength(1);
+});
+
+test.each<{ what: string; opens: ReactNode | (() => void); closes: boolean }>([
+  { what: 'a sheet of choices', opens: () => ActionSheet.show({ actions: [{ children: '拍摄' }] }), closes: true },
+  { what: 'a window', opens: <Modal visible />, closes: true },
+  { what: 'a panel', opens: <DropDownPanel isVisible render={() => null} hide={() => {}} />, closes: true },
+  { what: 'a message', opens: () => Toast.info('已保存'), closes: false },
+])('the keyboard covers nothing that opens: $what', ({ opens, closes }) => {
+  render(<OverlayHost />);
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
+  if (typeof opens === 'function') act(opens);
+  else screen.rerender(<OverlayHost>{opens}</OverlayHost>);
+  expect(dismiss).toHaveBeenCalledTimes(closes ? 1 : 0);
 });

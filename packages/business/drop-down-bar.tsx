@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DropDownPanel } from './drop-down-panel';
 import { FilterMenuTitleItem } from './filter';
 import { Colors, DivideBorderStyles } from './look';
@@ -24,10 +24,7 @@ export function DropDownBar<Key extends string>({ panels, open, onOpen, children
             headerTitleColor={isNarrowing ? Colors.PrimaryColor : undefined}
             selected={open === key}
             selectColor={Colors.PrimaryColor}
-            onPress={() => {
-              Keyboard.dismiss();
-              onOpen(open === key ? undefined : key);
-            }}
+            onPress={() => onOpen(open === key ? undefined : key)}
           />
         ))}
       </View>

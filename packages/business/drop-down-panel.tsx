@@ -1,5 +1,5 @@
 import { useNativeDriver } from '@pelloq/platform/system';
-import { BackKey } from '@pelloq/ui-kit/overlay';
+import { BackKey, useClosedKeyboard } from '@pelloq/ui-kit/overlay';
 import { useHeldPresses } from '@pelloq/ui-kit/presses';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type ReactNode, useEffect, useState } from 'react';
@@ -32,6 +32,7 @@ function SlidingPanel({ render, hide, closesOutside = true }: Omit<DropDownPanel
   }, [progress]);
 
   useHeldPresses();
+  useClosedKeyboard();
 
   return (
     <View style={[styles.frame, { height }]}>

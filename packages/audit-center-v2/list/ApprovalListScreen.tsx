@@ -3,7 +3,7 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ApprovalListSearchType } from '../codes';
 import { Colors } from '../colors';
@@ -46,10 +46,7 @@ export function ApprovalListScreen({ navigation, route }: ApprovalScreenProps<'A
         active={tab}
         toDo={toDo}
         onChange={next => setQuery(withTab(query, next))}
-        onFilter={() => {
-          Keyboard.dismiss();
-          filter.current?.show();
-        }}
+        onFilter={() => filter.current?.show()}
       />
       <View style={styles.list}>
         <ApprovalList queryOption={query} callback={setToDo} />

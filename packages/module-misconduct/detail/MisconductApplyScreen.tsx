@@ -11,7 +11,7 @@ import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { MisconductScreenProps } from '../routes';
 import { useRevertApply } from './useRevertApply';
@@ -66,7 +66,6 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
           withFile="with"
           filterFileTypes={['doc', 'pdf', 'ppt', 'text', 'xls', 'zip', 'other']}
           downloadFile={fileUrl => downloadFile({ fileUrl })}
-          onModalShow={Keyboard.dismiss}
         />
       </KeyboardAwareScrollView>
       <BottomBar>

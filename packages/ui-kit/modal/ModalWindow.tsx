@@ -3,6 +3,7 @@ import { getOS } from '@pelloq/platform/system';
 import { useState } from 'react';
 import { AccessibilityInfo, DeviceEventEmitter, Modal, StyleSheet, View } from 'react-native';
 import { Hideable } from '../overlay/Hideable';
+import { useClosedKeyboard } from '../overlay/useClosedKeyboard';
 import { type ModalWindowProps, namelessWindow } from './modalWindowProps';
 import { WindowContent } from './WindowContent';
 import { createWindowQueue, useTurn, WindowQueueContext } from './windowQueue';
@@ -18,6 +19,7 @@ export function ModalWindow({
   ...window
 }: ModalWindowProps) {
   const isShown = useTurn(useInSight());
+  useClosedKeyboard(isShown);
   const [hasOpened, setOpened] = useState(isShown);
   const [inner] = useState(createWindowQueue);
   if (isShown && !hasOpened) setOpened(true);

@@ -7,3 +7,4 @@ export { OverlayView, type OverlayViewProps } from './OverlayView';
 export type { OverlayKey } from './store';
 export { ToastView, type ToastViewProps } from './ToastView';
 export { themes } from './theme';
+export { useClosedKeyboard } from './useClosedKeyboard';
