@@ -3,7 +3,7 @@ import { cacheDirectory, readText, writeText } from '@pelloq/platform/files';
 import { requestPermission } from '@pelloq/platform/permissions';
 import { render, screen } from '@testing-library/react-native';
 import { MediaType } from 'expo-media-library';
-import { Platform } from 'react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { addToAlbum, entries, showPartOfAlbum } from '../stand-ins/album';
 import { answerRequests } from '../stand-ins/rights';
 
@@ -27,7 +27,7 @@ test('the pictures of the phone show and can be read once the user allows it', a
   expect(await readText(detail.path)).toBe('工地.jpg');
 });
 
-test('what the app saves lies in its own album, and who looks at the album is told', async () => {
+test('what the app saves lies in its own album as the newest there, and who looks at the album is told', async () => {
   await requestPermission('album');
   const onChange = jest.fn();
   const stop = onAlbumChange(onChange);
@@ -35,8 +35,12 @@ test('what the app saves lies in its own album, and who looks at the album is to
     await writeText(`${cacheDirectory()}/${name}`, name);
     const id = await saveToAlbum(`${cacheDirectory()}/${name}`, { albumName: 'Vantrelo' });
     expect(entries.find(entry => entry.id === id)).toMatchObject({ filename: name, album: 'Vantrelo' });
+    expect((await listAssets()).at(-1)?.identifier).toBe(id);
   }
   expect(onChange).toHaveBeenCalledTimes(2);
+  // Of pictures that the user lets the app see from now on, Android tells nothing.
+  DeviceEventEmitter.emit('appStateDidChange', { app_state: 'active' });
+  expect(onChange).toHaveBeenCalledTimes(3);
   stop();
 });
 

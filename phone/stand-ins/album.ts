@@ -13,7 +13,7 @@ export function addToAlbum(added: Pick<Entry, 'filename' | 'mediaType'> & Partia
   const time = entries.length;
   const entry: Entry = {
     id: `content://media/${entries.length}`,
-    uri: writeFile(`DCIM/${added.filename}`, added.filename),
+    uri: added.uri ?? writeFile(`DCIM/${added.filename}`, added.filename),
     width: 4000,
     height: 3000,
     duration: null,
@@ -26,6 +26,11 @@ export function addToAlbum(added: Pick<Entry, 'filename' | 'mediaType'> & Partia
   ExpoMediaLibraryNext.emit('mediaLibraryDidChange', { hasIncrementalChanges: false });
   return entry;
 }
+
+const inCloud = new Set<string>();
+
+/** As an iPhone does with what takes much room; here it has no network to fetch it again. */
+export const keepInCloud = ({ id }: Entry) => inCloud.add(id);
 
 class Album implements Pick<Library.Album, 'id'> {
   constructor(readonly id: string) {}
@@ -48,13 +53,17 @@ class Asset implements Pick<Library.Asset, 'id' | 'getInfo'> {
   /** iOS writes notes of its own behind the address of a video. */
   getInfo = async () => {
     const { uri, mediaType } = this.entry;
+    if (inCloud.has(this.id)) throw new Error('Missing content editing input for image');
     return { ...this.entry, uri: Platform.OS === 'ios' && mediaType === 'video' ? `${uri}#YnBsaXN0` : uri };
   };
   static async create(path: string, album?: Album) {
     if (Platform.OS === 'ios' && !isGranted('album') && !isGranted('adding to the album')) throw new Error('Refused');
     const filename = path.slice(path.lastIndexOf('/') + 1);
     readFile(path);
-    return new Asset(addToAlbum({ filename, mediaType: 'image' as Library.MediaType, album: album?.id }).id);
+    // Android takes the date of a picture from what its camera has noted in it.
+    const date = Platform.OS === 'android' ? { creationTime: null } : {};
+    const mediaType = 'image' as Library.MediaType;
+    return new Asset(addToAlbum({ filename, mediaType, album: album?.id, ...date }).id);
   }
 }
 
@@ -64,12 +73,7 @@ class Query {
     this.found = this.found.filter(entry => values.includes(entry[field] as never));
     return this;
   }
-  orderBy({ key, ascending = true }: Library.SortDescriptor) {
-    const sign = ascending ? 1 : -1;
-    this.found = [...this.found].sort((a, b) => sign * (Number(a[key]) - Number(b[key])));
-    return this;
-  }
-  exeForMetadata = async (): Promise<Library.AssetMetadata[]> => this.found;
+  exeForMetadata = async (): Promise<Library.AssetMetadata[]> => [...this.found];
 }
 
 /** The build declares no right to music: Android refuses it unasked, and all that is asked for with it. */

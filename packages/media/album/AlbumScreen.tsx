@@ -3,6 +3,7 @@ import type { AlbumAsset } from '@pelloq/platform/album';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { NavBar2 } from '@pelloq/ui-kit/nav-bar';
 import { Text } from '@pelloq/ui-kit/text';
+import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -47,7 +48,11 @@ export function AlbumScreen({
   const finish = (assets: AlbumAsset[]) => {
     setBusy(true);
     compressImage(assets, compressSize)
-      .then(onClose, onError)
+      .then(readable => {
+        const missing = assets.length - readable.length;
+        if (missing > 0) Toast.info(`${missing}个图片/视频无法读取，未添加`);
+        onClose(readable);
+      }, onError)
       .then(() => setBusy(false));
   };
 

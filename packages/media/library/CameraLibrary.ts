@@ -7,7 +7,11 @@ export const CameraLibrary = {
   authorizationCheck: () => checkPermission('album'),
   readPhotosByDefaultAsset: listAssets,
   getAssetItemDetail: getAssetDetail,
-  getAssetItemsDetail: (assets: AlbumAsset[]) => Promise.all(assets.map(getAssetDetail)),
+  /** Without those that can't be had, such as photos that an iPhone keeps in the cloud alone. */
+  async getAssetItemsDetail(assets: AlbumAsset[]) {
+    const details = await Promise.allSettled(assets.map(getAssetDetail));
+    return details.flatMap(detail => (detail.status === 'fulfilled' ? [detail.value] : []));
+  },
   getVideoAssetSize: async (asset: AlbumAsset) => (await getAssetDetail(asset)).size,
   /** Only iOS 14 and later let the user show an app a part of the library. */
   shouldShowPickMoreImage: () => getOS() === 'ios' && Number.parseInt(osVersion(), 10) >= 14,

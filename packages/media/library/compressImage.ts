@@ -17,8 +17,7 @@ export async function compressImageAsync(paths: string[] = [], ignoreBy = 500, r
 /** What was picked in the album, ready to be uploaded: pictures compressed, unreadable assets left out. */
 export async function compressImage(assets: AlbumAsset[] = [], ignoreBy?: number) {
   if (assets.length === 0) throw new Error('没有选择有效的图片/视频');
-  const details = await CameraLibrary.getAssetItemsDetail(assets).catch(() => []);
-  const readable = details.filter(({ path }) => path);
+  const readable = (await CameraLibrary.getAssetItemsDetail(assets)).filter(({ path }) => path);
   if (readable.length === 0) throw new Error('没有获取到图片/视频真实路径');
 
   const photos = readable.filter(({ type }) => type === 'photo');

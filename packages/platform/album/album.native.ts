@@ -12,6 +12,7 @@ import {
 } from 'expo-media-library';
 import { Platform } from 'react-native';
 import { getEntry, mimeTypeOf, toLoadable } from '../files';
+import { onAppStateChange } from '../system';
 import type { Album, AlbumAsset, AssetDetail } from './types';
 
 const mediaTypes = { photo: [MediaType.IMAGE], video: [MediaType.VIDEO], all: [MediaType.IMAGE, MediaType.VIDEO] };
@@ -25,6 +26,9 @@ const toAsset = ({ id, mediaType, duration }: Pick<AssetMetadata, 'id' | 'mediaT
   duration: toDuration(duration),
 });
 
+/** Android knows when a picture was taken from its camera alone: one from a chat or the web has no such time. */
+const timeOf = ({ creationTime, modificationTime }: AssetMetadata) => creationTime ?? modificationTime ?? 0;
+
 /** iOS lets an app add pictures without seeing the others; only who sees all of them finds or makes an album. */
 async function mayUseNamedAlbum() {
   if (Platform.OS !== 'ios') return true;
@@ -35,11 +39,9 @@ async function mayUseNamedAlbum() {
 
 export const album: Album = {
   async listAssets({ type = 'all', ascending = true } = {}) {
-    const found = await new Query()
-      .within(AssetField.MEDIA_TYPE, mediaTypes[type])
-      .orderBy({ key: AssetField.CREATION_TIME, ascending })
-      .exeForMetadata();
-    return found.map(toAsset);
+    const found = await new Query().within(AssetField.MEDIA_TYPE, mediaTypes[type]).exeForMetadata();
+    const sign = ascending ? 1 : -1;
+    return found.sort((one, other) => sign * (timeOf(one) - timeOf(other))).map(toAsset);
   },
 
   async getAssetDetail(asset): Promise<AssetDetail> {
@@ -62,7 +64,12 @@ export const album: Album = {
 
   onAlbumChange(listener) {
     const subscription = addListener(() => listener());
-    return () => subscription.remove();
+    // Android tells nothing when the user lets the app see more, which he does in a window of the system.
+    const stopWatching = onAppStateChange(state => state === 'active' && listener());
+    return () => {
+      subscription.remove();
+      stopWatching();
+    };
   },
 
   showMore: () => presentPermissionsPicker(),

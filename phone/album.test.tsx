@@ -1,0 +1,50 @@
+import { CameraLibraryModal } from '@pelloq/media/album';
+import { requestPermission } from '@pelloq/platform/permissions';
+import { OverlayHost } from '@pelloq/ui-kit/overlay';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { MediaType } from 'expo-media-library';
+import { Platform } from 'react-native';
+import { addToAlbum, keepInCloud } from './stand-ins/album';
+import { writePicture } from './stand-ins/pictures';
+
+const addPicture = (filename: string, width: number) =>
+  addToAlbum({
+    filename,
+    mediaType: MediaType.IMAGE,
+    uri: writePicture(`DCIM/${filename}`, { width, height: 600 }),
+  });
+
+async function choose(...names: string[]) {
+  await requestPermission('album');
+  const onRequestClose = jest.fn();
+  render(
+    <OverlayHost>
+      <CameraLibraryModal visible onRequestClose={onRequestClose} />
+    </OverlayHost>,
+  );
+  for (const name of names) {
+    fireEvent.press(await screen.findByRole('checkbox', { name }));
+    await act(async () => {});
+  }
+  fireEvent.press(screen.getByText(`完成${names.length}/9`));
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalled());
+  return onRequestClose.mock.lastCall[0];
+}
+
+test('a film and pictures chosen together come in the order of the choice, each as itself', async () => {
+  addPicture('基坑.jpg', 800);
+  addToAlbum({ filename: '验收.mp4', mediaType: MediaType.VIDEO, duration: 15_000 });
+  addPicture('钢筋.jpg', 900);
+  expect(await choose('视频2', '照片3', '照片1')).toMatchObject([
+    { type: 'video', originFileName: '验收.mp4', filename: '验收.mp4', duration: 15 },
+    { type: 'photo', originFileName: '钢筋.jpg', width: 900 },
+    { type: 'photo', originFileName: '基坑.jpg', width: 800 },
+  ]);
+});
+
+test('a photo that an iPhone can’t fetch from the cloud is left out, and the user is told', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  keepInCloud(addPicture('塔吊.jpg', 700));
+  expect(await choose('照片1', '照片4')).toMatchObject([{ originFileName: '基坑.jpg' }]);
+  screen.getByText('1个图片/视频无法读取，未添加');
+});
