@@ -1,18 +1,24 @@
 import { unzip } from '@pelloq/platform/archive';
 import * as files from '@pelloq/platform/files';
 
+const { default: ReactNativeFormData } = jest.requireActual('react-native/Libraries/Network/FormData');
+
 const cache = files.cacheDirectory();
+
+const asked: string[] = [];
 
 /** Announces four bytes at each address but "/unsized", and sends them all there and at "/whole" alone. */
 const server = require('node:http').createServer((request: { url: string }, response: Response) => {
+  asked.push(request.url);
   const size = request.url === '/unsized' ? { 'Transfer-Encoding': 'chunked' } : { 'Content-Length': 4 };
   response.writeHead(request.url === '/missing' ? 404 : 200, size);
   if (request.url === '/broken') response.write('ne', () => response.destroy());
+  else if (request.url === '/slow') for (const delay of [0, 100]) setTimeout(() => response.write('n'), delay);
   else response.end('new!');
 });
 type Response = {
   writeHead(status: number, headers: object): void;
-  write(text: string, then: () => void): void;
+  write(text: string, then?: () => void): void;
   end(text: string): void;
   destroy(): void;
 };
@@ -62,11 +68,25 @@ test('an archive is unpacked into its folder', async () => {
   expect(await files.readText(`${cache}/招标 文件/清单.txt`)).toBe('水泥');
 });
 
-test('React Native is told where a file lies that it sends', async () => {
-  const append = jest.fn();
-  await files.appendFile({ append } as never, 'file', { path: `${cache}/报价 1.pdf`, filename: '报价 1.pdf' });
+test('a large archive is named without being read whole', async () => {
+  await files.writeText(`${cache}/drawings.zip`, 'x'.repeat(200_000));
+  expect(await files.digestFile(`${cache}/drawings.zip`, 'MD5')).toMatch(/^[\da-f]{32}$/);
+  await expect(files.digestFile(`${cache}/missing.zip`, 'MD5')).rejects.toThrow();
+});
+
+test('React Native is told where a file lies that it sends, and sends its name as a browser does', async () => {
+  const form: FormData & { getParts(): object[] } = new ReactNativeFormData();
+  await files.appendFile(form, 'file', { path: `${cache}/报价 1.pdf`, filename: '报价 "1".pdf' });
+  await files.appendFile(form, 'second', { path: `${cache}/报价 1.pdf`, filename: '2.pdf' });
+  form.append('name', '1');
   const uri = `${cache}/${encodeURIComponent('报价 1.pdf')}`;
-  expect(append).toHaveBeenCalledWith('file', { uri, name: '报价 1.pdf', type: 'application/pdf' });
+  const named = (disposition: string) => ({ 'content-disposition': `form-data; ${disposition}` });
+  const type = { 'content-type': 'application/pdf' };
+  expect(form.getParts()).toMatchObject([
+    { uri, headers: { ...type, ...named('name="file"; filename="报价 %221%22.pdf"') } },
+    { uri, headers: { ...type, ...named('name="second"; filename="2.pdf"') } },
+    { string: '1', headers: named('name="name"') },
+  ]);
 });
 
 test('a download makes its folder, and replaces a file with a whole answer alone', async () => {
@@ -89,4 +109,23 @@ test('a download makes its folder, and replaces a file with a whole answer alone
 
   await files.downloadFile(`${origin}/whole`, path);
   expect(await files.readText(path)).toBe('new!');
+});
+
+test('a download ends at once when it is cancelled, also while something arrives', async () => {
+  const abort = new AbortController();
+  const download = files.downloadFile(`${origin}/slow`, `${cache}/slow/1.pdf`, {
+    signal: abort.signal,
+    onProgress: () => abort.abort(),
+  });
+  await expect(download).rejects.toMatchObject({ name: 'AbortError' });
+  expect(await files.listDirectory(`${cache}/slow`)).toEqual([]);
+});
+
+test.each([
+  ['/招标文件 V2.pdf', '/%E6%8B%9B%E6%A0%87%E6%96%87%E4%BB%B6%20V2.pdf'],
+  ['/%E6%8B%9B%20V2.pdf?a=%5B1%5D&b=c+d', '/%E6%8B%9B%20V2.pdf?a=%5B1%5D&b=c+d'],
+  ['/[1]|50%.pdf?a=50%&b={"c":"^"}', '/%5B1%5D%7C50%25.pdf?a=50%25&b=%7B%22c%22:%22%5E%22%7D'],
+])('the server is asked for %s, with what an address may not hold encoded once', async (address, expected) => {
+  await files.downloadFile(`${origin}${address} `, `${cache}/address.pdf`);
+  expect(asked.at(-1)).toBe(expected);
 });

@@ -1,5 +1,6 @@
-import type { Directory, DownloadOptions, DownloadProgress, File, FileWriteOptions, PathInfo } from 'expo-file-system';
+import type { Directory, DownloadProgress, DownloadTaskOptions, File, FileWriteOptions } from 'expo-file-system';
 
+const { createHash } = require('node:crypto');
 const fs = require('node:fs');
 const { fileURLToPath, pathToFileURL } = require('node:url');
 
@@ -19,6 +20,9 @@ export function writeFile(name: string, text: string): string {
   fs.writeFileSync(path, text);
   return pathToFileURL(path).href;
 }
+
+/** Few bytes here, so that a test needs no large file. */
+const mostMemory = 100_000;
 
 /** What an operation takes at least, so that nobody counts on its outcome without waiting for it. */
 export const aMoment = () => new Promise(resolve => setTimeout(resolve, 10));
@@ -46,7 +50,7 @@ class Entry {
 class FileSystemFile
   extends Entry
   implements
-    Pick<File, 'exists' | 'size' | 'lastModified' | 'contentUri' | 'text' | 'base64' | 'bytes' | 'write'>,
+    Pick<File, 'exists' | 'size' | 'md5' | 'lastModified' | 'contentUri' | 'text' | 'base64' | 'bytes' | 'write'>,
     Pick<File, 'copy' | 'move' | 'delete'>
 {
   get exists(): boolean {
@@ -61,9 +65,16 @@ class FileSystemFile
   get contentUri() {
     return toContent(this.uri);
   }
-  text = async () => fs.readFileSync(this.path, 'utf8');
+  get md5(): string | null {
+    return this.exists ? createHash('md5').update(fs.readFileSync(this.path)).digest('hex') : null;
+  }
+  /** iOS reads nothing but text as such. */
+  text = async () => new TextDecoder('utf-8', { fatal: true }).decode(fs.readFileSync(this.path));
   base64 = async () => fs.readFileSync(this.path, 'base64');
-  bytes = async () => new Uint8Array(fs.readFileSync(this.path));
+  async bytes() {
+    if (this.size > mostMemory) throw new Error('OutOfMemoryError');
+    return new Uint8Array(fs.readFileSync(this.path));
+  }
   write(content: string | Uint8Array, { encoding }: FileWriteOptions = {}) {
     fs.writeFileSync(this.path, content, encoding);
   }
@@ -78,7 +89,13 @@ class FileSystemFile
   }
 }
 
-class FileSystemDirectory extends Entry implements Pick<Directory, 'create' | 'info' | 'delete' | 'listAsRecords'> {
+class FileSystemDirectory
+  extends Entry
+  implements Pick<Directory, 'exists' | 'create' | 'info' | 'delete' | 'listAsRecords'>
+{
+  get exists(): boolean {
+    return Boolean(fs.statSync(this.path, { throwIfNoEntry: false })?.isDirectory());
+  }
   create({ intermediates = false, idempotent = false } = {}) {
     if (idempotent && fs.existsSync(this.path)) return;
     fs.mkdirSync(this.path, { recursive: intermediates });
@@ -96,39 +113,43 @@ class FileSystemDirectory extends Entry implements Pick<Directory, 'create' | 'i
   }
 }
 
-type Events = { downloadProgress(event: { uuid: string | undefined; data: DownloadProgress }): void };
+/** Android's addresses: strict, but for letters of any language. */
+function checkAddress(url: string) {
+  if (/[\s"<>\\^`{|}]|%(?![\da-f]{2})/i.test(url) || /[[\]]/.test(new URL(url).pathname)) {
+    throw new Error(`Illegal character in ${url}`);
+  }
+}
 
-const downloads = new Map<string | undefined, AbortController>();
-
-export const FileSystem = Object.assign(new globalThis.expo.NativeModule<Events>(), {
-  FileSystemFile,
-  FileSystemDirectory,
-  cacheDirectory: directory('cache'),
-  documentDirectory: directory('documents'),
-
-  info(uri: string): PathInfo {
-    const found = fs.statSync(fileURLToPath(uri), { throwIfNoEntry: false });
-    return { exists: Boolean(found), isDirectory: found ? found.isDirectory() : null };
-  },
-
-  async downloadFileAsync(url: string, to: File, { headers, idempotent }: DownloadOptions = {}, uuid?: string) {
-    const abort = new AbortController();
-    downloads.set(uuid, abort);
-    const response = await fetch(url, { headers, signal: abort.signal });
-    if (!response.ok) throw new Error(`response has status: ${response.status}`);
-    if (to.exists && !idempotent) throw new Error('Destination already exists');
+class FileSystemDownloadTask extends globalThis.expo.SharedObject<{ progress(event: DownloadProgress): void }> {
+  private isCancelled = false;
+  cancel() {
+    this.isCancelled = true;
+  }
+  async start(url: string, to: File, { headers }: DownloadTaskOptions = {}) {
+    checkAddress(url);
+    const response = await fetch(url, { headers });
+    if (!response.ok) throw new Error(`HTTP ${response.status}`);
     const file = fs.openSync(fileURLToPath(to.uri), 'w');
     const totalBytes = Number(response.headers.get('content-length') ?? -1);
     let bytesWritten = 0;
     for await (const bytes of response.body as unknown as AsyncIterable<Uint8Array>) {
+      // Android gives no answer when a download is cancelled while something arrives.
+      if (this.isCancelled) return new Promise<never>(() => {});
       bytesWritten += fs.writeSync(file, bytes);
-      FileSystem.emit('downloadProgress', { uuid, data: { bytesWritten, totalBytes } });
+      this.emit('progress', { bytesWritten, totalBytes });
     }
     fs.closeSync(file);
     return to.uri;
-  },
-  cancelDownloadAsync: (uuid: string) => downloads.get(uuid)?.abort(),
-});
+  }
+}
+
+export const FileSystem = {
+  FileSystemFile,
+  FileSystemDirectory,
+  FileSystemDownloadTask,
+  cacheDirectory: directory('cache'),
+  documentDirectory: directory('documents'),
+};
 
 /** An archive here is a JSON record of its files. */
 export const RNZipArchive = {

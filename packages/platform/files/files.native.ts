@@ -1,8 +1,9 @@
 import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import { toHex } from '../toHex';
+import { appendToForm } from './form';
 import { mimeTypeOf } from './mimeTypes';
-import { toPlainPath } from './paths';
+import { encodeAddress, toPlainPath } from './paths';
 import type { FileEntry, Files } from './types';
 
 /** Encoded, because a "#" or "%" in a file's name would mean something else in an address. */
@@ -13,9 +14,7 @@ function toAddress(path: string) {
 
 function find(path: string) {
   const address = toAddress(path);
-  const { exists, isDirectory } = Paths.info(address);
-  if (!exists) return undefined;
-  return isDirectory ? new Directory(address) : new File(address);
+  return [new File(address), new Directory(address)].find(({ exists }) => exists);
 }
 
 function toEntry(found: File | Directory): FileEntry {
@@ -37,6 +36,13 @@ function clear(path: string) {
   return file;
 }
 
+/** Android gives no answer when a download is cancelled just as something arrives. */
+const whenAborted = (signal?: AbortSignal) =>
+  new Promise<never>((_, reject) => {
+    const fail = () => reject(Object.assign(new Error('Download aborted'), { name: 'AbortError' }));
+    signal?.addEventListener('abort', fail);
+  });
+
 export const files: Files = {
   cacheDirectory: () => `file://${toPlainPath(Paths.cache.uri)}`,
 
@@ -55,8 +61,14 @@ export const files: Files = {
   readBase64: path => new File(toAddress(path)).base64(),
 
   async digestFile(path, algorithm) {
-    const name = algorithm === 'MD5' ? CryptoDigestAlgorithm.MD5 : CryptoDigestAlgorithm.SHA256;
-    return toHex(new Uint8Array(await digest(name, await new File(toAddress(path)).bytes())));
+    const file = new File(toAddress(path));
+    if (algorithm === 'SHA-256') {
+      return toHex(new Uint8Array(await digest(CryptoDigestAlgorithm.SHA256, await file.bytes())));
+    }
+    // Read piece by piece, however large it is.
+    const { md5 } = file;
+    if (!md5) throw new Error(`No such file: ${path}`);
+    return md5;
   },
 
   writeText: async (path, text) => clear(path).write(text),
@@ -73,14 +85,16 @@ export const files: Files = {
 
   async downloadFile(url, path, { headers, onProgress, signal } = {}) {
     const partial = clear(`${toPlainPath(path)}.part`);
+    const task = File.createDownloadTask(encodeAddress(url), partial, {
+      headers,
+      signal,
+      // The other kind would wait for a lost network for days.
+      sessionType: 'foreground',
+      onProgress: ({ bytesWritten, totalBytes }) =>
+        onProgress?.({ received: bytesWritten, total: totalBytes > 0 ? totalBytes : undefined }),
+    });
     try {
-      await File.downloadFileAsync(url, partial, {
-        headers,
-        signal,
-        idempotent: true,
-        onProgress: ({ bytesWritten, totalBytes }) =>
-          onProgress?.({ received: bytesWritten, total: totalBytes > 0 ? totalBytes : undefined }),
-      });
+      await Promise.race([task.downloadAsync(), whenAborted(signal)]);
     } catch (error) {
       if (partial.exists) partial.delete();
       throw error;
@@ -88,10 +102,8 @@ export const files: Files = {
     await partial.move(clear(path));
   },
 
-  async appendFile(form, field, { path, filename, mime = mimeTypeOf(filename) }) {
-    // React Native reads the file itself, from a record that its own type of FormData doesn't know.
-    form.append(field, { uri: toAddress(path), name: filename, type: mime } as unknown as Blob);
-  },
+  appendFile: async (form, field, { path, filename, mime = mimeTypeOf(filename) }) =>
+    appendToForm(form, field, { uri: toAddress(path), name: filename, type: mime }),
 
   toLoadable: async path => toAddress(path),
 

@@ -13,3 +13,9 @@ export const toPlainPath = (path: string) => decodePath(path.replace(/^file:\/\/
 export const parentOf = (path: string) => path.slice(0, path.lastIndexOf('/'));
 
 export const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+
+/** A web address with all encoded that may not stand in one, as a browser does it. What is encoded already stays. */
+export function encodeAddress(address: string) {
+  const [, origin = '', rest = ''] = address.trim().match(/^(\w+:\/\/[^/?#]*)?(.*)$/s) ?? [];
+  return origin + rest.replace(/%(?![\da-f]{2})|[^\w\-.~:/?#@!$&'()*+,;=%]+/gi, encodeURIComponent);
+}
