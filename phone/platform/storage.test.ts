@@ -1,4 +1,4 @@
-import { lock, restoreFromBackup } from '../stand-ins/storage';
+import { lock, restoreFromBackup, secretsRead } from '../stand-ins/storage';
 
 function startApp(): typeof import('@pelloq/platform/storage') & typeof import('@pelloq/platform/system') {
   jest.resetModules();
@@ -9,6 +9,8 @@ test('what is kept outlives a restart, also while the phone is locked; a phone r
   const first = startApp();
   first.KeyValueStorage.setItem('sign-in', 'token');
   const id = first.deviceId();
+  expect(first.deviceId()).toBe(id);
+  expect(secretsRead).toEqual(['storage-key', 'device-id']);
 
   // A message may wake the app meanwhile.
   lock(true);

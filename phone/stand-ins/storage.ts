@@ -10,9 +10,13 @@ export const lock = (locked: boolean) => {
   isLocked = locked;
 };
 
+/** The names that the app has asked for: each time the phone decrypts, and draws nothing meanwhile. */
+export const secretsRead: string[] = [];
+
 export const ExpoSecureStore = {
   AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
   getValueWithKeySync(key: string, _options: SecureStoreOptions) {
+    secretsRead.push(key);
     const secret = secrets.get(key);
     if (!secret) return null;
     if (isLocked && secret.accessible !== AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY) throw new Error('The phone is locked');

@@ -6,12 +6,20 @@ import type { AppState as State, System } from './types';
 
 const deviceIdName = 'device-id';
 
-function deviceId() {
+function findDeviceId() {
   const stored = getItem(deviceIdName);
   if (stored) return stored;
   const id = randomUUID();
   setItem(deviceIdName, id, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY });
   return id;
+}
+
+/** Each request carries it, and Android's keystore is slow. */
+let knownDeviceId: string | undefined;
+
+function deviceId() {
+  knownDeviceId ??= findDeviceId();
+  return knownDeviceId;
 }
 
 // The system also knows states such as "unknown" and "extension", in which nobody uses the app.
