@@ -7,6 +7,7 @@ import { FileSystem, RNZipArchive } from './files';
 import { Linking } from './links';
 import { ExpoClipboard, ExpoDocumentPicker, ExpoIntentLauncher, ExpoSharing } from './otherApps';
 import { ExpoImageManipulator } from './pictures';
+import { Networking } from './requests';
 import { PermissionsAndroid } from './rights';
 import { ExpoSecureStore } from './storage';
 import { ExpoVideo } from './video';
@@ -39,7 +40,7 @@ const modules = {
   DeviceEventManager,
   IntentAndroid: Linking,
   LinkingManager: { ...emitter, ...Linking },
-  Networking: { ...NativeModules.Networking, clearCookies },
+  Networking: { ...NativeModules.Networking, ...Networking, clearCookies },
   PermissionsAndroid,
   PlatformConstants,
   RNZipArchive: { ...emitter, ...RNZipArchive },

@@ -26,15 +26,19 @@ export function errorProcess(failure: unknown, handlers: ErrorHandlers): Error {
   } else if (isAxiosError(failure) && status === 403) {
     const { desc, message }: ResponseEnvelope = failure.response?.data ?? {};
     error.message = handlers.onRefused?.() ? '' : messageOf(desc || message);
+  } else if (isTimeout(error)) {
+    error.message = '请求超时';
   } else if (error.message.includes('Network Error')) {
     error.message = '网络错误';
-  } else if (error.message.includes('timeout')) {
-    error.message = '请求超时';
   } else {
     error.message = '系统错误';
   }
   return error;
 }
+
+/** Android tells it as a lost network, and only in the place of the answer what it was. */
+const isTimeout = (error: Error) =>
+  error.message.includes('timeout') || (isAxiosError(error) && error.request?._response === 'timeout');
 
 function isFromEarlierSignIn({ config }: AxiosError) {
   const stored = readToken();
