@@ -2,7 +2,7 @@ import { useStable } from '@pelloq/hooks';
 import { HeaderBackButton } from '@pelloq/navigation';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { useBackKey } from '@pelloq/ui-kit/overlay';
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import {
   createContext,
   type Dispatch,
@@ -27,14 +27,15 @@ export function useLeaveQuestion(isEdited: boolean) {
   });
 
   useLayoutEffect(() => {
-    navigation.setOptions({
-      // A swipe would leave without a question.
-      gestureEnabled: !isEdited,
-      headerLeft: () => <HeaderBackButton onPress={isEdited ? askToLeave : undefined} />,
-    });
+    navigation.setOptions({ headerLeft: () => <HeaderBackButton onPress={isEdited ? askToLeave : undefined} /> });
   }, [navigation, isEdited, askToLeave]);
 
   useBackKey(askToLeave, isEdited);
+
+  // A swipe comes as "POP". Whatever else removes the screen, such as sending the form, is never held up.
+  usePreventRemove(isEdited, ({ data: { action } }) =>
+    action.type === 'POP' ? askToLeave() : navigation.dispatch(action),
+  );
 }
 
 const EditedForms = createContext<{ edited: number; setEdited: Dispatch<SetStateAction<number>> }>({

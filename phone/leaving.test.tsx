@@ -1,0 +1,81 @@
+import { useLeaveQuestion } from '@pelloq/creditscore/assess/useLeaveQuestion';
+import { createAppStack } from '@pelloq/navigation';
+import { setNavigationContainer } from '@pelloq/navigation/container';
+import { OverlayHost } from '@pelloq/ui-kit/overlay';
+import { Text } from '@pelloq/ui-kit/text';
+import { NavigationContainer, type NavigationContainerRef, useNavigation } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+const Outer = createAppStack();
+const Inner = createAppStack();
+
+function Form() {
+  const [isEdited, setIsEdited] = useState(false);
+  const { goBack } = useNavigation();
+  useLeaveQuestion(isEdited);
+  return (
+    <>
+      <Text onPress={() => setIsEdited(true)}>填写</Text>
+      <Text onPress={goBack}>提交</Text>
+    </>
+  );
+}
+
+const Feature = () => (
+  <Inner.Navigator>
+    <Inner.Screen name="Form" component={Form} />
+  </Inner.Navigator>
+);
+
+let container: NavigationContainerRef<ReactNavigation.RootParamList> | null;
+
+function openForm() {
+  render(
+    <OverlayHost>
+      <NavigationContainer
+        ref={mounted => {
+          container = mounted;
+          setNavigationContainer(mounted);
+        }}
+        initialState={{ routes: [{ name: 'Home' }, { name: 'Feature' }] }}
+      >
+        <Outer.Navigator>
+          <Outer.Screen name="Home">{() => <Text>首页</Text>}</Outer.Screen>
+          <Outer.Screen name="Feature" component={Feature} options={{ headerShown: false }} />
+        </Outer.Navigator>
+      </NavigationContainer>
+    </OverlayHost>,
+  );
+}
+
+/** iOS takes a screen away by itself, with all that it holds, unless it is told beforehand not to. */
+function swipeBack() {
+  const route = container?.getRootState()?.routes[1];
+  const [held] = screen.UNSAFE_root.findAll(
+    ({ props }) => props.screenId === route?.key && props.preventNativeDismiss === true,
+  );
+  act(() => held?.props.onNativeDismissCancelled({ nativeEvent: { dismissCount: 1 } }));
+  return held ? 'held' : 'left';
+}
+
+test('a swipe back from a form with entries asks first, also when it would leave the whole feature', () => {
+  openForm();
+  expect(swipeBack()).toBe('left');
+  fireEvent.press(screen.getByText('填写'));
+  expect(swipeBack()).toBe('held');
+  screen.getByText(/正在编辑/);
+  fireEvent.press(screen.getByText('取消'));
+  expect(container?.getCurrentRoute()?.name).toBe('Form');
+
+  swipeBack();
+  fireEvent.press(screen.getByText('确定'));
+  expect(container?.getCurrentRoute()?.name).toBe('Home');
+});
+
+test('a form that has been sent leaves without a question', () => {
+  openForm();
+  fireEvent.press(screen.getByText('填写'));
+  fireEvent.press(screen.getByText('提交'));
+  expect(container?.getCurrentRoute()?.name).toBe('Home');
+});
