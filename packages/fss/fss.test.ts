@@ -5,7 +5,11 @@ import settings from '../../settings/sandbox.json';
 import { FileService, FssClient, type FssClientOptions, setFssServer } from '.';
 
 // The sandbox runs in this process, which therefore isn't a browser.
-jest.mock('@pelloq/platform/system', () => ({ getOS: () => 'android' }));
+jest.mock('@pelloq/platform/system', () => ({
+  getOS: () => 'android',
+  getAppState: () => 'active',
+  onAppStateChange: () => () => {},
+}));
 jest.mock('@pelloq/platform/documents', () => ({ openDocument: jest.fn() }));
 
 // Node's blobs read themselves.

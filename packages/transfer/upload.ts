@@ -1,4 +1,5 @@
 import { appendFile } from '@pelloq/platform/files';
+import { getAppState, onAppStateChange } from '@pelloq/platform/system';
 import axios, { isCancel } from 'axios';
 import { getFileAbsolutePath, getFileExtension } from './file-path';
 
@@ -66,23 +67,52 @@ export async function uploadFile<Result extends UploadResult>({
     await appendFile(form, field, { path, filename: filename || `${Date.now()}.${getFileExtension(path)}`, mime });
     for (const { name, data } of fields) form.append(name, data);
 
-    const answer = await axios.request<string>({
-      url,
-      method,
-      headers,
-      data: form,
-      responseType: 'text',
-      signal,
-      onUploadProgress: ({ progress }) => progress !== undefined && onProgress?.(progress),
-    });
-    return readAnswer(answer);
+    const send = () =>
+      axios.request<string>({
+        url,
+        method,
+        headers,
+        data: form,
+        responseType: 'text',
+        signal,
+        onUploadProgress: ({ progress }) => progress !== undefined && onProgress?.(progress),
+      });
+    return readAnswer(await sendInFront(send));
   } catch (failure) {
     if (isCancel(failure)) return { success: false, message: '取消上传', errorCode: UploadErrorCode.cancel };
-    const isOffline = axios.isAxiosError(failure) && !failure.response;
     return {
       success: false,
-      message: isOffline ? '网络错误' : '上传文件发生错误',
+      message: isCutOff(failure) ? '网络错误' : '上传文件发生错误',
       errorCode: UploadErrorCode.unknown,
     };
   }
 }
+
+const isCutOff = (failure: unknown) => axios.isAxiosError(failure) && !isCancel(failure) && !failure.response;
+
+/** Sends again what was cut off while the app was in the background, where an iPhone lets nothing go on for long. */
+async function sendInFront<Answer>(send: () => Promise<Answer>): Promise<Answer> {
+  let wasAway = getAppState() === 'background';
+  const stopWatching = onAppStateChange(state => {
+    wasAway ||= state === 'background';
+  });
+  try {
+    return await send();
+  } catch (failure) {
+    if (!wasAway || !isCutOff(failure)) throw failure;
+  } finally {
+    stopWatching();
+  }
+  await untilInFront();
+  return sendInFront(send);
+}
+
+const untilInFront = () =>
+  new Promise<void>(resolve => {
+    if (getAppState() === 'active') return resolve();
+    const stop = onAppStateChange(state => {
+      if (state !== 'active') return;
+      stop();
+      resolve();
+    });
+  });

@@ -16,7 +16,11 @@ import { readAnswer } from './answers';
 import { client } from './client';
 
 // The requests go to a server in this process, which therefore isn't a browser.
-jest.mock('@pelloq/platform/system', () => ({ getOS: () => 'android' }));
+jest.mock('@pelloq/platform/system', () => ({
+  getOS: () => 'android',
+  getAppState: () => 'active',
+  onAppStateChange: () => () => {},
+}));
 jest.mock('@pelloq/platform/documents', () => ({}));
 
 type Request = AsyncIterable<string> & { url: string; method: string; headers: { token?: string } };
