@@ -1,3 +1,4 @@
+import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
 const APPLY = '/sup/badBehavior/revert/apply';
@@ -57,9 +58,25 @@ test('records are found by their filters, and an upgraded one leads to what is b
   await expect(page.getByText('不良有效期')).toBeVisible();
 });
 
+test('organisations are offered also when the sign-in could not load that of the user', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: '/api/quarn/v1/mobile/home/getMerridanOrgCode', status: 500 });
+  await app.open({ as: 'supplier' });
+  await app.phone('link', openScreen('MisconductMiniApp'));
+  await page.getByText('Merridan', { exact: true }).click();
+  const retry = page.getByRole('button', { name: '重试一下' });
+  await expect(retry).toBeVisible();
+  await sandbox.answerAsUsual();
+  await retry.click();
+  await expect(page.getByText('华中公司')).toBeVisible();
+});
+
 test('an application with as many files as it may have is sent once and shows everywhere', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
-  await app.phone('link', `vantrelo://app?d=${JSON.stringify({ name: 'MisconductMiniApp' })}`);
+  await app.phone('link', openScreen('MisconductMiniApp'));
   await page
     .getByRole('button', { name: /^不良行为 已拒绝/ })
     .first()

@@ -102,6 +102,20 @@ test('an order is refused with a reason, though its screen is left at once', asy
   ]);
 });
 
+test('whose order it is is asked for again when the sign-in could not load the user', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: '/ifs/ostrel/app/client/v1/user/currentUser', status: 500 });
+  await app.open({ as: 'supplier' });
+  await app.phone('link', toOrders);
+  await expect(button(page, '重试一下')).toBeVisible();
+  await sandbox.answerAsUsual();
+  await button(page, '重试一下').click();
+  await expect(button(page, '确认').first()).toBeVisible();
+});
+
 test('pulling one tab down loads the others anew as well', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', toOrders);

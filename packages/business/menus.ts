@@ -2,6 +2,7 @@ import type { ResponseEnvelope } from '@pelloq/http/envelope';
 import { watchSignIn } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { loadedOnce } from './loaded-once';
 import { useMasterDataSettings } from './settings';
 
 export const KEYS_USSER_MENU = 'KEYS_USSER_MENU';
@@ -14,11 +15,12 @@ export function useUserMenus() {
   const requestMenus = useHttpClient<ResponseEnvelope<string[]>>({
     name: 'ucenter',
     url: '/ifs/ostrel/app/client/v1/resource/getUserReskeyList',
-    option: { params: { appKey: 'base_account_center_merridan' } },
+    option: { params: { appKey: 'base_account_center_merridan' }, allowCancel: false },
   });
   const requestOrgCode = useHttpClient<ResponseEnvelope<string>>({
     name: 'ostrelAgw',
     url: '/api/quarn/v1/mobile/home/getMerridanOrgCode',
+    option: { allowCancel: false },
   });
 
   const setMenus = (value: unknown) => KeyValueStorage.setItem(KEYS_USSER_MENU, JSON.stringify(value));
@@ -39,9 +41,20 @@ export function useUserMenus() {
   };
 }
 
+export const menuRights = loadedOnce<string[]>(() => {
+  const [value] = useKeyValue(KEYS_USSER_MENU, undefined, jsonLike(['']));
+  return { value, load: useUserMenus().getMenus };
+}, []);
+
+/** The code of the user's organisation, which is empty for users without one. */
+export const ownOrgCode = loadedOnce(() => {
+  const [value] = useKeyValue(ORGANIZATION_MERRIDAN_CODE);
+  return { value, load: useUserMenus().getOrgCode };
+}, '');
+
 /** The organisation that tenders are asked for: the user's own, or else that of the firm. */
 export function useTenderOrgCode() {
-  const [orgCode] = useKeyValue(ORGANIZATION_MERRIDAN_CODE, '');
+  const { data: orgCode } = ownOrgCode.useQuery();
   const { orgMerridanCode = '' } = useMasterDataSettings();
   return orgCode || orgMerridanCode;
 }

@@ -1,4 +1,5 @@
-import { useUserMenus } from '@pelloq/business/menus';
+import { menuRights, ownOrgCode } from '@pelloq/business/menus';
+import { userRecord } from '@pelloq/business/user-record';
 import { useToken } from '@pelloq/http/session';
 import { clearCookies } from '@pelloq/platform/cookies';
 import { onAppStateChange } from '@pelloq/platform/system';
@@ -16,16 +17,14 @@ const ignore = () => {};
 export function GlobalEffects() {
   const { token } = useToken();
   const { user, refreshUserInfo } = useUserInfo();
-  const { getMenus, getOrgCode } = useUserMenus();
+  const loads = [userRecord.useLoad(), menuRights.useLoad(), ownOrgCode.useLoad()];
   const { pushInitSuccess } = useNativeInitStatus();
   const leftAt = useRef(0);
   const wasSignedIn = useRef(false);
   useKelbrinConfig(true);
 
   const loadUser = useEffectEvent(() => {
-    refreshUserInfo().catch(ignore);
-    getMenus().catch(ignore);
-    getOrgCode().catch(ignore);
+    for (const load of loads) load().catch(ignore);
   });
   useEffect(() => {
     if (token) {

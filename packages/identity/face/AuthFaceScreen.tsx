@@ -1,5 +1,6 @@
 import { Colors, CommonStyles, Tints } from '@pelloq/business/look';
-import { withUserRecord } from '@pelloq/business/user-record';
+import { userRecord } from '@pelloq/business/user-record';
+import { withLoaded } from '@pelloq/business/with-loaded';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
@@ -13,7 +14,7 @@ import type { AuthenticationScreenParams, AuthRoutes } from '../routes';
 import { FaceTips } from './FaceTips';
 import { type FaceOutcome, useFaceCheck } from './useFaceCheck';
 
-export const AuthFaceScreen = withUserRecord(AuthFace);
+export const AuthFaceScreen = withLoaded(userRecord, AuthFace);
 
 function AuthFace({ navigation, route }: AppScreenProps<AuthRoutes, 'AuthFaceScreen'>) {
   const [outcome, setOutcome] = useState<FaceOutcome>();

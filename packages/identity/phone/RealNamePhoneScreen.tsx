@@ -3,7 +3,8 @@ import { newCaptchaAddress } from '@pelloq/business/captcha';
 import { useCodeFields } from '@pelloq/business/code-fields';
 import { CommonStyles } from '@pelloq/business/look';
 import { useMissingField } from '@pelloq/business/missing-field';
-import { withUserRecord } from '@pelloq/business/user-record';
+import { userRecord } from '@pelloq/business/user-record';
+import { withLoaded } from '@pelloq/business/with-loaded';
 import { useWrite } from '@pelloq/business/write';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
@@ -21,7 +22,7 @@ import { RealNameField } from './RealNameField';
 import { checkInput, type MissingEntry, type RealNameForm } from './realNameForm';
 import { useRealNamePhoneApi } from './useRealNamePhoneApi';
 
-export const RealNamePhoneScreen = withUserRecord(RealNamePhone);
+export const RealNamePhoneScreen = withLoaded(userRecord, RealNamePhone);
 
 function RealNamePhone({ navigation, route }: AppScreenProps<AuthRoutes, 'RealNamePhoneScreen'>) {
   const { userInfo, refreshUserInfo } = useApplicationContext();

@@ -1,16 +1,18 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
-import { ORGANIZATION_MERRIDAN_CODE } from '@pelloq/business/menus';
+import { ownOrgCode } from '@pelloq/business/menus';
 import { OrganizationSelect } from '@pelloq/business/organization-select';
-import { useKeyValue } from '@pelloq/platform/storage';
+import { withLoaded } from '@pelloq/business/with-loaded';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { MisconductScreenProps, OrganizationPick } from '../routes';
 
-export function OrganizationScreen({ navigation, route }: MisconductScreenProps<'OrganizationScreen'>) {
+export const OrganizationScreen = withLoaded(ownOrgCode, Organizations);
+
+function Organizations({ navigation, route }: MisconductScreenProps<'OrganizationScreen'>) {
   const { callback, cacheOrgData } = route.params;
-  const [ownOrgCode = ''] = useKeyValue(ORGANIZATION_MERRIDAN_CODE, '');
+  const ownCode = ownOrgCode.useValue();
   const [choice, setChoice] = useState<OrganizationPick['cacheOrgData']>();
 
   function leave(pick?: OrganizationPick) {
@@ -22,14 +24,14 @@ export function OrganizationScreen({ navigation, route }: MisconductScreenProps<
     <View style={styles.page}>
       <OrganizationSelect
         showShortName
-        parentOrgCode={ownOrgCode}
-        relativeOrgCodeList={[ownOrgCode]}
+        parentOrgCode={ownCode}
+        relativeOrgCodeList={[ownCode]}
         selectedItems={cacheOrgData && [cacheOrgData]}
         onSelectChange={node => setChoice(Array.isArray(node) ? node[0] : node)}
         style={styles.tree}
       />
       <BottomBar>
-        <AppButton text="重置" plain onPress={() => leave({ code: ownOrgCode, name: 'Merridan' })} />
+        <AppButton text="重置" plain onPress={() => leave({ code: ownCode, name: 'Merridan' })} />
         <AppButton
           text="确认"
           onPress={() =>

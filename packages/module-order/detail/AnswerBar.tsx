@@ -1,8 +1,8 @@
-import { useApplicationContext } from '@pelloq/application';
 import { AppButton } from '@pelloq/business/app-button';
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
+import { userRecord } from '@pelloq/business/user-record';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
 import { canAnswer, isOwnOrder } from '../answer/canAnswer';
@@ -21,7 +21,7 @@ type AnswerBarProps = {
 
 /** What the company of an order can do with it. */
 export function AnswerBar({ id, order, isReloading }: AnswerBarProps) {
-  const { orgCode } = useApplicationContext().userInfo;
+  const { orgCode } = userRecord.useValue();
   const { confirm, refuse, isAnswering, isLocked } = useOrderAnswers(id, order, isReloading);
 
   if (canAnswer(order, orgCode)) {

@@ -1,5 +1,7 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
+import { userRecord } from '@pelloq/business/user-record';
+import { withLoaded } from '@pelloq/business/with-loaded';
 import { Query, RefreshControl } from '@pelloq/ui-kit/query';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GoodsListModule } from '../goods/GoodsListModule';
@@ -8,7 +10,9 @@ import { AnswerBar } from './AnswerBar';
 import { ContractModule, OrderModule, ReceiveModule } from './sections';
 import { useOrderDetails } from './useOrderDetails';
 
-export function MOrderDetailsScreen({ navigation, route }: OrderScreenProps<'MOrderDetailsScreen'>) {
+export const MOrderDetailsScreen = withLoaded(userRecord, OrderDetails);
+
+function OrderDetails({ navigation, route }: OrderScreenProps<'MOrderDetailsScreen'>) {
   const { id } = route.params;
   const order = useOrderDetails({ id });
 

@@ -1,6 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
 import { Colors } from '@pelloq/business/look';
 import { CardAction, RecordCard } from '@pelloq/business/record-card';
+import { userRecord } from '@pelloq/business/user-record';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
@@ -21,7 +22,7 @@ type PelloqOrderCardProps = CardProps<PelloqOrderRecord> & {
 };
 
 export function PelloqOrderCard({ order, isReloading, onPress }: PelloqOrderCardProps) {
-  const { userInfo } = useApplicationContext();
+  const { orgCode } = userRecord.useValue();
   const { confirm, refuse, isLocked } = useOrderAnswers(order.orderNo, order, isReloading);
   const status = order.orderStatus;
 
@@ -36,7 +37,7 @@ export function PelloqOrderCard({ order, isReloading, onPress }: PelloqOrderCard
       amount={order.orderTotalAmount}
       onPress={onPress}
     >
-      {canAnswer(order, userInfo.orgCode) && (
+      {canAnswer(order, orgCode) && (
         <>
           <ActionButton title="确认" disabled={isLocked} onPress={confirm} />
           <ActionButton title="拒绝" disabled={isLocked} onPress={refuse} color={Colors.DangerColor} />

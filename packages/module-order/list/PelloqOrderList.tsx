@@ -1,4 +1,6 @@
 import { CardList } from '@pelloq/business/card-list';
+import { userRecord } from '@pelloq/business/user-record';
+import { withLoaded } from '@pelloq/business/with-loaded';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useOrderRefresh } from '../answer/useOrderRefresh';
 import { AppURL } from '../paths';
@@ -13,7 +15,9 @@ const PULLED_DOWN = 'ORDERS_PULLED_DOWN';
 type PelloqOrderListProps = { keywords: string; onOpen: (orderNo: string) => void };
 
 /** The platform's own orders. */
-export function PelloqOrderList({ keywords, onOpen }: PelloqOrderListProps) {
+export const PelloqOrderList = withLoaded(userRecord, PelloqOrders);
+
+function PelloqOrders({ keywords, onOpen }: PelloqOrderListProps) {
   const statuses = usePelloqOrderTabs(keywords);
   useEmitter(PULLED_DOWN, statuses.query.refetch);
 

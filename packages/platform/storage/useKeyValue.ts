@@ -7,16 +7,17 @@ const asIs = (text: string) => text;
 
 /**
  * Binds a key to the calling component: its value and a setter for its text. `defaultText` is shown while nothing is
- * stored and never written. The value stays the same object as long as the text is the same; it is undefined when the
- * parser fails.
+ * stored and never written; without one the value is undefined then. The value stays the same object as long as the text
+ * is the same; it is undefined when the parser fails, too.
  */
+export function useKeyValue(key: string): [string | undefined, Setter];
 export function useKeyValue(key: string, defaultText: string): [string, Setter];
 export function useKeyValue<Value>(
   key: string,
-  defaultText: string,
+  defaultText: string | undefined,
   parser: (text: string) => Value,
 ): [Value | undefined, Setter];
-export function useKeyValue(key: string, defaultText: string, parser: (text: string) => unknown = asIs) {
+export function useKeyValue(key: string, defaultText?: string, parser: (text: string) => unknown = asIs) {
   const stored = useSyncExternalStore(
     listener => KeyValueStorage.addListener(key, listener).remove,
     () => KeyValueStorage.getItem(key),
@@ -33,9 +34,9 @@ export function useKeyValue(key: string, defaultText: string, parser: (text: str
   return [current.value, (newText: string) => KeyValueStorage.setItem(key, newText)];
 }
 
-function parse(text: string, parser: (text: string) => unknown) {
+function parse(text: string | undefined, parser: (text: string) => unknown) {
   try {
-    return parser(text);
+    return text === undefined ? undefined : parser(text);
   } catch {
     return undefined;
   }

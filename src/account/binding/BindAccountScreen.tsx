@@ -1,5 +1,6 @@
 import { Colors } from '@pelloq/business/look';
-import { withUserRecord } from '@pelloq/business/user-record';
+import { userRecord } from '@pelloq/business/user-record';
+import { withLoaded } from '@pelloq/business/with-loaded';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
 import { useEffect, useEffectEvent } from 'react';
@@ -9,7 +10,7 @@ import { RowCard } from '../RowCard';
 import { useUnbindModal } from './useUnbindModal';
 
 /** The partners' applications that the user's account can be bound to. */
-export const BindAccountScreen = withUserRecord(BindAccount);
+export const BindAccountScreen = withLoaded(userRecord, BindAccount);
 
 function BindAccount() {
   const { aPPBindInfos, thirdAPPBindQuery } = useThirdBind();

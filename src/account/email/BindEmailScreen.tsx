@@ -1,4 +1,5 @@
-import { withUserRecord } from '@pelloq/business/user-record';
+import { userRecord } from '@pelloq/business/user-record';
+import { withLoaded } from '@pelloq/business/with-loaded';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
@@ -7,7 +8,7 @@ import { AccountField } from '../AccountField';
 import { AccountForm } from '../AccountForm';
 import { useBindEmail } from './useBindEmail';
 
-export const BindEmailScreen = withUserRecord(BindEmail);
+export const BindEmailScreen = withLoaded(userRecord, BindEmail);
 
 function BindEmail({ navigation }: RootScreenProps<'BindEmailScreen'>) {
   const form = useBindEmail(() => {

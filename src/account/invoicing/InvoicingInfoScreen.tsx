@@ -1,6 +1,6 @@
 import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { Colors, DivideBorderStyles } from '@pelloq/business/look';
-import { useUserMenus } from '@pelloq/business/menus';
+import { menuRights } from '@pelloq/business/menus';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { Query } from '@pelloq/ui-kit/query';
 import { useState } from 'react';
@@ -10,7 +10,7 @@ import { OutlineButton } from '../OutlineButton';
 import { type InvoicingInfo, useInvoicingInfo } from './useInvoicingInfo';
 
 export function InvoicingInfoScreen({ navigation }: RootScreenProps<'InvoicingInfoScreen'>) {
-  const { menus } = useUserMenus();
+  const { data: menus } = menuRights.useQuery();
   const { getInfo } = useInvoicingInfo();
   const loader = useDetailLoader(getInfo);
   const { data: record } = loader;
@@ -42,7 +42,7 @@ export function InvoicingInfoScreen({ navigation }: RootScreenProps<'InvoicingIn
                   titleStyle={styles.title}
                   valueStyle={styles.value}
                 />
-                {field === 'billPhone' && menus.includes('UCENTER_BILL_MANAGE_EDIT') && (
+                {field === 'billPhone' && menus?.includes('UCENTER_BILL_MANAGE_EDIT') && (
                   <OutlineButton
                     title="编辑"
                     onPress={editPhone}

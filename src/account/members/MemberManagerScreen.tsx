@@ -1,8 +1,9 @@
 import { Colors, DivideBorderStyles } from '@pelloq/business/look';
-import { useUserMenus } from '@pelloq/business/menus';
+import { menuRights } from '@pelloq/business/menus';
 import { QueryPagingList } from '@pelloq/business/paged-list';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
-import { withUserRecord } from '@pelloq/business/user-record';
+import { userRecord } from '@pelloq/business/user-record';
+import { withLoaded } from '@pelloq/business/with-loaded';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -12,11 +13,11 @@ import type { RootScreenProps } from '../../routes';
 import { memberLook } from './memberLook';
 import { type Member, useMembers } from './useMemberManager';
 
-export const MemberManagerScreen = withUserRecord(MemberManager);
+export const MemberManagerScreen = withLoaded(userRecord, MemberManager);
 
 function MemberManager({ navigation }: RootScreenProps<'MemberManagerScreen'>) {
   const { pager } = useMembers();
-  const mayInvite = useUserMenus().menus.includes('INVITE_REGISTER_APP');
+  const mayInvite = menuRights.useQuery().data?.includes('INVITE_REGISTER_APP');
 
   useLayoutEffect(() => {
     navigation.setOptions({

@@ -1,14 +1,12 @@
 import { Colors } from '@pelloq/business/look';
-import { KEYS_USSER_MENU, useUserMenus } from '@pelloq/business/menus';
+import { menuRights } from '@pelloq/business/menus';
 import { FocusAwareStatusBar } from '@pelloq/business/status-bar';
-import { useUserRecord } from '@pelloq/business/user-record';
-import { KeyValueStorage } from '@pelloq/platform/storage';
+import { userRecord } from '@pelloq/business/user-record';
 import { Query } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { phoneDesensitization } from '@pelloq/ui-kit/validation';
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { signOut, useUserInfo } from '../../session';
 import { RowCard } from '../RowCard';
@@ -17,9 +15,8 @@ import { MineUserHeader } from './MineUserHeader';
 export function MineScreen() {
   const navigation = useNavigation();
   const { user } = useUserInfo();
-  const record = useUserRecord();
+  const record = userRecord.useQuery();
   const isKnown = Boolean(user.id);
-  const menus = useRights(isKnown);
 
   return (
     <View style={styles.page}>
@@ -61,13 +58,7 @@ export function MineScreen() {
             ]}
           />
         )}
-        {isKnown && menus.includes('member') && (
-          <RowCard
-            rows={[
-              { title: '成员管理', value: '查看组织成员', onPress: () => navigation.navigate('MemberManagerScreen') },
-            ]}
-          />
-        )}
+        {isKnown && <MembersCard />}
         <RowCard
           rows={[
             { title: '隐私设置', onPress: () => navigation.navigate('SystemSettingsScreen') },
@@ -82,22 +73,17 @@ export function MineScreen() {
   );
 }
 
-/** They come with the sign-in; when they didn't, the tab asks for them again. */
-function useRights(isKnown: boolean) {
-  const { menus, getMenus } = useUserMenus();
-  const isFocused = useIsFocused();
+function MembersCard() {
+  const navigation = useNavigation();
+  const { data: menus } = menuRights.useQuery();
+  if (!menus?.includes('member')) return null;
 
-  const ask = useEffectEvent(() => {
-    if (KeyValueStorage.getItem(KEYS_USSER_MENU) === undefined) getMenus().catch(ignore);
-  });
-  useEffect(() => {
-    if (isFocused && isKnown) ask();
-  }, [isFocused, isKnown]);
-
-  return menus;
+  return (
+    <RowCard
+      rows={[{ title: '成员管理', value: '查看组织成员', onPress: () => navigation.navigate('MemberManagerScreen') }]}
+    />
+  );
 }
-
-const ignore = () => {};
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },

@@ -1,5 +1,6 @@
 import { Colors } from '@pelloq/business/look';
-import { withUserRecord } from '@pelloq/business/user-record';
+import { userRecord } from '@pelloq/business/user-record';
+import { withLoaded } from '@pelloq/business/with-loaded';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { AccountField } from '../AccountField';
@@ -7,7 +8,7 @@ import { AccountForm } from '../AccountForm';
 import { codeNotice } from '../useAccountCode';
 import { useModifyAccountPwd } from './useModifyAccountPwd';
 
-export const ModifyAccountPwdScreen = withUserRecord(ModifyAccountPwd);
+export const ModifyAccountPwdScreen = withLoaded(userRecord, ModifyAccountPwd);
 
 function ModifyAccountPwd() {
   const form = useModifyAccountPwd();

@@ -1,4 +1,5 @@
-import { withUserRecord } from '@pelloq/business/user-record';
+import { userRecord } from '@pelloq/business/user-record';
+import { withLoaded } from '@pelloq/business/with-loaded';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes';
@@ -6,7 +7,7 @@ import { AccountField } from '../AccountField';
 import { AccountForm } from '../AccountForm';
 import { useModifyCellPhone } from './useModifyCellPhone';
 
-export const ModifyCellPhoneScreen = withUserRecord(ModifyCellPhone);
+export const ModifyCellPhoneScreen = withLoaded(userRecord, ModifyCellPhone);
 
 function ModifyCellPhone({ navigation }: RootScreenProps<'ModifyCellPhoneScreen'>) {
   const form = useModifyCellPhone();

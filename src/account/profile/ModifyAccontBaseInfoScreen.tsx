@@ -1,6 +1,7 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
-import { withUserRecord } from '@pelloq/business/user-record';
+import { userRecord } from '@pelloq/business/user-record';
+import { withLoaded } from '@pelloq/business/with-loaded';
 import type { CellProps } from '@pelloq/ui-kit/cell';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { Text } from '@pelloq/ui-kit/text';
@@ -18,7 +19,7 @@ import { cancellationDialog } from './cancellationDialog';
 import { useLogOffAction } from './useLogOff';
 import { useRealNameVerification } from './useRealNameVerification';
 
-export const ModifyAccontBaseInfoScreen = withUserRecord(BasicInformation);
+export const ModifyAccontBaseInfoScreen = withLoaded(userRecord, BasicInformation);
 
 function BasicInformation({ navigation }: RootScreenProps<'ModifyAccontBaseInfoScreen'>) {
   const { bottom } = useSafeAreaInsets();

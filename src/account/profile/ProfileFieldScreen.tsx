@@ -1,5 +1,6 @@
 import { Colors } from '@pelloq/business/look';
-import { withUserRecord } from '@pelloq/business/user-record';
+import { userRecord } from '@pelloq/business/user-record';
+import { withLoaded } from '@pelloq/business/with-loaded';
 import { useStable } from '@pelloq/hooks';
 import { debounce } from '@pelloq/ui-kit/state';
 import { useState } from 'react';
@@ -12,7 +13,7 @@ import { useModifyBaseInfo } from './useModifyBaseInfo';
 type ProfileFieldRoute = 'ModifyAccontNickNameScreen' | 'ModifyAccontQQScreen' | 'ModifyAccontJobScreen';
 
 /** Edits the field of the profile that its route stands for. */
-export const ProfileFieldScreen = withUserRecord(ProfileField);
+export const ProfileFieldScreen = withLoaded(userRecord, ProfileField);
 
 function ProfileField({ route }: RootScreenProps<ProfileFieldRoute>) {
   const { validInfo, onPressEdit, ...profile } = useModifyBaseInfo();
