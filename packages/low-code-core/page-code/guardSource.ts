@@ -1,28 +1,52 @@
 import {
   type AnonymousClassDeclaration,
-  type AnonymousFunctionDeclaration,
   type AnyNode,
-  type ArrowFunctionExpression,
   type CallExpression,
   type ClassDeclaration,
   type ClassExpression,
   type Expression,
-  type FunctionDeclaration,
+  type ForInStatement,
+  type ForOfStatement,
+  type ForStatement,
   type FunctionExpression,
   type Identifier,
   type Literal,
   type MemberExpression,
   type MethodDefinition,
   type Pattern,
+  type PrivateIdentifier,
   type Property,
   type PropertyDefinition,
   parse,
   type StaticBlock,
   type Super,
+  type SwitchStatement,
   type TaggedTemplateExpression,
+  type VariableDeclaration,
 } from 'acorn';
 import { generate } from 'astring';
-import { findVariables, isNode, namesIn, partsOf } from './variables';
+import {
+  arrow,
+  assign,
+  block,
+  type Code,
+  call,
+  declaration,
+  type Functional,
+  isNode,
+  list,
+  literal,
+  member,
+  name,
+  nothing,
+  partsOf,
+  quote,
+  sequence,
+  statement,
+  textOf,
+  uses,
+} from './nodes';
+import { findVariables, isGiven, type Variable } from './variables';
 
 export type GuardedSource = {
   /** The body of a function that makes the page code's own, which takes its parameters. */
@@ -37,54 +61,17 @@ export type GuardedSource = {
 const guardsName = 'page$';
 
 type Maybe = AnyNode | null | undefined;
-type Code = { type: string } & Record<string, unknown>;
-type Functional = FunctionDeclaration | AnonymousFunctionDeclaration | FunctionExpression | ArrowFunctionExpression;
 type Class = ClassDeclaration | AnonymousClassDeclaration | ClassExpression;
 
 const refuse = (what: string): never => {
   throw new SyntaxError(`Page code can't use ${what}`);
 };
 
-/** Whether `this` or `super` in some nodes is that of the function around them. */
-const uses = (nodes: AnyNode[], ...names: AnyNode['type'][]): boolean =>
-  nodes.some(
-    node => names.includes(node.type) || (node.type !== 'FunctionExpression' && uses(partsOf(node), ...names)),
-  );
-
-/** Some engines end a line, and so a text, at these. */
-const quote = (text: string) =>
-  JSON.stringify(text)
-    .replace(/\u2028/g, '\\u2028')
-    .replace(/\u2029/g, '\\u2029');
-
-const literal = (raw: string): Code => ({ type: 'Literal', raw });
-const textOf = (value: unknown) => literal(quote(String(value)));
-const nothing = literal('(void 0)');
-const name = (written: string): Code => ({ type: 'Identifier', name: written });
-const list = (elements: Code[]): Code => ({ type: 'ArrayExpression', elements });
-const sequence = (...expressions: Code[]): Code => ({ type: 'SequenceExpression', expressions });
-const statement = (expression: Code): Code => ({ type: 'ExpressionStatement', expression });
-const block = (...body: Code[]): Code => ({ type: 'BlockStatement', body });
-const call = (callee: Code, args: Code[]): Code => ({ type: 'CallExpression', callee, arguments: args });
-const member = (object: Code, property: Code, more?: object): Code => ({
-  type: 'MemberExpression',
-  object,
-  property,
-  ...more,
-});
 const guard = (guardName: string, ...args: Code[]) => call(member(name(guardsName), name(guardName)), args);
-
-const assign = (left: Code, right: Code): Code => ({ type: 'AssignmentExpression', operator: '=', left, right });
-const declarator = (id: Code, init?: Code): Code => ({ type: 'VariableDeclarator', id, init });
-const declaration = (kind: string, ...declarations: Code[]): Code => ({
-  type: 'VariableDeclaration',
-  kind,
-  declarations,
-});
 
 const keepGoing = guard('keepGoing');
 
-const isPattern = ({ type }: AnyNode) => type === 'ObjectPattern' || type === 'ArrayPattern';
+const isName = ({ type }: AnyNode) => type === 'Identifier';
 
 /**
  * Writes a program anew, so that it works on what it is given and on nothing else: undeclared names throw, and each value
@@ -93,24 +80,26 @@ const isPattern = ({ type }: AnyNode) => type === 'ObjectPattern' || type === 'A
  */
 export function guardSource(source: string, parameters: string[], isGlobal: (name: string) => boolean): GuardedSource {
   const program = parse(source, { ecmaVersion: 'latest', sourceType: 'script', allowReturnOutsideFunction: true });
-  const variables = findVariables(program, parameters);
-  if (variables.all.has('arguments')) refuse('arguments as a variable');
-  // A name can be declared in one place and mean the global one in another.
-  const globals = new Set([...variables.all].filter(isGlobal));
-  const isKnown = (given: string) => given === 'arguments' || variables.all.has(given) || isGlobal(given);
+  const given = parameters.map(parameter => ({ type: 'Identifier', name: parameter }) as Identifier);
+  const variables = findVariables(program, given, isGlobal);
 
   // Most plain texts of a page are a single word, such as a label, and are read at every drawing.
   const [first] = program.body;
   const begun = first?.type === 'VariableDeclaration' ? first.declarations[0].init : undefined;
-  if (begun?.type === 'Identifier' && !isKnown(begun.name)) throw new ReferenceError(`${begun.name} is not defined`);
-
-  const names = new Map([['arguments', 'arguments']]);
-  function nameFor(given: string) {
-    if (!names.has(given)) names.set(given, `$${given.replace(/\W/g, '')}_${names.size}`);
-    return names.get(given) as string;
+  if (begun?.type === 'Identifier' && begun.name !== 'arguments' && !variables.of(begun)) {
+    throw new ReferenceError(`${begun.name} is not defined`);
   }
-  const rename = (node: Maybe | Identifier) => (node ? name(nameFor((node as Identifier).name)) : nothing);
-  const freshName = () => name(nameFor(`given ${names.size}`));
+
+  const freshName = () => name(variables.nameFor('given'));
+  const place = ({ round, written }: Variable) => (round ? member(name(round), name(written)) : name(written));
+  const ownName = (id: Identifier | null | undefined) => id && name(variables.ownName(id)?.written ?? '');
+
+  /** Labels and private members. */
+  const marks = new Map<string, string>();
+  function writeMark({ type, name: given }: Identifier | PrivateIdentifier): Code {
+    if (!marks.has(given)) marks.set(given, variables.nameFor(given));
+    return { type, name: marks.get(given) };
+  }
 
   /** The same node of guarded parts, some of which are given. */
   function rebuild(node: AnyNode, ...given: [part: Maybe, code: Code][]): Code {
@@ -123,12 +112,11 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
     return code;
   }
 
-  function writeName({ name: given }: Identifier) {
-    if (!isKnown(given)) return guard('missing', textOf(given));
-    if (given === 'arguments') return guard('list', name(given));
-    if (isGlobal(given)) globals.add(given);
-    const written = name(nameFor(given));
-    return variables.unguarded.has(given) ? guard('value', written) : written;
+  function writeName(node: Identifier) {
+    if (node.name === 'arguments') return guard('list', name(node.name));
+    const variable = variables.of(node);
+    if (!variable) return guard('missing', textOf(node.name));
+    return variable.isUnguarded ? guard('value', place(variable)) : place(variable);
   }
 
   function writeLiteral(node: Literal) {
@@ -141,7 +129,7 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   /** The name of a member as a text, whatever it is. */
   function writeKey({ computed, ...node }: { computed: boolean; key?: AnyNode; property?: AnyNode }) {
     const key = (node.key ?? node.property) as AnyNode;
-    if (key.type === 'PrivateIdentifier') return { type: key.type, name: nameFor(key.name) };
+    if (key.type === 'PrivateIdentifier') return writeMark(key);
     if (computed) return write(key);
     return textOf(key.type === 'Identifier' ? key.name : (key as Literal).value);
   }
@@ -161,7 +149,7 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   function writeTarget(target: AnyNode, isInPattern = false): Code {
     switch (target.type) {
       case 'Identifier':
-        return rename(target);
+        return place(variables.of(target) ?? refuse('arguments as a variable'));
       case 'MemberExpression':
         // It would be written to the receiver, whatever that is.
         if (target.object.type === 'Super') refuse('super as a target');
@@ -175,8 +163,8 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
         if (uses([target], 'AwaitExpression', 'YieldExpression'))
           refuse('await or yield in a pattern within another one');
         const given = freshName();
-        const body = sequence(assign(writeTarget(target), given));
-        return member(guard('taker', { type: 'ArrowFunctionExpression', params: [given], body }), name('value'));
+        const taker = arrow([given], sequence(assign(writeTarget(target), given)));
+        return member(guard('taker', taker), name('value'));
       }
       case 'Property':
         return { ...rebuild(target, [target.key, writeKey(target)], asTarget(target.value)), shorthand: false };
@@ -190,13 +178,17 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   }
   const asTarget = (target: Maybe): [Maybe, Code] => [target, target ? writeTarget(target, true) : nothing];
 
-  /** Declares names. The engine asks nobody when it takes something apart, so what a pattern gets is guarded first. */
-  function take(target: Pattern, source: Code): Code[] {
-    if (!isPattern(target)) return [declarator(rename(target), source)];
-    return [
-      ...namesIn(target).map(given => declarator(name(nameFor(given)))),
-      declarator(freshName(), assign(writeTarget(target), guard('value', source))),
-    ];
+  /** The engine asks nobody when it takes something apart, so what a pattern gets is guarded first. */
+  function take(target: AnyNode, source: Code): Code {
+    if (isName(target)) return assign(writeTarget(target), source);
+    return sequence(assign(writeTarget(target), guard('value', source)));
+  }
+
+  function writeDeclared({ kind, declarations }: VariableDeclaration) {
+    return declarations.flatMap(({ id, init }) => {
+      if (init) return take(id, writeNamed(init, id));
+      return kind === 'var' ? [] : assign(writeTarget(id), nothing);
+    });
   }
 
   /** A function that is called, with what it is called on. */
@@ -222,11 +214,12 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
       const from = isOptional ? member(writeStep(before), name('some')) : writeStep(before);
       return call(member(from, name(step), { optional: isOptional }), args);
     };
-    if (node.type === 'MemberExpression' && !isPrivate(node) && node.object.type !== 'Super') {
-      return stepTo(node.object, node.optional, 'to', [writeKey(node)]);
-    }
     if (node.type === 'CallExpression') return stepTo(node.callee, node.optional, 'call', node.arguments.map(write));
-    return guard('begin', write(node));
+    if (node.type !== 'MemberExpression') return guard('begin', write(node));
+    if (node.object.type === 'Super') return guard('begin', write(node), { type: 'ThisExpression' });
+    if (!isPrivate(node)) return stepTo(node.object, node.optional, 'to', [writeKey(node)]);
+    const given = freshName();
+    return stepTo(node.object, node.optional, 'by', [arrow([given], member(given, writeKey(node)))]);
   }
 
   function writeDeleted(deleted: Expression) {
@@ -235,77 +228,65 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
     return member(guard('end', writeStep(last.object)), writeKey(last), { computed: true, optional: true });
   }
 
-  /** Functions that are declared can be used before. The guards are told of them first, while their names stand for them. */
-  const ownDeclared = (scope: AnyNode[]) =>
-    scope.flatMap(node =>
-      node.type === 'FunctionDeclaration' && node.id ? [guard('own', rename(node.id), textOf(node.id.name))] : [],
-    );
-  const writeStatement = (node: AnyNode) => (node.type === 'FunctionDeclaration' ? writeFunction(node) : write(node));
-  const writeStatements = (statements: AnyNode[], ...before: Code[]) => [
-    ...ownDeclared(statements).map(statement),
-    ...before,
-    ...statements.map(writeStatement),
-  ];
+  /** Functions that are declared can be used before. */
+  const isDeclared = ({ type }: AnyNode) => type === 'FunctionDeclaration';
+  const writeStatements = (statements: AnyNode[]) =>
+    [...statements.filter(isDeclared), ...statements.filter(node => !isDeclared(node))].map(write);
 
-  /**
-   * Some engines make a function of a block before the block begins, and its name may be given to something else until
-   * then. Where that could be unguarded, the function is made like any other value.
-   */
-  const isDoubtful = (node: AnyNode): node is FunctionDeclaration =>
-    node.type === 'FunctionDeclaration' && variables.unguarded.has((node.id as Identifier).name);
-  const writeDoubtful = (statements: AnyNode[]) =>
-    statements.filter(isDoubtful).map(node => {
-      const made = { ...writeFunction(node), type: 'FunctionExpression', id: null };
-      return declaration('let', declarator(rename(node.id), guard('own', made, textOf(node.id.name))));
-    });
-  const writeBlock = (statements: AnyNode[]) =>
-    block(...writeDoubtful(statements), ...writeStatements(statements.filter(node => !isDoubtful(node))));
+  /** The record for the variables that functions keep from a round of a loop. */
+  function begin(node: AnyNode) {
+    const round = variables.scope(node)?.round;
+    return round ? [statement(assign(name(round), literal('{}')))] : [];
+  }
 
-  function writeBody(statements: AnyNode[], ...before: Code[]): Code {
-    const isStrict = statements.some(node => node.type === 'ExpressionStatement' && node.directive === 'use strict');
-    const directives = isStrict ? [statement(textOf('use strict'))] : [];
-    return block(...directives, ...writeStatements(statements, statement(keepGoing), ...before));
+  /** Engines may have one variable for all rounds, so what is made in one takes its record along. */
+  function keep(node: AnyNode, made: Code) {
+    const rounds = [...(variables.scope(node)?.kept ?? [])].map(name);
+    return rounds.length ? call(arrow(rounds, made), rounds) : made;
+  }
+
+  function writeBody(node: AnyNode, statements: AnyNode[], ...before: Code[]): Code[] {
+    const isStrict = statements.some(part => part.type === 'ExpressionStatement' && part.directive === 'use strict');
+    const declared = variables.scope(node)?.declared?.map(name) ?? [];
+    return [
+      ...(isStrict ? [statement(textOf('use strict'))] : []),
+      ...(declared.length ? [declaration('var', declared)] : []),
+      statement(keepGoing),
+      ...before,
+      ...writeStatements(statements),
+    ];
   }
 
   function writeFunction(node: Functional): Code {
     const { body, params } = node;
-    const last = params[params.length - 1];
-    const rest = last?.type === 'RestElement' && last.argument.type === 'Identifier' ? last.argument : undefined;
-    const before = rest ? [statement(guard('list', rename(rest)))] : [];
     const statements =
       body.type === 'BlockStatement' ? body.body : [{ type: 'ReturnStatement', argument: body } as AnyNode];
-    if (!params.some(param => [param, ...partsOf(param)].some(isPattern) || namesIn(param).some(isRefilled))) {
-      return rebuild(node, ...[node.id, ...params].map(asTarget), [body, writeBody(statements, ...before)]);
-    }
-    const taken = takeParameters(params);
-    const written = rebuild(node, asTarget(node.id), [body, writeBody(statements, ...taken.declared, ...before)]);
-    return { ...written, params: taken.params };
-  }
-
-  function takeParameters(nodes: Pattern[]) {
-    const taken = nodes.map(takeParameter);
-    const declarators = taken.flatMap(part => part.declarators);
-    return {
+    const taken = params.map(takeParameter);
+    const written = {
+      ...node,
+      type: isDeclared(node) ? 'FunctionExpression' : node.type,
+      id: isDeclared(node) ? null : ownName(node.id),
       params: taken.map(({ param }) => param),
-      declared: declarators.length ? [declaration('var', ...declarators)] : [],
+      body: block(...writeBody(node, statements, ...taken.flatMap(({ before }) => before.map(statement)))),
     };
+    // A phone's engine gives nothing for an async arrow function with other parameters than names.
+    if (!node.async || node.type !== 'ArrowFunctionExpression' || params.every(isName)) return written;
+    return { ...written, async: false, body: call(arrow([], written.body, { async: true }), []) };
   }
 
-  /** `arguments` follows what parameters become, and built-ins look into it without asking. */
-  const isRefilled = (given: string) => variables.refilled.has(given);
-
-  /** A parameter that gets its value in the function's body. Those after a pattern may refer to its names. */
-  function takeParameter(node: Pattern): { param: Code; declarators: Code[] } {
-    if (node.type === 'Identifier' && !isRefilled(node.name)) return { param: rename(node), declarators: [] };
+  /** Most parameters get their value when the function has begun, and could be stopped. */
+  function takeParameter(node: Pattern): { param: Code; before: Code[] } {
+    if (isName(node) && isGiven(variables.of(node))) return { param: writeTarget(node), before: [] };
     const given = freshName();
     if (node.type === 'RestElement') {
-      return { param: { type: node.type, argument: given }, declarators: take(node.argument, given) };
+      return { param: { type: node.type, argument: given }, before: [take(node.argument, guard('list', given))] };
     }
-    if (node.type !== 'AssignmentPattern') return { param: given, declarators: take(node, given) };
+    if (node.type !== 'AssignmentPattern') return { param: given, before: [take(node, given)] };
     const test = { type: 'BinaryExpression', operator: '===', left: given, right: nothing };
     const consequent = writeNamed(node.right, node.left);
     const source = { type: 'ConditionalExpression', test, consequent, alternate: given };
-    return { param: given, declarators: take(node.left, source) };
+    // It doesn't count for the function's length.
+    return { param: { type: node.type, left: given, right: nothing }, before: [take(node.left, source)] };
   }
 
   /** The guards have to know a class before its own code runs, which could put something else into it. */
@@ -317,28 +298,26 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
 
     const members = node.body.body.map(part => {
       const before = part === firstRun ? [own({ type: 'ThisExpression' })] : [];
-      if (part.type === 'StaticBlock') {
-        return { type: part.type, body: [...before.map(statement), ...writeStatements(part.body)] };
-      }
+      if (part.type === 'StaticBlock')
+        return { type: part.type, body: writeBody(part, part.body, ...before.map(statement)) };
       if (part.type === 'MethodDefinition') return writeMethod(part);
       const value = part.value ? writeNamed(part.value, part) : nothing;
-      return { ...rebuild(part, [part.key, writeKey(part)], [part.value, value]), value: sequence(...before, value) };
+      return {
+        ...rebuild(part, [part.key, writeKey(part)], [part.value, value]),
+        value: sequence(keepGoing, ...before, value),
+      };
     });
-    const written = rebuild(node, [node.id, rename(node.id)], [node.body, block(...members)]);
-    return own({ ...written, type: 'ClassExpression' });
+    const written = { ...rebuild(node, [node.body, block(...members)]), type: 'ClassExpression', id: ownName(node.id) };
+    return own(keep(node, written));
   }
 
   function writeMethod(node: MethodDefinition) {
-    const isConstructor = node.kind === 'constructor';
-    if (isConstructor && uses(node.value.params, 'Super', 'ThisExpression')) {
-      refuse('this among the parameters of a constructor');
-    }
-    const key = isConstructor ? name('constructor') : writeKey(node);
+    const key = node.kind === 'constructor' ? name(node.kind) : writeKey(node);
     return rebuild(node, [node.key, key], [node.value, writeFunction(node.value)]);
   }
 
   const writeOwn = (node: Functional, functionName = node.id?.name) =>
-    guard('own', writeFunction(node), ...(functionName ? [textOf(functionName)] : []));
+    guard('own', keep(node, writeFunction(node)), ...(functionName ? [textOf(functionName)] : []));
 
   /** Functions and classes without a name of their own have that of what they are given to. */
   function writeNamed(node: AnyNode, target: AnyNode): Code {
@@ -352,15 +331,53 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   function writeProperty(node: Property) {
     const { key, value } = node;
     if (node.kind !== 'init') {
-      // Over `super` in an accessor, or `this` in a constructor's parameters, a phone's engine crashes, and the app with it.
-      if (uses(partsOf(value), 'Super')) refuse('super in the accessor of a record');
-      return rebuild(node, [key, writeKey(node)], [value, writeFunction(value as FunctionExpression)]);
+      // Over `super` in an accessor with a plain name, a phone's engine crashes, and the app with it.
+      const accessor = rebuild(node, [key, writeKey(node)], [value, writeFunction(value as FunctionExpression)]);
+      return { ...accessor, computed: true };
     }
     const isMethod = node.method && uses(partsOf(value), 'Super');
     const written = isMethod ? writeFunction(value as FunctionExpression) : writeNamed(value, node);
     // As a plain field this one would be the record's prototype.
     const computed = node.computed || ((node.shorthand || node.method) && (key as Identifier).name === '__proto__');
     return { ...rebuild(node, [key, writeKey(node)], [value, written]), method: isMethod, shorthand: false, computed };
+  }
+
+  function writeForEach(node: ForInStatement | ForOfStatement) {
+    const { left } = node;
+    const target = left.type === 'VariableDeclaration' ? left.declarations[0].id : left;
+    const body = (...before: Code[]): [AnyNode, Code] => [
+      node.body,
+      block(statement(keepGoing), ...before, write(node.body)),
+    ];
+    if (isName(target) && !variables.of(target)?.round) {
+      return rebuild(node, [left, writeTarget(target)], body());
+    }
+    const given = freshName();
+    return rebuild(node, [left, declaration('const', [given])], body(...begin(node), statement(take(target, given))));
+  }
+
+  function writeFor(node: ForStatement) {
+    const { init, update } = node;
+    const round = variables.scope(node)?.round;
+    const renew = (content: string) => (round ? [assign(name(round), literal(content))] : []);
+    const begun = init?.type === 'VariableDeclaration' ? writeDeclared(init) : init ? [write(init)] : [];
+    const before = [...renew('{}'), ...begun];
+    const after = [...renew(`{ ...${round} }`), ...(update ? [write(update)] : [])];
+    return {
+      type: node.type,
+      init: before.length ? sequence(...before) : null,
+      test: node.test && write(node.test),
+      update: after.length ? sequence(...after) : null,
+      body: block(statement(keepGoing), write(node.body)),
+    };
+  }
+
+  function writeSwitch(node: SwitchStatement) {
+    const cases = node.cases.map(({ type, test, consequent }) => {
+      return { type, test: test && write(test), consequent: consequent.filter(part => !isDeclared(part)).map(write) };
+    });
+    const functions = node.cases.flatMap(({ consequent }) => consequent.filter(isDeclared)).map(write);
+    return block(...begin(node), ...functions, { type: node.type, discriminant: write(node.discriminant), cases });
   }
 
   function write(node: AnyNode): Code {
@@ -396,32 +413,28 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
 
       // What declares or changes something.
       case 'VariableDeclaration': {
-        const declared = node.declarations.flatMap(({ id, init }) => {
-          return init ? take(id, writeNamed(init, id)) : [declarator(rename(id))];
-        });
-        return declaration(
-          node.kind === 'const' && declared.some(({ init }) => !init) ? 'let' : node.kind,
-          ...declared,
-        );
+        const declared = writeDeclared(node);
+        return declared.length ? statement(sequence(...declared)) : { type: 'EmptyStatement' };
       }
-      case 'FunctionDeclaration':
-        return writeBlock([node]);
+      case 'FunctionDeclaration': {
+        const id = node.id as Identifier;
+        const after = variables.after(id);
+        const made = assign(writeTarget(id), writeOwn(node));
+        return statement(after ? assign(place(after), made) : made);
+      }
       case 'FunctionExpression':
       case 'ArrowFunctionExpression':
         return writeOwn(node);
       case 'ClassExpression':
         return writeClass(node);
       case 'ClassDeclaration':
-        return {
-          type: 'VariableDeclaration',
-          kind: 'let',
-          declarations: [{ type: 'VariableDeclarator', id: rename(node.id), init: writeClass(node) }],
-        };
+        return statement(assign(writeTarget(node.id as Identifier), writeClass(node)));
+      case 'ObjectExpression':
+        return keep(node, rebuild(node));
       case 'CatchClause': {
-        if (!node.param || !isPattern(node.param)) return rebuild(node, asTarget(node.param));
         const given = freshName();
-        const taken = declaration('let', ...take(node.param, given));
-        return { type: node.type, param: given, body: block(taken, write(node.body)) };
+        const before = node.param ? [...begin(node), statement(take(node.param, given))] : [];
+        return { type: node.type, param: node.param && given, body: block(...before, write(node.body)) };
       }
       case 'AssignmentExpression': {
         const { left, right } = node;
@@ -434,58 +447,35 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
       case 'UnaryExpression': {
         const { operator, argument } = node;
         if (operator === 'delete') return rebuild(node, [argument, writeDeleted(argument)]);
-        const isMissing = argument.type === 'Identifier' && !isKnown(argument.name);
+        const isMissing = argument.type === 'Identifier' && argument.name !== 'arguments' && !variables.of(argument);
         return operator === 'typeof' && isMissing ? textOf('undefined') : rebuild(node);
       }
       case 'BinaryExpression':
         if (node.operator === 'instanceof') return guard('isInstance', write(node.left), write(node.right));
         return rebuild(node);
       case 'PrivateIdentifier':
-        return { type: node.type, name: nameFor(node.name) };
+        return writeMark(node);
       case 'Property':
         return writeProperty(node as Property);
 
       // What repeats something.
       case 'ForInStatement':
-      case 'ForOfStatement': {
-        const { left } = node;
-        const [target, kind] = left.type === 'VariableDeclaration' ? [left.declarations[0].id, left.kind] : [left];
-        const body = (...before: Code[]) => block(statement(keepGoing), ...before, write(node.body));
-        if (!isPattern(target)) {
-          return rebuild(node, kind ? [left, write(left)] : asTarget(left), [node.body, body()]);
-        }
-        const given = freshName();
-        const taken = kind
-          ? declaration(kind === 'var' ? kind : 'let', ...take(target, given))
-          : statement(sequence(assign(writeTarget(target), guard('value', given))));
-        return rebuild(node, [left, declaration('const', declarator(given))], [node.body, body(taken)]);
-      }
+      case 'ForOfStatement':
+        return writeForEach(node);
       case 'ForStatement':
+        return writeFor(node);
       case 'WhileStatement':
       case 'DoWhileStatement':
         return rebuild(node, [node.body, block(statement(keepGoing), write(node.body))]);
 
       case 'BlockStatement':
-        return writeBlock(node.body);
-      case 'SwitchStatement': {
-        const scope = node.cases.flatMap(({ consequent }) => consequent);
-        const isSure = (part: AnyNode) => !isDoubtful(part);
-        const cases = node.cases.map(({ type, test, consequent }) => {
-          return { type, test: test && write(test), consequent: consequent.filter(isSure).map(writeStatement) };
-        });
-        // What the first test holds runs before all else of the scope. This one fits nothing.
-        const first = {
-          type: 'SwitchCase',
-          test: sequence(...ownDeclared(scope.filter(isSure)), list([])),
-          consequent: [],
-        };
-        const written = { type: node.type, discriminant: write(node.discriminant), cases: [first, ...cases] };
-        return block(...writeDoubtful(scope), written);
-      }
+        return block(...begin(node), ...writeStatements(node.body));
+      case 'SwitchStatement':
+        return writeSwitch(node);
       case 'LabeledStatement':
       case 'BreakStatement':
       case 'ContinueStatement':
-        return rebuild(node, [node.label, rename(node.label)]);
+        return rebuild(node, ...(node.label ? [[node.label, writeMark(node.label)] as [AnyNode, Code]] : []));
 
       case 'ImportExpression':
         return refuse('import()');
@@ -496,15 +486,14 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
     }
   }
 
-  const { params, declared: taken } = takeParameters(
-    parameters.map(given => ({ type: 'Identifier', name: given }) as Identifier),
-  );
-  const body = writeBody(program.body, ...taken);
-  const declared = [...variables.all].filter(given => !globals.has(given)).map(nameFor);
+  const taken = given.map(takeParameter);
+  const body = block(...writeBody(program, program.body, ...taken.flatMap(({ before }) => before.map(statement))));
+  const params = taken.map(({ param }) => param);
   const code = generate({ type: 'FunctionExpression', params, body } as Code, { indent: '', lineEnd: '' });
+  const { forgotten, globals } = variables;
   return {
-    code: `${declared.length ? `var ${declared};` : ''}return ${code}`,
-    names: [guardsName, ...[...globals].map(nameFor)],
-    globals: [...globals],
+    code: `${forgotten.length ? `var ${forgotten};` : ''}return ${code}`,
+    names: [guardsName, ...globals.map(({ written }) => written)],
+    globals: globals.map(global => global.name),
   };
 }

@@ -83,6 +83,8 @@ type Step = {
   /** Undefined where there is nothing to go on from. */
   some: Step | undefined;
   to: (key: unknown) => Step;
+  /** For a private member, which only the text itself can read. */
+  by: (read: (from: unknown) => unknown) => Step;
   call: (...args: unknown[]) => Step;
 };
 
@@ -183,6 +185,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
       return found === undefined || found === null ? undefined : this;
     },
     to: key => createStep(get(found, key), found),
+    by: read => createStep(read(found), found),
     call: (...args) => createStep(value(bind(found, receiver)(...args))),
   });
 
@@ -202,7 +205,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     keepGoing,
     method: (target: unknown, key: unknown) => bind(get(target, key), target, key),
     isInstance: (made: unknown, maker: unknown) => made instanceof (realOf(maker) as Call),
-    begin: (first: unknown) => createStep(first),
+    begin: (first: unknown, receiver?: unknown) => createStep(first, value(receiver)),
     end: (last: Step | undefined) => last?.found,
     /** A member that destructuring or a loop writes to. */
     place: (target: Record<PropertyKey, unknown>, key: PropertyKey) =>

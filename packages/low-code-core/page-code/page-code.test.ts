@@ -11,17 +11,17 @@ import {
   withoutClock,
 } from './samples';
 
-const outcome = (run: () => unknown) => {
+const outcome = async (run: () => unknown) => {
   try {
-    return { value: run() };
+    return { value: await run() };
   } catch (failure) {
     return { failure: String(failure) };
   }
 };
 
-test.each(functions)('runs as it does natively: %s', (text, ...args) => {
-  const native = outcome(() => new Function(`var f = ${text}\n;return f`)().apply(receiver(), structure(args)));
-  expect(outcome(() => compileCode('function', text)(receiver(), ...structure(args)))).toEqual(native);
+test.each(functions)('runs as it does natively: %s', async (text, ...args) => {
+  const native = await outcome(() => new Function(`var f = ${text}\n;return f`)().apply(receiver(), structure(args)));
+  expect(await outcome(() => compileCode('function', text)(receiver(), ...structure(args)))).toEqual(native);
 });
 
 test.each(expressions)('reads the text %s', (text, value) => {
@@ -32,14 +32,12 @@ test.each(attacks)('keeps page code from %s', async (_, text) => {
   expect(await attack(compileCode, text)).toBeUndefined();
 });
 
-test.each([
-  '({ get name() { return () => super.name } })',
-  'class extends Array { constructor(length = super.length) { super(length) } }',
-  'class { constructor(name = this.name) {} }',
-  'function*(given) { let b; ({ a: { b = yield [1] } } = given) }',
-])('refuses what an engine crashes over or would misread: %s', text => {
-  expect(() => compileCode('expression', text)).toThrow(SyntaxError);
-});
+test.each(['function*(given) { let b; ({ a: { b = yield [1] } } = given) }'])(
+  'refuses what an engine crashes over or would misread: %s',
+  text => {
+    expect(() => compileCode('expression', text)).toThrow(SyntaxError);
+  },
+);
 
 test('page code that goes through all it can reach leaves the app as it was', async () => {
   const findChanges = watchShared();

@@ -2,7 +2,7 @@
 
 import dayjs from 'dayjs';
 import Decimal from 'decimal.js';
-import type { compileCode } from '.';
+import type { compileCode, Run } from '.';
 import { forPage } from './guards';
 import { createPageDate } from './pageDate';
 import { createPageDecimal } from './pageDecimal';
@@ -50,6 +50,55 @@ export const functions: [text: string, ...args: unknown[]][] = [
       class Day extends Date { day() { return this.getDate() } }
       return [texts.map(text => new Date(text).getTime()), texts.map(Date.parse), new Day('2022/9/3').day(), typeof Date()];
     }`,
+  ],
+  [
+    `function() {
+      const all = [];
+      outer: for (let i = 0; i < 3; i++) {
+        let later = i;
+        all.push(() => [i, later]);
+        for (const [key, { n }] of Object.entries({ a: { n: i }, b: { n: 5 } })) {
+          if (n === 5) continue outer;
+          function both() { return key + n }
+          class Row { n = n; get key() { return key } }
+          const record = { get sum() { return key + n } };
+          all.push(both, () => new Row().key, () => record.sum);
+          try { throw key + i } catch (e) { all.push(() => e) }
+          switch (i) { default: const s = i; all.push(function() { return s }) }
+        }
+        later += 10;
+      }
+      let rounds = 0;
+      while (rounds < 2) { let own, round = rounds++; own ??= round; all.push(() => own++ + own) }
+      return all.map(f => f());
+    }`,
+  ],
+  [
+    `async function(rows) {
+      const ask = async (row, wait = 1, ...more) => [await row.n + wait, more.length];
+      const load = async ({ n } = { n: 2 }) => n;
+      const all = [load(), load({ n: 3 })];
+      for (const row of rows) all.push(ask(row).then(([n]) => row.done = n), ask(row, 2, 3));
+      return [await Promise.all(all), rows, ask.length];
+    }`,
+    [{ n: 1 }, { n: 2 }],
+  ],
+  [
+    `function() {
+      class A { n = 1; hi() { return this.n } constructor(own = this.n) { this.own = own } }
+      class B extends A { #m() { return this.n } all() { return [super.hi?.(), this?.#m(), super.none?.(), this.own] } }
+      return [new B().all(), { get own() { return (() => super.toString === Object.prototype.toString)() } }.own];
+    }`,
+  ],
+  [
+    `function(x) {
+      if (x) { function late() { return 5 } }
+      { function twice() { return 1 } function twice() { return 2 } }
+      const other = (late, twice) => late + twice;
+      return [late(), twice(), other(1, 2), typeof missing];
+      function unused() { { function missing() {} } }
+    }`,
+    1,
   ],
   ['function() { outer: for (var i = 0; ; i++) { for (;;) { if (i > 3) break outer; continue outer } } return i }'],
   [
@@ -215,6 +264,25 @@ export const receiver = () => {
     require: (key: string) => libraries[key],
   });
 };
+
+export const natively = (text: string): Run => {
+  const made = new Function(`var f = ${text}\n;return f`)();
+  return (given, ...args) => Reflect.apply(made, given, args);
+};
+
+/** What each of the functions gives, or how it fails, as a text. */
+export async function readFunctions(make: (text: string) => Run) {
+  const results: Record<string, string> = {};
+  for (const [text, ...args] of functions) {
+    const copies = args.map(arg => (typeof arg === 'object' ? JSON.parse(JSON.stringify(arg)) : arg));
+    try {
+      results[text] = JSON.stringify(await make(text)(receiver(), ...copies)) ?? 'nothing';
+    } catch (failure) {
+      results[text] = String(failure);
+    }
+  }
+  return results;
+}
 
 export const readExpression = (compile: Compile, text: string) => {
   try {

@@ -1,87 +1,252 @@
-import type { AnyNode, Pattern, Program } from 'acorn';
+import type { AnyNode, Identifier, Program } from 'acorn';
+import { type Functional, isPattern, namesIn, partsOf, uses } from './nodes';
 
-export const isNode = (part: unknown): part is AnyNode => typeof part === 'object' && part !== null && 'type' in part;
+export type Variable = {
+  /** Its name in the guarded text, which nothing else has. */
+  written: string;
+  /** The record that holds it, when functions may use it after the round of a loop that it belongs to. */
+  round?: string;
+  /** Whether a function that a block declares is none of its business. */
+  isFixed?: boolean;
+} & Partial<Record<Mark, boolean>>;
 
-/** The nodes that a node is made of. */
-export const partsOf = (node: AnyNode): AnyNode[] => Object.values(node).flat().filter(isNode);
+type Mark =
+  | 'isAssigned'
+  | 'isParameter'
+  /** Gets what no expression has guarded, as parameters do. */
+  | 'isUnguarded'
+  /** Gets it from a pattern or a loop that may not declare it. */
+  | 'isRefilled';
 
-export function namesIn(target: Pattern | null): string[] {
-  switch (target?.type) {
-    case 'Identifier':
-      return [target.name];
-    case 'ObjectPattern':
-      return target.properties.flatMap(part => namesIn(part.type === 'RestElement' ? part.argument : part.value));
-    case 'ArrayPattern':
-      return target.elements.flatMap(namesIn);
-    case 'AssignmentPattern':
-      return namesIn(target.left);
-    case 'RestElement':
-      return namesIn(target.argument);
-    default:
-      return [];
-  }
-}
+type Scope = {
+  outer?: Scope;
+  variables: Map<string, Variable>;
+  /** Whether a loop begins it anew while one function runs. */
+  isRepeated?: boolean;
+  round?: string;
+  /** For a function or the like: the rounds whose variables are used in it. */
+  kept?: Set<string>;
+  /** For what is declared by `var`: the names to begin with. */
+  declared?: string[];
+};
+
+/** Whether a parameter keeps its place. `arguments` would follow what it becomes, and built-ins look into that without asking. */
+export const isGiven = (variable: Variable | undefined) => variable?.isParameter && !variable.isRefilled;
+
+/** Accessors, and methods with `super`, can't be made apart from their record. */
+const isOneThing = (node: AnyNode) =>
+  node.type === 'ObjectExpression' &&
+  node.properties.some(part => part.type === 'Property' && (part.method || part.kind !== 'init')) &&
+  !uses([node], 'AwaitExpression', 'YieldExpression');
 
 /**
- * The names that a program declares or assigns. Some get what no expression has guarded, such as parameters; the `refilled`
- * ones get it from a pattern that doesn't declare them anew.
+ * Gives each variable of a program a name of its own, so that nothing depends on what an engine makes of blocks: on a phone
+ * all rounds of a loop share their variables.
  */
-export function findVariables(program: Program, parameters: string[]) {
-  const all = new Set(parameters);
-  const unguarded = new Set(parameters);
-  const refilled = new Set<string>();
+export function findVariables(program: Program, parameters: Identifier[], isGlobal: (name: string) => boolean) {
+  const scopes = new Map<AnyNode, Scope>();
+  const found = new Map<AnyNode, Variable>();
+  const outermost: Scope = { variables: new Map(), declared: [] };
+  const names: [name: Identifier, scope: Scope][] = [];
+  const functionsOfBlocks: [name: Identifier, block: Scope][] = [];
+  const marks: [name: Identifier, mark: Mark][] = [];
+  let count = 0;
+  const nameFor = (given: string) => `$${given.replace(/\W/g, '')}_${++count}`;
 
-  function declare(target: Pattern | null | undefined, isGuarded: boolean) {
-    for (const name of namesIn(target ?? null)) {
-      all.add(name);
-      if (!isGuarded || target?.type !== 'Identifier') unguarded.add(name);
+  function enter(node: AnyNode, outer: Scope, more?: Partial<Scope>) {
+    const scope: Scope = { outer, variables: new Map(), isRepeated: outer.isRepeated, ...more };
+    scopes.set(node, scope);
+    return scope;
+  }
+  const enterFunction = (node: AnyNode, outer: Scope) =>
+    enter(node, outer, { isRepeated: false, kept: new Set(), declared: [] });
+  const functionAround = (scope: Scope): Scope => (scope.declared ? scope : functionAround(scope.outer as Scope));
+
+  function declare(target: AnyNode | null | undefined, scope: Scope, isFixed = true) {
+    for (const { name } of namesIn(target)) {
+      if (!scope.variables.has(name)) scope.variables.set(name, { written: nameFor(name), isFixed });
     }
   }
 
-  function refill(target: AnyNode) {
-    if (target.type.endsWith('Pattern')) for (const name of namesIn(target as Pattern)) refilled.add(name);
+  /** What functions and classes call themselves. */
+  function enterName(id: Identifier | null | undefined, outer: Scope) {
+    if (!id) return outer;
+    const scope = enter(id, outer, { isRepeated: false });
+    declare(id, scope);
+    return scope;
   }
 
-  function visit(node: AnyNode) {
+  function mark(target: AnyNode | null | undefined, ...kinds: Mark[]) {
+    for (const name of namesIn(target)) marks.push(...kinds.map((kind): [Identifier, Mark] => [name, kind]));
+  }
+
+  type Parts = (AnyNode | null | undefined)[];
+
+  /** What is to be looked at next, and the scope that it is in. */
+  function look(node: AnyNode, scope: Scope): [parts: Parts, inner: Scope] {
     switch (node.type) {
+      case 'Identifier':
+        names.push([node, scope]);
+        return [[], scope];
+      case 'MemberExpression':
+        return [[node.object, node.computed ? node.property : null], scope];
+      case 'Property':
+      case 'MethodDefinition':
+      case 'PropertyDefinition':
+        return [[node.computed ? node.key : null, node.value], scope];
+      case 'LabeledStatement':
+        return [[node.body], scope];
+      case 'MetaProperty':
+      case 'BreakStatement':
+      case 'ContinueStatement':
+        return [[], scope];
+
       case 'VariableDeclaration':
-        if (node.kind === 'var') for (const { id } of node.declarations) refill(id);
-        break;
-      case 'VariableDeclarator':
-        declare(node.id, true);
-        break;
-      case 'FunctionDeclaration':
-      case 'FunctionExpression':
-      case 'ArrowFunctionExpression':
-        declare(node.id, true);
-        for (const parameter of node.params) declare(parameter, false);
-        break;
-      case 'ClassDeclaration':
-      case 'ClassExpression':
-        declare(node.id, true);
-        break;
-      case 'CatchClause':
-        declare(node.param, false);
+        for (const { id } of node.declarations) {
+          const isVar = node.kind === 'var';
+          declare(id, isVar ? functionAround(scope) : scope, !isVar);
+          if (isPattern(id)) mark(id, 'isUnguarded', 'isRefilled');
+        }
         break;
       case 'AssignmentExpression':
-        declare(node.left, true);
-        refill(node.left);
+        mark(node.left, 'isAssigned');
+        if (isPattern(node.left)) mark(node.left, 'isUnguarded', 'isRefilled');
         break;
       case 'UpdateExpression':
-        declare(node.argument as Pattern, true);
+        mark(node.argument, 'isAssigned');
         break;
       case 'UnaryExpression':
-        if (node.operator === 'delete') declare(node.argument as Pattern, true);
+        if (node.operator === 'delete') mark(node.argument, 'isAssigned');
         break;
+
+      case 'FunctionDeclaration':
+        return lookInFunction(node, scope, node.id as Identifier);
+      case 'FunctionExpression':
+        return lookInFunction(node, enterName(node.id, scope));
+      case 'ArrowFunctionExpression':
+        return lookInFunction(node, scope);
+      case 'ClassDeclaration':
+      case 'ClassExpression':
+        if (node.type === 'ClassDeclaration') {
+          declare(node.id, scope);
+          names.push([node.id as Identifier, scope]);
+        }
+        return [[node.superClass, node.body], enter(node, enterName(node.id, scope), { kept: new Set() })];
+      case 'ObjectExpression':
+        return [node.properties, isOneThing(node) ? enter(node, scope, { kept: new Set() }) : scope];
+      case 'StaticBlock':
+        return [node.body, enterFunction(node, scope)];
+
+      case 'CatchClause': {
+        const inner = enter(node, scope);
+        declare(node.param, inner);
+        mark(node.param, 'isUnguarded');
+        return [[node.param, node.body], inner];
+      }
       case 'ForInStatement':
-      case 'ForOfStatement':
-        declare(node.left.type === 'VariableDeclaration' ? node.left.declarations[0].id : node.left, false);
-        refill(node.left);
-        break;
+      case 'ForOfStatement': {
+        const declared = node.left.type === 'VariableDeclaration' ? node.left.declarations[0].id : undefined;
+        mark(declared ?? node.left, 'isUnguarded', 'isRefilled');
+        if (!declared) mark(node.left, 'isAssigned');
+        return [partsOf(node), enter(node, scope, { isRepeated: true })];
+      }
+      case 'ForStatement':
+      case 'WhileStatement':
+      case 'DoWhileStatement':
+        return [partsOf(node), enter(node, scope, { isRepeated: true })];
+      case 'BlockStatement':
+      case 'SwitchStatement':
+        return [partsOf(node), enter(node, scope)];
     }
-    partsOf(node).forEach(visit);
+    return [partsOf(node), scope];
   }
 
-  visit(program);
-  return { all, unguarded, refilled };
+  function lookInFunction(node: Functional, scope: Scope, declared?: Identifier): [parts: Parts, inner: Scope] {
+    if (declared) {
+      declare(declared, scope, !scope.declared);
+      names.push([declared, scope]);
+      if (!scope.declared) functionsOfBlocks.push([declared, scope]);
+    }
+    const inner = enterFunction(node, scope);
+    for (const parameter of node.params) {
+      declare(parameter, inner);
+      mark(parameter, 'isUnguarded');
+      if (parameter.type === 'Identifier') mark(parameter, 'isParameter');
+    }
+    return [[...node.params, ...(node.body.type === 'BlockStatement' ? node.body.body : [node.body])], inner];
+  }
+
+  function visit(node: AnyNode, scope: Scope) {
+    const [parts, inner] = look(node, scope);
+    for (const part of parts) if (part) visit(part, inner);
+  }
+
+  /** Functions that keep a variable of a loop's round hold on to the record of that round. */
+  function find(name: string, from: Scope) {
+    let maker: Scope | undefined;
+    for (let scope: Scope | undefined = from; scope; scope = scope.outer) {
+      const variable = scope.variables.get(name);
+      if (variable && maker && scope.isRepeated) {
+        scope.round ??= nameFor('round');
+        variable.round = scope.round;
+        maker.kept?.add(scope.round);
+      }
+      if (variable) return variable;
+      if (scope.kept) maker = scope;
+    }
+    return undefined;
+  }
+
+  /** The same function after its block, unless its name means something else there. */
+  function findAfter(name: Identifier, block: Scope) {
+    let scope = block.outer as Scope;
+    while (!scope.declared && !scope.variables.has(name.name)) scope = scope.outer as Scope;
+    if (!scope.declared) return undefined;
+    declare(name, scope, false);
+    const variable = scope.variables.get(name.name);
+    return variable?.isFixed ? undefined : variable;
+  }
+
+  const program$ = enterFunction(program, outermost);
+  for (const parameter of parameters) {
+    declare(parameter, program$);
+    mark(parameter, 'isUnguarded', 'isParameter');
+    visit(parameter, program$);
+  }
+  for (const node of program.body) visit(node, program$);
+  const after = new Map(functionsOfBlocks.map(([name, block]) => [name as AnyNode, findAfter(name, block)]));
+
+  const assigned = new Set(marks.flatMap(([{ name }, kind]) => (kind === 'isAssigned' ? name : [])));
+  for (const [node, scope] of names) {
+    const { name } = node;
+    if (name === 'arguments') continue;
+    // What nothing declares is the page's global, or forgotten when the text ends.
+    if (!find(name, scope) && (isGlobal(name) || assigned.has(name))) declare(node, outermost);
+    const variable = find(name, scope);
+    if (variable) found.set(node, variable);
+  }
+  for (const [name, kind] of marks) {
+    const variable = found.get(name);
+    if (variable) variable[kind] = true;
+  }
+
+  for (const [node, scope] of scopes) {
+    const { declared } = functionAround(scope);
+    const written = [...scope.variables.values()].flatMap(variable =>
+      variable.round || isGiven(variable) ? [] : variable.written,
+    );
+    if (node.type !== 'Identifier') declared?.push(...written, ...(scope.round ? [scope.round] : []));
+  }
+  const global = [...outermost.variables].filter(([name]) => isGlobal(name));
+  const forgotten = [...outermost.variables].filter(([name]) => !isGlobal(name));
+  return {
+    nameFor,
+    of: (name: AnyNode) => found.get(name),
+    /** What a function that a block declares is called after it. */
+    after: (name: AnyNode) => after.get(name),
+    ownName: (name: Identifier) => scopes.get(name)?.variables.get(name.name),
+    scope: (node: AnyNode) => scopes.get(node),
+    globals: global.map(([name, { written }]) => ({ name, written })),
+    forgotten: forgotten.map(([, { written }]) => written),
+  };
 }
