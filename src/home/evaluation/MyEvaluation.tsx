@@ -20,7 +20,7 @@ export function MyEvaluation() {
 
 function Evaluation({ data }: { data: SupplierRadar }) {
   const { score = '--', avgScore = '--', ranking, resultCount = '--', quotaDimension } = data;
-  const beaten = ranking == null ? '--' : `${100 - ranking}%`;
+  const beaten = ranking == null ? '--' : `${Number((100 - ranking).toFixed(2))}%`;
 
   return (
     <>
