@@ -1,8 +1,10 @@
 import { useTenderOrgCode } from '@pelloq/business/menus';
 import { OrganizationSelect } from '@pelloq/business/organization-select';
+import type { OrganizationRecord } from '@pelloq/business/select-tree';
 import { useState } from 'react';
 import { Colors } from '../look';
 import type { OrganizationChoice, OrganizationPath } from '../service/masterData';
+import { useUser } from '../service/useUser';
 
 type OrgTreeViewProps = {
   /** Where to begin; later paths have no effect. */
@@ -12,15 +14,24 @@ type OrgTreeViewProps = {
   outPutSelectedItem: (choice: OrganizationChoice) => void;
 };
 
-/** The organisations below the user's own, to choose one of. */
+/** The user's own organisation and those below it, to choose one of. */
 export function OrgTreeView({ inputPath, outputPath, inputSelectedItem, outPutSelectedItem }: OrgTreeViewProps) {
   const [startPath] = useState(inputPath);
   const chosenCode = inputSelectedItem?.entity?.organizationCode;
+  const topCode = useTenderOrgCode();
+  const { organizationCode, organizationName, organizationSysNo } = useUser().user;
+
+  function addOwn(level: OrganizationRecord[]) {
+    const isTop = organizationCode === topCode && level.every(({ parentOrgCode }) => parentOrgCode === topCode);
+    // Those below it follow in the same list.
+    return isTop ? [{ id: organizationSysNo, code: organizationCode, name: organizationName }, ...level] : level;
+  }
 
   return (
     <OrganizationSelect
-      parentOrgCode={useTenderOrgCode()}
+      parentOrgCode={topCode}
       primaryColor={Colors.PrimaryColor}
+      hookResponseData={addOwn}
       inputPath={startPath}
       outputPath={outputPath}
       selectedItems={chosenCode ? [{ id: chosenCode }] : undefined}
@@ -29,7 +40,7 @@ export function OrgTreeView({ inputPath, outputPath, inputSelectedItem, outPutSe
         outPutSelectedItem({
           title: name,
           value: code,
-          isLeaf: hasChildren,
+          isLeaf: hasChildren || code === topCode,
           entity: { organizationName: name, organizationCode: code, sysNo: id },
         });
       }}
