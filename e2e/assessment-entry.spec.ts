@@ -84,7 +84,11 @@ test('a supplier is assessed with evidence, kept as a draft, and published later
   await page.getByLabel('应到场批次').fill('24');
   await page.getByLabel('按时到场批次').fill('2e3');
   await expect(page.getByText('95.8')).toBeVisible();
-  await expect(await app.attach('documents/prices.xlsx')).toBeEnabled();
+  await sandbox.hold({ path: '/UploadHandler.ashx' });
+  const file = await app.attach('documents/prices.xlsx');
+  await expect(page.getByRole('button', { name: '发布' })).toBeDisabled();
+  await sandbox.letGo();
+  await expect(file).toBeEnabled();
   await page.getByPlaceholder('请输入').last().fill('一批晚到');
 
   await app.phone('back');
@@ -208,6 +212,7 @@ test('an approval that fails at first makes no second record, and leaves the for
   await card.getByRole('button', { name: '抽检日期 请选择' }).click();
   await page.getByText('确定').click();
   await card.getByLabel('评价得分').fill('92');
+  await card.getByLabel('不合格情况').fill('一批返工');
   await press(page, '提交审批');
   await expect(page.getByText('发起申请')).toBeVisible();
   await app.phone('back');
@@ -242,6 +247,34 @@ test('what is typed quickly is all written, with the score that belongs to it', 
   await expect(app.tab('首页')).toBeVisible();
   const [{ body }] = await sandbox.requests(BATCH);
   expect(body).toMatchObject({ type: 2, subVos: [{ ruleId: 6001, score: 100, explain: '全部按时' }] });
+});
+
+test('of two rules filled in, the one ticked last is published, and the other stays', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.phone('link', screen('AppointAddScreen', supplier));
+  const delivery = page.getByRole('group', { name: '月度供货及时率' });
+  await sandbox.hold({ path: '/rule/v1/calculateRule' });
+  await delivery.getByLabel('应到场批次').fill('20');
+  const asked = page.waitForRequest(/calculateRule/);
+  await delivery.getByLabel('按时到场批次').fill('10');
+  await asked;
+  await sandbox.answerAsUsual();
+  await page.getByLabel('平均响应时长').fill('3');
+  await page.getByRole('radio', { name: '95' }).click();
+  await sandbox.letGo();
+  await expect(delivery.getByText('50', { exact: true })).toBeVisible();
+  await press(page, '发布');
+  await expect(page.getByText('发布成功')).toBeVisible();
+  await expect(page.getByRole('radio')).toHaveCount(0);
+  await expect(delivery.getByLabel('按时到场批次')).toHaveValue('10');
+  await page.getByRole('checkbox', { name: '月度供货及时率' }).click();
+  await press(page, '发布');
+  await expect(app.tab('首页')).toBeVisible();
+  const written = (await sandbox.requests(BATCH)).map(({ body }) => body);
+  expect(written).toMatchObject([{ subVos: [{ ruleId: 6004, score: 95 }] }, { subVos: [{ ruleId: 6001, score: 50 }] }]);
 });
 
 test('a page of rules is not left without a question once one is filled in, be it on the other tab', async ({

@@ -117,6 +117,7 @@ test('an appeal with a photo is refused by the purchaser, and the supplier reads
   await press(page, '申诉');
   await press(page, '提交');
   await expect(page.getByText('请上传申诉材料')).toBeVisible();
+  await sandbox.hold({ path: '/UploadHandler.ashx' });
   await app.attach('photos/site-1.jpg', '从相册中选择');
   await page.getByRole('dialog').getByRole('checkbox').click();
   await press(page, /^完成/);
@@ -125,6 +126,10 @@ test('an appeal with a photo is refused by the purchaser, and the supplier reads
   await press(page, '提交');
   await expect(page.getByText('请输入申诉说明')).toBeVisible();
   await page.getByPlaceholder('请输入').fill('到货时间以签收单为准');
+  await press(page, '提交');
+  await expect(page.getByText('附件上传中，请稍后重试。')).toBeVisible();
+  await sandbox.letGo();
+  await expect(page.getByRole('button', { name: 'site-1.jpg' })).toBeEnabled();
 
   await sandbox.answer({ path: APPEAL, drop: true });
   await press(page, '提交');

@@ -139,7 +139,6 @@ export function AssessEntryForm({ draft }: AssessEntryFormProps) {
             judgement={judgement}
             explain={explain}
             uploads={uploads}
-            attachmentTitle="上传凭证"
             onChangeRuleDetail={entry.onChangeRuleDetail}
             onChangeRuleScore={entry.onChangeRuleScore}
             onChangeExplain={entry.onChangeExplain}

@@ -29,13 +29,7 @@ export function AssessInfoSelectCard({ assess, given }: AssessInfoSelectCardProp
         items={[
           row('所属组织', true, Boolean(given), organization?.entity.organizationName, choosers.chooseOrganization),
           row('项目', projectMust, isOneProject, projectNameOf(selection), choosers.chooseProject),
-          row(
-            '品类',
-            projectMust,
-            Boolean(given?.categoryCode),
-            category?.entity.categoryName,
-            choosers.chooseCategory,
-          ),
+          row('品类', true, Boolean(given?.categoryCode), category?.entity.categoryName, choosers.chooseCategory),
           row('考核分供方', true, Boolean(given), supplier?.supplierName, choosers.chooseSupplier),
         ]}
       />

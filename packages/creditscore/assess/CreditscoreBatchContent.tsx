@@ -1,4 +1,3 @@
-import { useStable } from '@pelloq/hooks';
 import { Text } from '@pelloq/ui-kit/text';
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -16,7 +15,7 @@ import { SubmissionButtons } from './SubmissionButtons';
 import { ruleQuery, selectionBody } from './selection';
 import { useApproval } from './useApproval';
 import { useBatchAssess } from './useBatchAssess';
-import { useEdited } from './useLeaveQuestion';
+import { useLeavingCards } from './useLeaveQuestion';
 import { useSubmission } from './useSubmission';
 
 type CreditscoreBatchContentProps = {
@@ -36,17 +35,12 @@ export function CreditscoreBatchContent({
   const { selection, cards } = assess;
   const { ticked } = cards;
   const subject = selectionBody(selection);
-  const query = ruleQuery(selection);
+  const query = { ...ruleQuery(selection), addScoreFlag: false };
   const { organizationCode, projectOrgCode } = query;
   const judgementBody = useJudgementBody();
-  const hasOtherEntries = useEdited(cards.isEdited);
+  const leaveWritten = useLeavingCards(cards, navigation.goBack);
+  const leave = (startAnew: () => void) => ticked && leaveWritten(ticked.rule, startAnew);
 
-  // The other tab may have been filled in by the time that this one is written.
-  const leave = useStable((startAnew: () => void) => {
-    if (!hasOtherEntries) return navigation.goBack();
-    cards.clear();
-    startAnew();
-  });
   const submission = useSubmission({
     url: '/assess/v1/assessResult/insertBatch',
     files: ticked?.files ?? [],
@@ -73,7 +67,7 @@ export function CreditscoreBatchContent({
       organizationCode,
       ruleCode: ticked?.ruleDetail?.ruleCode,
     },
-    onStay: cards.clear,
+    onStay: () => ticked && cards.remove(ticked.rule),
     onLeave: () => leave(submission.startAnew),
   });
 

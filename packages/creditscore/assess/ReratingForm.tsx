@@ -91,7 +91,6 @@ export function ReratingForm({ detail, isAppeal = false }: ReratingFormProps) {
             judgement={submitData}
             explain={explain}
             uploads={uploads}
-            attachmentTitle="上传凭证"
             onChangeRuleDetail={edit.onChangeRuleDetail}
             onChangeRuleScore={edit.onChangeRuleScore}
             onChangeExplain={edit.onChangeExplain}

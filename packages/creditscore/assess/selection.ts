@@ -36,6 +36,10 @@ export const isChosen = (selection: Selection) => {
   return Boolean(ruleType && organization && category && supplier) && !lacksProject(selection);
 };
 
+/** Whether a choice takes the place of another by which the rules were found. One made later leaves what was entered. */
+export const replacesRules = (selection: Selection, changes: Selection) =>
+  (['ruleType', 'organization', 'project', 'category'] as const).some(name => name in changes && selection[name]);
+
 /** What a written assessment says of its subject. */
 export const selectionBody = ({ ruleType, organization, project, category, supplier }: Selection) => ({
   organizationCode: organization?.entity.organizationCode,

@@ -13,7 +13,8 @@ export function useAssessEdit(detail: AssessDetail) {
   const uploads = useAttachmentUpload();
   const [submitData, setSubmitData] = useState<AssessEditData>({ explain: detail.assessExplain ?? '' });
   const change = (changes: Partial<AssessEditData>) => setSubmitData(last => ({ ...last, ...changes }));
-  const { changeRuleDetail } = useRuleScoring((_ruleId, changes) => change(changes));
+  const [isEdited, setEdited] = useState(false);
+  const { changeRuleDetail } = useRuleScoring((_ruleId, next) => setSubmitData(last => ({ ...last, ...next(last) })));
 
   async function backfill() {
     change({ warning: undefined, retry: undefined, isScoring: true });
@@ -30,12 +31,21 @@ export function useAssessEdit(detail: AssessDetail) {
   });
   useEffect(() => start(), []);
 
+  const byUser =
+    <Entered>(enter: (entered: Entered) => unknown) =>
+    (entered: Entered) => {
+      setEdited(true);
+      enter(entered);
+    };
+
   return {
     submitData,
-    uploads,
+    uploads: { ...uploads, onAdd: byUser(uploads.onAdd), onDelete: byUser(uploads.onDelete) },
+    /** Whether the user has changed anything. */
+    isEdited,
     buttonDisable: !isJudged(submitData),
-    onChangeRuleDetail: changeRuleDetail,
-    onChangeRuleScore: (ruleScore: RuleScore[]) => change({ ruleScore, warning: undefined }),
-    onChangeExplain: (explain: string) => change({ explain }),
+    onChangeRuleDetail: byUser(changeRuleDetail),
+    onChangeRuleScore: byUser((ruleScore: RuleScore[]) => change({ ruleScore, warning: undefined })),
+    onChangeExplain: byUser((explain: string) => change({ explain })),
   };
 }

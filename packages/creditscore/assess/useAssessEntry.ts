@@ -13,10 +13,11 @@ export type AssessEntryData = Selection &
     explain: string;
   };
 
-const noJudgement = {
+const noJudgement: Record<keyof Judgement | 'proposed', undefined> = {
   proposed: undefined,
   ruleDetail: undefined,
   ruleScore: undefined,
+  lastChosen: undefined,
   warning: undefined,
   retry: undefined,
   isScoring: undefined,
@@ -30,9 +31,9 @@ export function useAssessEntry(start: AssessEntryData = { explain: '' }) {
   const [submitData, setSubmitData] = useState(start);
   const change = (changes: Partial<AssessEntryData>) => setSubmitData(last => ({ ...last, ...changes }));
 
-  const { loadRule, changeRuleDetail } = useRuleScoring((ruleId, changes) =>
+  const { loadRule, changeRuleDetail } = useRuleScoring((ruleId, next) =>
     // An answer may come after another rule was chosen.
-    setSubmitData(last => (last.rule?.ruleId === ruleId ? { ...last, ...changes } : last)),
+    setSubmitData(last => (last.rule?.ruleId === ruleId ? { ...last, ...next(last) } : last)),
   );
 
   /** What was chosen after it belonged to the choice before. */

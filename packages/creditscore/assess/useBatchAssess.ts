@@ -6,7 +6,7 @@ import type { OrganizationChoice, ProjectRow } from '../service/masterData';
 import { ownStorage } from '../service/ownStorage';
 import type { DictItem } from '../service/useDictionary';
 import { useUser } from '../service/useUser';
-import { isChosen, isPerformance, type Selection } from './selection';
+import { isChosen, isPerformance, replacesRules, type Selection } from './selection';
 
 type BatchOptions = {
   ruleType: DictItem;
@@ -33,8 +33,7 @@ export function useBatchAssess({ ruleType, initialOrganization, supplierDetail }
     const next = { ...selection, ...changes };
     if (JSON.stringify(next) === JSON.stringify(selection)) return;
     setChosen(next);
-    // The rules depend on everything but the supplier.
-    if (!('supplier' in changes) || 'organization' in changes) cards.clear();
+    if (replacesRules(selection, changes)) cards.clear();
   }
 
   return {

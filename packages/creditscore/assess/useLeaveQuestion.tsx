@@ -13,6 +13,8 @@ import {
   useLayoutEffect,
   useState,
 } from 'react';
+import type { RuleCards } from '../rules/useRuleCards';
+import type { RuleRow } from '../service/ruleRecords';
 
 /** Once something has been entered in a form, every way back asks first. */
 export function useLeaveQuestion(isEdited: boolean) {
@@ -62,4 +64,17 @@ export function useEdited(isEdited: boolean) {
     return () => setEdited(count => count - 1);
   }, [isEdited, setEdited]);
   return edited > Number(isEdited);
+}
+
+/**
+ * For a page of cards, of which one has been written: the page closes by `leave`, unless something has been entered on
+ * another card by then, or in another form of the screen.
+ */
+export function useLeavingCards(cards: RuleCards, leave: () => void) {
+  const hasOtherForms = useEdited(cards.isEdited);
+  return useStable((written: RuleRow, startAnew: () => void) => {
+    if (!hasOtherForms && !cards.isEditedBeside(written)) return leave();
+    cards.remove(written);
+    startAnew();
+  });
 }

@@ -18,8 +18,8 @@ type RuleFormProps = {
   onChangeRuleDetail: (detail: RuleDetail) => void;
   onChangeRuleScore: (scores: RuleScore[]) => void;
   onChangeExplain: (text: string) => void;
-  attachmentTitle?: string;
-  cutsLongText?: boolean;
+  /** Whether it stands on a card, as one of many rules. */
+  isCard?: boolean;
 };
 
 /** Judges by one rule: the values it asks for, the score, the evidence and the reasons. */
@@ -30,8 +30,7 @@ export const RuleForm = ({
   onChangeRuleDetail,
   onChangeRuleScore,
   onChangeExplain,
-  attachmentTitle,
-  cutsLongText,
+  isCard = false,
 }: RuleFormProps) => (
   <>
     <RuleAttrInputList ruleDetail={ruleDetail} onChangeRuleDetail={onChangeRuleDetail} />
@@ -51,8 +50,8 @@ export const RuleForm = ({
     )}
     {ruleDetail && (
       <>
-        <RuleAttachmentPicker title={attachmentTitle} uploads={uploads} />
-        <ExplainSection value={explain} onChangeValue={onChangeExplain} cutsLongText={cutsLongText} />
+        <RuleAttachmentPicker uploads={uploads} isCard={isCard} />
+        <ExplainSection value={explain} onChangeValue={onChangeExplain} cutsLongText={isCard} />
       </>
     )}
   </>

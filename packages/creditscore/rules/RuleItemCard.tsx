@@ -33,7 +33,7 @@ export function RuleItemCard({ rule, cards }: { rule: RuleRow; cards: RuleCards 
           judgement={entry}
           explain={entry.explain}
           uploads={cards.uploadsOf(rule)}
-          cutsLongText
+          isCard
           onChangeRuleDetail={detail => cards.onChangeRuleItemDynamicForm(rule, detail)}
           onChangeRuleScore={scores => cards.onChangeRuleItemScore(rule, scores)}
           onChangeExplain={explain => cards.onChangeRuleItemExplain(rule, explain)}

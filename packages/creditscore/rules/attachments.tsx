@@ -10,6 +10,9 @@ import { Colors } from '../look';
 /** The files of a form. `ReadonlyAttachmentList` takes them as its properties. */
 export const useAttachmentUpload = useFileUpload;
 
+/** Most files that an assessment by one rule takes. On a card there can be any number. */
+const mostFiles = 5;
+
 export const isUploading = (files: PickerFileItem[] = []) =>
   files.some(({ status }) => status === 'start' || status === 'uploading');
 
@@ -19,7 +22,7 @@ export function ReadonlyAttachmentList(picker: ImageListPickerProps) {
   if (picker.model !== 'add' && !picker.dataSource?.length) return <Text style={styles.none}>--</Text>;
   return (
     <ImageListPicker
-      maxUploadNum={5}
+      maxUploadNum={mostFiles}
       sourceType="all"
       withFile="with"
       filterFileTypes={['doc', 'pdf', 'ppt', 'xls']}
@@ -37,15 +40,16 @@ export function ReadonlyAttachmentList(picker: ImageListPickerProps) {
 
 export type Uploads = ReturnType<typeof useAttachmentUpload>;
 
-type RuleAttachmentPickerProps = { uploads: Uploads; title?: string };
+type RuleAttachmentPickerProps = { uploads: Uploads; isCard: boolean };
 
 /** Takes the evidence of a judgement. */
-export const RuleAttachmentPicker = ({ uploads, title = '上传附件' }: RuleAttachmentPickerProps) => (
+export const RuleAttachmentPicker = ({ uploads, isCard }: RuleAttachmentPickerProps) => (
   <View style={styles.picker}>
-    <FieldLabel text={title} />
+    <FieldLabel text={isCard ? '上传附件' : '上传凭证'} />
     <ReadonlyAttachmentList
       {...uploads}
       model="add"
+      maxUploadNum={isCard ? undefined : mostFiles}
       allowDelete={!isUploading(uploads.dataSource)}
       itemWidth={84}
       itemHeight={84}

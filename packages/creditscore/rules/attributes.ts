@@ -11,6 +11,9 @@ const hasValue = ({ dynamicValue }: RuleAttr) => dynamicValue !== undefined && d
 
 export const isEntered = ({ attrAcquireType }: RuleAttr) => attrAcquireType === ENTERED;
 
+/** Whether anything has been entered. */
+export const isFilledIn = (attrs: RuleAttr[] = []) => attrs.some(attr => isEntered(attr) && hasValue(attr));
+
 /** A number of which only the sign has been typed. */
 const isBegun = ({ attrType, dynamicValue }: RuleAttr) => attrType !== ParamTypeEnum._text && dynamicValue === '-';
 

@@ -18,11 +18,16 @@ const judgementsIn = (scores: RuleScore[] = []) => scores.filter(isJudgement).fl
 export const calcScore = (scores?: RuleScore[]) =>
   judgementsIn(scores).find(({ tableTypeCode }) => tableTypeCode === SCORE);
 
+/** What was chosen or typed, where the rule leaves the score open. */
+export function chosenScore(scores?: RuleScore[]) {
+  const row = calcScore(scores);
+  if (row?.typeCode === option || row?.typeCode === range) return row.dynamicValue;
+}
+
 /** The score to submit. */
 export function calcRuleScoreInputValue(scores?: RuleScore[]) {
   const row = calcScore(scores);
-  if (row?.typeCode === fixed || row?.typeCode === formula) return row.value;
-  if (row?.typeCode === option || row?.typeCode === range) return row.dynamicValue;
+  return row?.typeCode === fixed || row?.typeCode === formula ? row.value : chosenScore(scores);
 }
 
 /** The bounds of "60至100", which stand in either order. A text of another form has no bounds. */
@@ -55,6 +60,15 @@ export function updateRuleScore(scores: RuleScore[], dynamicValue: string): Rule
     );
     return { ...entry, score };
   });
+}
+
+/** A new score with what was chosen or typed for the one before, if that still fits. */
+export function keepChosen(scores: RuleScore[], chosen?: string) {
+  if (!chosen) return scores;
+  const row = calcScore(scores);
+  const isOffered = row?.typeCode !== option || String(row.value).split(',').includes(chosen);
+  const kept = updateRuleScore(scores, chosen);
+  return isOffered && verificationRuleSocre(kept) ? kept : scores;
 }
 
 export const ruleSocre2submitCreditResultVo = (

@@ -1,91 +1,113 @@
 import { useState } from 'react';
 import type { RuleDetail, RuleRow, RuleScore } from '../service/ruleRecords';
 import { isUploading, type Uploads, useAttachmentUpload } from './attachments';
+import { isFilledIn } from './attributes';
+import { chosenScore } from './score';
 import { isJudged, type Judgement, useRuleScoring } from './useRuleScoring';
 
 /** What was entered on a card. */
-export type RuleEntry = Judgement & { rule: RuleRow; checked?: boolean; explain?: string };
+export type RuleEntry = Judgement & { rule: RuleRow; explain?: string };
 
-type Entries = Record<number, RuleEntry>;
+type Cards = {
+  entries: Record<number, RuleEntry>;
+  /** The rule that is ticked: at most one. */
+  tickedId?: number;
+  /** The one that its score will tick: the rule filled in last, unless the user has ticked another since. */
+  nextId?: number;
+};
+
 type OwnedFile = Uploads['dataSource'][number] & { ruleId?: number };
 
 /** Milliseconds without a further change after which what was typed is scored. */
 const typingPause = 500;
 
-function change(entries: Entries, rule: RuleRow, changes: Partial<RuleEntry>): Entries {
-  const { ruleId } = rule;
-  const last = entries[ruleId] ?? { rule, ruleDetail: rule.selectRatingRuleVo };
-  return { ...entries, [ruleId]: { ...last, ...changes } };
-}
-
-/** At most one card is ticked. */
-function tick(entries: Entries, rule: RuleRow, checked: boolean) {
-  const unticked = Object.values(entries).map(entry => [entry.rule.ruleId, { ...entry, checked: false }]);
-  return change(Object.fromEntries(unticked), rule, { checked });
-}
+const newEntry = (rule: RuleRow): RuleEntry => ({ rule, ruleDetail: rule.selectRatingRuleVo });
 
 /**
  * What is entered on the cards of a list of rules. It belongs to the page: cards come and go while the list is scrolled,
  * and further pages bring more of them.
  */
 export function useRuleCards() {
-  const [entries, setEntries] = useState<Entries>({});
+  const [{ entries, tickedId, nextId }, setCards] = useState<Cards>({ entries: {} });
   const uploads = useAttachmentUpload();
   const files: OwnedFile[] = uploads.dataSource;
-  const filesOf = (ruleId: number) => files.filter(file => file.ruleId === ruleId);
+  const filesOf = ({ ruleId }: RuleRow) => files.filter(file => file.ruleId === ruleId);
+
+  const change = (rule: RuleRow, changes: Partial<RuleEntry>) =>
+    setCards(last => {
+      const entry = { ...(last.entries[rule.ruleId] ?? newEntry(rule)), ...changes };
+      return { ...last, entries: { ...last.entries, [rule.ruleId]: entry } };
+    });
 
   const { changeRuleDetail } = useRuleScoring(
-    (ruleId, changes) =>
-      setEntries(last => {
-        const rule = last[ruleId]?.rule;
+    (ruleId, next) =>
+      setCards(last => {
+        const before = last.entries[ruleId];
         // The score may come after the rules were exchanged for others.
-        if (!rule) return last;
-        const changed = change(last, rule, changes);
-        return changes.ruleScore ? tick(changed, rule, true) : changed;
+        if (!before) return last;
+        const entry = { ...before, ...next(before) };
+        const changed = { ...last, entries: { ...last.entries, [ruleId]: entry } };
+        if (entry.isScoring) return { ...changed, nextId: ruleId };
+        if (ruleId !== last.nextId) return changed;
+        const isScored = entry.ruleScore && entry.ruleScore !== before.ruleScore;
+        return { ...changed, nextId: undefined, tickedId: isScored ? ruleId : last.tickedId };
       }),
     typingPause,
   );
 
   const all = Object.values(entries);
-  const ticked = all.find(({ checked }) => checked);
-  const tickedFiles = ticked ? filesOf(ticked.rule.ruleId) : [];
+  const ticked = tickedId === undefined ? undefined : entries[tickedId];
+  const tickedFiles = ticked ? filesOf(ticked.rule) : [];
+
+  const isFilled = ({ rule, explain, ruleDetail, ruleScore }: RuleEntry) =>
+    Boolean(explain || chosenScore(ruleScore)) || isFilledIn(ruleDetail?.attrs) || filesOf(rule).length > 0;
 
   return {
-    isEdited: all.length > 0,
+    isEdited: ticked !== undefined || all.some(isFilled),
+    /** Whether something has been entered for other rules than this one. */
+    isEditedBeside: (rule?: RuleRow) => all.some(entry => entry.rule.ruleId !== rule?.ruleId && isFilled(entry)),
     /** Those with an entry. */
     rules: all.map(({ rule }) => rule),
     ticked: ticked && { ...ticked, files: tickedFiles },
-    /** Whether a rule is ticked and everything for it is there. A score to come could tick another one. */
-    isComplete:
-      ticked !== undefined && isJudged(ticked) && !isUploading(tickedFiles) && !all.some(({ isScoring }) => isScoring),
+    /** Whether a rule is ticked and everything for it is there, and no score to come will tick another one. */
+    isComplete: ticked !== undefined && isJudged(ticked) && !isUploading(tickedFiles) && nextId === undefined,
 
-    entryOf: (rule: RuleRow): RuleEntry => entries[rule.ruleId] ?? { rule, ruleDetail: rule.selectRatingRuleVo },
+    entryOf: (rule: RuleRow) => ({ ...(entries[rule.ruleId] ?? newEntry(rule)), checked: rule.ruleId === tickedId }),
     uploadsOf: (rule: RuleRow): Uploads => ({
       ...uploads,
-      dataSource: filesOf(rule.ruleId),
+      dataSource: filesOf(rule),
       onAdd(file) {
-        setEntries(last => change(last, rule, {}));
+        change(rule, {});
         uploads.onAdd({ ...file, ruleId: rule.ruleId } as OwnedFile);
       },
     }),
 
     onChangeRuleItemChecked(rule: RuleRow, checked: boolean) {
-      setEntries(last => tick(last, rule, checked));
-      const { ruleDetail, ruleScore } = entries[rule.ruleId] ?? { ruleDetail: rule.selectRatingRuleVo };
+      change(rule, {});
+      setCards(last => ({ ...last, tickedId: checked ? rule.ruleId : undefined, nextId: undefined }));
+      const { ruleDetail, ruleScore } = entries[rule.ruleId] ?? newEntry(rule);
       // A rule that asks for nothing has nothing else to start its score.
       if (checked && ruleDetail && !ruleScore) void changeRuleDetail(ruleDetail);
     },
     onChangeRuleItemDynamicForm(rule: RuleRow, ruleDetail: RuleDetail) {
-      setEntries(last => change(last, rule, { ruleDetail }));
+      change(rule, { ruleDetail });
       void changeRuleDetail(ruleDetail);
     },
-    onChangeRuleItemScore: (rule: RuleRow, ruleScore: RuleScore[]) =>
-      setEntries(last => change(last, rule, { ruleScore, warning: undefined })),
-    onChangeRuleItemExplain: (rule: RuleRow, explain: string) => setEntries(last => change(last, rule, { explain })),
+    onChangeRuleItemScore: (rule: RuleRow, ruleScore: RuleScore[]) => change(rule, { ruleScore, warning: undefined }),
+    onChangeRuleItemExplain: (rule: RuleRow, explain: string) => change(rule, { explain }),
 
+    /** Takes away what was entered for one rule. */
+    remove(rule: RuleRow) {
+      setCards(({ entries: { [rule.ruleId]: _, ...others }, ...last }) => ({
+        ...last,
+        entries: others,
+        tickedId: last.tickedId === rule.ruleId ? undefined : last.tickedId,
+      }));
+      for (const file of filesOf(rule)) uploads.onDelete(file);
+    },
     /** For other rules. */
     clear() {
-      setEntries({});
+      setCards({ entries: {} });
       for (const file of files) uploads.onDelete(file);
     },
   };

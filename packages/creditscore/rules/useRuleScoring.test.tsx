@@ -23,7 +23,7 @@ test('a score belongs to the values entered last', async () => {
   const { result } = renderHook(
     () => {
       const [judgement, setJudgement] = useState<Judgement>({});
-      return { judgement, ...useRuleScoring((_, changes) => setJudgement(last => ({ ...last, ...changes }))) };
+      return { judgement, ...useRuleScoring((_, next) => setJudgement(next)) };
     },
     {
       wrapper: ({ children }) => (

@@ -1,13 +1,15 @@
 import { useRef } from 'react';
 import type { RuleDetail, RuleScore } from '../service/ruleRecords';
 import { verificationRuleAttr } from './attributes';
-import { verificationRuleSocre } from './score';
+import { chosenScore, keepChosen, verificationRuleSocre } from './score';
 import { NO_SCORE, useRuleEngine } from './useRuleEngine';
 
 /** How a rule judges: what was entered for it, and the score that this gave. */
 export type Judgement = {
   ruleDetail?: RuleDetail;
   ruleScore?: RuleScore[];
+  /** What was chosen or typed as the score last, for when there is one again that leaves it open. */
+  lastChosen?: string;
   /** Why there is no score. */
   warning?: string;
   /** Asks again for what failed. */
@@ -21,12 +23,13 @@ export const isJudged = ({ ruleDetail, ruleScore, isScoring }: Judgement) =>
   !isScoring && ruleDetail !== undefined && verificationRuleAttr(ruleDetail.attrs) && verificationRuleSocre(ruleScore);
 
 /**
- * Loads rules and has them scored. The changes of a judgement go to `change` with the rule's id; of several answers for
+ * Loads rules and has them scored. `update` is given the rule's id and how its judgement changes; of several answers for
  * one rule only that to the latest values counts. `delay` is how long to wait for further typing, in milliseconds.
  */
-export function useRuleScoring(change: (ruleId: number, changes: Judgement) => void, delay = 0) {
+export function useRuleScoring(update: (ruleId: number, next: (last: Judgement) => Judgement) => void, delay = 0) {
   const { getRuleDetail, calculateRule } = useRuleEngine();
   const turns = useRef(new Map<number, symbol>());
+  const change = (ruleId: number, changes: Judgement) => update(ruleId, last => ({ ...last, ...changes }));
 
   function takeTurn(ruleId: number) {
     const turn = Symbol();
@@ -51,7 +54,12 @@ export function useRuleScoring(change: (ruleId: number, changes: Judgement) => v
         retry: () => void changeRuleDetail(ruleDetail),
       }),
     );
-    if (isLatest()) change(id, { ...result, isScoring: false });
+    if (!isLatest()) return;
+    update(id, last => {
+      const lastChosen = chosenScore(last.ruleScore) ?? last.lastChosen;
+      const ruleScore = result.ruleScore && keepChosen(result.ruleScore, lastChosen);
+      return { ...last, ...result, ruleScore, lastChosen, isScoring: false };
+    });
   }
 
   async function loadRule(ruleId: number) {

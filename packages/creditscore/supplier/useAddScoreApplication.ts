@@ -2,7 +2,8 @@ import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { useJudgementBody } from '../assess/judgementBody';
-import { isChosen, isPerformance, type Selection, selectionBody } from '../assess/selection';
+import { isChosen, isPerformance, replacesRules, type Selection, selectionBody } from '../assess/selection';
+import { useLeavingCards } from '../assess/useLeaveQuestion';
 import { useSubmission } from '../assess/useSubmission';
 import { useRuleCards } from '../rules/useRuleCards';
 import { BusinessTypeEnum, BY_HAND, RuleSubtypeEnum } from '../service/codes';
@@ -31,32 +32,33 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
     supplier: { supplierCode: user.supplierCode, supplierName: user.supplierName },
   };
   const { organization } = submitData;
+  const { ticked } = cards;
+  const leaveWritten = useLeavingCards(cards, onDone);
 
   const { submit, isBusy } = useSubmission({
     url: '/supplier/wb/assessResult/extraPoints',
-    files: cards.ticked?.files ?? [],
+    files: ticked?.files ?? [],
     bodyOf: (type, id) => ({
       type,
       id,
       assessOrigin: BY_HAND,
       businessType: BusinessTypeEnum.supplierInput,
       ...selectionBody(submitData),
-      ruleId: cards.ticked?.rule.ruleId,
-      ...(cards.ticked && judgementBody(cards.ticked)),
+      ruleId: ticked?.rule.ruleId,
+      ...(ticked && judgementBody(ticked)),
     }),
-    onWritten() {
+    onWritten(startAnew) {
       Toast.success('加分申请成功');
       emit();
-      onDone();
+      if (ticked) leaveWritten(ticked.rule, startAnew);
     },
   });
 
-  /** The rules depend on every choice. */
   function change(changes: Selection) {
     const next = { ...chosen, ...changes };
     if (JSON.stringify(next) === JSON.stringify(chosen)) return;
     setChosen(next);
-    cards.clear();
+    if (replacesRules(submitData, changes)) cards.clear();
   }
 
   return {
