@@ -104,6 +104,9 @@ test('a returned assessment is scored anew and shows its approval', async ({ app
   await page.getByText('严重', { exact: true }).click();
   await page.getByText('确定', { exact: true }).click();
   await expect(page.getByText('围标串标，情节严重')).toBeVisible();
+  await app.phone('back');
+  await expect(page.getByText('你正在编辑中,是否退出当前页面？')).toBeVisible();
+  await page.getByRole('alertdialog').getByText('取消').click();
   await press(page, '提交审批');
   await expect(page.getByText('其他提交内容')).toBeVisible();
   await page.getByRole('button', { name: '提交审批' }).last().click();

@@ -1,6 +1,7 @@
 import { VoviClickEvent } from '@pelloq/tracking/events';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 import { ApprovalHistory } from '../records/ApprovalHistory';
@@ -20,6 +21,7 @@ import { reratings } from './reratings';
 import { SubmissionButtons } from './SubmissionButtons';
 import { useApproval, useApprovalNeed } from './useApproval';
 import { useAssessEdit } from './useAssessEdit';
+import { useLeaveQuestion } from './useLeaveQuestion';
 import { useSubmission } from './useSubmission';
 
 type ReratingFormProps = {
@@ -32,18 +34,21 @@ type ReratingFormProps = {
 export function ReratingForm({ detail, isAppeal = false }: ReratingFormProps) {
   const navigation = useCreditNavigation();
   const { user } = useUser();
-  const edit = useAssessEdit(detail);
+  // An appeal is answered against what it found, also once another score has been written.
+  const [opened] = useState(detail);
+  const edit = useAssessEdit(opened);
   const { submitData, uploads } = edit;
   const { ruleDetail, ruleScore, explain } = submitData;
   const files = uploads.dataSource;
   const judgementBody = useJudgementBody();
+  useLeaveQuestion(edit.isEdited);
   const { nodes, ...rerating } = reratings[isAppeal ? 'appeal' : 'assessment'];
 
   const submission = useSubmission({
     url: rerating.url,
     recordId: detail.id,
     files,
-    bodyOf: type => rerating.bodyOf(type, detail, judgementBody({ ...submitData, files })),
+    bodyOf: type => rerating.bodyOf(type, opened, judgementBody({ ...submitData, files })),
     onWritten: () => navigation.goBack(),
   });
   const approval = useApprovalNeed({
