@@ -1,9 +1,7 @@
 import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
 import {
   getObjByPath,
-  guid,
   type HandleHolder,
-  LoopPrefix,
   parseCustomStyle,
   type RuleCheckerCon,
   type RuntimeUtils,
@@ -14,7 +12,7 @@ import type { ElementEnv, ElementProps, ElementStyle, PageElement } from '@pello
 import { Fragment, memo, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { getClassName, injectCss, replaceCss, unMountCss } from './css';
 import { ElementError } from './ElementError';
-import { itemsOf, loopOf, withLoop } from './loop';
+import { createCopyKeys, itemsOf, loopOf, withLoop } from './loop';
 import { type GlobleStateContext, type OpenPageState, useRedraw } from './page-state';
 import { useElement } from './useElement';
 import { type ElementCache, execVisitor, type Visitor } from './visitor';
@@ -62,7 +60,7 @@ function ShownNode({ nodeData, ...page }: RenderNodeProps) {
   'use no memo';
   const { util, env, doc } = page;
   const Element = useElement(nodeData, page.cacheComponents, page.Visitor);
-  const [loopKey] = useState(() => guid(LoopPrefix));
+  const [keysOf] = useState(createCopyKeys);
   const [mountEle] = useState(() => {
     const holder: HandleHolder = { current: {} };
     return (handle: object = {}) => {
@@ -90,9 +88,8 @@ function ShownNode({ nodeData, ...page }: RenderNodeProps) {
   const shared = { ...page, nodeData, Element, mountEle };
   const items = itemsOf(util.getSchemaValue(nodeData, 'loop'), env);
   if (!items) return <NodeCopy {...shared} />;
-  return items.map((item, index) => (
-    <NodeCopy key={`${loopKey}_${nodeData.id}${index}`} {...shared} place={{ item, index }} />
-  ));
+  const keys = keysOf(items);
+  return items.map((item, index) => <NodeCopy key={keys[index]} {...shared} place={{ item, index }} />);
 }
 
 type NodeCopyProps = RenderNodeProps & {

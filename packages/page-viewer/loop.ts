@@ -1,4 +1,4 @@
-import type { LoopContext, RuntimeUtils, SchemaNode, Values } from '@pelloq/low-code-core';
+import { type LoopContext, LoopPrefix, type RuntimeUtils, type SchemaNode, type Values } from '@pelloq/low-code-core';
 import type { ElementEnv } from '@pelloq/low-code-element';
 
 /** Undefined for a node that is drawn once. The canvas also shows a node whose items aren't known there. */
@@ -26,5 +26,26 @@ export function withLoop(util: RuntimeUtils, loop: LoopContext): RuntimeUtils {
     getValue: (node, names, own) => util.getValue(node, names, merged(own)),
     getSchemaValue: (node, names, own) => util.getSchemaValue(node, names, merged(own)),
     execEvents: (node, event, payload, own) => util.execEvents(node, event, payload, merged(own)),
+  };
+}
+
+/**
+ * Names the copies of a looped node. What a copy has under way, such as an upload, goes with its item when others come or
+ * leave; an item that page code has made anew goes on in the place of the one before.
+ */
+export function createCopyKeys() {
+  let count = 0;
+  let known: { item: unknown; key: string }[] = [];
+
+  return (items: unknown[]) => {
+    const left = new Map<unknown, string[]>();
+    for (const { item, key } of known) left.set(item, [...(left.get(item) ?? []), key]);
+    const kept = items.map(item => left.get(item)?.shift());
+    const taken = new Set(kept);
+    known = items.map((item, index) => {
+      const before = known[index]?.key;
+      return { item, key: kept[index] ?? (before && !taken.has(before) ? before : `${LoopPrefix}${count++}`) };
+    });
+    return known.map(({ key }) => key);
   };
 }

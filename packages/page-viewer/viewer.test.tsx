@@ -3,7 +3,7 @@ import type { PageSchema, SchemaNode } from '@pelloq/low-code-core';
 import { type ElementProps, elements } from '@pelloq/low-code-element';
 import { wrapElement } from '@pelloq/low-code-element/wrapElement';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { type ComponentProps, createRef } from 'react';
+import { type ComponentProps, createRef, useState } from 'react';
 import settings from '../../settings/sandbox.json';
 import { Viewer, type ViewerHandle } from '.';
 
@@ -137,6 +137,37 @@ test('nodes are repeated for the items of a loop, which their fields write to', 
   expect(cement.value).toBe('380');
   fireEvent.change(cement, { target: { value: '400' } });
   expect(screen.getByText('4100/400')).toBeTruthy();
+});
+
+test('what a row has under way stays with it when another one leaves', async () => {
+  elements.Upload = function Upload() {
+    const [isRunning, setRunning] = useState(false);
+    return (
+      <button type="button" onClick={() => setRunning(true)}>
+        {isRunning ? '上传中' : '上传'}
+      </button>
+    );
+  };
+  const cells = [
+    node('Text', { value: bound('this.item.name') }),
+    node('Upload'),
+    node('Button', { value: '删除', onClick: { events: [{ name: 'remove' }] } }),
+  ];
+  const { container } = await show(
+    page([node('Div', {}, { loop: bound('state.rows'), children: cells })], {
+      dataSource: {
+        list: [{ type: 'variable', name: 'rows', value: '[{ name: "甲" }, { name: "乙" }, { name: "丙" }]' }],
+      },
+      actions: {
+        init: `exports.remove = function() {
+          this.setState({ rows: this.state.rows.filter((_, row) => row !== this.index) });
+        }`,
+      },
+    }),
+  );
+  fireEvent.click(screen.getAllByText('上传')[1]);
+  fireEvent.click(screen.getAllByText('删除')[0]);
+  expect(container.textContent).toBe('乙上传中删除丙上传删除');
 });
 
 test('what is typed beside the items of a literal list stays when the host reads the page anew', async () => {
