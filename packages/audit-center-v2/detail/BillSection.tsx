@@ -10,26 +10,33 @@ import type { ApprovalInstanceRecord } from '../records';
 
 type BillSectionProps = { record: ApprovalInstanceRecord; formCode: string; tab?: ApprovalListSearchType };
 
-/** The bill, which is only fetched when somebody wants to see it. */
+/** The bill, which is only fetched when somebody wants to see it. Folded, it keeps what was typed. */
 export function BillSection({ record: { bizId, source, orgCode }, formCode, tab }: BillSectionProps) {
-  const [isOpen, setOpen] = useState(false);
+  /** Undefined until the bill has been opened once. */
+  const [isOpen, setOpen] = useState<boolean>();
   const isAudit = tab === ApprovalListSearchType.TO_BE_HAND || tab === ApprovalListSearchType.HANDED;
 
   return (
     <>
-      <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={[styles.bar, isOpen && styles.open]}>
+      <Touchable
+        aria-expanded={isOpen ?? false}
+        onPress={() => setOpen(!isOpen)}
+        style={[styles.bar, isOpen && styles.open]}
+      >
         <Text style={styles.title}>审批单据详情</Text>
         <Text style={styles.label}>{isOpen ? '收起' : '展开'}</Text>
         <View style={isOpen && styles.turned}>
           <ApprovalIcon name="approval-arrow-down" size={14} color={Colors.Label} />
         </View>
       </Touchable>
-      {isOpen && (
-        <ApprovalBillDetail
-          formCode={formCode}
-          orgCode={orgCode}
-          customProps={JSON.stringify({ bizId, source, isAudit })}
-        />
+      {isOpen !== undefined && (
+        <View collapsable={false} style={!isOpen && styles.folded}>
+          <ApprovalBillDetail
+            formCode={formCode}
+            orgCode={orgCode}
+            customProps={JSON.stringify({ bizId, source, isAudit })}
+          />
+        </View>
       )}
     </>
   );
@@ -47,6 +54,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White,
   },
   open: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  folded: { display: 'none' },
   title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.Text },
   label: { fontSize: 14, color: Colors.Label },
   turned: { transform: [{ rotate: '180deg' }] },
