@@ -40,6 +40,7 @@ export function AddScoreRule() {
                 placeholder="请输入"
                 keyboardType="number-pad"
                 onChangeText={setOccurrences}
+                onRequestClear={() => setOccurrences('')}
                 containerStyle={styles.occurrences}
                 style={styles.occurrencesText}
               />

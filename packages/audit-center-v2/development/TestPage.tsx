@@ -54,6 +54,7 @@ export function TestPage({ navigation }: ApprovalScreenProps<'TestPage'>) {
             placeholder={label}
             value={values[name]}
             onChangeText={text => setValues({ ...values, [name]: text })}
+            onRequestClear={() => setValues({ ...values, [name]: '' })}
             containerStyle={styles.field}
             style={styles.text}
           />
