@@ -38,6 +38,7 @@ export function FileUpload(props: FileUploadProps) {
   const files = readFiles(value);
   const mostBytes = toPositive(maxSize);
   const formats = (toText(extension) || '.jpg,.jpeg,.png').split(',').map(format => format.trim());
+  const kinds = formats.map(galleryTypeFromFilename);
   const pictureFormats = formats.filter(format => pictureEndings.includes(format.toLowerCase()));
 
   const { appName = '', appSecret = '' } = props;
@@ -50,10 +51,15 @@ export function FileUpload(props: FileUploadProps) {
   const readStored = () => toRecords<FileValueItem>(props.util?.getValue(props.nodeData, 'value'));
 
   const { picker, setDataSource } = useUploadList(async (file, transfer) => {
-    const filename = file.originFileName || file.filename || '';
+    const filename = nameAs(formats, file) ?? '';
     const { data } = await createClient().upload({ file, filename, signal: transfer.signal });
     return { success: true, ossKey: data.filePath, filename };
   });
+
+  function add(file: PickerFileItem) {
+    if (nameAs(formats, file)) picker.onAdd(file);
+    else Toast.info('不支持该类型的文件');
+  }
 
   function takeUploaded(file: PickerFileItem) {
     if (file.status !== 'success' || !file.ossKey) return picker.onUpload(file);
@@ -99,7 +105,10 @@ export function FileUpload(props: FileUploadProps) {
         fileMaxSize={mostBytes && mostBytes / 1024}
         addAction="album"
         withFile={withFile(pictureFormats.length, formats.length)}
+        filterFileTypes={kinds.includes('unknown') ? undefined : kinds}
+        sourceType={kinds.includes('video') ? 'all' : 'photo'}
         allowDelete={status === 'normal'}
+        onAdd={add}
         onUpload={takeUploaded}
         onDelete={remove}
         onListItemClick={(_, index) => {
@@ -121,6 +130,13 @@ export function FileUpload(props: FileUploadProps) {
 function withFile(pictureFormats: number, formats: number) {
   if (pictureFormats === 0) return 'only';
   return pictureFormats < formats ? 'with' : undefined;
+}
+
+/** The name of a picked file in one of the formats. Pictures of other formats are sent as JPEGs. */
+function nameAs(formats: string[], { filename = '', originFileName = filename }: PickerFileItem) {
+  const endings = formats.map(endingOf);
+  const sent = `${originFileName.replace(/\.\w+$/, '')}.${endingOf(filename)}`;
+  return [originFileName, sent].find(name => endings.includes(endingOf(name)));
 }
 
 const styles = StyleSheet.create({
