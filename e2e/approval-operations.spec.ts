@@ -291,6 +291,8 @@ test('what is entered stays on a hidden sheet, where uploads go on; a copy reach
   await press(page, '取消');
   await press(page, '抄送');
   await expect(page.getByPlaceholder('请填写抄送意见')).toHaveValue('请知悉');
+  await press(page, '确认抄送');
+  await expect(page.getByText('附件上传中，请稍后重试。')).toBeVisible();
   await sandbox.letGo();
   await expect(page.getByRole('button', { name: 'site-1.jpg' })).toBeEnabled();
   await press(page, '确认抄送');

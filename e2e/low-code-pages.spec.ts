@@ -1,4 +1,5 @@
 import { openScreen } from '../sandbox/commands';
+import settings from '../settings/sandbox.json';
 import { expect, test } from './app';
 
 const openBill = (bizId: string) =>
@@ -240,4 +241,59 @@ test('a bill whose code never comes to an end says so, and goes on', async ({ ap
   const note = page.getByRole('textbox', { name: '备注' });
   await note.fill('已核对');
   await expect(note).toHaveValue('已核对');
+});
+
+const filesPage = {
+  id: 'Page',
+  component: 'Page',
+  children: [
+    {
+      id: 'row',
+      component: 'Div',
+      loop: expression('state.rows'),
+      children: [
+        {
+          id: 'remove',
+          component: 'Button',
+          props: { value: expression('"删除" + this.item.name'), onClick: { events: [{ name: 'remove' }] } },
+        },
+        {
+          id: 'files',
+          component: 'FileUpload',
+          render: expression('this.item.name === "乙"'),
+          props: { ...settings.fss, fieldName: 'files', extension: '.jpg,.png,.pdf' },
+        },
+      ],
+    },
+    {
+      id: 'stored',
+      component: 'Text',
+      props: { value: expression('state.rows.map(({ name, files = [] }) => name + files.map(file => file.filename))') },
+    },
+  ],
+  dataSource: { list: [{ type: 'variable', name: 'rows', value: '[{ name: "甲" }, { name: "乙" }, { name: "丙" }]' }] },
+  actions: {
+    init: `exports.remove = function() {
+      this.setState({ rows: this.state.rows.filter((_, index) => index !== this.index) });
+    }`,
+  },
+};
+
+test('a row of a bill takes files of its formats, and keeps them when another row leaves meanwhile', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'buyer' });
+  const itemValue = JSON.stringify({ schema: filesPage });
+  const path = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
+  await sandbox.answer({ path, body: { success: true, code: 200, data: { formCode: 'contract', itemValue } } });
+  await app.phone('link', openBill('520016'));
+  await app.attach('documents/prices.xlsx');
+  await expect(page.getByText('不支持该类型的文件')).toBeVisible();
+  await sandbox.hold({ path: '/uploadHandler.fss' });
+  await app.attach('documents/tender-document.pdf');
+  await page.getByRole('button', { name: '删除甲' }).click();
+  await sandbox.letGo();
+  await expect(page.getByText('["乙tender-document.pdf","丙"]')).toBeVisible();
 });
