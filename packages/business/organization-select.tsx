@@ -50,7 +50,6 @@ export function OrganizationSelect({
         },
   );
   const [parent, setParent] = useState(inputPath?.[inputPath.length - 1]?.value.code ?? parentOrgCode);
-  const { mapPagingResult, ...paging } = masterDataPages<OrganizationRecord>();
   const level = useQueryPagingWrap(
     {
       name: 'agw',
@@ -58,13 +57,7 @@ export function OrganizationSelect({
       url: request.url,
       option: { data: { param: { ...request.param, parentOrgCode: parent } } },
     },
-    {
-      ...paging,
-      mapPagingResult: body => {
-        const page = mapPagingResult?.(body);
-        return { ...page, list: page?.list?.map(record => ({ ...record, parentOrgCode: parent })) };
-      },
-    },
+    { ...masterDataPages<OrganizationRecord>(), mapRow: record => ({ ...record, parentOrgCode: parent }) },
   );
   const data = useTree(level.data, records => organizationTree(hookResponseData?.(records) ?? records));
 

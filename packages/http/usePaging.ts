@@ -5,7 +5,8 @@ import { useExchange } from './core';
 import type { HttpCallOptions, HttpClientRequest, RequestDefaults } from './core/request';
 import { countWrites, type FollowOptions, useFollowWrites, useWriteCount } from './useFollowWrites';
 
-export type PagingResult<Row> = { list?: Row[] | null; total?: number | null; isLastPage?: boolean | null };
+/** What an answer tells of its page. Services leave out what is empty: no list has no rows, and no total is 0. */
+export type PagingResult<Row> = { list?: Row[] | null; total?: number | string | null; isLastPage?: boolean | null };
 
 export type PagingState<Row> = {
   /** Rows of all pages so far. */
@@ -37,6 +38,8 @@ export type QueryPagingOptions<Row, Body, Source = Body> = FollowOptions & {
   onRequestInterceptor?: (pageIndex: number, pageSize: number, option: RequestDefaults) => HttpCallOptions;
   /** Without it the body itself is taken as the page. */
   mapPagingResult?: (source: Source) => PagingResult<Row>;
+  /** Adds to each row what is known when it comes. */
+  mapRow?: (row: Row) => Row;
   /** Gives the failure that an answer stands for. */
   translateRespError?: (answer: AxiosResponse<Body>) => Error | undefined;
   onSuccess?: (source: Source, state: PagingState<Row>) => void;
@@ -109,14 +112,10 @@ export function usePaging<Row, Body, Source>(
     if (failure) throw failure;
     const source = sourceOf(resp);
     const { list, total, isLastPage } = options.mapPagingResult?.(source) ?? (resp.data as PagingResult<Row>);
-    return { source, rows: list ?? [], page: { total, isLastPage, pageIndex, pageSize: size } };
-  }
-
-  /** Each page by itself: a service may refuse one as long as all together. */
-  async function fetchShown({ pageIndex, pageSize: size }: PagingState<Row>) {
-    const numbers = Array.from({ length: pageIndex - firstPage + 1 }, (_, index) => firstPage + index);
-    const pages = await Promise.all(numbers.map(number => fetchPage(number, size)));
-    return { ...pages[pages.length - 1], rows: pages.flatMap(({ rows }) => rows) };
+    const rows = Array.isArray(list) ? list.map(row => options.mapRow?.(row) ?? row) : [];
+    // Nothing follows an empty page, whatever the service has counted.
+    const isEnd = isLastPage ?? (rows.length === 0 ? true : undefined);
+    return { source, rows, page: { total: Number(total) || 0, isLastPage: isEnd, pageIndex, pageSize: size } };
   }
 
   async function turnTo(target: 'first' | 'shown' | 'next') {
@@ -133,15 +132,22 @@ export function usePaging<Row, Body, Source>(
     const idle = { refreshing: false, loading: false, isLoadError: null };
     const asked = { query: wanted, writes: countWrites() };
 
-    const fetching = {
-      first: () => fetchPage(firstPage, pageSize),
-      shown: () => fetchShown(before),
-      next: () => fetchPage(before.pageIndex + 1, before.pageSize),
+    const numbers = {
+      first: [firstPage],
+      shown: Array.from({ length: before.pageIndex - firstPage + 1 }, (_, index) => firstPage + index),
+      next: [before.pageIndex + 1],
     };
-    await fetching[target]()
-      .then(({ source, rows, page }) => {
+    const size = target === 'first' ? pageSize : before.pageSize;
+    // Each page by itself: a service may refuse one as long as all together.
+    await Promise.all(numbers[target].map(number => fetchPage(number, size)))
+      .then(pages => {
         if (isOvertaken()) return;
-        change({ ...idle, ...page, isRefreshError: null, data: isNext ? [...current.current.data, ...rows] : rows });
+        const { source, page } = pages[pages.length - 1];
+        const rows = pages.flatMap(each => each.rows);
+        // A page beyond the end may not know how many rows there are.
+        const total = (pages.filter(each => each.rows.length > 0).at(-1)?.page ?? (isNext ? before : page)).total;
+        const data = isNext ? [...current.current.data, ...rows] : rows;
+        change({ ...idle, ...page, total, isRefreshError: null, data });
         if (!isNext) setAnswered(asked);
         options.onSuccess?.(source, current.current);
       })

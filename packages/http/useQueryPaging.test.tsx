@@ -31,14 +31,13 @@ function draw(options: Options = {}, reactStrictMode = false) {
     },
   );
   const { requests } = network;
-  const answer = async (index: number, records: number[], totalCount = 100) => {
+  const answerWith = async (index: number, body: object, status?: number) => {
     await waitFor(() => expect(requests.length).toBeGreaterThan(index));
-    await act(async () => requests[index].answer({ data: { records, totalCount } }));
+    await act(async () => requests[index].answer(body, status));
   };
-  const fail = async (index: number) => {
-    await waitFor(() => expect(requests.length).toBeGreaterThan(index));
-    await act(async () => requests[index].answer({}, 500));
-  };
+  const answer = (index: number, records: number[], totalCount = 100) =>
+    answerWith(index, { data: { records, totalCount } });
+  const fail = (index: number) => answerWith(index, {}, 500);
   const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
   const leaveAndComeBack = async (status: string) => {
     for (const isBack of [false, true]) {
@@ -47,7 +46,7 @@ function draw(options: Options = {}, reactStrictMode = false) {
       await settle();
     }
   };
-  return { ...network, ...view, answer, fail, settle, leaveAndComeBack };
+  return { ...network, ...view, answerWith, answer, fail, settle, leaveAndComeBack };
 }
 
 test.each([false, true])('an idle list sends exactly one request (drawn twice: %s)', async strict => {
@@ -201,6 +200,38 @@ test('renewed while other rows are asked for, a list keeps none of the old ones,
   expect(result.current).toMatchObject({ data: [], isRefreshError: expect.any(Error) });
   await settle();
   expect(requests).toHaveLength(4);
+});
+
+test.each([
+  { data: null },
+  { data: {} },
+  { data: { totalCount: 2 } },
+  { data: { records: {}, totalCount: 2 } },
+  { data: { records: null, totalCount: null } },
+  { data: { records: [], totalCount: 3 } },
+])('%j has no rows and ends the list, as its first page and as a later one that has emptied', async body => {
+  const { result, requests, answerWith, answer, settle } = draw();
+  await answerWith(0, body);
+  expect(result.current).toMatchObject({ data: [], called: true, isRefreshError: null, isNoMore: true });
+
+  act(() => void result.current.refresh());
+  await answer(1, [1, 2], 3);
+  act(() => void result.current.load());
+  await answer(2, [3], 3);
+  act(announceWrite);
+  await answer(3, [1, 2], 2);
+  await answerWith(4, body);
+  const left = { data: [1, 2], total: 2, isOutdated: false, isRefreshError: null, isNoMore: true };
+  expect(result.current).toMatchObject(left);
+
+  act(() => void result.current.refresh());
+  await answer(5, [1, 2], 3);
+  act(() => void result.current.load());
+  await answerWith(6, body);
+  act(() => void result.current.load());
+  await settle();
+  expect(result.current).toMatchObject({ ...left, total: 3 });
+  expect(requests).toHaveLength(7);
 });
 
 test.each([

@@ -55,8 +55,8 @@ export const useOrganizationsBelow = (parentOrgCode: string, startCode?: string)
       pageSize: PAGE_SIZE,
       onRequestInterceptor: (pageNum, pageSize, option) => ({ data: { ...option.data, pageNum, pageSize } }),
       mapPagingResult({ data }) {
-        const list = data?.records ?? [];
-        return { list, isLastPage: list.length < PAGE_SIZE };
+        const list = data?.records;
+        return { list, isLastPage: !(list && list.length >= PAGE_SIZE) };
       },
     },
   );

@@ -21,10 +21,7 @@ export function useApproverPager({ RoleSysNos, isCcUser, keyWords }: SelectAppro
       onRequestInterceptor: (pageIndex, _, option) => ({
         data: { PageIndex: pageIndex - 1, PageSize: PAGE_SIZE, ...option.data },
       }),
-      mapPagingResult: ({ data }) => ({
-        list: Array.isArray(data?.data) ? data.data : [],
-        total: data?.recordsTotal ?? 0,
-      }),
+      mapPagingResult: ({ data }) => ({ list: data?.data, total: data?.recordsTotal }),
     },
   );
   return { pager, search };

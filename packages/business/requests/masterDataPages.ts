@@ -10,8 +10,8 @@ export function masterDataPages<Row>(): QueryPagingOptions<Row, ResponseEnvelope
   return {
     onRequestInterceptor: (pageNum, pageSize, option) => ({ data: { ...option.data, pageNum, pageSize } }),
     mapPagingResult: ({ data }) => {
-      const list = data?.records ?? [];
-      return { list, total: data && list.length > 0 ? data.pageNum * list.length + 1 : 0 };
+      const { records, pageNum = 0 } = data ?? {};
+      return { list: records, total: records?.length ? pageNum * records.length + 1 : 0 };
     },
   };
 }

@@ -30,7 +30,7 @@ export function useProjectSearch({
     },
     {
       onRequestInterceptor: recordPages().onRequestInterceptor,
-      mapPagingResult: ({ data }) => ({ list: data?.data, total: data?.recordsTotal ?? 0 }),
+      mapPagingResult: ({ data }) => ({ list: data?.data, total: data?.recordsTotal }),
       translateRespError: refusalOf,
     },
   );

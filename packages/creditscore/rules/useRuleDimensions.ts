@@ -18,7 +18,7 @@ export function useRuleDimensions({ lazy, ...query }: DimensionQuery) {
     {
       lazy,
       onRequestInterceptor: (_page, _size, { params }) => ({ params }),
-      mapPagingResult: ({ data }) => ({ list: Array.isArray(data) ? data : [], isLastPage: true }),
+      mapPagingResult: ({ data }) => ({ list: data, isLastPage: true }),
       translateRespError: refusalOf,
     },
   );

@@ -17,7 +17,7 @@ export function useOrganizationSearch(firstName: string) {
     },
     {
       onRequestInterceptor: recordPages().onRequestInterceptor,
-      mapPagingResult: ({ data }) => ({ list: Array.isArray(data) ? data : [], isLastPage: true }),
+      mapPagingResult: ({ data }) => ({ list: data, isLastPage: true }),
       translateRespError: answer => (Array.isArray(answer.data?.data) ? undefined : errorBySuccess(answer)),
     },
   );

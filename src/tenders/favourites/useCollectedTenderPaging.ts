@@ -1,5 +1,5 @@
 import { useTenderOrgCode } from '@pelloq/business/menus';
-import { errorBySuccess, useRecordList } from '@pelloq/http';
+import { useRecordList } from '@pelloq/http';
 import { AppURL } from '../../constants';
 import type { TenderRecord, TenderSource } from '../tender';
 
@@ -16,6 +16,5 @@ export function useCollectedTenderPaging() {
     name: 'pelloqmt',
     url: AppURL.PUBLIC_TENDER.searchCollectTender,
     paramOf: () => ({ orgCode }),
-    translateRespError: answer => errorBySuccess(answer) ?? (answer.data.data ? undefined : new Error('')),
   }).pager;
 }
