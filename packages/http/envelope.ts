@@ -17,20 +17,17 @@ export type PageData<Row> = { records: Row[]; totalCount: number };
 
 /** As `translateRespError`, for services that answer `success`. */
 export function errorBySuccess({ data: body }: AxiosResponse<ResponseEnvelope>) {
-  return body?.success ? undefined : refusal(body);
+  return body?.success ? undefined : new Error(body?.message || body?.desc || '');
 }
 
-/** As `translateRespError`, for services that answer a `code`: `errorByCode(200)`. */
-export function errorByCode(good: number) {
-  return ({ data: body }: AxiosResponse<ResponseEnvelope>) => (body?.code === good ? undefined : refusal(body));
+/** As `translateRespError`, for services that answer a `code`: `errorByCode(200)`. `otherwise` is told without a reason. */
+export function errorByCode(good: number, otherwise = '') {
+  return ({ data: body }: AxiosResponse<ResponseEnvelope>) =>
+    body?.code === good ? undefined : new Error(body?.desc || body?.message || otherwise);
 }
 
 /** What a successful answer holds; any other becomes an error with the service's message, or else with `otherwise`. */
 export function dataOf<Data>(body: ResponseEnvelope<Data> | undefined, otherwise = '') {
   if (body?.success) return body.data;
   throw new Error(body?.message || body?.desc || otherwise);
-}
-
-function refusal(body: ResponseEnvelope | undefined) {
-  return new Error(body?.message || body?.desc || '');
 }

@@ -2,8 +2,12 @@ import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { EMITTER_MESSAGE_COUNT } from './events';
 
-/** Numbers by application code. */
-export type Counts = Record<string, number>;
+export type Counts = {
+  /** By application code. */
+  applications: Record<string, number>;
+  /** What the service counts in all, which may be more than it lists by application. */
+  total: number;
+};
 
 type MessageContextState = {
   messageCounts?: Counts;
@@ -22,7 +26,8 @@ const MessageContext = createContext<MessageContextState>({ readIds: new Set() }
 
 export const useMessageContext = () => use(MessageContext);
 
-export const sum = (counts: Counts = {}) => Object.values(counts).reduce((total, count) => total + count, 0);
+export const sum = (counts?: Counts) =>
+  Object.values(counts?.applications ?? {}).reduce((total, count) => total + count, 0);
 
 /** Holds the live counts of the message screen and tells the main screen their sum. */
 export function MessageProvider({ children }: { children: ReactNode }) {
@@ -37,8 +42,9 @@ export function MessageProvider({ children }: { children: ReactNode }) {
 
   const countRead = (appCode: string) =>
     setMessageCounts(counts => {
-      const count = counts?.[appCode] ?? 0;
-      return count > 0 ? { ...counts, [appCode]: count - 1 } : counts;
+      const count = counts?.applications[appCode] ?? 0;
+      if (!counts || count === 0) return counts;
+      return { applications: { ...counts.applications, [appCode]: count - 1 }, total: counts.total - 1 };
     });
 
   const setRead = (id: number, isRead: boolean) =>

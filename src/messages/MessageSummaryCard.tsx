@@ -16,7 +16,7 @@ export function MessageSummaryCard({ item, activeKey, onTabChange }: MessageSumm
   const { messageCounts, todoCounts } = useMessageContext();
   const isActive = item.key === activeKey;
   const liveCounts = item.key === 'message' ? messageCounts : item.key === 'pending' ? todoCounts : undefined;
-  const count = liveCounts ? sum(liveCounts) : item.count;
+  const count = liveCounts ? sum(liveCounts) || liveCounts.total : item.count;
 
   return (
     <Touchable

@@ -11,7 +11,8 @@ export function useCountedTabs(card: MessageCardKey, tabs: MessageSubTab[]) {
   const { messageCounts, todoCounts } = useMessageContext();
   const counts = card === 'message' ? messageCounts : card === 'pending' ? todoCounts : undefined;
   if (!counts) return tabs;
-  return tabs.map(tab => ({ ...tab, count: (tab.key === CATEGORY_ALL ? sum(counts) : counts[tab.key]) ?? tab.count }));
+  const countOf = (key: string) => (key === CATEGORY_ALL ? sum(counts) : counts.applications[key]);
+  return tabs.map(tab => ({ ...tab, count: countOf(tab.key) ?? tab.count }));
 }
 
 type MessageTabLabelProps = { focused: boolean; title: string; count: number };

@@ -19,16 +19,13 @@ export function subTabs(
   messages: MessageStatistics | undefined,
 ): MessageSubTab[] {
   if (card === 'warning') return [{ key: CATEGORY_ALL, title: '全部', count: 0 }];
-  const applications =
-    card === 'message'
-      ? messages?.appStatisticsList?.map(app => ({ ...app, count: app.unReadCount ?? 0 }))
-      : todos?.appStatisticsList?.map(app => ({ ...app, count: card === 'done' ? 0 : (app.todoCount ?? 0) }));
-  if (!applications?.length) return [];
+  const applications = card === 'message' ? messages?.appStatisticsList : todos?.appStatisticsList;
+  if (!Array.isArray(applications) || applications.length === 0) return [];
 
-  const tabs = applications.map(({ appCode, appCodeMessage, count }) => ({
+  const tabs = applications.map(({ appCode, appCodeMessage, unReadCount = 0, todoCount = 0 }) => ({
     key: appCode,
     title: appCodeMessage,
-    count,
+    count: card === 'message' ? unReadCount : card === 'pending' ? todoCount : 0,
   }));
   return [{ key: CATEGORY_ALL, title: '全部', count: tabs.reduce((sum, tab) => sum + tab.count, 0) }, ...tabs];
 }

@@ -23,7 +23,6 @@ type Filter = {
   status?: 'TODO' | 'DONE';
 };
 
-const checkCode = errorByCode(200);
 const failed = '操作失败';
 
 function useNotices<Row>(url: string, { appCode, status }: Filter, recount: () => void) {
@@ -31,10 +30,7 @@ function useNotices<Row>(url: string, { appCode, status }: Filter, recount: () =
     name: 'quarn',
     url,
     paramOf: () => ({ appCode: appCode ?? null, status: status ?? null }),
-    translateRespError: answer => {
-      const failure = checkCode(answer);
-      return failure && new Error(failure.message || Strings.operationError);
-    },
+    translateRespError: errorByCode(200, Strings.operationError),
     // The first page comes together with counts of its own.
     onComplete: before => before.total !== undefined && recount(),
   }).pager;

@@ -1,17 +1,16 @@
 import { useLastKnown } from '@pelloq/hooks';
-import { type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
+import { errorByCode, type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useEffect, useEffectEvent } from 'react';
 import { AppURL } from '../constants';
 import { EMITTER_MESSAGE_COUNT } from './events';
 import { type Counts, useMessageContext } from './MessageContext';
 
-type Application = { appCode: string; appCodeMessage: string };
-type Todos = Application & { todoCount?: number };
-type Messages = Application & { unReadCount?: number };
+/** Of its two counts, each service tells its own. */
+type Application = { appCode: string; appCodeMessage: string; todoCount?: number; unReadCount?: number };
 
-export type TodoStatistics = { todoCount?: number; appStatisticsList?: Todos[] };
-export type MessageStatistics = { allUnReadCount?: number; appStatisticsList?: Messages[] };
+export type TodoStatistics = { todoCount?: number; appStatisticsList?: Application[] };
+export type MessageStatistics = { allUnReadCount?: number; appStatisticsList?: Application[] };
 
 type Asking = {
   /** Waits for the first refresh. */
@@ -22,11 +21,12 @@ type Asking = {
 export function useTodoStatistics({ lazy }: Asking = {}) {
   const { setTodoCounts } = useMessageContext();
   const query = useStatistics<TodoStatistics>(AppURL.HOME.APP_STATISTICS, lazy);
-  useCounts(query.data?.data?.appStatisticsList, app => app.todoCount, setTodoCounts);
+  const data = query.data?.data ?? undefined;
+  useCounts(data?.appStatisticsList, data?.todoCount, 'todoCount', setTodoCounts);
 
   return {
     appStatisticsQuery: query,
-    appStatisticsData: query.data?.data ?? undefined,
+    appStatisticsData: data,
     refreshAppStatistics: query.refetch,
   };
 }
@@ -34,11 +34,12 @@ export function useTodoStatistics({ lazy }: Asking = {}) {
 export function useMessageStatistics({ lazy }: Asking = {}) {
   const { setMessageCounts } = useMessageContext();
   const query = useStatistics<MessageStatistics>(AppURL.HOME.MESSAGE_STATISTICS, lazy);
-  useCounts(query.data?.data?.appStatisticsList, app => app.unReadCount, setMessageCounts);
+  const data = query.data?.data ?? undefined;
+  useCounts(data?.appStatisticsList, data?.allUnReadCount, 'unReadCount', setMessageCounts);
 
   return {
     messageStatisticsQuery: query,
-    messageStatisticsData: query.data?.data ?? undefined,
+    messageStatisticsData: data,
     refreshMessageStatistics: query.refetch,
   };
 }
@@ -77,26 +78,32 @@ function useBothStatistics(asking?: Asking) {
   return { ...todos, ...messages, refreshBoth };
 }
 
+const refusalOf = errorByCode(200);
+
 function useStatistics<Statistics>(url: string, lazy?: boolean) {
   const query = useHttpQuery<ResponseEnvelope<Statistics>>({
     name: 'quarn',
     url,
     lazy,
-    translateRespError: ({ data: answer }) => (answer?.data ? undefined : new Error(answer?.message ?? '')),
+    translateRespError: answer => (answer.data?.data ? undefined : (refusalOf(answer) ?? new Error(''))),
   });
   return { ...query, data: useLastKnown(query.data) };
 }
 
 /** Puts the numbers of each new answer into the message context, where there is one. */
-function useCounts<App extends Application>(
-  applications: App[] | undefined,
-  countOf: (app: App) => number | undefined,
+function useCounts(
+  applications: Application[] | undefined,
+  total: number | undefined,
+  count: 'todoCount' | 'unReadCount',
   setCounts: ((counts: Counts) => void) | undefined,
 ) {
-  const put = useEffectEvent((apps: App[]) =>
-    setCounts?.(Object.fromEntries(apps.map(app => [app.appCode, countOf(app) ?? 0]))),
+  const put = useEffectEvent((apps: Application[]) =>
+    setCounts?.({
+      applications: Object.fromEntries(apps.map(app => [app.appCode, app[count] ?? 0])),
+      total: total ?? 0,
+    }),
   );
   useEffect(() => {
-    if (applications) put(applications);
+    if (Array.isArray(applications)) put(applications);
   }, [applications]);
 }

@@ -41,14 +41,9 @@ export function useDynamicList({ categoryId }: { categoryId: string }) {
     name: 'quarn',
     url: AppURL.HOME.DYNAMIC_LIST,
     paramOf: () => ({ categoryId }),
-    translateRespError: answer => {
-      const failure = checkCode(answer);
-      return failure && new Error(answer.data?.desc || Strings.operationError);
-    },
+    translateRespError: errorByCode(200, Strings.operationError),
   });
 }
-
-const checkCode = errorByCode(200);
 
 /** Gives the request for the newest five of a category. */
 export function useNewestDynamics() {

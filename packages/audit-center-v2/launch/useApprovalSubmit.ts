@@ -18,7 +18,7 @@ export function useApprovalSubmit(
     const answer = await write({ data: request }).catch(failure => {
       throw wasTold(failure) ? failure : new Error('提交失败');
     });
-    const refusal = errorByCode(200)(answer) ?? errorBySuccess(answer);
+    const refusal = errorBySuccess(answer) ?? errorByCode(200)(answer);
     if (refusal) throw refusal;
   }
 

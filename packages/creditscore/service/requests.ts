@@ -5,7 +5,7 @@ import { Strings } from '../look';
 const GOOD = 200;
 
 /** For `translateRespError`: what the evaluation service answers when it refuses. */
-export const refusalOf = errorByCode(GOOD);
+export const refusalOf = errorByCode(GOOD, Strings.operationError);
 
 /** As `refusalOf`, for what a screen can't do without. */
 export const missingOf = (answer: AxiosResponse<ResponseEnvelope>) =>
