@@ -1,5 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
 import { CardList } from '@pelloq/business/card-list';
+import { RefusedPage } from '@pelloq/business/refused-page';
 import { Toast } from '@pelloq/ui-kit/toast';
 import type { BidDetailScreenParams, BidStatus } from '../routes';
 import { TenderListCard } from './TenderListCard';
@@ -25,13 +26,16 @@ export function TenderList({ list, statuses = [], ofSibling = false, onOpen, onR
     else Toast.info('请到pc端查看该标讯');
   }
 
+  function refresh() {
+    onRefresh?.();
+    return pager.refresh();
+  }
+
   return (
     <CardList
       {...pager}
-      refresh={() => {
-        onRefresh?.();
-        return pager.refresh();
-      }}
+      refresh={refresh}
+      renderError={error => <RefusedPage error={error} onRetry={refresh} />}
       extraData={statuses}
       renderItem={({ item, index }) => (
         <TenderListCard

@@ -1,4 +1,3 @@
-import { emptyWhenRefused } from '@pelloq/business/refused-page';
 import { useRecordList } from '@pelloq/http';
 import { AppURL } from '../paths';
 import { siblingFilter } from './statuses';
@@ -20,6 +19,5 @@ export function useBidList(filter: BidFilter, { ofSibling = false } = {}) {
       ofSibling
         ? { tenderStatus: siblingFilter(status) }
         : { tandrelSupplierBidStatus: status, bidBasicInfoNo: number },
-    translateRespError: emptyWhenRefused,
   });
 }

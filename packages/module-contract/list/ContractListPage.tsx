@@ -1,5 +1,5 @@
 import { CardList } from '@pelloq/business/card-list';
-import { emptyWhenRefused } from '@pelloq/business/refused-page';
+import { RefusedPage } from '@pelloq/business/refused-page';
 import { useRecordList } from '@pelloq/http';
 import { ContractTree } from '../contract-tree';
 import { AppURL } from '../paths';
@@ -17,13 +17,13 @@ export function ContractListPage({ status, onOpen }: ContractListPageProps) {
     name: 'default',
     url: AppURL.MODULE_CONTRACT.LIST,
     filter: { supplierStatus: status },
-    translateRespError: emptyWhenRefused,
   });
 
   return (
     <CardList
       {...pager}
       idOf={({ sysNo }) => sysNo}
+      renderError={error => <RefusedPage error={error} onRetry={pager.refresh} />}
       renderItem={({ item }) => (
         <ContractTree
           contract={item}
