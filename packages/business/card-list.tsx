@@ -14,27 +14,15 @@ type CardListProps<Row> = Omit<QueryPagingProps<Row>, 'keyExtractor' | 'contentC
 /** The paged list of a page of cards. */
 export function CardList<Row>({ idOf, hasBarBelow, ...list }: CardListProps<Row>) {
   const { bottom } = useSafeAreaInsets();
-  const keys = keysOf(list.data ?? [], idOf);
   return (
     <QueryPagingList
       ItemSeparatorComponent={Gap}
       style={styles.list}
       {...list}
-      keyExtractor={(_, index) => keys[index]}
+      keyExtractor={(row, index) => `${idOf ? idOf(row) : index}`}
       contentContainerStyle={[styles.content, { paddingBottom: space + (hasBarBelow ? 0 : bottom) }]}
     />
   );
-}
-
-/** While one reads on, new records move others onto the next page, where they come again. */
-function keysOf<Row>(rows: Row[], idOf?: (row: Row) => string | number) {
-  const times = new Map<unknown, number>();
-  return rows.map((row, index) => {
-    const id = idOf ? idOf(row) : index;
-    const time = (times.get(id) ?? 0) + 1;
-    times.set(id, time);
-    return `${id} ${time}`;
-  });
 }
 
 const Gap = () => <View style={styles.gap} />;

@@ -53,7 +53,7 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
       <QueryPagingList
         {...pager}
         data={isLoaded ? users : []}
-        keyExtractor={({ sysNo }, index) => `${sysNo} ${index}`}
+        keyExtractor={({ sysNo }) => `${sysNo}`}
         renderItem={({ item, index }) => {
           const isChosen = index < selected.length;
           return (

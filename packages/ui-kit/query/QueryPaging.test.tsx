@@ -124,6 +124,17 @@ test('other rows at the end of a list that is as long as before are followed by 
   await screen.findByText('电缆');
 });
 
+test('a record that comes twice leaves with the others', async () => {
+  const { answerRows } = await open();
+  await answerRows(['钢材', '水泥']);
+  fill(100);
+  await answerRows(['水泥']);
+  expect(screen.getAllByText('水泥')).toHaveLength(2);
+  act(() => void list.current?.props.refreshControl?.props.onRefresh?.());
+  await answerRows(['砂石'], 1);
+  expect(screen.queryByText('水泥')).toBeNull();
+});
+
 test('a press is held back when another record has moved up under the finger, and not for a further page', async () => {
   const { answerRows } = await open();
   const isHeld = () => document.documentElement.matches('[data-held]');

@@ -1,15 +1,14 @@
 import type { QueryPagingResult } from '@pelloq/http';
-import { messageOf } from '@pelloq/http/core';
 import { reloadRecords } from '@pelloq/http/useFollowWrites';
 import { getOS } from '@pelloq/platform/system';
-import { memo, type ReactElement, type Ref, useEffect, useEffectEvent, useState } from 'react';
+import { memo, type ReactElement, type Ref, useEffect, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, type ListRenderItemInfo, StyleSheet } from 'react-native';
 import { ApplicationType } from '../application';
 import { EmptyView } from '../empty';
 import { useLongWait } from '../loading';
 import { useLocaleConsumer } from '../locale';
 import { useComponentColors } from '../theme';
-import { Toast } from '../toast';
+import { useReloadFailure } from '../toast';
 import { LoadMoreFooter, type LoadMoreFooterProps } from './LoadMoreFooter';
 import { type LoadMoreState, loadMoreState } from './loadState';
 import { OutdatedCover, OutdatedRows } from './OutdatedRows';
@@ -57,6 +56,7 @@ function PagingList<Row>({
   refresh,
   renew,
   renderItem,
+  keyExtractor,
   contentContainerStyle,
   enablePullToRefresh = true,
   refreshControlProps,
@@ -90,12 +90,10 @@ function PagingList<Row>({
     if (called) return renderEmpty?.() ?? <EmptyView title={networkError} />;
   }
 
-  useMovedRows(data as Row[] | undefined, listProps.keyExtractor);
+  const keys = keyExtractor ? keysOf(data as Row[] | undefined, keyExtractor) : [];
+  useMovedRows(keys);
   const rows = data?.length ?? 0;
-  const tellInPassing = useEffectEvent((failure: Error) => rows > 0 && Toast.reloadFailed(messageOf(failure)));
-  useEffect(() => {
-    if (isRefreshError) tellInPassing(isRefreshError);
-  }, [isRefreshError]);
+  useReloadFailure(rows > 0 ? isRefreshError : null);
 
   // After a failure the footer asks for another try. One that is yet to be drawn still shows as loading here.
   const end = useEndOfList(data, () => !isLoadError && !loading && (rows > 0 || !refreshing) && load?.());
@@ -106,6 +104,7 @@ function PagingList<Row>({
   const list = (
     <FlatList
       data={data}
+      keyExtractor={keyExtractor && ((_, index) => keys[index])}
       renderItem={info => (
         <Row
           {...info}
@@ -164,6 +163,20 @@ function PagingList<Row>({
   // Counts that belong to the rows may have failed with them.
   const outdated = { isDimmed, retry: refreshing ? undefined : reloadRecords };
   return <OutdatedRows value={isOutdated ? outdated : undefined}>{list}</OutdatedRows>;
+}
+
+/**
+ * While one reads on, new records move others onto the next page, where they come again. Of two rows with one key, React
+ * would leave one on the screen for good.
+ */
+function keysOf<Row>(rows: Row[] = [], keyOf: (row: Row, index: number) => string) {
+  const times = new Map<string, number>();
+  return rows.map((row, index) => {
+    const key = keyOf(row, index);
+    const time = (times.get(key) ?? 0) + 1;
+    times.set(key, time);
+    return `${key} ${time}`;
+  });
 }
 
 /** Takes no `onLayout`: the list would report the layout of what stands here as its own. */

@@ -2,12 +2,11 @@ import { useLayoutEffect, useRef } from 'react';
 import { holdPresses } from '../presses';
 
 /** Holds presses when another record has moved into a row's place, such as that of one just answered. */
-export function useMovedRows<Row>(rows: readonly Row[] = [], keyOf?: (row: Row, index: number) => string) {
+export function useMovedRows(keys: string[]) {
   const shown = useRef<string[]>([]);
 
   useLayoutEffect(() => {
-    const keys = keyOf ? rows.map(keyOf) : [];
     if (shown.current.some((key, index) => key !== keys[index])) holdPresses();
     shown.current = keys;
-  }, [rows, keyOf]);
+  }, [keys]);
 }
