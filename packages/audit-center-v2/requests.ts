@@ -1,5 +1,6 @@
 import { useQueryState, useStable } from '@pelloq/hooks';
 import {
+  askForLatest,
   errorBySuccess,
   type HttpClientRequest,
   type HttpQueryOptions,
@@ -9,8 +10,8 @@ import {
   useHttpQuery,
   useQueryPaging,
 } from '@pelloq/http';
-import { type HttpCallOptions, messageOf } from '@pelloq/http/core';
-import { Toast } from '@pelloq/ui-kit/toast';
+import type { HttpCallOptions } from '@pelloq/http/core';
+import { useReloadFailure } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent } from 'react';
 
 type Answer = Parameters<typeof errorBySuccess>[0];
@@ -46,9 +47,7 @@ export const useQueryPagingWrap = <Row, Data = Page<Row>>(
       onRequestInterceptor: (pageNo, pageSize, option) => ({ data: { pageNo, pageSize, ...option.data } }),
       mapPagingResult({ data }) {
         const { items, totalRows } = (data ?? {}) as Page<Row>;
-        // Empty lists may be left out, but then the answer counts nothing.
-        if (!items && Number(totalRows) !== 0) throw new Error('');
-        return { list: items, total: Number(totalRows ?? 0) };
+        return { list: items, total: totalRows };
       },
       ...options,
     },
@@ -69,9 +68,10 @@ export function useAnswerTo<Data>(
   { required = false }: AnswerOptions = {},
 ) {
   const send = useHttpClientWrap<Data>(request);
-  const { state, run } = useQueryState<{ to?: string; data?: Data }>(question !== undefined);
+  const { state, run } = useQueryState<{ to?: string; data?: Data }>(question !== undefined, { keepsData: true });
   const asked = question && JSON.stringify(question);
   const isAnswered = state.data !== undefined && state.data.to === asked;
+  useReloadFailure(isAnswered ? state.error : null);
 
   const refetch = useStable(async () => {
     const load = async () => {
@@ -82,17 +82,12 @@ export function useAnswerTo<Data>(
       if (required && data === undefined) throw new Error('数据异常');
       return { to: asked, data };
     };
-    const loadOrKeep = () =>
-      load().catch(failure => {
-        if (!isAnswered || !state.data) throw failure;
-        Toast.reloadFailed(messageOf(failure));
-        return state.data;
-      });
-    await run(loadOrKeep).catch(() => undefined);
+    await run(() => askForLatest(load)).catch(() => undefined);
   });
 
   const ask = useEffectEvent(() => {
-    if (!isAnswered) refetch();
+    // The answer to another question may still come and take its place.
+    if (!isAnswered || state.loading) refetch();
   });
   useEffect(() => {
     if (asked) ask();
@@ -101,7 +96,7 @@ export function useAnswerTo<Data>(
   return {
     loading: state.loading,
     called: state.called,
-    error: state.error,
+    error: isAnswered ? null : state.error,
     data: isAnswered ? state.data?.data : undefined,
     refetch,
   };

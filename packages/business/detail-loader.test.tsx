@@ -51,3 +51,24 @@ test('an answer without a record fails; once there is one, a later failure is to
   expect(result.current).toMatchObject({ data: '旧', error: null });
   expect(screen.getByText('刷新失败：网络错误')).toBeTruthy();
 });
+
+test('of two loads under way, a failure of the later one leaves what the earlier one has brought', async () => {
+  const { result, loads } = open();
+  await act(async () => loads[0].answer('请签收'));
+  act(() => void result.current.refetch());
+  act(() => void result.current.refetch());
+  await act(async () => loads[1].answer('查看文件'));
+  await act(async () => loads[2].fail('网络错误'));
+  expect(result.current).toMatchObject({ data: '查看文件', error: null, refreshing: false });
+});
+
+test('what began to load before a write is no newer record than the one that was written', async () => {
+  const { result, loads } = open();
+  await act(async () => loads[0].answer('请签收'));
+  act(() => void result.current.refetch());
+  act(announceWrite);
+  await act(async () => loads[1].answer('请签收，旧'));
+  expect(result.current).toMatchObject({ data: '请签收', refreshing: true });
+  await act(async () => loads[2].answer('查看文件'));
+  expect(result.current).toMatchObject({ data: '查看文件', refreshing: false });
+});

@@ -1,7 +1,6 @@
 import { useQueryState } from '@pelloq/hooks';
-import { useFollowWrites } from '@pelloq/http';
-import { messageOf } from '@pelloq/http/core';
-import { Toast } from '@pelloq/ui-kit/toast';
+import { askForLatest, useFollowWrites } from '@pelloq/http';
+import { useReloadFailure } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Strings } from './look';
 
@@ -22,7 +21,7 @@ export function useDetailLoader<Detail>(
   load: () => Promise<Detail | null | undefined>,
   { timeLimit = 20_000, onFocus = false }: DetailLoaderOptions = {},
 ) {
-  const { state, run } = useQueryState<Detail>(true);
+  const { state, run } = useQueryState<Detail>(true, { keepsData: true });
   const [attempt, setAttempt] = useState(0);
   const [overdueAttempt, setOverdueAttempt] = useState<number>();
 
@@ -30,28 +29,27 @@ export function useDetailLoader<Detail>(
   const refetch = useFollowWrites(
     async () => {
       setAttempt(attempt + 1);
-      const record = await run(loadOrKeep).catch(() => undefined);
-      return record !== undefined && record !== state.data;
+      return run(() => askForLatest(loadRecord)).then(
+        () => true,
+        () => false,
+      );
     },
     { onFocus },
   );
 
-  async function loadOrKeep() {
-    try {
-      const record = await load();
-      if (record === null || record === undefined) throw new Error(Strings.netError);
-      return record;
-    } catch (failure) {
-      if (state.data === undefined) throw failure;
-      Toast.reloadFailed(messageOf(failure));
-      return state.data;
-    }
+  async function loadRecord() {
+    const record = await load();
+    if (record === null || record === undefined) throw new Error(Strings.netError);
+    return record;
   }
 
   const start = useEffectEvent(refetch);
   useEffect(() => void start(), []);
 
-  const isWaiting = state.loading && state.data === undefined;
+  const isMissing = state.data === undefined;
+  useReloadFailure(isMissing ? null : state.error);
+
+  const isWaiting = state.loading && isMissing;
   useEffect(() => {
     if (!isWaiting) return;
     const timer = setTimeout(() => setOverdueAttempt(attempt), timeLimit);
@@ -62,7 +60,7 @@ export function useDetailLoader<Detail>(
   return {
     data: state.data,
     loading: isWaiting && !isOverdue,
-    error: isOverdue ? new Error('网络请求超时，请重试') : state.error,
+    error: isOverdue ? new Error('网络请求超时，请重试') : isMissing ? state.error : null,
     /** For a pull-down. */
     refreshing: state.loading && !isWaiting,
     refetch,

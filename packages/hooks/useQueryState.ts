@@ -9,8 +9,17 @@ export type QueryState<Data> = {
   data: Data | undefined;
 };
 
+type QueryStateOptions<Data> = {
+  initialData?: () => Data | undefined;
+  /** Whether a failure leaves the data that there was, beside its `error`. */
+  keepsData?: boolean;
+};
+
 /** The state of one request that is sent again and again. An outcome never replaces that of a later call. */
-export function useQueryState<Data>(loading: boolean, initialData?: () => Data | undefined) {
+export function useQueryState<Data>(
+  loading: boolean,
+  { initialData, keepsData = false }: QueryStateOptions<Data> = {},
+) {
   const [state, setState] = useState<QueryState<Data>>(() => ({
     loading,
     called: false,
@@ -32,7 +41,8 @@ export function useQueryState<Data>(loading: boolean, initialData?: () => Data |
       show(call, { data, error: null });
       return data;
     } catch (failure) {
-      show(call, { data: undefined, error: toError(failure) });
+      if (keepsData) showFailure(call, toError(failure));
+      else show(call, { data: undefined, error: toError(failure) });
       throw failure;
     }
   }
@@ -46,7 +56,20 @@ export function useQueryState<Data>(loading: boolean, initialData?: () => Data |
     if (call < shown) return;
     calls.current.shown = call;
     if (call === begun) clearTimeout(indication.current);
-    setState(before => ({ ...outcome, called: true, loading: call < begun && before.loading }));
+    setState(before => ({
+      data: outcome.data,
+      // That of a later call has been told.
+      error: call < begun ? before.error : outcome.error,
+      called: true,
+      loading: call < begun && before.loading,
+    }));
+  }
+
+  /** An earlier call may still bring newer data, and of an earlier failure nobody needs to hear. */
+  function showFailure(call: number, error: Error) {
+    if (call < calls.current.begun) return;
+    clearTimeout(indication.current);
+    setState(before => ({ ...before, error, called: true, loading: false }));
   }
 
   return { state, setState, run };

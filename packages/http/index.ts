@@ -8,7 +8,7 @@ export {
 export { dataOf, errorByCode, errorBySuccess, type PageData, type PageQuery, type ResponseEnvelope } from './envelope';
 export { recordPages } from './recordPages';
 export { type RobotNotice, useDDRobot } from './useDDRobot';
-export { announceWrite, reloadRecords, useFollowWrites } from './useFollowWrites';
+export { announceWrite, askForLatest, reloadRecords, useFollowWrites } from './useFollowWrites';
 export { useHttpClient } from './useHttpClient';
 export { type HttpQueryOptions, type HttpQueryResult, useHttpQuery } from './useHttpQuery';
 export type { PagingResult, PagingState, QueryPagingOptions, QueryPagingResult } from './usePaging';

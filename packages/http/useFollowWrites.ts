@@ -27,6 +27,13 @@ export function reloadRecords() {
 /** How often something has been written: what began to load at a lower count is out of date. */
 export const countWrites = () => writes;
 
+/** Asks once more when something has been written meanwhile: the answer may be from before. */
+export async function askForLatest<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  const before = writes;
+  const answer = await ask();
+  return before === writes ? answer : askForLatest(ask);
+}
+
 export const useWriteCount = () => useSyncExternalStore(subscribe, countWrites);
 
 export type FollowOptions = {

@@ -58,9 +58,9 @@ export function useHttpQuery<Body = ResponseEnvelope>(options: HttpQueryOptions<
     return sendThroughCache(key, options.staleTime ?? 0, attempts);
   });
 
-  const query = useQueryState<AxiosResponse<Body>>(options.defaultLoading ?? !lazy, () =>
-    cache ? readAnswer<Body>(keyOf(), cacheTime)?.resp : undefined,
-  );
+  const query = useQueryState<AxiosResponse<Body>>(options.defaultLoading ?? !lazy, {
+    initialData: () => (cache ? readAnswer<Body>(keyOf(), cacheTime)?.resp : undefined),
+  });
   const lastOptions = useRef<HttpCallOptions>(undefined);
 
   const polling = useRef<ReturnType<typeof setInterval>>(undefined);

@@ -1,3 +1,5 @@
+import { messageOf } from '@pelloq/http/core';
+import { useEffect } from 'react';
 import { showToast, showToastLater } from './showToast';
 
 type ToastText = string | null | undefined;
@@ -8,8 +10,17 @@ export const Toast = {
   success: (text: ToastText) => showToast(text, 'ictoasts_sucess_c'),
   warning: (text: ToastText) => showToast(text, 'ictoasts_warm_c'),
   fail: (text: ToastText) => showToast(text, 'ictoasts_fail_c'),
-  /** What is shown may be out of date. Often follows the news that something was done, which it must not hide. */
-  reloadFailed: (reason: string) => reason && showToastLater(`刷新失败：${reason}`, 'ictoasts_warm_c'),
 };
+
+/**
+ * Tells that what is shown could not be loaded anew, unless it has been meanwhile: this often follows the news that
+ * something was done, which it must not hide.
+ */
+export function useReloadFailure(failure: Error | null | undefined) {
+  useEffect(() => {
+    const reason = failure && messageOf(failure);
+    if (reason) return showToastLater(`刷新失败：${reason}`, 'ictoasts_warm_c');
+  }, [failure]);
+}
 
 export { showToast, showToast as default };

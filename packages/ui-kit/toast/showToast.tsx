@@ -22,10 +22,17 @@ export function showToast(text: unknown, icon?: IconName) {
   visible = { key, message, timer: setTimeout(endToast, readingTime(message)) };
 }
 
-/** Waits until the message in sight has been read, and comes again when a newer one takes its place. */
+/**
+ * Waits until the message in sight has been read, and comes again when a newer one takes its place. Gives how to call it
+ * off.
+ */
 export function showToastLater(text: string, icon?: IconName) {
-  later = { text, icon };
+  const own = { text: text.trim(), icon };
+  later = own;
   if (!visible) showToast(text, icon);
+  return () => {
+    if (later === own) later = undefined;
+  };
 }
 
 function endToast() {

@@ -1,6 +1,6 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, render, renderHook, screen } from '@testing-library/react';
 import { OverlayHost } from '../overlay';
-import { Toast } from '.';
+import { Toast, useReloadFailure } from '.';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -18,9 +18,13 @@ test('the newest toast replaces the one before and goes by itself', () => {
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+/** What a list shows once it has loaded anew, with the failure if there was one. */
+const reload = (failure: Error | null) =>
+  renderHook(useReloadFailure, { initialProps: failure } as { initialProps: Error | null });
+
 test.each([
-  ['after', () => Toast.success('订单已确认'), () => Toast.reloadFailed('网络错误')],
-  ['before', () => Toast.reloadFailed('网络错误'), () => Toast.success('订单已确认')],
+  ['after', () => Toast.success('订单已确认'), () => reload(new Error('网络错误 \n'))],
+  ['before', () => reload(new Error('网络错误 \n')), () => Toast.success('订单已确认')],
 ])('a failed reload that comes %s the news of what was done is told once, after it', (_, first, second) => {
   render(<OverlayHost />);
   act(() => {
@@ -30,8 +34,17 @@ test.each([
   expect(screen.getByRole('alert').textContent).toBe('订单已确认');
   act(() => jest.advanceTimersByTime(2300));
   expect(screen.getByRole('alert').textContent).toBe('刷新失败：网络错误');
-  act(() => Toast.reloadFailed('网络错误'));
+  reload(new Error('网络错误 \n'));
   act(() => jest.advanceTimersByTime(2400));
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('a failed reload is not told once another one has succeeded', () => {
+  render(<OverlayHost />);
+  act(() => Toast.success('订单已确认'));
+  const { rerender } = reload(new Error('网络错误'));
+  rerender(null);
+  act(() => jest.advanceTimersByTime(2300));
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
