@@ -1,7 +1,10 @@
+import { open } from '@pelloq/file-viewer';
 import { clearCookies } from '@pelloq/platform/cookies';
+import { cacheDirectory, writeBase64, writeText } from '@pelloq/platform/files';
 import { WebView, type WebViewHandle } from '@pelloq/platform/webview';
+import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { HtmlView } from '@pelloq/webview/html-view';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Platform } from 'react-native';
 import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
@@ -101,5 +104,39 @@ test('a text from the platform is as high as its content, and its links open out
   for (const url of ['about:blank', 'https://pages.example', 'file:///data']) {
     await act(async () => void fireEvent(page(), 'shouldStartLoadWithRequest', { nativeEvent: { url } }));
   }
-  expect(openedOutside).toEqual(['https://pages.example']);
+  expect(openedOutside.splice(0)).toEqual(['https://pages.example']);
+});
+
+test('an iPhone shows a document in the app, from where it can be shared, and shares what it can not show', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const folder = `${cacheDirectory()}/documents`;
+  const address = (name: string) => `${folder}/${encodeURIComponent(name)}`;
+  await writeText(`${folder}/报价 1.xlsx`, '');
+  await writeText(`${folder}/清单.txt`, '水泥 <42.5>');
+  await writeBase64(`${folder}/older.txt`, 'y67E4A==');
+  await writeText(`${folder}/drawing.dwg`, '');
+  render(<OverlayHost />);
+  const show = (name: string) => act(() => open({ path: `${folder}/${name}` }));
+
+  await show('报价 1.xlsx');
+  screen.getByText('报价 1.xlsx');
+  expect(page().props.source).toEqual({ uri: address('报价 1.xlsx') });
+  for (const url of [address('报价 1.xlsx'), 'x-apple-ql-id://sheet-2', 'https://pages.example']) {
+    await act(async () => void fireEvent(page(), 'shouldStartLoadWithRequest', { nativeEvent: { url } }));
+  }
+  expect(openedOutside.splice(0)).toEqual(['https://pages.example']);
+  await act(async () => void fireEvent.press(screen.getByText('分享')));
+  expect(openedOutside.splice(0)).toEqual([address('报价 1.xlsx')]);
+  fireEvent.press(screen.getByLabelText('关闭'));
+  await waitForElementToBeRemoved(() => screen.queryByText('报价 1.xlsx'));
+
+  await show('清单.txt');
+  expect(page().props.source.html).toContain('水泥 &lt;42.5>');
+  fireEvent.press(screen.getByLabelText('关闭'));
+  await waitForElementToBeRemoved(() => screen.queryByText('清单.txt'));
+  await show('older.txt');
+  expect(page().props.source).toEqual({ uri: address('older.txt') });
+
+  await show('drawing.dwg');
+  expect(openedOutside.splice(0)).toEqual([address('drawing.dwg')]);
 });

@@ -8,7 +8,10 @@ import { DirectoryViewer, open } from '.';
 import { fileNameOf } from './download';
 import { sizeText } from './sizeText';
 
-jest.mock('@pelloq/platform/documents', () => ({ openDocument: jest.fn(async () => {}) }));
+jest.mock('@pelloq/platform/documents', () => ({
+  documentPage: async () => undefined,
+  openDocument: jest.fn(async () => {}),
+}));
 jest.mock('@pelloq/platform/files', () => {
   const files = jest.requireActual('@pelloq/platform/files');
   return { ...files, downloadFile: jest.fn((url: string, path: string) => files.writeText(path, url)) };

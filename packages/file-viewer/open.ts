@@ -1,8 +1,9 @@
 import { Gallery } from '@pelloq/gallery';
-import { openDocument } from '@pelloq/platform/documents';
-import { exists } from '@pelloq/platform/files';
+import { documentPage, openDocument } from '@pelloq/platform/documents';
+import { exists, getEntry } from '@pelloq/platform/files';
 import { download, isRemote } from './download';
 import { isImage } from './fileKinds';
+import { showDocument } from './showDocument';
 
 export type OpenOptions = {
   /** A local path or a web address. */
@@ -14,10 +15,14 @@ export type OpenOptions = {
   useCache?: boolean;
 };
 
-/** The phone's own viewer for local files. */
+/** The phone's own viewer for local files, or what takes its place. */
 export const FileViewer = {
   init: async () => true,
-  open: ({ path }: Pick<OpenOptions, 'path' | 'title'>) => openDocument(path),
+  async open({ path, title }: Pick<OpenOptions, 'path' | 'title'>) {
+    const page = await documentPage(path);
+    if (!page) return openDocument(path);
+    showDocument({ path, page, title: title || (await getEntry(path)).filename });
+  },
 };
 
 export const { init } = FileViewer;

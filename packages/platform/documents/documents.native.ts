@@ -5,6 +5,7 @@ import { startActivityAsync } from 'expo-intent-launcher';
 import { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
 import { cacheDirectory, copyFile, getEntry, mimeTypeOf, toLoadable } from '../files';
+import { documentPage } from './documentPage';
 import type { Documents } from './types';
 
 const grantReadPermission = 1;
@@ -33,6 +34,7 @@ export const documents: Documents = {
     const { path, size } = await getEntry(await copying);
     return { path, filename: picked.name, size, mime: picked.mimeType };
   },
+  documentPage,
   async openDocument(path) {
     const address = await toLoadable(path);
     if (Platform.OS === 'ios') return shareAsync(address);

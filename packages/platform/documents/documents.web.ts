@@ -17,6 +17,7 @@ export const documents: Documents = {
     await copying;
     return { path, filename: file.name, size: file.size, mime: file.type || undefined };
   },
+  documentPage: async () => undefined,
   async openDocument(path) {
     recordCall('documents', 'openDocument', path);
     const { filename } = await getEntry(path);

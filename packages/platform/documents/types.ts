@@ -1,3 +1,5 @@
+import type { WebViewSource } from '../webview/types';
+
 export type PickedDocument = { path: string; filename: string; size: number; mime?: string };
 
 export type Documents = {
@@ -6,6 +8,11 @@ export type Documents = {
    * types; undefined when the user cancels.
    */
   pickDocument(mimeTypes?: string[], onCopy?: (copying: Promise<unknown>) => void): Promise<PickedDocument | undefined>;
-  /** Shows a local file with what the system has for its type; rejects when that is nothing. */
+  /**
+   * What a web view shows of a local file. Undefined where the system has something better, and for kinds that no web
+   * view knows: these are for `openDocument`.
+   */
+  documentPage(path: string): Promise<WebViewSource | undefined>;
+  /** Hands a local file to what the system has for its type, on iOS to the apps that take it; rejects without any. */
   openDocument(path: string): Promise<void>;
 };

@@ -43,7 +43,7 @@ export function WebView({
       injectedJavaScriptBeforeContentLoaded={preparation(source, cookies, globals)}
       injectedJavaScript={script && `${script}; true;`}
       originWhitelist={anywhere}
-      onShouldStartLoadWithRequest={({ url }) => follow(url)}
+      onShouldStartLoadWithRequest={({ url }) => follow(url, source)}
       // Android would hand links to a new window to the phone's browser, where nobody is signed in.
       setSupportMultipleWindows={false}
       onContentProcessDidTerminate={revive}
@@ -62,9 +62,14 @@ export function WebView({
 
 const anywhere = ['*'];
 
+/** Addresses that stay in the view. iOS turns the sheets of a table into pages of their own. */
+const pages = /^(https?|about):/i;
+const pagesOfFile = /^(file|about|x-apple-ql-[\w-]+):/i;
+
 /** By itself the view first asks who can open a "tel:" link, which Android tells no app. */
-function follow(address: string) {
-  if (/^(https?|about):/i.test(address)) return true;
+function follow(address: string, source: WebViewProps['source']) {
+  const isFile = 'uri' in source && source.uri.startsWith('file:');
+  if ((isFile ? pagesOfFile : pages).test(address)) return true;
   openURL(address).catch(() => {});
   return false;
 }

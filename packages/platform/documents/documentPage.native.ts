@@ -1,0 +1,17 @@
+import { Platform } from 'react-native';
+import { readText, toLoadable } from '../files';
+import type { WebViewSource } from '../webview/types';
+
+const shownByView = /\.(pdf|docx?|xlsx?|pptx?|rtf|txt|csv|jpe?g|png|gif|webp|heic|tiff?|bmp|mp4|mov|m4v|mp3|m4a)$/i;
+
+export async function documentPage(path: string): Promise<WebViewSource | undefined> {
+  if (Platform.OS !== 'ios' || !shownByView.test(path)) return undefined;
+  const file = { uri: await toLoadable(path) };
+  // The view takes a text for one in the older encoding of the phone's language, which is right for all but UTF-8.
+  return /\.(txt|csv)$/i.test(path) ? readText(path).then(textPage, () => file) : file;
+}
+
+const textPage = (text: string) => ({
+  html: `<meta name="viewport" content="width=device-width">
+    <pre style="white-space: pre-wrap; font: 16px sans-serif">${text.replace(/&/g, '&amp;').replace(/</g, '&lt;')}</pre>`,
+});
