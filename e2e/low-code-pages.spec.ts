@@ -19,6 +19,8 @@ test('a bill keeps apart from the one before, and takes, checks and saves what i
   const asked = page.waitForRequest(/bizId=520016/);
   await app.phone('link', openBill('520016'));
   await asked;
+  // There is nothing to fill in yet: it would be all that is saved.
+  await expect(page.getByText('努力加载中...')).toBeVisible();
   await app.phone('link', openBill('520025'));
 
   // The first bill stays open behind the second.

@@ -26,7 +26,7 @@ export type {
   ValidateRule,
   Values,
 } from './schema/types';
-export { ConventionVar, FormItemType, isExpress, Life, LoopPrefix } from './schema/types';
+export { ConventionVar, FormItemType, isCodeValue, isExpress, Life, LoopPrefix } from './schema/types';
 export { guid, handleNodeStyle, handleTargetValue, isUrl, parseCustomStyle, str2Json, uuid } from './schema/values';
 export { setBuryServers } from './tracking/BuryService';
 export { countElementLoad } from './tracking/elementLoads';

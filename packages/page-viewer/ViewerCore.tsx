@@ -9,6 +9,7 @@ import {
   type Values,
 } from '@pelloq/low-code-core';
 import type { ElementEnv, ElementStyle, PageElement } from '@pelloq/low-code-element';
+import { QueryLoading } from '@pelloq/ui-kit/query';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import type { StyleProp } from 'react-native';
 import {
@@ -19,6 +20,7 @@ import {
   useGlobleState,
 } from './page-state';
 import { RenderNode } from './RenderNode';
+import { useAwaitedData } from './useAwaitedData';
 import { initApi, initFormId, type ViewerHandle } from './viewerHandle';
 import { type ElementCache, execVisitor, type Visitor } from './visitor';
 
@@ -76,6 +78,7 @@ export function ViewerCore({ schema: given, state: initialState = {}, Visitor: v
     };
   }, [code]);
 
+  if (useAwaitedData(schema, code)) return <QueryLoading />;
   if (!schema || !Object.keys(schema).length) return null;
   const Wrapper = execVisitor(visitor, 'onGetViewerWrap');
   const page = (

@@ -54,6 +54,8 @@ export class CodeConstructor extends ElementValues {
   axiosHeaders: Record<string, string> = {};
 
   private readonly requests = new RequestManager();
+  /** What each source was last asked for, until that has been written. */
+  private readonly underWay = new Map<string, Promise<void>>();
 
   /** The default headers tell who is signed in, so they go to these origins only. */
   constructor(private readonly trustedOrigins: readonly string[] = []) {
@@ -196,7 +198,22 @@ export class CodeConstructor extends ElementValues {
     Object.assign(request, { headers: changed.headers, url: String(changed.url ?? ''), params: changed.params });
   }
 
-  async _sendHttpReq(source: DataSourceConfig, extra?: { debounce?: number }) {
+  _sendHttpReq(source: DataSourceConfig, extra?: { debounce?: number }) {
+    const { name } = source;
+    const answer = this.fill(source, extra).finally(() => {
+      if (this.underWay.get(name) === answer) this.underWay.delete(name);
+    });
+    this.underWay.set(name, answer);
+    return answer;
+  }
+
+  /** Ends when none of these sources is under way any more; nothing when none is. */
+  answersOf(names: string[]): Promise<void> | undefined {
+    const answers = names.flatMap(name => this.underWay.get(name) ?? []);
+    return answers.length ? Promise.allSettled(answers).then(() => this.answersOf(names)) : undefined;
+  }
+
+  private async fill(source: DataSourceConfig, extra?: { debounce?: number }) {
     const request = source.options?.method ? this._parseHttpConfig(source) : undefined;
     if (!request) return;
     const outcome = await this.ask(async () => this.startRequest(source.name, request, extra));
