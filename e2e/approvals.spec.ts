@@ -50,7 +50,11 @@ test('an approver finds what waits, sorts, filters and searches it', async ({ ap
   await expect(cards).toHaveCount(2);
 });
 
-test('an approval shows its bill, its way through the company and earlier applications', async ({ app, page }) => {
+test('an approval shows its bill, its way through the company and earlier applications', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', openList);
   await page.getByText(LONG).click();
@@ -75,6 +79,15 @@ test('an approval shows its bill, its way through the company and earlier applic
   await expect(page.getByText('评价依据不足，请补充考核记录后重新提交。')).toBeVisible();
   await expect(page.getByText('已拒绝').first()).toBeVisible();
   await expect(page.getByText('技术管理部审批')).toBeHidden();
+
+  await sandbox.answer({ path: `${FLOW}/instance/record`, status: 500, times: 1 });
+  await page.getByText('第1次申请').click();
+  await page.getByText('第2次申请').click();
+  await expect(page.getByText('重试一下')).toBeVisible();
+  await page.getByText('第2次申请').click();
+  await page.getByText('第3次申请').click();
+  await expect(page.getByText('技术管理部审批')).toBeVisible();
+  expect(await sandbox.requests(`${FLOW}/instance/history`)).toHaveLength(1);
 });
 
 test('what comes from the older system opens as far as it can be shown', async ({ app, page }) => {

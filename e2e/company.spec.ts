@@ -98,4 +98,11 @@ test('members are listed to the last one, and an invitation is copied by who may
   await expect(page.getByText('部分成员暂不可见')).toBeVisible();
   await expect(page.getByText('方静怡')).toBeVisible();
   await expect(page.getByText('邀请成员')).toBeHidden();
+
+  await sandbox.answer({
+    path: '/ifs/ostrel/app/client/v1/user/page',
+    body: { success: false, message: '成员服务维护中' },
+  });
+  await app.pullDown();
+  await expect(page.getByRole('alert')).toHaveText('成员服务维护中');
 });

@@ -1,3 +1,4 @@
+import { useLastKnown } from '@pelloq/hooks';
 import { useFollowWrites } from '@pelloq/http';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Query, RefreshControl } from '@pelloq/ui-kit/query';
@@ -24,6 +25,7 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
 
   const refresh = () => Promise.all([query.refetch(), operations.refetch()]);
   useFollowWrites(refresh);
+  const hasBegun = useLastKnown(record) !== undefined;
 
   const content = record && (
     <>
@@ -38,16 +40,23 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
         }}
       />
       {record.formCode && <BillSection key={shownId} record={record} formCode={record.formCode} tab={searchType} />}
-      <View style={styles.process}>
-        <ApprovalProcess
-          detailProcessInstanceId={shownId}
-          setDetailProcessInstanceId={show}
-          nodeRecords={record.nodeRecords}
-        />
-      </View>
     </>
   );
-  const page = <Query queryResult={{ ...query, loading: query.loading && !record, refetch: refresh }}>{content}</Query>;
+  const page = (
+    <>
+      <Query queryResult={{ ...query, loading: query.loading && !record, refetch: refresh }}>{content}</Query>
+      {hasBegun && (
+        // It leads back from an application that can't be shown.
+        <View style={styles.process}>
+          <ApprovalProcess
+            detailProcessInstanceId={shownId}
+            setDetailProcessInstanceId={show}
+            nodeRecords={record?.nodeRecords}
+          />
+        </View>
+      )}
+    </>
+  );
 
   // Within another package's screen, which scrolls itself, it is as high as its content.
   if (!searchType) return <View style={styles.embedded}>{page}</View>;

@@ -122,8 +122,8 @@ export function BreadcrumbsSelectTree<Value>({
   }
 
   function open(node: Group<Value>) {
-    outputPath?.([...shown.path, node], shown.path.length);
-    const next = inputPath.length > 1 ? [inputPath[0], node] : [...shown.path, node];
+    const next = [...shown.path, node];
+    outputPath?.(next, shown.path.length);
     setPath(next);
     if (onRightIconPress) onRightIconPress(node);
     else setShown({ data, level: node.children ?? [], path: next });

@@ -94,12 +94,12 @@ test('rows that open can be kept from being chosen', () => {
   expect(onSelectChange).toHaveBeenCalledTimes(1);
 });
 
-test('a long path to start with shortens to its first crumb and the opened node', () => {
+test('a path to start with keeps its steps when a node is opened', () => {
   const outputPath = jest.fn();
   const crumb = (name: string) => new Group<CategoryRecord>({ id: name, name }, 1);
   show({ inputPath: [root, crumb('甲'), crumb('乙')], outputPath });
   open('钢材');
-  expect(screen.getAllByRole('link').map(link => link.textContent)).toEqual(['全部', '钢材']);
+  expect(screen.getAllByRole('link').map(link => link.textContent)).toEqual(['全部', '甲', '乙', '钢材']);
   expect(outputPath.mock.lastCall[0]).toHaveLength(4);
   expect(outputPath.mock.lastCall[1]).toBe(3);
 });

@@ -1,12 +1,13 @@
 import {
   dataOf,
   errorBySuccess,
-  type RecordListRequest,
+  type PageData,
   type ResponseEnvelope,
   useHttpClient,
   useRecordList,
 } from '@pelloq/http';
 import { Toast } from '@pelloq/ui-kit/toast';
+import type { AxiosResponse } from 'axios';
 import { useState } from 'react';
 import { useUserInfo } from '../../session';
 
@@ -33,7 +34,7 @@ export type InvitedMember = {
 export type InvitedRegisterInfo = { invitedLink?: string; userName?: string; orgName?: string };
 
 /** A refusal may come with the rows that are known nevertheless. */
-const translateRespError: RecordListRequest<unknown, object>['translateRespError'] = answer =>
+const refusalWithoutRows = (answer: AxiosResponse<ResponseEnvelope<Partial<PageData<unknown>>>>) =>
   answer.data?.data?.records?.length ? undefined : errorBySuccess(answer);
 
 /** The accounts of the user's own organisation. */
@@ -43,8 +44,10 @@ export function useMembers() {
     name: 'ucenter',
     url: `${user}/page`,
     paramOf: () => ({ currentOrgCode: orgCode }),
-    translateRespError,
-    onSuccess: ({ success, message }) => success || Toast.fail(message),
+    translateRespError: answer => {
+      Toast.fail(errorBySuccess(answer)?.message);
+      return refusalWithoutRows(answer);
+    },
   });
 }
 
@@ -58,7 +61,7 @@ export function useInvitation() {
   const { pager } = useRecordList<InvitedMember>({
     name: 'ucenter',
     url: `${user}/pageInvitedRolePage`,
-    translateRespError,
+    translateRespError: answer => refusalWithoutRows(answer) ?? (answer.data.data ? undefined : new Error('')),
     onSuccess: ({ success, message }) => setRefusal(success ? undefined : message),
   });
 
