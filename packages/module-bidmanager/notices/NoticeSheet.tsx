@@ -54,6 +54,8 @@ export function NoticeSheet({ ref, onClose }: NoticeSheetProps) {
         {options?.text ? (
           <SwipeTabs
             lineWidth={20}
+            // A wide table in the text scrolls sideways itself.
+            swipeEnabled={false}
             tabs={[
               { key: 'text', title: options.text.title },
               { key: 'files', title: options.files.title },
