@@ -111,7 +111,7 @@ test('an answer is told before a failed reload, and can be given once only', asy
   await expect(page.getByText(/供应商已确认$/)).toBeVisible();
 });
 
-test('a PDF opens on the page for it, which is given the address again when it fails', async ({
+test('a PDF opens on the page for it, which is given the address again when it has loaded and when it fails', async ({
   app,
   page,
   sandbox,
@@ -131,7 +131,7 @@ test('a PDF opens on the page for it, which is given the address again when it f
 
   await sandbox.answer({ path: '/documents/contract.pdf', status: 404 });
   await paper.click();
-  await expect.poll(async () => (await sandbox.requests('/documents/contract.pdf')).length).toBe(7);
+  await expect.poll(async () => (await sandbox.requests('/documents/contract.pdf')).length).toBe(8);
   await expect(page.frameLocator('iframe').getByText('文件加载失败，请稍后重试')).toBeVisible();
 });
 

@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native/pure';
+import { DeviceEventEmitter } from 'react-native';
 import type { RootRoutes } from '../src/routes';
 import { findText, openApp, testScreens } from './harness';
+import { playPages } from './stand-ins/webPages';
 
 test('a new user agrees, signs in and looks at each tab', async () => {
   await openApp();
@@ -19,6 +21,26 @@ test('a new user agrees, signs in and looks at each tab', async () => {
     fireEvent.press(tab);
     await findText(text);
   }
+});
+
+test('a web page knows who is signed in, and the back key leads through its steps before it leaves', async () => {
+  const { origin } = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS ?? '').qa;
+  await openApp('supplier', 'MainScreen');
+  await findText('工作台');
+  const { getNavigationContainer } = require('@pelloq/navigation/container');
+  getNavigationContainer().navigate('WebViewScreen', { url: `${origin}/orders` });
+  await findText('WebView');
+  const pages = playPages();
+  await pages.open({ script: 'window.name = document.cookie' });
+  expect(pages.window().name).toMatch(/x-pelloq-auth-token=.+; ismerridansupplierApp=1; areaInsets={/);
+
+  await pages.push('/orders/1');
+  await pages.send(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(pages.window().location.pathname).toBe('/orders');
+  await pages.follow('https://other.example', { script: 'window.name = document.cookie' });
+  expect(pages.window().name).toBe('');
+  for (let step = 0; step < 2; step++) await pages.send(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+  await findText('工作台');
 });
 
 declare const __dirname: string;

@@ -56,6 +56,13 @@ test('the build may ask for the rights that the app needs, and for no others', (
   expect(explained.sort()).toEqual(asked.flatMap(({ ios }) => ios).sort());
 });
 
+test('a build for production speaks without encryption to nobody but the web pages of an iPhone', () => {
+  expect(findAll('android/app/src/main/AndroidManifest.xml', /usesCleartextTraffic="(\w+)"/g)).toEqual(['false']);
+  expect(findAll('ios/Vantrelo/Info.plist', /<key>NSAllows(\w+)<\/key>\s*<true\/>/g)).toEqual([
+    'ArbitraryLoadsInWebContent',
+  ]);
+});
+
 test("the app's links open it", () => {
   expect(findAll('android/app/src/main/AndroidManifest.xml', /<data android:scheme="(\w+)"\/>/g)).toContain('vantrelo');
   expect(findAll('ios/Vantrelo/Info.plist', /<string>(\w+)<\/string>/g)).toContain('vantrelo');

@@ -1,5 +1,12 @@
 jest.mock('react-native-nitro-modules', () => ({}));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.mock('react-native-webview', () => ({
+  WebView(props) {
+    const isApple = require('react-native').Platform.OS === 'ios';
+    const { default: View } = jest.requireActual(`react-native-webview/lib/WebView.${isApple ? 'ios' : 'android'}`);
+    return require('react').createElement(View, props);
+  },
+}));
 
 // What is native below these has a stand-in.
 jest.unmock('react-native/Libraries/AppState/AppState');

@@ -1,142 +1,232 @@
-import { open } from '@pelloq/file-viewer';
+import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import { clearCookies } from '@pelloq/platform/cookies';
-import { cacheDirectory, writeBase64, writeText } from '@pelloq/platform/files';
-import { WebView, type WebViewHandle } from '@pelloq/platform/webview';
-import { OverlayHost } from '@pelloq/ui-kit/overlay';
+import { KeyValueStorage } from '@pelloq/platform/storage';
+import { WebView, type WebViewReference } from '@pelloq/webview';
 import { HtmlView } from '@pelloq/webview/html-view';
-import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Platform } from 'react-native';
-import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
+import { DeviceEventEmitter, Platform, StyleSheet, View } from 'react-native';
+import { PdfView, type PdfViewReference } from '../packages/module-contract/pdf-viewer/PdfView';
+import { cookiesOf } from './stand-ins/cookies';
 import { openedOutside } from './stand-ins/links';
-import { cookies, ownRequests, visit } from './stand-ins/webPages';
+import { answerRequests } from './stand-ins/rights';
+import { drawnPage, playPages } from './stand-ins/webPages';
 
-const page = () => screen.UNSAFE_getByType('RNCWebView' as never);
+const own = 'https://pages.example/a';
+const foreign = 'https://other.example/a';
+const config = { common: { baseUrl: own }, webHosts: [] };
+const wrapper = (props: object) => <ApplicationContext value={{ config } as unknown as ApplicationValue} {...props} />;
 
-test('links lead to pages in the view, and a telephone number is dialled, though Android tells no app who can', async () => {
-  render(<WebView source={{ uri: 'https://pages.example' }} />);
-  for (const url of ['https://pages.example/2', 'http://pages.example', 'about:blank', 'tel:4008888888']) {
-    const request = { url, lockIdentifier: 1 };
-    await act(async () => void fireEvent(page(), 'shouldStartLoadWithRequest', { nativeEvent: request }));
-  }
-  expect(openedOutside.splice(0)).toEqual(['tel:4008888888']);
+const bar = () => screen.queryByLabelText('加载中');
+const failure = () => screen.queryByText('网页加载失败');
+
+beforeEach(() => {
+  process.env.EXPO_PUBLIC_PRODUCTION = 'false';
+});
+afterEach(async () => {
+  await act(clearCookies);
+  openedOutside.length = 0;
+  jest.restoreAllMocks();
 });
 
-test('a page that the phone has ended is loaded anew', () => {
-  render(<WebView source={{ uri: 'https://pages.example' }} />);
-  const ended = page();
-  fireEvent(ended, 'renderProcessGone', { nativeEvent: { didCrash: false } });
-  expect(page()).not.toBe(ended);
-});
+describe.each(['android', 'ios'] as const)('on %s', system => {
+  beforeEach(() => void jest.replaceProperty(Platform, 'OS', system));
 
-test.each(['android', 'ios'] as const)('on %s a page knows the sign-in, and no other site does', system => {
-  jest.replaceProperty(Platform, 'OS', system);
-  const globals = { token: 'abc' };
-  render(
-    <WebView
-      source={{ uri: 'https://pages.example/a' }}
-      cookies={[
-        { name: 'token', value: 'a;b' },
-        { name: 'user', value: '7' },
-      ]}
-      {...{ globals }}
-    />,
-  );
-  const view = page().props as Parameters<typeof visit>[1] & { source: object };
-  expect(view.source).toEqual({ uri: 'https://pages.example/a', headers: { Cookie: 'token=a%3Bb; user=7' } });
-  expect(visit('https://pages.example/a', view)).toEqual(globals);
-  expect(visit('https://other.example', view)).toEqual({});
-  expect(Object.fromEntries(cookies)).toEqual({
-    'https://pages.example': ['token=a%3Bb; path=/', 'user=7; path=/'],
-    'https://other.example': [],
+  test('the first page of the platform knows who is signed in, and no foreign page learns it', async () => {
+    const signIn = (accToken: string) =>
+      act(() => KeyValueStorage.setItem('KEYS_USER_TOKEN', JSON.stringify({ accToken })));
+    signIn('secret');
+    const cookies = [
+      { name: 'token', value: 'secret' },
+      { name: 'insets', value: '{"top":47}; x' },
+    ];
+    const known = async (uri: string) => {
+      render(<WebView source={{ uri }} cookies={cookies} sharedCookiesEnabled />, { wrapper });
+      const pages = playPages();
+      await pages.open({ script: 'window.name = document.cookie' });
+      return pages.window().name;
+    };
+    expect(await known(foreign)).toBe('insets={"top":47}%3B x');
+    expect(await known(own)).toBe('token=secret; insets={"top":47}%3B x');
+    for (const address of [foreign, 'https://below.pages.example', 'http://pages.example']) {
+      expect([address, cookiesOf('pages').getCookieStringSync(address)]).not.toContainEqual(/secret/);
+    }
+
+    // A newer sign-in takes the place of the one that requests share with pages.
+    signIn('newer');
+    cookies[0].value = 'newer';
+    expect(await known(own)).toContain('token=newer');
+    await act(clearCookies);
+    expect(await known(foreign)).not.toContain('newer');
   });
 
-  cookies.set(ownRequests, ['session=1']);
-  clearCookies();
-  expect(cookies.size).toBe(0);
-});
-
-test('the app speaks to a page, and hears it', () => {
-  const view = createRef<WebViewHandle>();
-  const heard = jest.fn();
-  const shown = { url: 'https://pages.example', title: '采购', canGoBack: false };
-  render(
-    <WebView
-      ref={view}
-      source={{ uri: 'https://pages.example' }}
-      onLoadProgress={progress => heard('progress', progress)}
-      onLoadEnd={page => heard('loaded', page)}
-      onPageChange={page => heard('page', page)}
-      onMessage={(text, page) => heard('message', text, page)}
-      onError={({ description }) => heard('error', description)}
-    />,
-  );
-  const tell = (event: string, nativeEvent: object) =>
-    fireEvent(page(), event, { nativeEvent, persist() {}, isDefaultPrevented: () => false });
-  tell('loadingProgress', { ...shown, progress: 0.5 });
-  tell('loadingFinish', { ...shown, loading: false });
-  tell('message', { ...shown, data: 'sign-out' });
-  tell('loadingError', { ...shown, description: 'offline' });
-  expect(heard.mock.calls).toEqual([
-    ['progress', 0.5],
-    ['loaded', shown],
-    ['page', shown],
-    ['message', 'sign-out', shown],
-    ['error', 'offline'],
-    ['loaded', shown],
-  ]);
-
-  const window = { add: jest.fn(), dispatchEvent: jest.fn() };
-  jest.spyOn(Commands, 'injectJavaScript').mockImplementation((_, code) => {
-    new Function('window', 'MessageEvent', code)(window, Array);
+  test('a page stays where it is when the window changes its size', async () => {
+    const page = (top: string) => <WebView source={{ uri: own }} cookies={[{ name: 'insets', value: top }]} />;
+    render(page('47'));
+    const pages = playPages();
+    await pages.open();
+    const before = drawnPage().props.newSource;
+    screen.rerender(page('0'));
+    await pages.push('/b');
+    expect(drawnPage().props.newSource).toEqual(before);
+    expect(pages.window().document.cookie).toBe('insets=0');
   });
-  view.current?.call('add', "it's", '招标\n');
-  expect(window.add).toHaveBeenCalledWith("it's", '招标\n');
-  view.current?.postMessage('done');
-  expect(window.dispatchEvent).toHaveBeenCalledWith(['message', { data: 'done' }]);
+
+  test('a page that moves within itself has loaded, and takes a step', async () => {
+    const view = createRef<WebViewReference>();
+    const steps: unknown[] = [];
+    render(<WebView ref={view} source={{ uri: own }} onPageChange={page => steps.push([page.url, page.canGoBack])} />);
+    const pages = playPages();
+    await pages.open();
+    expect(steps).toEqual([[own, false]]);
+    await pages.push('/b');
+    expect(steps.at(-1)).toEqual(['https://pages.example/b', true]);
+    expect(bar()).toBeNull();
+
+    pages.window().eval('addEventListener("message", event => { document.title = event.data })');
+    view.current?.messagerInstance()?.send('focus', ['采购\n']);
+    expect(pages.window().document.title).toBe('{"event":"focus","args":["采购\\n"]}');
+  });
+
+  test('the title follows the page, also after it has loaded', async () => {
+    const titles: string[] = [];
+    render(<WebView source={{ uri: own }} onTitleChanged={title => titles.push(title)} />);
+    const pages = playPages();
+    await pages.open({ html: '<title>加载中</title>' });
+    await pages.run('document.title = "我的订单"');
+    expect(titles).toEqual(['加载中', '我的订单']);
+  });
+
+  test('without a network a failure shows, from which the user goes on or back', async () => {
+    const view = createRef<WebViewReference>();
+    let canGoBack = false;
+    render(<WebView ref={view} source={{ uri: own }} onPageChange={page => (canGoBack = page.canGoBack)} />);
+    const pages = playPages();
+    await pages.open({ fails: true });
+    expect(failure()).toBeTruthy();
+    await pages.send(() => view.current?.reload());
+    expect(failure()).toBeNull();
+    expect(bar()).toBeNull();
+
+    await pages.follow(foreign, { fails: true });
+    expect([failure(), canGoBack]).toEqual([expect.anything(), true]);
+    await pages.send(() => view.current?.goBack());
+    expect(failure()).toBeNull();
+    expect(pages.window().location.href).toBe(own);
+
+    await pages.follow(foreign, { fails: true });
+    await pages.send(() => view.current?.reload());
+    expect(failure()).toBeNull();
+    expect(pages.window().location.href).toBe(foreign);
+  });
+
+  test('links and frames stay in the view, and what only another app opens leaves it', async () => {
+    render(<WebView source={{ uri: own }} />);
+    const pages = playPages();
+    await pages.open();
+    for (const url of [foreign, 'about:blank', 'data:text/html,a', 'blob:https://pages.example/1']) {
+      expect([url, await pages.follow(url, { inFrame: true })]).toEqual([url, true]);
+    }
+    await pages.followToWindow(foreign);
+    expect(pages.window().location.href).toBe(foreign);
+    expect(openedOutside).toEqual([]);
+    for (const url of ['tel:4008888888', 'weixin://']) expect(await pages.follow(url)).toBe(false);
+    expect(openedOutside).toEqual(['tel:4008888888', 'weixin://']);
+  });
+
+  test('a page that the phone has ended comes back where the user was', async () => {
+    render(<WebView source={{ uri: own }} />);
+    const pages = playPages();
+    await pages.open();
+    await pages.push('/form');
+    const ended = drawnPage();
+    await pages.end();
+    expect(drawnPage()).not.toBe(ended);
+    expect(drawnPage().props.newSource.uri).toBe('https://pages.example/form');
+  });
+
+  test('a text from the platform is as high as its content, and its links open outside of it', async () => {
+    render(<HtmlView html="<p>公告</p>" />, { wrapper });
+    const pages = playPages();
+    await pages.open({ height: 640 });
+    expect(pages.window().document.body.textContent).toBe('公告');
+    expect(drawnPage().props.style).toContainEqual({ height: 640 });
+    expect(await pages.follow('file:///data')).toBe(false);
+    expect(await pages.follow(own)).toBe(false);
+    await pages.followToWindow(foreign);
+    expect(openedOutside).toEqual([own, foreign]);
+    const ended = drawnPage();
+    await pages.end();
+    expect(drawnPage()).not.toBe(ended);
+  });
 });
 
-test('a text from the platform is as high as its content, and its links open outside of it', async () => {
-  render(<HtmlView html="<p>公告</p>" />);
-  expect(page().props.source.html).toContain('<p>公告</p>');
-  fireEvent(page(), 'message', { nativeEvent: { data: '640' }, persist() {} });
-  expect(page().props.style).toContainEqual({ height: 640 });
-  for (const url of ['about:blank', 'https://pages.example', 'file:///data']) {
-    await act(async () => void fireEvent(page(), 'shouldStartLoadWithRequest', { nativeEvent: { url } }));
-  }
-  expect(openedOutside.splice(0)).toEqual(['https://pages.example']);
-});
-
-test('an iPhone shows a document in the app, from where it can be shared, and shares what it can not show', async () => {
+test('an iPhone hands a file that it can not show to the app, and keeps the page', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
-  const folder = `${cacheDirectory()}/documents`;
-  const address = (name: string) => `${folder}/${encodeURIComponent(name)}`;
-  await writeText(`${folder}/报价 1.xlsx`, '');
-  await writeText(`${folder}/清单.txt`, '水泥 <42.5>');
-  await writeBase64(`${folder}/older.txt`, 'y67E4A==');
-  await writeText(`${folder}/drawing.dwg`, '');
-  render(<OverlayHost />);
-  const show = (name: string) => act(() => open({ path: `${folder}/${name}` }));
+  const fetched: string[] = [];
+  render(<WebView source={{ uri: own }} onDownload={address => fetched.push(address)} />);
+  const pages = playPages();
+  await pages.open();
+  await pages.download(`${own}.zip`);
+  expect(fetched).toEqual([`${own}.zip`]);
+  expect(bar()).toBeNull();
+});
 
-  await show('报价 1.xlsx');
-  screen.getByText('报价 1.xlsx');
-  expect(page().props.source).toEqual({ uri: address('报价 1.xlsx') });
-  for (const url of [address('报价 1.xlsx'), 'x-apple-ql-id://sheet-2', 'https://pages.example']) {
-    await act(async () => void fireEvent(page(), 'shouldStartLoadWithRequest', { nativeEvent: { url } }));
-  }
-  expect(openedOutside.splice(0)).toEqual(['https://pages.example']);
-  await act(async () => void fireEvent.press(screen.getByText('分享')));
-  expect(openedOutside.splice(0)).toEqual([address('报价 1.xlsx')]);
-  fireEvent.press(screen.getByLabelText('关闭'));
-  await waitForElementToBeRemoved(() => screen.queryByText('报价 1.xlsx'));
+test('a contract is handed to its page once more when that has loaded, for which it may have come too late', async () => {
+  const view = createRef<PdfViewReference>();
+  const config = { common: {}, webHosts: [], pdfViewerUrl: own };
+  render(
+    <ApplicationContext value={{ config } as unknown as ApplicationValue}>
+      <PdfView ref={view} pdfUrl="https://files.example/a'b.pdf" />
+    </ApplicationContext>,
+  );
+  const pages = playPages();
+  await pages.open({ script: 'window.name = window._pdf; window._onMessage = text => (window.name = text)' });
+  expect(JSON.parse(decodeURIComponent(pages.window().name))).toEqual({
+    type: 'SetPdf',
+    data: "https://files.example/a'b.pdf",
+  });
+});
 
-  await show('清单.txt');
-  expect(page().props.source.html).toContain('水泥 &lt;42.5>');
-  fireEvent.press(screen.getByLabelText('关闭'));
-  await waitForElementToBeRemoved(() => screen.queryByText('清单.txt'));
-  await show('older.txt');
-  expect(page().props.source).toEqual({ uri: address('older.txt') });
+test('Android says in Chinese that it fetches a file', async () => {
+  render(<WebView source={{ uri: own }} />);
+  expect(await playPages().download(`${own}.zip`)).toMatch('正在下载');
+  expect(drawnPage().props.lackPermissionToDownloadMessage).toMatch('权限');
+});
 
-  await show('drawing.dwg');
-  expect(openedOutside.splice(0)).toEqual([address('drawing.dwg')]);
+test.each([
+  { system: 'android', isProduction: true, outside: ['http://pages.example'] },
+  { system: 'android', isProduction: false, outside: [] },
+  { system: 'ios', isProduction: true, outside: [] },
+] as const)(
+  'in a build of $system, for production: $isProduction, unencrypted pages open where they can',
+  async row => {
+    jest.replaceProperty(Platform, 'OS', row.system);
+    process.env.EXPO_PUBLIC_PRODUCTION = String(row.isProduction);
+    render(<WebView source={{ uri: own }} />);
+    const pages = playPages();
+    await pages.open();
+    await pages.follow('http://pages.example');
+    expect(openedOutside).toEqual(row.outside);
+    render(<HtmlView html="" />, { wrapper });
+    expect(drawnPage().props.newSource.html.includes('upgrade-insecure-requests')).toBe(row.outside.length > 0);
+  },
+);
+
+test('a page leaves the keyboard of Android its room', async () => {
+  jest.spyOn(View.prototype as View, 'measure').mockImplementation(tell => tell(0, 0, 390, 754, 0, 90));
+  render(<WebView source={{ uri: own }} />);
+  act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500, height: 344 } }));
+  expect(StyleSheet.flatten([screen.toJSON()].flat()[0]?.props.style).paddingBottom).toBe(344);
+});
+
+test.each([
+  { answer: 'granted', offered: [['camera'], ['camera', 'files']] },
+  { answer: 'blocked', offered: [['files'], ['files']] },
+] as const)('Android offers its camera to a field for photos, once the user has $answer it', async row => {
+  answerRequests('camera', row.answer);
+  render(<WebView source={{ uri: own }} />);
+  const pages = playPages();
+  await pages.open({ html: '<input type="file" accept="image/*" capture><input type="file" accept=".jpg" id="any">' });
+  expect([await pages.choose('input'), await pages.choose('#any')]).toEqual(row.offered);
 });

@@ -1,6 +1,9 @@
 const { withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
 
-/** Only a build that isn't for production may speak without encryption, as the sandbox does. */
+/**
+ * Only a build that isn't for production may speak without encryption, as the sandbox does. Web pages may always, where
+ * they can be let through by themselves: on iOS.
+ */
 module.exports = config => {
   const isAllowed = process.env.PRODUCTION === 'no';
   const withAndroid = withAndroidManifest(config, project => {
@@ -10,7 +13,10 @@ module.exports = config => {
     return project;
   });
   return withInfoPlist(withAndroid, project => {
-    project.modResults.NSAppTransportSecurity = { NSAllowsLocalNetworking: isAllowed };
+    project.modResults.NSAppTransportSecurity = {
+      NSAllowsArbitraryLoadsInWebContent: true,
+      NSAllowsLocalNetworking: isAllowed,
+    };
     return project;
   });
 };

@@ -27,7 +27,7 @@ export function KeyboardAwareScrollView(props: ScrollViewProps & { ref?: Ref<Scr
  * How much of a view Android's keyboard covers. `KeyboardAvoidingView` takes the view's place in its parent for that in
  * the window, so that below a header it leaves as much covered as the header is high.
  */
-function useCoveredHeight(frame: RefObject<View | null>) {
+export function useCoveredHeight(frame: RefObject<View | null>) {
   const [covered, setCovered] = useState(0);
 
   useEffect(() => {

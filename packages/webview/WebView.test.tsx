@@ -15,7 +15,7 @@ test('a page that could not be loaded is covered until another one begins to loa
   act(() => {
     mockPage.onLoadStart?.();
     mockPage.onError?.({ code: -2, description: 'net::ERR_NAME_NOT_RESOLVED' });
-    mockPage.onLoadEnd?.({ url: 'https://gone.example', title: '', canGoBack: true });
+    mockPage.onPageChange?.({ url: 'https://gone.example', title: '', canGoBack: true });
   });
   screen.getByText('网页加载失败');
 

@@ -4,8 +4,9 @@ import {
   type WebPageScroll,
   type WebViewSource,
 } from '@pelloq/platform/webview';
+import { useCoveredHeight } from '@pelloq/ui-kit/keyboard';
 import { Palette } from '@pelloq/ui-kit/theme';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useCookie } from './useCookie';
 import { useWebView, type WebViewOptions } from './useWebView';
@@ -24,6 +25,7 @@ export type WebViewProps = WebViewOptions &
     | 'sharedCookiesEnabled'
     | 'thirdPartyCookiesEnabled'
     | 'allowsProtectedMedia'
+    | 'onDownload'
   > & {
     source?: WebViewSource;
     /** Runs in the page after it has loaded. */
@@ -50,11 +52,14 @@ export function WebView({
   renderError,
   onTitleChanged,
   onLoadEnd,
+  onPageChange,
   onMessage,
   onScroll,
   style,
   ...settings
 }: WebViewProps) {
+  const frame = useRef<View>(null);
+  const paddingBottom = useCoveredHeight(frame);
   const source = 'uri' in givenSource && !givenSource.uri ? emptyPage : givenSource;
   const allowedCookies = useCookie(source, cookies);
   const { view, events, progress, failure, reload } = useWebView(source, {
@@ -62,11 +67,12 @@ export function WebView({
     actions,
     onTitleChanged,
     onLoadEnd,
+    onPageChange,
     onMessage,
   });
 
   return (
-    <View style={[styles.fill, style]}>
+    <View ref={frame} style={[styles.fill, style, { paddingBottom }]}>
       <PlatformWebView
         {...settings}
         {...events}

@@ -1,4 +1,4 @@
-export type { WebViewSource } from '@pelloq/platform/webview';
+export type { WebPageState, WebViewSource } from '@pelloq/platform/webview';
 export { type PageActions, runPageAction } from './page-messages';
 export { originOf, trustedOrigins } from './trusted-origins';
 export { useCookie } from './useCookie';

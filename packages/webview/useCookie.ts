@@ -1,6 +1,7 @@
 import { type ApplicationValue, useApplicationContext } from '@pelloq/application';
 import { useToken } from '@pelloq/http/session';
-import type { Cookie, WebViewSource } from '@pelloq/platform/webview';
+import type { Cookie } from '@pelloq/platform/cookies';
+import type { WebViewSource } from '@pelloq/platform/webview';
 import { originOf, trustedOrigins } from './trusted-origins';
 
 /** The cookies that a page may have: those with the sign-in token are for the platform's own pages only. */

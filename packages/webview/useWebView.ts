@@ -24,13 +24,15 @@ export type WebViewOptions = {
   actions?: PageActions;
   onTitleChanged?: (title: string) => void;
   onLoadEnd?: (event: WebViewLoadEvent) => void;
+  /** Each change of address, title or history, also by a page that moves within itself. */
+  onPageChange?: (page: WebPageState) => void;
   onMessage?: (event: WebViewMessageEvent) => void;
 };
 
 /** Follows the loading of a page and speaks with it. `events` and `view` go to the platform's web view. */
 export function useWebView(
   source: WebViewSource,
-  { ref, actions = {}, onTitleChanged, onLoadEnd, onMessage }: WebViewOptions,
+  { ref, actions = {}, onTitleChanged, onLoadEnd, onPageChange, onMessage }: WebViewOptions,
 ) {
   const content = 'uri' in source ? source.uri : source.html;
   const view = useRef<WebViewHandle>(null);
@@ -65,11 +67,13 @@ export function useWebView(
     onLoadProgress: setProgress,
     onLoadEnd(page: WebPageState) {
       ready.current = true;
+      setFailure(undefined);
       setProgress(1);
       onLoadEnd?.({ nativeEvent: page });
     },
     onError: (reason: WebViewFailure) => setFailure({ ...reason, content }),
     onPageChange(page: WebPageState) {
+      onPageChange?.(page);
       if (page.title === title.current) return;
       title.current = page.title;
       onTitleChanged?.(page.title);

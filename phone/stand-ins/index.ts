@@ -1,6 +1,7 @@
 import { NativeModules } from 'react-native';
 import { ExpoMediaLibraryNext } from './album';
 import { ExpoCamera } from './camera';
+import { CookieManager, clearCookies } from './cookies';
 import { ExpoCrypto } from './crypto';
 import { AppState, DeviceEventManager, ExpoApplication, ExpoDevice, ExpoNetwork, PlatformConstants } from './device';
 import { FileSystem, RNZipArchive } from './files';
@@ -11,7 +12,6 @@ import { Networking } from './requests';
 import { PermissionsAndroid } from './rights';
 import { ExpoSecureStore } from './storage';
 import { ExpoVideo } from './video';
-import { CookieManager, clearCookies } from './webPages';
 
 export { mmkv } from './storage';
 

@@ -1,38 +1,216 @@
-import type CookieManagerPackage from '@preeternal/react-native-cookie-manager';
-import { Platform } from 'react-native';
+import { act, screen } from '@testing-library/react-native/pure';
+import { NativeModules, Platform } from 'react-native';
+import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
+import { browser, cookiesOf, type PageWindow, shareCookies } from './cookies';
+import { openedOutside } from './links';
+import { isGranted } from './rights';
 
-/** What web pages keep, by their sites, and what React Native's own requests do. */
-export const cookies = new Map<string, string[]>();
+type Visit = { url: string; window: PageWindow };
 
-export const ownRequests = 'own requests';
-
-export const CookieManager: Pick<typeof CookieManagerPackage, 'clearAllStores'> = {
-  async clearAllStores() {
-    for (const site of cookies.keys()) if (site !== ownRequests) cookies.delete(site);
-    return true;
-  },
+type Load = {
+  html?: string;
+  /** The page's own script, which Android may run before that of the app. */
+  script?: string;
+  /** How high the text comes out. */
+  height?: number;
+  /** Nothing answers, as without a network. */
+  fails?: boolean;
 };
 
-/** Android keeps all in one store, iOS apart. */
-export function clearCookies(callback: (cleared: boolean) => void) {
-  if (Platform.OS === 'android') cookies.clear();
-  else cookies.delete(ownRequests);
-  callback(true);
-}
+const answers = new Map<number, boolean>();
+NativeModules.RNCWebViewModule.shouldStartLoadWithLockIdentifier = (shouldStart: boolean, lock: number) =>
+  void answers.set(lock, shouldStart);
 
-type View = { injectedJavaScriptBeforeContentLoaded: string };
+export const drawnPage = () => screen.UNSAFE_getByType('RNCWebView' as never);
 
-/** Comes to an address as a phone's web view does; returns the window that the page's own scripts find. */
-export function visit(address: string, { injectedJavaScriptBeforeContentLoaded }: View) {
-  const { origin } = new URL(address);
-  const kept = cookies.get(origin) ?? [];
-  cookies.set(origin, kept);
-  const document = {
-    set cookie(text: string) {
-      kept.push(text);
+/**
+ * The web view that the app draws, driven as its phone drives it: what it tells the app, in which order, and when the
+ * app's scripts run, follows `RNCWebViewClient` on Android and `RNCWebViewImpl` on iOS.
+ */
+export function playPages() {
+  const isAndroid = Platform.OS === 'android';
+  const posted: (() => Promise<void>)[] = [];
+  let visits: Visit[] = [];
+  let place = -1;
+  let lock = 0;
+  let isChoosing = false;
+
+  async function settle() {
+    await act(async () => void (await new Promise(resolve => setTimeout(resolve, 5))));
+    await posted.shift()?.();
+  }
+
+  async function tell(event: string, more: object = {}) {
+    const { url = '', window } = visits[place] ?? {};
+    const nativeEvent = { url, title: window?.document.title ?? '', canGoBack: place > 0, loading: false, ...more };
+    await act(async () => drawnPage().props[event]?.({ nativeEvent, persist() {}, isDefaultPrevented: () => false }));
+    await settle();
+  }
+
+  async function ask(url: string, isTopFrame: boolean) {
+    lock += 1;
+    await tell('onShouldStartLoadWithRequest', { url, isTopFrame, lockIdentifier: lock });
+    return answers.get(lock) === true;
+  }
+
+  function visit(url: string, window: PageWindow) {
+    visits = [...visits.slice(0, place + 1), { url, window }];
+    place += 1;
+  }
+
+  function arrive(url: string, { html = '', script = '', height }: Load) {
+    const { JSDOM } = browser();
+    const { window } = new JSDOM(html, { url, runScripts: 'outside-only', cookieJar: cookiesOf('pages') });
+    Object.defineProperty(window.document.body, 'offsetHeight', { value: height });
+    window.ResizeObserver = class {
+      constructor(private readonly heard: () => void) {}
+      observe = () => this.heard();
+    } as never;
+    // Android names no more than the frame's origin.
+    const sender = isAndroid ? window.location.origin : url;
+    window.ReactNativeWebView = {
+      postMessage: data => void posted.push(() => tell('onMessage', { data: String(data), url: sender })),
+    };
+    const prepare = drawnPage().props.injectedJavaScriptBeforeContentLoaded;
+    for (const code of isAndroid ? [script, prepare] : [prepare, script]) run(window, code);
+    visit(url, window);
+  }
+
+  const run = (window: PageWindow, code = '') => window.eval(`(function() {\n${code}\n})()`);
+  const end = () => run(visits[place].window, drawnPage().props.injectedJavaScript);
+
+  async function loadOnAndroid(url: string, how: Load) {
+    if (how.fails) {
+      await tell('onLoadingFinish', { url });
+      await tell('onLoadingError', { url, code: -2, description: 'net::ERR_INTERNET_DISCONNECTED' });
+      // The view's own page about it.
+      arrive(url, { html: '<title>网页无法打开</title>' });
+      return tell('onLoadingStart');
+    }
+    await tell('onLoadingProgress', { progress: 0.1 });
+    arrive(url, how);
+    await tell('onLoadingStart', { loading: true });
+    await tell('onLoadingProgress', { progress: 1 });
+    end();
+    await tell('onLoadingFinish');
+  }
+
+  async function loadOnApple(url: string, how: Load) {
+    // The page before is still there.
+    await tell('onLoadingStart', { url });
+    if (how.fails) return tell('onLoadingError', { domain: 'NSURLErrorDomain', code: -1009, description: 'offline' });
+    const { sharedCookiesEnabled } = drawnPage().props;
+    if (sharedCookiesEnabled) shareCookies('requests');
+    arrive(url, how);
+    end();
+    await tell('onLoadingProgress', { progress: 1 });
+    await tell('onLoadingFinish');
+    if (sharedCookiesEnabled) shareCookies('pages');
+  }
+
+  const load = isAndroid ? loadOnAndroid : loadOnApple;
+
+  async function moveWithin(window: PageWindow) {
+    place -= 1;
+    window.history.back();
+    await settle();
+    await tell(isAndroid ? 'onLoadingStart' : 'onLoadingFinish');
+  }
+
+  let loading = Promise.resolve();
+  Object.assign(Commands, {
+    injectJavaScript(_: unknown, code: string) {
+      // The engine of these tests goes nowhere by itself.
+      const [, address] = /^location\.assign\("(.+)"\)/.exec(code) ?? [];
+      if (address) loading = load(address, {});
+      else visits[place]?.window.eval(code);
     },
+    reload() {
+      loading = load(visits[place]?.url ?? drawnPage().props.newSource.uri, {});
+    },
+    goBack() {
+      const { url, window } = visits[place - 1];
+      if (window === visits[place].window) {
+        loading = moveWithin(window);
+        return;
+      }
+      place -= 2;
+      loading = load(url, {});
+    },
+  });
+
+  return {
+    window: () => visits[place].window,
+
+    run(code: string) {
+      run(visits[place].window, code);
+      return settle();
+    },
+
+    /** The view begins with what the app gives it, about which only an iPhone asks. */
+    async open(how: Load = {}) {
+      await settle();
+      const { uri = 'about:blank', html } = drawnPage().props.newSource;
+      if (isAndroid || (await ask(uri, true))) await load(uri, { html, ...how });
+    },
+
+    /** The app sends the view elsewhere. */
+    async send(start: () => void) {
+      await act(async () => start());
+      await loading;
+      await settle();
+    },
+
+    /** A link, or a script that leads elsewhere. Of what a frame shows, Android asks about unusual addresses alone. */
+    async follow(url: string, { inFrame = false, ...how }: Load & { inFrame?: boolean } = {}) {
+      const isAllowed = (isAndroid && inFrame && /^(https?|about):/.test(url)) || (await ask(url, !inFrame));
+      if (isAllowed && !inFrame) await load(url, how);
+      return isAllowed;
+    },
+
+    /** A link to a new window. Left to itself, Android hands it to the phone's browser. */
+    async followToWindow(url: string) {
+      if (isAndroid && drawnPage().props.setSupportMultipleWindows !== false) openedOutside.push('browser');
+      else await this.follow(url);
+    },
+
+    /** As most pages move. Android tells of a load that never ends, iOS of the end of one that never began. */
+    async push(path: string) {
+      const { window } = visits[place];
+      window.history.pushState(null, '', path);
+      visit(window.location.href, window);
+      await tell(isAndroid ? 'onLoadingStart' : 'onLoadingFinish');
+    },
+
+    /** A link to what the view can't show. Android fetches it by itself, and says so. */
+    async download(url: string) {
+      if (isAndroid) return drawnPage().props.downloadingMessage ?? 'Downloading';
+      if (!(await ask(url, true))) return;
+      await tell('onLoadingStart', { url });
+      if (drawnPage().props.hasOnFileDownload) await tell('onFileDownload', { downloadUrl: url });
+    },
+
+    /**
+     * A field for files is pressed: what Android offers to take one from. Without the right to its camera, a field that
+     * wants nothing else waits for ever, and all others with it.
+     */
+    async choose(selector: string) {
+      let offered: string[] = [];
+      const { document } = visits[place].window;
+      const open = (event: Event) => {
+        if (event.defaultPrevented || isChoosing) return;
+        const needsCamera = (event.target as Element).hasAttribute('capture');
+        offered = [isGranted('camera') ? 'camera' : '', needsCamera ? '' : 'files'].filter(Boolean);
+        isChoosing = offered.length === 0;
+      };
+      document.addEventListener('click', open);
+      document.querySelector<HTMLElement>(selector)?.click();
+      await settle();
+      document.removeEventListener('click', open);
+      return offered;
+    },
+
+    /** Short of memory, the phone ends the page's process while the app is in the background. */
+    end: () => tell(isAndroid ? 'onRenderProcessGone' : 'onContentProcessDidTerminate'),
   };
-  const page: Record<string, unknown> = {};
-  new Function('window', 'document', 'location', injectedJavaScriptBeforeContentLoaded)(page, document, { origin });
-  return page;
 }

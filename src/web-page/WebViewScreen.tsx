@@ -4,6 +4,8 @@ import { IsURL } from '@pelloq/business/text';
 import { DirectoryViewerModal } from '@pelloq/file-viewer';
 import { reloadRecords } from '@pelloq/http';
 import { useToken } from '@pelloq/http/session';
+import { openURL } from '@pelloq/platform/links';
+import { isShowable } from '@pelloq/platform/webview';
 import { ShareView, type ShareViewReference } from '@pelloq/share';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { WebView, type WebViewReference } from '@pelloq/webview';
@@ -35,12 +37,23 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
   // Many pages are a partner's, where orders and to-dos are answered.
   useEffect(() => reloadRecords, []);
 
+  const address = pageAddress(url, paramList);
+  const isOutside = isWebAddress(url) && !isShowable(url);
+  const openOutside = useEffectEvent(() => {
+    openURL(address).catch(() => {});
+    leave();
+  });
+  useEffect(() => {
+    if (isOutside) openOutside();
+  }, [isOutside]);
+
   if (!isWebAddress(url)) return <EmptyView title="URL无效" />;
+  if (isOutside) return <EmptyView title="网页已在浏览器中打开" />;
   return (
     <View style={styles.screen}>
       <WebView
         ref={webView}
-        source={{ uri: pageAddress(url, paramList), headers: { 'Cache-Control': 'no-cache' } }}
+        source={{ uri: address, headers: { 'Cache-Control': 'no-cache' } }}
         userAgent={userAgent}
         cookies={cookies}
         actions={bridge.actions}
@@ -50,11 +63,9 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
         sharedCookiesEnabled
         allowsProtectedMedia
         onTitleChanged={found => found && !IsURL(found) && setTitle(found)}
-        onLoadEnd={followPage}
-        onMessage={event => {
-          followPage(event);
-          bridge.runOwnPageAction(event);
-        }}
+        onPageChange={followPage}
+        onMessage={bridge.runOwnPageAction}
+        onDownload={bridge.openDownload}
         {...webviewInitOpt}
       />
       <ShareView ref={shareView} />

@@ -1,5 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
 import { isArchive, open } from '@pelloq/file-viewer';
+import { messageOf } from '@pelloq/http/core';
 import { weChat } from '@pelloq/platform/wechat';
 import type { ShareViewReference } from '@pelloq/share';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -28,6 +29,12 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
   const [isBusy, setIsBusy] = useState(false);
   const [showsProgress, setShowsProgress] = useState(true);
   const [archive, setArchive] = useState<string>();
+
+  async function openInViewer(path: string, tell: (failure: unknown) => void) {
+    setIsBusy(true);
+    await open({ path }).catch(tell);
+    setIsBusy(false);
+  }
 
   const isOpen = () => navigation.getState().routes.some(({ key }) => key === route.key);
 
@@ -64,12 +71,7 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
       if (data?.type === 'navigate') navigation.dispatch(CommonActions.navigate(data.name, data.params));
       if (data?.type === 'push') navigation.dispatch(StackActions.push(data.name, data.params));
     },
-    async openFile(path: string) {
-      if (isArchive(path)) return setArchive(path);
-      setIsBusy(true);
-      await open({ path }).catch(() => {});
-      setIsBusy(false);
-    },
+    openFile: (path: string) => (isArchive(path) ? setArchive(path) : openInViewer(path, () => {})),
     navigateToMiniProgram: ({ miniName, type, path }: MiniProgram) =>
       weChat.launchMiniProgram({ userName: miniName, miniProgramType: type, path }),
     logout() {
@@ -86,6 +88,8 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
     archive,
     closeArchive: () => setArchive(undefined),
     actions,
+    /** A link to a file that the view can't show, archives included. */
+    openDownload: (address: string) => openInViewer(address, failure => Toast.fail(messageOf(failure))),
     /** Judges by the page that sent the message: the screen's own address may have led elsewhere since. */
     runOwnPageAction({ nativeEvent: { url, data } }: WebViewMessageEvent) {
       if (trustedOrigins(config).includes(originOf(url) ?? '')) runPageAction(data, ownPageActions);

@@ -1,4 +1,4 @@
-import type { WebViewLoadEvent, WebViewReference } from '@pelloq/webview';
+import type { WebPageState, WebViewReference } from '@pelloq/webview';
 import { StackActions, usePreventRemove } from '@react-navigation/native';
 import { type RefObject, useRef, useState } from 'react';
 import type { RootScreenProps } from '../routes';
@@ -31,7 +31,7 @@ export function usePageHistory(navigation: Navigation, webView: RefObject<WebVie
   });
 
   return {
-    followPage({ nativeEvent: page }: WebViewLoadEvent) {
+    followPage(page: WebPageState) {
       const { current: addresses } = trail;
       if (page.url === addresses.at(-2)) addresses.pop();
       else if (page.url !== addresses.at(-1)) addresses.push(page.url);

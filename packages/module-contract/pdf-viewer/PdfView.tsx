@@ -45,6 +45,7 @@ export function PdfView({
   onClick,
   onDocumentInfo,
   onCapture,
+  onLoadEnd,
   ...webViewProps
 }: PdfViewProps) {
   const { pdfViewerUrl } = useApplicationContext().config;
@@ -90,6 +91,11 @@ export function PdfView({
       ref={page}
       source={{ uri }}
       globals={{ _pdf: pdfUrl }}
+      onLoadEnd={event => {
+        // Android may set the global too late for the page, which then has no document.
+        ref.current?.setPdf(pdfUrl);
+        onLoadEnd?.(event);
+      }}
       onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
     />
   );

@@ -1,1 +1,2 @@
-export { clearCookies } from './cookies';
+export { clearCookies, setCookies } from './cookies';
+export type { Cookie } from './cookieText';

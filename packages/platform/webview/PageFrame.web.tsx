@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { cookieText } from './cookieText';
+import { setCookies } from '../cookies';
 import { type PageCommand, type PageReport, pageScript } from './pageScript';
 import type { WebPageState, WebViewProps } from './types';
 
@@ -53,8 +53,7 @@ export function PageFrame(props: PageFrameProps) {
     if ('html' in source) {
       element.srcdoc = completePage(source.html, props.script);
     } else if (/^https?:/i.test(source.uri)) {
-      const isOwnHost = new URL(source.uri).hostname === location.hostname;
-      for (const cookie of isOwnHost ? (props.cookies ?? []) : []) setCookie(cookieText(cookie));
+      setCookies(source.uri, props.cookies ?? []).catch(() => {});
       element.src = source.uri;
     } else {
       props.onError?.({ code: -10, description: 'net::ERR_UNKNOWN_URL_SCHEME' });
@@ -99,11 +98,6 @@ export function PageFrame(props: PageFrameProps) {
       style={{ border: 0, width: '100%', height: '100%' }}
     />
   );
-}
-
-function setCookie(text: string) {
-  // biome-ignore lint/suspicious/noDocumentCookie: the page needs them with its first request, which is under way at once.
-  document.cookie = `${text}; path=/`;
 }
 
 /** A frame doesn't tell a foreign page from the browser's own error page. */

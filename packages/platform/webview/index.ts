@@ -1,2 +1,3 @@
+export { allowsClearText, isShowable } from './clearText';
 export type * from './types';
 export { WebView } from './WebView';

@@ -1,9 +1,8 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { Cookie } from '../cookies';
 
 export type WebViewSource = { uri: string; headers?: Record<string, string> } | { html: string };
-
-export type Cookie = { name: string; value?: string };
 
 export type WebPageState = { url: string; title: string; canGoBack: boolean };
 
@@ -43,8 +42,11 @@ export type WebViewProps = {
   onLoadStart?: () => void;
   /** From 0 to 1. */
   onLoadProgress?: (progress: number) => void;
+  /** Not for a page that could not be loaded. */
   onLoadEnd?: (page: WebPageState) => void;
   onError?: (failure: WebViewFailure) => void;
+  /** An iPhone leaves files that it can't show to the app; by itself this opens them outside of it. */
+  onDownload?: (address: string) => void;
   /** Each change of address, title or history. */
   onPageChange?: (page: WebPageState) => void;
   /** What the shown page posts through `window.ReactNativeWebView.postMessage(text)`, with the page that posted it. */

@@ -1,5 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
 import { openURL } from '@pelloq/platform/links';
+import { allowsClearText } from '@pelloq/platform/webview';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
@@ -20,6 +21,9 @@ const tellHeight = `(() => {
 export function HtmlView({ html, style }: HtmlViewProps) {
   const { primaryColor } = useApplicationContext();
   const [height, setHeight] = useState(1);
+  const [life, setLife] = useState(0);
+  // The phone ends pages in the background when it is short of memory.
+  const revive = () => setLife(last => last + 1);
 
   function follow(address: string) {
     if (address.startsWith('about:')) return true;
@@ -30,7 +34,8 @@ export function HtmlView({ html, style }: HtmlViewProps) {
   return (
     <View style={style}>
       <WebView
-        source={{ html: toPage(html, primaryColor) }}
+        key={life}
+        source={{ html: toPage(html, primaryColor, !allowsClearText()) }}
         // All addresses come to `follow`; by itself the view would hand those outside of the list to the system, and
         // those for a new window.
         originWhitelist={['*']}
@@ -38,6 +43,8 @@ export function HtmlView({ html, style }: HtmlViewProps) {
         setSupportMultipleWindows={false}
         injectedJavaScriptBeforeContentLoaded={tellHeight}
         injectedJavaScript={tellHeight}
+        onContentProcessDidTerminate={revive}
+        onRenderProcessGone={revive}
         onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) || 1)}
         scrollEnabled={false}
         allowsFullscreenVideo

@@ -10,6 +10,9 @@ const policy = [
   "form-action 'none'",
 ].join('; ');
 
+/** Asks for pictures by an encrypted address where theirs isn't. */
+const encryptedPolicy = `${policy}; upgrade-insecure-requests`;
+
 // What is too wide scrolls sideways inside of the body; the page itself is as high as its content. Chinese text breaks
 // after each character, so that a table held to the width of a phone would be one character a column. Its columns are as
 // wide as their texts instead, at most half of the phone, whatever widths were set for paper.
@@ -31,10 +34,10 @@ const styleWith = (linkColor: string) => `
  * The page around a text. Its policy comes first, so that it holds for all of the text. By its language the browser
  * chooses the typeface, Latin letters included.
  */
-export const toPage = (html: string, linkColor: string) => `<!doctype html>
+export const toPage = (html: string, linkColor: string, isEncrypted = false) => `<!doctype html>
 <html lang="zh-CN"><head>
   <meta charset="utf-8">
-  <meta http-equiv="Content-Security-Policy" content="${policy}">
+  <meta http-equiv="Content-Security-Policy" content="${isEncrypted ? encryptedPolicy : policy}">
   <meta name="viewport" content="width=device-width, initial-scale=1">
   <style>${styleWith(linkColor)}</style>
 </head><body>${withoutMeta(html)}</body></html>`;
