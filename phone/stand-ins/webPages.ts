@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native/pure';
+import { act as actAndFlush, screen } from '@testing-library/react-native/pure';
 import { NativeModules, Platform } from 'react-native';
 import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
 import { browser, cookiesOf, type PageWindow, shareCookies } from './cookies';
@@ -20,6 +20,14 @@ type Load = {
 const answers = new Map<number, boolean>();
 NativeModules.RNCWebViewModule.shouldStartLoadWithLockIdentifier = (shouldStart: boolean, lock: number) =>
   void answers.set(lock, shouldStart);
+
+/** The tests of the whole app let React work by itself: then it has to come to its end. */
+async function act(step: () => Promise<void>) {
+  if (!('IS_REACT_ACT_ENVIRONMENT' in globalThis) || globalThis.IS_REACT_ACT_ENVIRONMENT) return actAndFlush(step);
+  await step();
+  const { unstable_scheduleCallback: schedule, unstable_IdlePriority: last } = require('scheduler');
+  await new Promise<void>(resolve => schedule(last, () => resolve()));
+}
 
 export const drawnPage = () => screen.UNSAFE_getByType('RNCWebView' as never);
 
