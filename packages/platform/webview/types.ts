@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Cookie } from '../cookies';
+import type { Cookie } from '../cookies/cookieText';
 
 export type WebViewSource = { uri: string; headers?: Record<string, string> } | { html: string };
 
