@@ -13,16 +13,17 @@ const view = 'android.intent.action.VIEW';
 const readable = 1;
 
 beforeAll(async () => {
-  for (const name of ['报价.pdf', 'update.apk', 'drawing.dwg']) await writeText(`${cache}/${name}`, name);
+  for (const name of ['报价.pdf', '清单.csv', 'update.apk', 'drawing.dwg']) await writeText(`${cache}/${name}`, name);
 });
 beforeEach(() => openedOutside.splice(0));
 
 test('Android opens a document or a package with an app that may read it, and says when there is none', async () => {
-  await openDocument(`${cache}/报价.pdf`);
+  for (const name of ['报价.pdf', '清单.csv']) await openDocument(`${cache}/${name}`);
   await installPackage(`${cache}/update.apk`);
   const data = expect.stringMatching(/^content:/);
   expect(openedOutside).toEqual([
     { action: view, data, type: 'application/pdf', flags: readable },
+    { action: view, data, flags: readable },
     { action: view, data, type: 'application/vnd.android.package-archive', flags: readable },
   ]);
   for (const open of [openDocument, installPackage]) {

@@ -6,12 +6,15 @@ import { aMoment, toContent, writeFile } from './files';
 import { openedOutside } from './links';
 import { request } from './rights';
 
-const openable = ['application/pdf', 'application/vnd.android.package-archive'];
+const openable = ['application/pdf', 'application/vnd.android.package-archive', 'text/csv'];
+
+/** Only where an app doesn't name the type, the system looks at the file. */
+const typeOf = ({ type, data = '' }: IntentLauncherParams) => type ?? (/\.csv$/i.test(data) ? 'text/csv' : '');
 
 export const ExpoIntentLauncher = {
   async startActivity(action: string, params: IntentLauncherParams): Promise<IntentLauncherResult> {
     if (action === 'android.settings.MANAGE_UNKNOWN_APP_SOURCES') request('installing');
-    else if (params.type && !openable.includes(params.type)) throw new Error('No Activity found to handle Intent');
+    else if (params.data && !openable.includes(typeOf(params))) throw new Error('No Activity found to handle Intent');
     openedOutside.push({ action, ...params });
     return { resultCode: 0 };
   },

@@ -4,7 +4,7 @@ import { copyAsync } from 'expo-file-system/legacy';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
-import { cacheDirectory, copyFile, getEntry, mimeTypeOf, toLoadable } from '../files';
+import { cacheDirectory, copyFile, getEntry, mimeTypeOf, toLoadable, unknownType } from '../files';
 import { documentPage } from './documentPage';
 import type { Documents } from './types';
 
@@ -38,9 +38,11 @@ export const documents: Documents = {
   async openDocument(path) {
     const address = await toLoadable(path);
     if (Platform.OS === 'ios') return shareAsync(address);
+    const type = mimeTypeOf(address);
     await startActivityAsync('android.intent.action.VIEW', {
       data: new File(address).contentUri,
-      type: mimeTypeOf(address),
+      // Android knows more kinds by itself, but not when it is told one.
+      type: type === unknownType ? undefined : type,
       flags: grantReadPermission,
     }).catch(cause => {
       throw new Error('手机上没有可以打开该文件的应用', { cause });

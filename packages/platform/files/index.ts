@@ -1,6 +1,6 @@
 import { files } from './files';
 
-export { mimeTypeOf } from './mimeTypes';
+export { mimeTypeOf, unknownType } from './mimeTypes';
 export { decodePath } from './paths';
 export type * from './types';
 export { useLoadable } from './useLoadable';

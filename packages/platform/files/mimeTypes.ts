@@ -21,8 +21,10 @@ const mimeTypes: Record<string, string> = {
   apk: 'application/vnd.android.package-archive',
 };
 
-/** The MIME type that a file's ending tells; "application/octet-stream" for every other. */
+export const unknownType = 'application/octet-stream';
+
+/** The MIME type that a file's ending tells; `unknownType` for every other. */
 export function mimeTypeOf(filename: string) {
   const ending = filename.slice(filename.lastIndexOf('.') + 1).toLowerCase();
-  return mimeTypes[ending] ?? 'application/octet-stream';
+  return mimeTypes[ending] ?? unknownType;
 }

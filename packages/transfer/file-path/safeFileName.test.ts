@@ -7,4 +7,7 @@ test.each([
   ['%252e%252e%252fa.pdf', '2e2e2fa.pdf'],
   ['a\\..\\b.pdf', 'a.b.pdf'],
   ['..', 'file'],
+  [`${'招'.repeat(90)}.v2.docx`, `${'招'.repeat(78)}.docx`],
+  [`${'招'.repeat(78)}.docx`, `${'招'.repeat(78)}.docx`],
+  [`${'a'.repeat(239)}😀`, 'a'.repeat(239)],
 ])('%s is stored as %s', (name, stored) => expect(safeFileName(name)).toBe(stored));
