@@ -78,7 +78,7 @@ export class FssClient {
     const address = axios.getUri({ url, params: parameters });
     const copy = await downloadToCache({ url: address, name: name + ending, folder: 'fss', headers });
 
-    const refusal = (await getEntry(copy)).size < longestRefusal ? parseRefusal(await readText(copy)) : undefined;
+    const refusal = await findRefusal(copy);
     if (refusal) {
       await deleteFile(copy);
       throw new FssError({ code: 400, ...refusal }, '服务异常');
@@ -130,11 +130,13 @@ function requirePath(path: string) {
   return path;
 }
 
-function parseRefusal(text: string): FssAnswer | undefined {
+async function findRefusal(path: string): Promise<FssAnswer | undefined> {
+  if ((await getEntry(path)).size >= longestRefusal) return undefined;
   try {
-    const answer = JSON.parse(text);
+    const answer = JSON.parse(await readText(path));
     return answer?.success === false ? answer : undefined;
   } catch {
+    // The file itself, which may not even be text.
     return undefined;
   }
 }

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { openDocument } from '@pelloq/platform/documents';
-import { writeText } from '@pelloq/platform/files';
+import { writeBase64, writeText } from '@pelloq/platform/files';
 import settings from '../../settings/sandbox.json';
 import { FileService, FssClient, type FssClientOptions, setFssServer } from '.';
 
@@ -12,13 +12,18 @@ jest.mock('@pelloq/platform/system', () => ({
 }));
 jest.mock('@pelloq/platform/documents', () => ({ openDocument: jest.fn() }));
 
-// Node's blobs read themselves.
+// Node's blobs read themselves. As on an iPhone, nothing but text can be read as such.
 globalThis.FileReader = class {
   result?: string;
   onload?: () => void;
+  onerror?: () => void;
   async readAsText(blob: Blob) {
-    this.result = await blob.text();
-    this.onload?.();
+    try {
+      this.result = new TextDecoder('utf-8', { fatal: true }).decode(await blob.arrayBuffer());
+      this.onload?.();
+    } catch {
+      this.onerror?.();
+    }
   }
 } as unknown as typeof FileReader;
 
@@ -52,10 +57,15 @@ test('an uploaded file is found under its preview address', async () => {
   expect(await (await fetch(address)).text()).toBe('报价单');
 });
 
-test('a stored file is fetched and opened', async () => {
+test('a stored file is fetched and opened, however small', async () => {
   const client = new FssClient({ appName, appSecret, env: 'qa' });
-  await client.download({ fileName: '到货验收单', filePath: '/documents/tender-document.pdf' });
-  expect(jest.mocked(openDocument).mock.calls).toEqual([[expect.stringMatching(/到货验收单\.pdf$/)]]);
+  await writeBase64('/cache/small.pdf', 'JVBERi0xLjQKJeLjz9M=');
+  const small = await client.upload({ file: { path: '/cache/small.pdf' } });
+  for (const filePath of ['/documents/tender-document.pdf', small.data.filePath]) {
+    await client.download({ fileName: '到货验收单', filePath });
+    expect(openDocument).toHaveBeenLastCalledWith(expect.stringMatching(/到货验收单\.pdf$/));
+  }
+  expect(openDocument).toHaveBeenCalledTimes(2);
 });
 
 test('the service refuses an application that signs with another secret, and the refusal is not opened as a file', async () => {
