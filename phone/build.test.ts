@@ -21,7 +21,13 @@ const findAll = (file: string, pattern: RegExp) =>
   Array.from((readFileSync(`${copy}/${file}`, 'utf8') as string).matchAll(pattern), match => match[1]);
 
 beforeAll(async () => {
-  for (const name of ['app.json', 'package.json', 'scripts/clear-text.js', 'src/assets/images']) {
+  for (const name of [
+    'app.json',
+    'package.json',
+    'scripts/clear-text.js',
+    'scripts/old-links.js',
+    'src/assets/images',
+  ]) {
     cpSync(`${root}/${name}`, `${copy}/${name}`, { recursive: true });
   }
   symlinkSync(`${root}/node_modules`, `${copy}/node_modules`);
@@ -66,6 +72,8 @@ test('a build for production speaks without encryption to nobody but the web pag
 test("the app's links open it", () => {
   expect(findAll('android/app/src/main/AndroidManifest.xml', /<data android:scheme="(\w+)"\/>/g)).toContain('vantrelo');
   expect(findAll('ios/Vantrelo/Info.plist', /<string>(\w+)<\/string>/g)).toContain('vantrelo');
+  const activity = 'android/app/src/main/java/com/pelloq/vantrelo/MainActivity.kt';
+  expect(findAll(activity, /isFromHistory\) (intent\.data = null)[^}]*super\.onCreate/g)).toHaveLength(1);
 });
 
 test.each([

@@ -7,20 +7,22 @@ function startApp() {
   return { ...links, arrive: (url: string) => DeviceEventEmitter.emit('url', { url }) };
 }
 
-test('a link that starts the app is given once, and later ones to who listens', async () => {
-  expect(await startApp().getInitialLink()).toBeUndefined();
-
-  startWithLink('vantrelo://open?a=1');
+test('each window of the app is told the link that opened it, and later ones go to who listens', async () => {
   const { getInitialLink, onLink, arrive } = startApp();
-  expect(await getInitialLink()).toBe('vantrelo://open?a=1');
   expect(await getInitialLink()).toBeUndefined();
+
+  // On Android the back key ends the window, and the app lives on.
+  for (const link of ['vantrelo://open?a=1', 'vantrelo://open?a=2', 'vantrelo://open?a=2']) {
+    startWithLink(link);
+    expect(await getInitialLink()).toBe(link);
+  }
 
   const heard = jest.fn();
   const stop = onLink(heard);
-  arrive('vantrelo://open?a=2');
-  stop();
   arrive('vantrelo://open?a=3');
-  expect(heard.mock.calls).toEqual([['vantrelo://open?a=2']]);
+  stop();
+  arrive('vantrelo://open?a=4');
+  expect(heard.mock.calls).toEqual([['vantrelo://open?a=3']]);
 });
 
 test('an address opens outside of the app', async () => {

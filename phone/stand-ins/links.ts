@@ -5,7 +5,7 @@ let first: string | null = null;
 /** What the app handed to other apps, such as an address or a document. */
 export const openedOutside: unknown[] = [];
 
-/** A link that is opened while the app doesn't run; the phone names it as long as the app lives. */
+/** A link that opens a window of the app; the phone names it as long as the window is there. */
 export const startWithLink = (url: string) => {
   first = url;
 };

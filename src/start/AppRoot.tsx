@@ -9,6 +9,7 @@ import { getConfig, useConfig } from '../config';
 import { KEY_PRIVACY_AGREE } from '../constants';
 import { AppShell } from './AppShell';
 import { createHttpClients } from './clients';
+import { PushCommandHandler } from './PushCommandHandler';
 import { PrivacyContent } from './privacyContent';
 
 const { webHosts, fss } = getConfig();
@@ -31,6 +32,8 @@ export function AppRoot() {
           style={styles.gate}
         >
           <AppShell />
+          {/* Here no error in a screen lets the link that opened the app run again. */}
+          <PushCommandHandler />
         </PrivacyGate>
       </SafeAreaProvider>
     </HttpClientContext>

@@ -13,7 +13,6 @@ import { SDKInitProvider } from '../sdk';
 import { SignedIn } from '../session';
 import { useApplicationValue } from './applicationValue';
 import { GlobalEffects } from './GlobalEffects';
-import { PushCommandHandler } from './PushCommandHandler';
 import { RootStackNavigator } from './RootStack';
 
 /** Everything that exists only once the user has accepted the privacy terms. */
@@ -38,7 +37,6 @@ export function AppShell() {
                   showOnceForNormalUpgrade
                 />
               )}
-              <PushCommandHandler />
             </SDKInitProvider>
             <PermissionModal />
             <SignedIn>
