@@ -30,6 +30,21 @@ test('own apps are edited, saved and found again; a refused save keeps the editi
   await expect(page.getByText('建设中,敬请期待！')).toBeVisible();
 });
 
+test('editing waits for the own apps, all of which a save replaces', async ({ app, page, sandbox }) => {
+  await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', times: 1, status: 500 });
+  await app.open({ as: 'supplier', stored: { WORKBENCH_APP_LIST: '[{"shortcutCatCode":"old"}]' } });
+  await app.tab('工作台').click();
+  await expect(page.getByText('系统错误')).toBeVisible();
+  await sandbox.hold({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList' });
+  await page.getByText('设置', { exact: true }).click();
+  await sandbox.letGo();
+  await page.getByRole('button', { name: '平台动态' }).click();
+  await page.getByText('确定', { exact: true }).click();
+  await expect(page.getByText('设置', { exact: true })).toBeVisible();
+  const [{ body }] = await sandbox.requests(savePath);
+  expect((body as { shortcutIds: unknown[] }).shortcutIds.length).toBeGreaterThan(2);
+});
+
 test('apps that are saved after their user has signed out don’t show to the next one', async ({
   app,
   page,

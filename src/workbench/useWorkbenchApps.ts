@@ -1,10 +1,10 @@
 import { useWhenShown } from '@pelloq/business/when-shown';
 import { useWrite } from '@pelloq/business/write';
-import { toError } from '@pelloq/hooks';
+import { useQueryState } from '@pelloq/hooks';
 import { dataOf } from '@pelloq/http';
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { watchSignIn } from '@pelloq/http/session';
-import { jsonLike, useKeyValue } from '@pelloq/platform/storage';
+import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 import { WORKBENCH_APP_LIST, WORKBENCH_MY_APP_LIST } from '../constants';
@@ -25,26 +25,42 @@ export function useWorkbenchApps() {
   const allAppList = storedAll ?? noCategories;
   /** The own apps as they are being edited; nothing outside of editing. */
   const [edited, setEdited] = useState<ShortcutApp[]>();
-  const [fetching, setFetching] = useState(false);
-  const [error, setError] = useState<Error>();
+  const { state, run } = useQueryState<void>(false);
   const { getShortcuts, saveShortcuts } = useWorkbenchRequests();
   const openShortcut = useOpenShortcut();
 
-  async function fetchAllAppList() {
-    setFetching(true);
-    try {
-      const { myShortcuts, allShortcuts } = dataOf((await getShortcuts()).data) ?? {};
-      // What nobody can read doesn't take the place of the last good lists.
-      if ([myShortcuts, allShortcuts].some(list => list && !Array.isArray(list))) throw new Error('');
-      if (myShortcuts) storeOwn(JSON.stringify(myShortcuts));
-      if (allShortcuts) storeAll(JSON.stringify(allShortcuts));
-      setError(undefined);
-    } catch (failure) {
-      // Without apps to show, the page itself says why.
-      if (allAppList.length > 0 && !wasTold(failure)) Toast.fail(messageOf(failure));
-      setError(toError(failure));
-    }
-    setFetching(false);
+  const underWay = useRef<Promise<boolean>>(undefined);
+
+  async function load() {
+    const { myShortcuts, allShortcuts } = dataOf((await getShortcuts()).data) ?? {};
+    // What nobody can read doesn't take the place of the last good lists.
+    if ([myShortcuts, allShortcuts].some(list => list && !Array.isArray(list))) throw new Error('');
+    if (myShortcuts) storeOwn(JSON.stringify(myShortcuts));
+    if (allShortcuts) storeAll(JSON.stringify(allShortcuts));
+  }
+
+  /** Gives whether the lists have come. */
+  function fetchAllAppList() {
+    underWay.current ??= run(load)
+      .then(
+        () => true,
+        failure => {
+          // Without apps to show, the page itself says why.
+          if (allAppList.length > 0 && !wasTold(failure)) Toast.fail(messageOf(failure));
+          return false;
+        },
+      )
+      .finally(() => {
+        underWay.current = undefined;
+      });
+    return underWay.current;
+  }
+
+  /** Begins with the own apps as the service has them, since saving replaces them all. */
+  async function changeToEdit() {
+    const isUpToDate = state.called && !state.loading && !state.error;
+    if (isUpToDate || (await fetchAllAppList()))
+      setEdited(readApps(KeyValueStorage.getItem(WORKBENCH_MY_APP_LIST)) ?? []);
   }
 
   const saving = useWrite(async (apps: ShortcutApp[]) => {
@@ -53,7 +69,7 @@ export function useWorkbenchApps() {
     if (isSameSignIn()) storeOwn(JSON.stringify(apps));
     setEdited(undefined);
   });
-  const loading = fetching || saving.running;
+  const loading = state.loading || saving.running;
 
   const isFirstShown = useRef(true);
   useWhenShown(() => {
@@ -68,10 +84,10 @@ export function useWorkbenchApps() {
     edit: edited !== undefined,
     loading,
     /** Why there is nothing to show. */
-    error: loading || allAppList.length > 0 ? undefined : error,
+    error: loading || allAppList.length > 0 ? null : state.error,
     fetchAllAppList,
     saveAPPList: saving.run,
-    changeToEdit: () => setEdited(myAppList),
+    changeToEdit,
     editMyAPPs: edited ?? noApps,
     addMyApp: (app: ShortcutApp) => setEdited(apps => apps && [...apps, app]),
     removeMyApp: (app: ShortcutApp) => setEdited(apps => apps?.filter(({ id }) => id !== app.id)),
