@@ -54,6 +54,31 @@ test('a bound partner app opens at once, a mini-program in WeChat', async ({ app
   expect(await sandbox.requests(bindPath)).toEqual([]);
 });
 
+test('the bindings are asked for when they are missing, and the bound one of two counts', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const bindings = '/ifs/ostrel/app/client/v1/oauth/getPortalAppAuth';
+  const linkUrl = `${sandbox.origin}/pages/partner.html`;
+  const shortcuts = [{ id: 1, code: 'guarantee', name: '电子保函', enable: true, ticketFlag: true, linkUrl, type: '' }];
+  const allShortcuts = [{ shortcutCatCode: 'finance', shortcutCatName: '金融服务', shortcuts }];
+  const lists = { success: true, data: { myShortcuts: [], allShortcuts } };
+  await sandbox.answer({ path: '/api/quarn/v1/mobile/shortcut/getShortcutList', body: lists });
+  await sandbox.answer({ path: bindings, status: 500 });
+  await page.evaluate(() => localStorage.removeItem('APP_THIRD_BIND_INFO'));
+  await page.reload();
+  await app.tab('工作台').click();
+  const guarantee = page.getByRole('button', { name: '电子保函' });
+  await guarantee.click();
+  await expect(page.getByText('系统错误')).toBeVisible();
+
+  const data = [false, true].map(isBind => ({ innerAppKey: 'guarantee', isBind, appBoundUrl: 'about:blank' }));
+  await sandbox.answer({ path: bindings, body: { success: true, data } });
+  await guarantee.click();
+  await expect(page.frameLocator('iframe').getByText('已使用Vantrelo账号登录')).toBeVisible();
+});
+
 test('a partner app that the platform knows no page of says so', async ({ app, page, sandbox }) => {
   await sandbox.answer({ path: '/ifs/ostrel/app/client/v1/oauth/getPortalAppAuth', body: { success: true, data: [] } });
   await page.reload();

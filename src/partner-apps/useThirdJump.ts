@@ -19,21 +19,27 @@ export function useThirdJump() {
     openEmbeddedMiniProgram: MiniProgramUtils.openEmbeddedMiniProgram,
   });
 
-  const findBinding = (innerAppKey: string) =>
-    readBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO))?.find(app => app.innerAppKey === innerAppKey);
-
   const openPage = (url: string, customParams?: object) =>
     cmdNavigation({
       action: 'NATIVE_NAVIGATION',
       data: { type: 'push', name: 'WebViewScreen', params: { url, customParams } },
     });
 
-  const openBound = useOpening(
-    ({ innerAppKey, jumpUrl }: PartnerAppLink) => fetchThirdUrl({ appKey: innerAppKey, jumpUrl }),
-    (url, { type }) =>
+  const open = useOpening(
+    async ({ innerAppKey, jumpUrl }: PartnerAppLink, bindsAnew: boolean) => {
+      const binding = await findBinding(innerAppKey, fetchBindings);
+      const isBound = binding?.isBind && !bindsAnew;
+      const url = isBound ? await fetchThirdUrl({ appKey: innerAppKey, jumpUrl }) : binding?.appBoundUrl;
+      return url ? { url, isBound } : undefined;
+    },
+    ({ url, isBound }, { type, ...link }) =>
       tellFailure(async () => {
-        if (type === 'H5') await openPage(url);
-        if (type === 'MINI_APP') await cmdParseNavigation(MiniProgramUtils.hanleUrlTicket(url));
+        const kind = type || 'H5';
+        if (!isBound) {
+          const bindSuccess = (authCode: string) => finishBinding({ ...link, type: kind }, authCode);
+          await openPage(url, { bindSuccess });
+        } else if (kind === 'H5') await openPage(url);
+        else if (kind === 'MINI_APP') await cmdParseNavigation(MiniProgramUtils.hanleUrlTicket(url));
       }),
     noAddress,
   );
@@ -58,20 +64,22 @@ export function useThirdJump() {
   const handleAPPJump = (link: PartnerAppLink) =>
     link.ticketFlag ? handleThirdJump(link) : tellFailure(() => cmdParseNavigation(link.jumpUrl));
 
-  const handleThirdJump = async (link: PartnerAppLink) =>
-    findBinding(link.innerAppKey)?.isBind ? openBound(link) : jumpThirdBind(link);
+  const handleThirdJump = (link: PartnerAppLink) => open(link, false);
 
-  const jumpThirdBind = ({ innerAppKey, jumpUrl, type = 'H5' }: PartnerAppLink) =>
-    tellFailure(async () => {
-      const address = findBinding(innerAppKey)?.appBoundUrl;
-      if (!address) throw new Error(noAddress);
-
-      await openPage(address, {
-        bindSuccess: (authCode: string) => finishBinding({ innerAppKey, jumpUrl, type }, authCode),
-      });
-    });
+  const jumpThirdBind = (link: PartnerAppLink) => open(link, true);
 
   return { handleAPPJump, handleThirdJump, jumpThirdBind };
+}
+
+/** What is kept may be missing still, or be older than the app. Of several entries the one with a bound account counts. */
+async function findBinding(innerAppKey: string, fetchBindings: () => Promise<unknown>) {
+  const findKept = () => {
+    const entries = readBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO))?.filter(
+      app => app.innerAppKey === innerAppKey,
+    );
+    return entries?.find(app => app.isBind) ?? entries?.[0];
+  };
+  return findKept() ?? fetchBindings().then(findKept);
 }
 
 const ignore = () => {};
