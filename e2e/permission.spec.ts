@@ -31,6 +31,11 @@ test('an application that was left is told all the same', async ({ app, page, sa
   await expect(page.getByRole('heading', { name: '对不起，您暂无权限' })).toBeHidden();
   await sandbox.letGo();
   await expect(page.getByText('您的申请已提交成功')).toBeVisible();
+
+  await sandbox.answer({ path: '/api/quarn/v1/mobile/todo/pageList', status: 403, times: 1 });
+  await app.pullDown();
+  await expect(page.getByRole('heading', { name: '您的申请已提交成功' })).toBeVisible();
+  await expect(page.getByText('合同管理员')).toBeVisible();
 });
 
 test('who is refused right after the login learns it in the app', async ({ app, page, sandbox }) => {

@@ -5,13 +5,14 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PermissionScreen } from './PermissionScreen';
+import { PermissionContent, useRoleApplication } from './PermissionScreen';
 
 type PermissionPageProps = { visible: boolean; onClose: () => void };
 
 /** Only its back icon closes it. */
 export function PermissionPage({ visible, onClose }: PermissionPageProps) {
   const { top } = useSafeAreaInsets();
+  const application = useRoleApplication();
   // A sheet that is visible from the start would stand there at once instead of sliding in.
   const [open, setOpen] = useState(false);
   useEffect(() => setOpen(visible), [visible]);
@@ -29,7 +30,7 @@ export function PermissionPage({ visible, onClose }: PermissionPageProps) {
         <Touchable aria-label="返回" hitSlop={10} onPress={onClose} style={styles.back}>
           <Icon name="icnavigation_back" size={26} />
         </Touchable>
-        <PermissionScreen />
+        <PermissionContent application={application} />
       </View>
     </SheetWindow>
   );

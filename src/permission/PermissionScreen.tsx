@@ -18,8 +18,17 @@ import { SubmittedMessage } from './SubmittedMessage';
 
 const submitted = '您的申请已提交成功';
 
+type Application = { roles: RoleOption[]; isSubmit: boolean };
+
+/** What the user has chosen and sent, for whoever shows the page to keep. */
+export const useRoleApplication = () => useState<Application>({ roles: [], isSubmit: false });
+
+export const PermissionScreen = () => <PermissionContent application={useRoleApplication()} />;
+
+type PermissionContentProps = { application: ReturnType<typeof useRoleApplication> };
+
 /** Says that the platform refuses the user, who may ask the company's administrator for roles. */
-export function PermissionScreen() {
+export function PermissionContent({ application: [{ roles: selectRole, isSubmit }, keep] }: PermissionContentProps) {
   const roles = useHttpQuery<ResponseEnvelope<RoleOption[]>>({
     name: 'ucenter',
     url: AppURL.Permission.roleList,
@@ -30,23 +39,25 @@ export function PermissionScreen() {
   const submitRole = useHttpClient<ResponseEnvelope<unknown>>(
     writing({ name: 'ucenter', url: AppURL.Permission.submitRole }),
   );
-  const [selectRole, setSelectRole] = useState<RoleOption[]>([]);
-  const [isSubmit, setIsSubmit] = useState(false);
+  const endWith = () => keep({ roles: selectRole, isSubmit: true });
   const dialog = useDialogModal();
   const page = useRef<View>(null);
 
-  const application = useWrite(
+  const sending = useWrite(
     async () => {
       const isStillThere = watchScreen();
       const { data } = await submitRole({ data: { roleIds: selectRole.map(({ roleId }) => roleId) } });
       if (!dataOf(data)) return;
       // It also shows in a window over the app, which closes without a step of the navigation.
-      if (!page.current || !isStillThere()) return Toast.success(submitted);
+      if (!page.current || !isStillThere()) {
+        endWith();
+        return Toast.success(submitted);
+      }
       dialog.show({
         title: '提示',
         message: <SubmittedMessage roles={selectRole} />,
         option: { cancelable: false },
-        actions: [{ title: '好的，我知道了', onPress: () => setIsSubmit(true) }],
+        actions: [{ title: '好的，我知道了', onPress: endWith }],
       });
     },
     { subject: 'role application' },
@@ -68,7 +79,7 @@ export function PermissionScreen() {
         <RoleSelection
           roleList={roles.data?.data ?? []}
           selectRole={selectRole}
-          onChange={setSelectRole}
+          onChange={chosen => keep({ roles: chosen, isSubmit })}
           onMissing={() => roles.error && roles.refetch()}
           readOnly={isSubmit}
         />
@@ -78,8 +89,8 @@ export function PermissionScreen() {
           <AppButton
             text="确认并提交审核"
             disable={selectRole.length === 0}
-            loading={application.running}
-            onPress={() => application.run()}
+            loading={sending.running}
+            onPress={() => sending.run()}
           />
         </BottomBar>
       )}

@@ -45,12 +45,12 @@ export function GlobalEffects() {
   });
   useEffect(() => onAppStateChange(state => appStateChanged(state)), []);
 
-  const { userId } = user;
   useEffect(() => {
     if (!pushInitSuccess) return;
+    const { userId } = user;
     if (!userId) Signalo.clearAccounts();
     else Signalo.upsertAccounts([{ accountName: String(userId), accountType: AccountType.CUSTOM }]).catch(ignore);
-  }, [pushInitSuccess, userId]);
+  }, [pushInitSuccess, user]);
 
   const webCore = useWebCoreInstaller(useConfig().webCore);
   const installWebCore = useEffectEvent(() => void webCore.run().catch(ignore));
