@@ -122,6 +122,9 @@ test('an application with as many files as it may have is sent once and shows ev
   await app.sandbox.answerAsUsual();
   await app.sandbox.hold({ path: APPLY });
   await submit.click();
+  await expect(submit).toBeDisabled();
+  await app.phone('back');
+  await expect(page.getByPlaceholder('请输入说明')).toBeEditable();
   await app.phone('back');
   await expect(page.getByRole('button', { name: '申请解除' })).toBeDisabled();
   await app.sandbox.letGo();

@@ -24,6 +24,8 @@ type WriteOptions<Args extends unknown[]> = {
    * loaded anew, also when that fails at first.
    */
   record?: object;
+  /** Leaves the screen in use meanwhile: for a user who has put the waiting sign away. */
+  quiet?: boolean;
   /** Opens the form again with what was entered: called after a failure, once the user is back on the screen. */
   reopen?: (...entered: Args) => void;
 };
@@ -42,6 +44,7 @@ export function useWrite<Args extends unknown[]>(
     plain = false,
     subject,
     record,
+    quiet = false,
     reopen,
   }: WriteOptions<Args> = {},
 ) {
@@ -53,7 +56,7 @@ export function useWrite<Args extends unknown[]>(
   const isOutdated = record !== undefined && drawn.lastChange !== lastChange;
 
   const [isAwaited, setAwaited] = useState(false);
-  useWaiting(isAwaited);
+  useWaiting(isAwaited && !quiet);
 
   const isInSight = useInSight();
   const [unsent, setUnsent] = useState<Args>();
