@@ -1,8 +1,14 @@
 import { deadlinesOf } from './deadlines';
 
+const [oldReplyTenderDeadLine, oldSignUpDeadLine, replyTenderDeadLine, signUpDeadLine] = [1, 2, 3, 4];
+
 test.each([
-  ['tender', { oldReplyTenderDeadLine: 1, replyTenderDeadLine: 2 }],
-  ['sign-up', { oldSignUpDeadLine: 1, signUpDeadLine: 2 }],
-])('the deadline of a %s as it was, and as it is now', (_, change) => {
-  expect(deadlinesOf(change)).toEqual({ before: 1, after: 2 });
+  { change: { oldReplyTenderDeadLine, replyTenderDeadLine }, before: 1, after: 3 },
+  { change: { oldSignUpDeadLine, signUpDeadLine }, before: 2, after: 4 },
+  { change: { oldSignUpDeadLine, replyTenderDeadLine }, before: 2, after: 3 },
+  { change: { oldSignUpDeadLine, replyTenderDeadLine, signUpDeadLine }, before: 2, after: 4 },
+  { change: { oldReplyTenderDeadLine, oldSignUpDeadLine, replyTenderDeadLine, signUpDeadLine }, before: 1, after: 4 },
+  { change: { replyTenderDeadLine }, before: undefined, after: 3 },
+])('a change of $change was $before and is $after', ({ change, before, after }) => {
+  expect(deadlinesOf(change)).toEqual({ before, after });
 });

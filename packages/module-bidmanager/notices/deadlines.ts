@@ -1,9 +1,7 @@
 import type { ChangeRecord } from '../records';
 
-/** One deadline before and after a change: that of the tender, or else that of the sign-up. */
-export function deadlinesOf(change: ChangeRecord) {
-  const isTender = change.oldReplyTenderDeadLine || change.replyTenderDeadLine;
-  return isTender
-    ? { before: change.oldReplyTenderDeadLine, after: change.replyTenderDeadLine }
-    : { before: change.oldSignUpDeadLine, after: change.signUpDeadLine };
-}
+/** The services name the changed deadline alone, or the other one as well: each line has an order of its own. */
+export const deadlinesOf = (change: ChangeRecord) => ({
+  before: change.oldReplyTenderDeadLine || change.oldSignUpDeadLine,
+  after: change.signUpDeadLine || change.replyTenderDeadLine,
+});
