@@ -15,7 +15,10 @@ export const startWill = (navigation: Navigation) => start(navigation, { authTyp
 
 function start(navigation: Navigation, params: AuthenticationScreenParams) {
   return new Promise<AuthResult>(resolve => {
+    let hasEnded = false;
+
     function end(result: AuthResult) {
+      hasEnded = true;
       navigation.dispatch(state => {
         // Each screen of a verification hands its callback on to the next.
         const routes = state.routes.filter(route => paramsOf(route).authCallback !== authCallback);
@@ -25,6 +28,8 @@ function start(navigation: Navigation, params: AuthenticationScreenParams) {
     }
 
     const authCallback: AuthCallback = (authType, authMethod, success, data) => {
+      // A success is reported when the user leaves it, and once more after a second.
+      if (hasEnded) return;
       end({ cancel: false, authType, authMethod, success, data });
       if (authType !== 'realName') return;
       // Who somebody is needs no second proof: what was opened beside this one has ended too.

@@ -159,3 +159,14 @@ test.each([
   expect(results).toEqual([{ cancel: true }]);
   expect(container.getCurrentRoute()?.name).toBe('Contract');
 });
+
+test('a success that is reported a second time leaves alone what has been opened since', async () => {
+  await open(startAuth);
+  const first = container.getCurrentRoute()?.params as AuthRoutes['AuthenticationScreen'] | undefined;
+  const report = () => act(async () => first?.authCallback?.('realName', 'face', true, 'order 1'));
+  await report();
+  await open(startAuth);
+  await report();
+  expect(results).toHaveLength(1);
+  expect(container.getCurrentRoute()?.name).toBe('AuthenticationScreen');
+});
