@@ -1,5 +1,5 @@
 const browser = require('jest-expo/web/jest-preset');
-const phone = require('jest-expo/android/jest-preset');
+const phone = require(`jest-expo/${process.env.PHONE ?? 'android'}/jest-preset`);
 
 // On the phone's side requests are sent by Node itself.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
@@ -17,6 +17,7 @@ const compiled = [
   '@react-navigation',
   'standard-navigation',
   'nitro-core',
+  'yoga-layout',
   '@pelloq',
 ].join('|');
 

@@ -1,7 +1,7 @@
 /**
  * Opens screens as a phone runs them, against the sandbox, and fails on what would go wrong there: an exception, a
- * console error or warning, text outside of a `Text`, one that grows with the system's font, a style that React Native
- * doesn't know, a button that a screen reader can't name or reach.
+ * console error or warning, text outside of a `Text`, one that grows with the system's font, one without room, a style
+ * that React Native doesn't know, a button that a screen reader can't name or reach.
  *
  * Each feature package has a file here, which names its root and gives each of its routes a line:
  *
@@ -20,8 +20,14 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { render, screen, waitFor } from '@testing-library/react-native/pure';
 import { md5 } from 'js-md5';
+import { Platform } from 'react-native';
 import type { RootRoutes } from '../src/routes';
 import { findFaults, findScreen, findTexts } from './drawn';
+import { findCramped } from './layout/cramped';
+import { keepScreen } from './layout/keep';
+import { layOut, loadEngine, type Placed } from './layout/layOut';
+import { phones, type System } from './layout/phones';
+import { estimateText } from './layout/textSize';
 
 type Line<Params> = { shows: string; as?: Account } & (undefined extends Params
   ? { params?: Params }
@@ -62,6 +68,7 @@ export function testScreens<Routes extends object>(root: keyof RootRoutes | unde
 jest.setTimeout(180_000);
 let patience = 90_000;
 
+const phone = phones[Platform.OS as System];
 const faults: unknown[][] = [];
 /** Doubts functions among a route's parameters, which would be lost with a saved state; this app saves none. */
 const expected = /Non-serializable values were found/;
@@ -71,6 +78,7 @@ let origin: string;
 let account: Account | undefined;
 
 beforeAll(async () => {
+  await loadEngine();
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   for (const level of ['error', 'warn'] as const) {
     jest.spyOn(console, level).mockImplementation((...report) => {
@@ -85,8 +93,16 @@ beforeAll(async () => {
   process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify({ qa: { ...settings, common: patient, origin } });
 });
 
-afterEach(() => {
-  expect([...faults.splice(0), ...new Set(drawn().flatMap(findFaults))]).toEqual([]);
+afterEach(async () => {
+  const windows = await settle();
+  const { currentTestName = '', testPath } = expect.getState();
+  const { SCREENS } = process.env;
+  // Those named "each …" look at a list, not at a screen.
+  if (SCREENS && !currentTestName.startsWith('each ')) {
+    const file = testPath?.match(/(\w+)\.test/)?.[1];
+    await keepScreen(SCREENS, `${file}-${currentTestName.replace(/\W+/g, '-')}`, drawn());
+  }
+  expect([...faults.splice(0), ...new Set([...drawn().flatMap(findFaults), ...findCramped(windows)])]).toEqual([]);
 });
 
 afterAll(async () => {
@@ -152,18 +168,36 @@ function openRoute(name: string) {
   return route.key;
 }
 
+/** Lays out what is drawn until that changes nothing more. A clock on a screen changes it without end. */
+async function settle() {
+  let windows = giveSizes();
+  for (let times = 0, last = ''; times < 20; times++) {
+    const state = JSON.stringify(drawn().flatMap(findTexts));
+    if (state === last) break;
+    last = state;
+    await new Promise(done => setTimeout(done, 50));
+    windows = giveSizes();
+  }
+  return windows;
+}
+
 const drawn = () => [screen.toJSON()].flat().filter(node => node !== null);
 
-const measured = new WeakSet<typeof screen.UNSAFE_root>();
-const layout = { x: 0, y: 0, width: 390, height: 844 };
+/** What has been told its place, and which. */
+const told = new WeakMap<object, string>();
 
+/** Lays the screen out, and tells views their places as a phone does: when they are new and when they change. */
 function giveSizes() {
-  const waiting = screen.UNSAFE_root.findAll(
-    ({ type, props }) => typeof type === 'string' && typeof props.onLayout === 'function',
-  );
-  for (const element of waiting) {
-    if (measured.has(element)) continue;
-    measured.add(element);
-    element.props.onLayout({ nativeEvent: { layout }, persist() {} });
-  }
+  const windows = layOut(drawn(), phone, { text: estimateText });
+  const tell = ({ drawn: { props }, box, views }: Placed) => {
+    const { onLayout } = props;
+    const place = JSON.stringify(box);
+    if (typeof onLayout === 'function' && told.get(onLayout) !== place) {
+      told.set(onLayout, place);
+      onLayout({ nativeEvent: { layout: box }, persist() {} });
+    }
+    views.forEach(tell);
+  };
+  windows.forEach(tell);
+  return windows;
 }

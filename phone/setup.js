@@ -1,5 +1,4 @@
 jest.mock('react-native-nitro-modules', () => ({}));
-jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('react-native-webview', () => ({
   WebView(props) {
     const isApple = require('react-native').Platform.OS === 'ios';
@@ -29,7 +28,7 @@ jest.mock('expo-modules-core', () => ({
 const { mmkv: mockMmkv } = require('./stand-ins');
 jest.mock('react-native-mmkv', () => mockMmkv);
 
-const { Image, NativeModules } = require('react-native');
+const { Dimensions, Image, NativeModules, Platform } = require('react-native');
 
 // Timers that live as long as an app does don't keep its tests from ending.
 for (const name of ['setTimeout', 'setInterval']) {
@@ -39,3 +38,17 @@ for (const name of ['setTimeout', 'setInterval']) {
 
 NativeModules.RNCWebViewModule = { shouldStartLoadWithLockIdentifier() {} };
 Image.prefetch = async () => true;
+
+// Each screen has the size of a phone's, and what the system draws over it.
+const { phones } = require('./layout/phones');
+const { width, height, top, bottom } = phones[Platform.OS];
+const size = { width, height, scale: 1, fontScale: 1 };
+Dimensions.set({ window: size, screen: size });
+
+const mockMetrics = { frame: { x: 0, y: 0, width, height }, insets: { top, bottom, left: 0, right: 0 } };
+jest.mock('react-native-safe-area-context', () => {
+  const { default: mock } = require('react-native-safe-area-context/jest/mock');
+  const { createElement } = require('react');
+  const SafeAreaProvider = props => createElement(mock.SafeAreaProvider, { initialMetrics: mockMetrics, ...props });
+  return { ...mock, initialWindowMetrics: mockMetrics, SafeAreaProvider };
+});

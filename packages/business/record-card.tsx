@@ -98,7 +98,7 @@ export const CardAction = ({ children }: { children: ReactNode }) => (
 
 /** The foot of a card that leads to the whole record. */
 export const CardLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Touchable onPress={onPress} style={[styles.link, DivideBorderStyles.top]}>
+  <Touchable onPress={onPress} style={[cardFoot, styles.link]}>
     <Text style={styles.linkText}>{title}</Text>
     <Icon name="icnavigation_arrow_right" size={12} color={Colors.PlaceholderTextColor} />
   </Touchable>
@@ -136,13 +136,16 @@ const styles = StyleSheet.create({
     marginTop: 10,
   },
   action: { flexShrink: 1 },
+  // A phone gives no heed to the margin of what its row centres.
+  foot: { alignSelf: 'flex-start', width: '100%', marginBottom: -padding },
   link: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    width: '100%',
     height: 44,
-    marginBottom: -padding,
   },
   linkText: { fontSize: rowSize, color: Colors.PrimaryFontColor },
 });
+
+/** The look of what ends a card: below a line of its own, all across the card and down to its edge. */
+export const cardFoot = [DivideBorderStyles.top, styles.foot];

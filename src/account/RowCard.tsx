@@ -8,8 +8,8 @@ export const RowCard = ({ rows }: { rows: CellProps[] }) => (
 );
 
 const styles = StyleSheet.create({
-  // A long value wraps before a title does.
-  left: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', maxWidth: '65%' },
+  // A long value wraps before a title does. Without `flex` a phone would leave the title no width.
+  left: { flex: 0, flexGrow: 0, flexShrink: 0, flexBasis: 'auto', maxWidth: '65%' },
   title: { fontSize: 15, lineHeight: 22 },
   value: { fontSize: 14, lineHeight: 22, color: Colors.PlaceholderTextColor },
 });

@@ -56,7 +56,8 @@ const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 14, color: Colors.Label },
   activeTitle: { fontWeight: 'bold', color: Colors.Text },
-  badge: { position: 'absolute', bottom: '100%', left: '100%', marginBottom: -8, marginLeft: 1 },
+  // Behind the title's upper corner.
+  badge: { position: 'absolute', bottom: '100%', right: -1, marginBottom: -8, transform: [{ translateX: '100%' }] },
   line: {
     position: 'absolute',
     bottom: 4,

@@ -34,28 +34,30 @@ export function PALVEXGallery({ bannerList, business, trackerParams, listener, s
   }
 
   return (
-    <View style={[styles.frame, style]}>
-      <GalleryView
-        data={bannerList.map(({ srcFullUrl }) => ({ type: 'image', uri: srcFullUrl }))}
-        repeat
-        autoPlayDuration={isFocused ? 5 : 0}
-        onItemPress={index => {
-          cmdNavigation(bannerList[index].standardUrl);
-          track('点击', index + 1, bannerList[index]);
-          listener?.onItemPress?.(index);
-        }}
-        onPageChanged={(from, to) => {
-          track('曝光', to, bannerList[to]);
-          listener?.onPageChanged?.(from, to);
-        }}
-      />
+    <View style={[styles.place, style]}>
+      <View style={styles.frame}>
+        <GalleryView
+          data={bannerList.map(({ srcFullUrl }) => ({ type: 'image', uri: srcFullUrl }))}
+          repeat
+          autoPlayDuration={isFocused ? 5 : 0}
+          onItemPress={index => {
+            cmdNavigation(bannerList[index].standardUrl);
+            track('点击', index + 1, bannerList[index]);
+            listener?.onItemPress?.(index);
+          }}
+          onPageChanged={(from, to) => {
+            track('曝光', to, bannerList[to]);
+            listener?.onPageChanged?.(from, to);
+          }}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  place: { paddingHorizontal: 15 },
   frame: {
-    marginHorizontal: 15,
     aspectRatio: 2.15625,
     borderRadius: 4,
     overflow: 'hidden',

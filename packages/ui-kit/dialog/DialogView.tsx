@@ -63,11 +63,9 @@ export function DialogView({ title, message, actions = [], option = {}, ...ownCo
       aria-label={dialogName({ title, message })}
       style={[styles.box, { maxHeight: height * 0.8 }, option.style]}
     >
-      {isValidElement(title) ? (
-        title
-      ) : (
-        <Text style={[styles.title, { color: colors.titleColor }, option.titleStyle]}>{title}</Text>
-      )}
+      {isValidElement(title)
+        ? title
+        : title && <Text style={[styles.title, { color: colors.titleColor }, option.titleStyle]}>{title}</Text>}
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
         {typeof message === 'function' ? (
           <Drawn draw={message} />

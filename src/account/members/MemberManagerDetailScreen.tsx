@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   problem: { fontSize: 14, lineHeight: 22, color: Colors.PlaceholderTextColor },
   refusal: { paddingTop: 4, paddingHorizontal: 16 },
   linkText: { fontSize: 17, lineHeight: 26, color: Colors.PrimaryFontColor },
-  foot: { flexDirection: 'row', marginTop: 4, paddingTop: 12 },
+  foot: { marginTop: 4, paddingTop: 12 },
   title: { paddingTop: 8, paddingHorizontal: 16, fontSize: 15, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   records: { paddingTop: 10 },
 });

@@ -10,19 +10,21 @@ export function HomeBanner({ style }: { style?: StyleProp<ViewStyle> }) {
   const pictures = bannerData?.picturePaths?.filter(Boolean) ?? [];
 
   return (
-    <View style={[styles.banner, style]}>
-      {pictures.length === 0 && (
-        <View style={styles.city}>
-          <Skyline />
-        </View>
-      )}
-      <GalleryView
-        data={pictures.map(uri => ({ type: 'image', uri }))}
-        repeat
-        autoPlayDuration={isFocused ? 4 : 0}
-        pageControlStyle="dot"
-        style={styles.gallery}
-      />
+    <View style={style}>
+      <View style={styles.banner}>
+        {pictures.length === 0 && (
+          <View style={styles.city}>
+            <Skyline />
+          </View>
+        )}
+        <GalleryView
+          data={pictures.map(uri => ({ type: 'image', uri }))}
+          repeat
+          autoPlayDuration={isFocused ? 4 : 0}
+          pageControlStyle="dot"
+          style={styles.gallery}
+        />
+      </View>
     </View>
   );
 }

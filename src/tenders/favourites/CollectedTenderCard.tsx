@@ -1,5 +1,5 @@
-import { Colors, DivideBorderStyles } from '@pelloq/business/look';
-import { RecordCard } from '@pelloq/business/record-card';
+import { Colors } from '@pelloq/business/look';
+import { cardFoot, RecordCard } from '@pelloq/business/record-card';
 import { TagRow } from '@pelloq/business/tag-row';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -35,7 +35,7 @@ export function CollectedTenderCard({ data, onPress, onCancelCollect }: Collecte
         </View>
       </View>
       {onCancelCollect && (
-        <Touchable onPress={onCancelCollect} style={[styles.cancel, DivideBorderStyles.top]}>
+        <Touchable onPress={onCancelCollect} style={[cardFoot, styles.cancel]}>
           <Text style={styles.cancelText}>取消收藏</Text>
         </Touchable>
       )}
@@ -46,6 +46,6 @@ export function CollectedTenderCard({ data, onPress, onCancelCollect }: Collecte
 const styles = StyleSheet.create({
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 10, width: '100%' },
   closing: { marginLeft: 'auto' },
-  cancel: { alignItems: 'center', width: '100%', marginBottom: -14, paddingVertical: 12 },
+  cancel: { alignItems: 'center', paddingVertical: 12 },
   cancelText: { fontSize: 14, color: Colors.PrimaryColor },
 });

@@ -1,5 +1,4 @@
-import { DivideBorderStyles } from '@pelloq/business/look';
-import { RecordCard } from '@pelloq/business/record-card';
+import { cardFoot, RecordCard } from '@pelloq/business/record-card';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -30,7 +29,7 @@ export const PALVEXContractCard = ({ item, type, extra, onOpen }: PALVEXContract
     empty="--"
     onPress={() => onOpen()}
   >
-    <View style={[styles.footer, DivideBorderStyles.top]}>
+    <View style={[cardFoot, styles.footer]}>
       <PALVEXTag title={item.contractCategoryName || '--'} />
       <Touchable
         aria-label={type === 'contract' ? '交底信息' : undefined}
@@ -52,7 +51,7 @@ const ToDisclosure = () => (
 );
 
 const styles = StyleSheet.create({
-  footer: { flexDirection: 'row', alignItems: 'center', width: '100%', marginBottom: -14 },
+  footer: { flexDirection: 'row', alignItems: 'center' },
   disclosure: { flex: 1, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
   link: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   linkText: { fontSize: 13, color: PURCHASER_COLOR },
