@@ -1,4 +1,5 @@
 import type { screen } from '@testing-library/react-native/pure';
+import type { ViewStyle } from 'react-native';
 
 type Node = Exclude<ReturnType<typeof screen.toJSON>, null | unknown[]>;
 type Attribute = true | { process?: (value: unknown) => unknown };
@@ -53,15 +54,34 @@ const nameOf = ({ props, children }: Node): string =>
   props.placeholder ??
   (children ?? []).map(child => (typeof child === 'string' ? child : nameOf(child))).join('');
 
-function findUndrawable(node: Node): string[] {
+/** Styles that a phone reads otherwise than a browser, the second of what holds the view. */
+const misread: [what: string, (style: ViewStyle, holder: ViewStyle) => boolean][] = [
+  [
+    "flexBasis: 'auto' counts for nothing beside flex: 1 (`ownSize`)",
+    s => Number(s.flex) > 0 && s.flexBasis === 'auto',
+  ],
+  ['aspectRatio loses the margin beside it (put that on a view around)', s => !!s.aspectRatio && hasMargin(s)],
+  [
+    'a negative margin counts for nothing in a wrapping row that centres (`alignSelf`)',
+    (s, { flexWrap, alignItems }) =>
+      flexWrap === 'wrap' && alignItems === 'center' && !s.alignSelf && Math.min(...margins(s)) < 0,
+  ],
+];
+const margins = (style: ViewStyle) =>
+  Object.entries(style).flatMap(([name, value]) => (name.startsWith('margin') ? Number(value) || 0 : []));
+const hasMargin = (style: ViewStyle) => margins(style).some(margin => margin !== 0);
+
+function findUndrawable(node: Node, holder: ViewStyle = {}): string[] {
   if (isBelow(node)) return [];
   const { type, props, children } = node;
   const styles = Object.keys(props).filter(name => /style$/i.test(name));
+  const style = StyleSheet.flatten(props.style) ?? {};
   return [
     ...(type === 'Text' && props.allowFontScaling !== false ? [`"${textOf(node)}" grows with the system's font`] : []),
+    ...misread.filter(([, applies]) => applies(style, holder)).map(([what]) => `${what}: ${JSON.stringify(style)}`),
     ...styles.flatMap(name => findUnknownStyles(StyleSheet.flatten(props[name]) ?? {})),
     ...(children ?? []).flatMap(child => {
-      if (typeof child !== 'string') return findUndrawable(child);
+      if (typeof child !== 'string') return findUndrawable(child, style);
       return type === 'Text' ? [] : [`text outside of a Text: "${child}"`];
     }),
   ];

@@ -1,3 +1,4 @@
+import { ownSize } from '@pelloq/ui-kit/own-size';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { ElementProps } from '../element';
@@ -12,6 +13,6 @@ export function Page({ style, children }: ElementProps) {
 
 const styles = StyleSheet.create({
   // As high as the page: its host scrolls.
-  provider: { flex: 0, flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  provider: ownSize,
   page: { width: '100%' },
 });

@@ -1,3 +1,4 @@
+import { ownSize } from '@pelloq/ui-kit/own-size';
 import { Tabs } from '@pelloq/ui-kit/tabs';
 import { Children, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -17,5 +18,5 @@ export function TabsContainer({ nodeData, children }: ElementProps) {
 
 const styles = StyleSheet.create({
   // As high as the scene, though the kit's tabs fill their screen.
-  tabs: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', width: '100%' },
+  tabs: { ...ownSize, width: '100%' },
 });

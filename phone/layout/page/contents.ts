@@ -49,7 +49,8 @@ function toShape(shape: Drawn | string): string {
 }
 
 function toAttribute(value: unknown) {
-  if (typeof value !== 'object' || value === null) return value;
+  if (value === null) return 'none';
+  if (typeof value !== 'object') return value;
   // The colour of what holds the drawing, or one as a number.
   const { type, payload = 0 } = value as { type?: number; payload?: number };
   if (type === 2) return 'currentColor';
