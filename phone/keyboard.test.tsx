@@ -1,12 +1,13 @@
 import { DropDownPanel } from '@pelloq/business/drop-down-panel';
 import { ActionSheet } from '@pelloq/ui-kit/action-sheet';
 import { Dialog, DialogModal } from '@pelloq/ui-kit/dialog';
+import { TextArea } from '@pelloq/ui-kit/input';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Modal } from '@pelloq/ui-kit/modal';
 import { KeyboardSpacer, OverlayHost } from '@pelloq/ui-kit/overlay';
 import { TextInput } from '@pelloq/ui-kit/text-input';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { DeviceEventEmitter, Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -53,6 +54,19 @@ test.each([
     expect(look().height).toBe(height);
   },
 );
+
+test('letters near the limit of a text may still become a sign, which has to fit', () => {
+  const change = jest.fn();
+  render(<TextArea value="已核对" onChangeValue={change} maxLength={4} />);
+  const field = () => screen.getByDisplayValue(/^已核对/);
+  const type = (text: string) =>
+    fireEvent(field(), 'change', { nativeEvent: { text, selection: { end: text.length } } });
+  type('已核对zhong\u2006guo');
+  expect(field().props.value).toBe('已核对zhong\u2006guo');
+  expect(change).not.toHaveBeenCalled();
+  type('已核对中国');
+  expect(change.mock.calls).toEqual([['已核对中']]);
+});
 
 test('a dialog leaves the keyboard its room, whoever has opened it', () => {
   const spacers = () =>

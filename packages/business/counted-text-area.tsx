@@ -24,11 +24,10 @@ export const CountedTextArea = ({
       value={value}
       disabled={!editable}
       placeholder={placeholder}
-      maxLength={Number.POSITIVE_INFINITY}
+      maxLength={maxLength}
+      refusesLonger
       hideMaxLength
-      onChangeValue={text => {
-        if (text.length <= maxLength) onChangeValue(text);
-      }}
+      onChangeValue={onChangeValue}
     />
     {editable && <Text style={styles.count}>{`${value.length}/${maxLength}`}</Text>}
   </View>

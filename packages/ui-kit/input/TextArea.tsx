@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Text } from '../text';
 import { TextInput } from '../text-input';
 import { Palette, useComponentColors } from '../theme';
+import { useComposedText } from './useComposedText';
 
 export type TextAreaProps = {
   'aria-label'?: string;
@@ -9,6 +10,8 @@ export type TextAreaProps = {
   /** Called with the new text, cut to `maxLength`. */
   onChangeValue: (text: string) => void;
   maxLength?: number;
+  /** Whether a longer text is refused whole, in place of being cut. */
+  refusesLonger?: boolean;
   hideMaxLength?: boolean;
   /** Shows the value as text that can't be changed. */
   disabled?: boolean;
@@ -21,50 +24,61 @@ export type TextAreaProps = {
   onBlur?: (value?: string) => void;
 };
 
-export function TextArea({
+export function TextArea({ disabled = false, ...area }: TextAreaProps) {
+  const { textColor } = useComponentColors('TextArea');
+  if (!disabled) return <EditableArea {...area} />;
+  return (
+    <View style={[styles.area, area.style]}>
+      <Text style={[styles.text, { color: textColor }]}>{area.value}</Text>
+    </View>
+  );
+}
+
+function EditableArea({
   'aria-label': spokenLabel,
   value,
   onChangeValue,
   maxLength = 200,
+  refusesLonger = false,
   hideMaxLength = false,
-  disabled = false,
   placeholder,
   placeholderTextColor = Palette.Text.Subordinate,
   textInputStyle,
   style,
   onSubmitEditing,
   onBlur,
-}: TextAreaProps) {
-  const colors = useComponentColors('TextArea');
-
-  if (disabled) {
-    return (
-      <View style={[styles.area, style]}>
-        <Text style={[styles.text, { color: colors.textColor }]}>{value}</Text>
-      </View>
-    );
-  }
+}: Omit<TextAreaProps, 'disabled'>) {
+  const { wordSizeColor } = useComponentColors('TextArea');
+  const { area, field } = useComposedText({
+    value,
+    maxLength,
+    onChangeText(text) {
+      if (!refusesLonger || text.length <= maxLength) onChangeValue(cutText(text, maxLength));
+    },
+  });
 
   const { height, maxHeight } = StyleSheet.flatten(textInputStyle) ?? {};
   const inField = (size: unknown) => (typeof size === 'number' ? size - 20 : undefined);
 
   return (
-    <View style={[styles.area, styles.editable, style]}>
+    <View ref={area} style={[styles.area, styles.editable, style]}>
       <TextInput
+        {...field}
         aria-label={spokenLabel}
         multiline
         clearVisible={false}
         keyboardType="default"
-        value={value}
         placeholder={placeholder}
         placeholderTextColor={placeholderTextColor}
-        onChangeText={text => onChangeValue(cutText(text, maxLength))}
         onSubmitEditing={() => onSubmitEditing?.(value)}
-        onBlur={() => onBlur?.(value)}
+        onBlur={() => {
+          field.onBlur();
+          onBlur?.(value);
+        }}
         style={[styles.text, styles.field, { minHeight: inField(height) ?? 70, maxHeight: inField(maxHeight) }]}
       />
       {hideMaxLength ? null : (
-        <Text style={[styles.counter, { color: colors.wordSizeColor }]}>
+        <Text style={[styles.counter, { color: wordSizeColor }]}>
           {value?.length ?? 0}/{maxLength}
         </Text>
       )}

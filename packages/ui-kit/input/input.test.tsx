@@ -52,6 +52,28 @@ test('a text area cuts what is too long, but no emoji in two', () => {
   expect(screen.getByRole<HTMLTextAreaElement>('textbox').value).toBe('1234');
 });
 
+test('letters that a sign is composed of may pass the limit, the sign may not', () => {
+  const taken: string[] = [];
+  function Remark() {
+    const [remark, setRemark] = useState('已核对');
+    taken.push(remark);
+    return <TextArea value={remark} onChangeValue={setRemark} maxLength={5} />;
+  }
+  render(<Remark />);
+  const field = screen.getByRole<HTMLTextAreaElement>('textbox');
+  const compose = (text: string) => fireEvent.input(field, { target: { value: text }, isComposing: true });
+  compose('已核对zhong');
+  expect(field.value).toBe('已核对zhong');
+  compose('已核对中');
+  fireEvent.compositionEnd(field);
+  compose('已核对中guoren');
+  compose('已核对中国人');
+  expect(field.value).toBe('已核对中国人');
+  fireEvent.compositionEnd(field);
+  expect(field.value).toBe('已核对中国');
+  expect([...new Set(taken)]).toEqual(['已核对', '已核对中', '已核对中国']);
+});
+
 test('a price input refuses a delimiter that could be part of a number', () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   expect(() => render(<PriceInput delimiter="a" />)).toThrow("分隔符不能包含数字、字母、'.'");
