@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native/pure';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native/pure';
 import { DeviceEventEmitter } from 'react-native';
 import type { RootRoutes } from '../src/routes';
 import { findText, openApp, testScreens } from './harness';
+import { openedOutside } from './stand-ins/links';
 import { playPages } from './stand-ins/webPages';
 
 test('a new user agrees, signs in and looks at each tab', async () => {
@@ -40,6 +41,12 @@ test('a web page knows who is signed in, and the back key leads through its step
   await pages.follow('https://other.example', { script: 'window.name = document.cookie' });
   expect(pages.window().name).toBe('');
   for (let step = 0; step < 2; step++) await pages.send(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+  await findText('工作台');
+
+  process.env.EXPO_PUBLIC_PRODUCTION = 'true';
+  getNavigationContainer().navigate('WebViewScreen', { url: 'http://other.example' });
+  await waitFor(() => expect(openedOutside).toEqual(['http://other.example']));
+  process.env.EXPO_PUBLIC_PRODUCTION = 'false';
   await findText('工作台');
 });
 

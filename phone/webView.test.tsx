@@ -99,10 +99,19 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
 
   test('without a network a failure shows, from which the user goes on or back', async () => {
     const view = createRef<WebViewReference>();
+    const told = jest.fn();
     let canGoBack = false;
-    render(<WebView ref={view} source={{ uri: own }} onPageChange={page => (canGoBack = page.canGoBack)} />);
+    render(
+      <WebView
+        ref={view}
+        source={{ uri: own }}
+        onTitleChanged={told}
+        onPageChange={page => (canGoBack = page.canGoBack)}
+      />,
+    );
     const pages = playPages();
     await pages.open({ fails: true });
+    expect(told).not.toHaveBeenCalled();
     expect(failure()).toBeTruthy();
     await pages.send(() => view.current?.reload());
     expect(failure()).toBeNull();
@@ -135,7 +144,8 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
   });
 
   test('a page that the phone has ended comes back where the user was', async () => {
-    render(<WebView source={{ uri: own }} />);
+    const view = createRef<WebViewReference>();
+    render(<WebView ref={view} source={{ uri: own }} />);
     const pages = playPages();
     await pages.open();
     await pages.push('/form');
@@ -143,6 +153,10 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     await pages.end();
     expect(drawnPage()).not.toBe(ended);
     expect(drawnPage().props.newSource.uri).toBe('https://pages.example/form');
+    await pages.open({ fails: true });
+    expect(failure()).toBeTruthy();
+    await pages.send(() => view.current?.reload());
+    expect([failure(), pages.window().location.pathname]).toEqual([null, '/form']);
   });
 
   test('a text from the platform is as high as its content, and its links open outside of it', async () => {

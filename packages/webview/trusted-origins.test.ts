@@ -1,9 +1,10 @@
 import { originOf, trustedOrigins } from './trusted-origins';
 
-const origins = trustedOrigins({
+const config = {
   common: { baseUrl: 'https://api.own.example/gateway', timeout: 20000, apikey: 'https' },
   webHosts: ['https://pages.own.example', 'http://pages.own.example:8080/app'],
-});
+};
+const origins = trustedOrigins(config);
 
 test.each([
   ['https://api.own.example/any?a=b', true],
@@ -21,4 +22,9 @@ test.each([
   ['', false],
 ])('%s is trusted: %s', (address, trusted) => {
   expect(origins.includes(originOf(address) ?? '')).toBe(trusted);
+});
+
+test('a build for production trusts no page that comes unencrypted', () => {
+  jest.replaceProperty(process.env, 'EXPO_PUBLIC_PRODUCTION', 'true');
+  expect(trustedOrigins(config)).toEqual(['https://api.own.example:443', 'https://pages.own.example:443']);
 });

@@ -1,8 +1,15 @@
 type OwnAddresses = { common: Record<string, unknown>; auditUrl?: string; webHosts: string[] };
 
-/** Origins whose pages are the platform's own and may learn who is signed in. */
+/**
+ * Origins whose pages are the platform's own and may learn who is signed in. For production none without encryption:
+ * whoever stands between could speak in its name.
+ */
 export function trustedOrigins({ common, auditUrl, webHosts }: OwnAddresses): string[] {
-  return [...Object.values(common), auditUrl, ...webHosts].map(originOf).filter(origin => origin !== undefined);
+  const trusted = process.env.EXPO_PUBLIC_PRODUCTION === 'false' ? /^http/ : /^https:/;
+  return [...Object.values(common), auditUrl, ...webHosts]
+    .map(originOf)
+    .filter(origin => origin !== undefined)
+    .filter(origin => trusted.test(origin));
 }
 
 const plainAddress = /^(https?):\/\/([a-z\d.-]+)(?::(\d+))?(?=[/?#]|$)/i;

@@ -219,6 +219,10 @@ export function playPages() {
     },
 
     /** Short of memory, the phone ends the page's process while the app is in the background. */
-    end: () => tell(isAndroid ? 'onRenderProcessGone' : 'onContentProcessDidTerminate'),
+    async end() {
+      await tell(isAndroid ? 'onRenderProcessGone' : 'onContentProcessDidTerminate');
+      visits = [];
+      place = -1;
+    },
   };
 }

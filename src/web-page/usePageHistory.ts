@@ -33,8 +33,9 @@ export function usePageHistory(navigation: Navigation, webView: RefObject<WebVie
   return {
     followPage(page: WebPageState) {
       const { current: addresses } = trail;
-      if (page.url === addresses.at(-2)) addresses.pop();
-      else if (page.url !== addresses.at(-1)) addresses.push(page.url);
+      const known = addresses.lastIndexOf(page.url);
+      if (known < 0) addresses.push(page.url);
+      else addresses.length = known + 1;
       setCanGoBack(page.canGoBack);
     },
     /** Leaves the screen whatever the page's history, and also when another one has opened above it. */

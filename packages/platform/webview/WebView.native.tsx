@@ -1,13 +1,14 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
-import { setCookies } from '../cookies';
 import { openURL } from '../links';
 import { requestPermission } from '../permissions';
 import { getOS } from '../system';
 import { isShowable } from './clearText';
 import { answerPhoto, pageNotes, phoneScript } from './phoneScript';
-import type { WebPageState, WebViewFailure, WebViewProps } from './types';
+import type { WebPageState, WebViewProps } from './types';
+import { toPage, usePageState } from './usePageState';
+import { useStoredCookies } from './useStoredCookies';
 
 export function WebView({
   ref,
@@ -26,95 +27,71 @@ export function WebView({
   ...rest
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
-  const shown = useRef<WebPageState>({ url: '', title: '', canGoBack: false });
-  /** Where the page is going, or could not get to. */
-  const next = useRef({ address: '', hasFailed: false });
-  const [life, setLife] = useState({ number: 0, uri: '', address: '' });
+  const page = usePageState({ onLoadStart, onLoadEnd, onError, onPageChange });
   const uri = 'uri' in source ? source.uri : '';
-  const isPrepared = useStoredCookies(uri, cookies, life.number);
+  const [life, setLife] = useState({ number: 0, uri: '', address: '' });
+  const hasCookies = useStoredCookies(uri, cookies, life.number);
+  const watch = phoneScript(getOS() === 'android');
+
+  /** Short of memory, a phone ends the process of a page in the background, and leaves an empty view. */
+  const revive = () => setLife(({ number }) => ({ number: number + 1, uri, address: page.shown.current.url }));
+
   const run = (code: string) => view.current?.injectJavaScript(`${code}; true;`);
 
   useImperativeHandle(ref, () => ({
     reload() {
-      if (next.current.hasFailed) run(`location.assign(${JSON.stringify(next.current.address)})`);
+      const lost = page.lostAddress();
+      if (lost) run(`location.assign(${JSON.stringify(lost)})`);
       else view.current?.reload();
     },
     goBack() {
-      if (next.current.hasFailed) finish(shown.current);
+      if (page.lostAddress()) page.stay();
       else view.current?.goBack();
     },
     postMessage: text => run(`window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }))`),
     call: (name, ...args) => run(`window[${JSON.stringify(name)}](...${JSON.stringify(args)})`),
   }));
 
-  /** Short of memory, a phone ends the process of a page in the background, and leaves an empty view. */
-  const revive = () => setLife(({ number }) => ({ number: number + 1, uri, address: shown.current.url }));
-
-  function changePage(page: WebPageState) {
-    shown.current = toPage(page);
-    onPageChange?.(shown.current);
-  }
-
-  function finish(page: WebPageState) {
-    next.current.hasFailed = false;
-    changePage(page);
-    onLoadEnd?.(shown.current);
-  }
-
-  function fail(failure: WebViewFailure) {
-    onError?.(failure);
-    // An iPhone stays on the page before, and knows of no way back to it.
-    if (getOS() !== 'ios' || !shown.current.url) return;
-    next.current.hasFailed = true;
-    onPageChange?.({ ...shown.current, canGoBack: true });
-  }
-
   async function givePhotos() {
     const answer = await requestPermission('camera').catch(() => 'denied');
     run(answerPhoto(answer === 'granted'));
   }
 
-  function receive(text: string, page: WebPageState) {
-    // With a message, Android names no more of the address than the origin.
-    if (text === pageNotes.titled) changePage({ ...page, url: shown.current.url });
+  function receive(text: string, sender: WebPageState) {
+    // Of the sender's address, Android names the origin alone.
+    if (text === pageNotes.titled) page.change({ ...sender, url: page.shown.current.url });
     else if (text === pageNotes.photo) givePhotos();
-    else onMessage?.(text, toPage(page));
+    else onMessage?.(text, toPage(sender));
   }
 
-  if (!isPrepared) return <View style={rest.style} />;
+  if (!hasCookies) return <View style={rest.style} />;
   return (
     <NativeWebView
       {...rest}
+      {...page.events}
       key={life.number}
       ref={view}
       source={uri && uri === life.uri ? { ...source, uri: life.address } : source}
-      injectedJavaScriptBeforeContentLoaded={`${setGlobals(source, globals)} ${phoneScript(getOS() === 'android')} true;`}
-      injectedJavaScript={`${phoneScript(getOS() === 'android')} ${script}; true;`}
+      injectedJavaScriptBeforeContentLoaded={`${setGlobals(source, globals)} ${watch} true;`}
+      injectedJavaScript={`${watch} ${script}; true;`}
       originWhitelist={anywhere}
       onShouldStartLoadWithRequest={({ url }) => follow(url, source)}
       // Android would hand links to a new window to the phone's browser, where nobody is signed in.
       setSupportMultipleWindows={false}
+      // An iPhone would show each video over the whole screen, also that of a page's own camera.
+      allowsInlineMediaPlayback
       downloadingMessage="正在下载，可在通知栏查看"
       lackPermissionToDownloadMessage="未获取到您的储存权限，无法下载"
       onFileDownload={({ nativeEvent }) => {
-        // The page that the link stands on has never gone.
-        finish(shown.current);
+        page.stay();
         onDownload(nativeEvent.downloadUrl);
       }}
       onContentProcessDidTerminate={revive}
       onRenderProcessGone={revive}
       renderError={() => <View />}
-      onLoadStart={({ nativeEvent: page }) => {
-        // Android also says so when a page moves within itself, and when the view shows its own page about a failure.
-        if (getOS() === 'android' && !page.loading) return changePage(page);
-        next.current = { address: page.url, hasFailed: false };
-        onLoadStart?.();
-      }}
       onLoadProgress={event => onLoadProgress?.(event.nativeEvent.progress)}
-      onLoad={({ nativeEvent: page }) => finish(page)}
-      onError={({ nativeEvent: failure }) => fail(failure)}
       // Without a handler the page is given no way to post messages, so there is always one.
-      onMessage={({ nativeEvent: page }) => receive(page.data, page)}
+      onMessage={({ nativeEvent }) => receive(nativeEvent.data, nativeEvent)}
       onScroll={event => onScroll?.(event.nativeEvent)}
     />
   );
@@ -136,30 +113,8 @@ function follow(address: string, source: WebViewProps['source']) {
   return false;
 }
 
-const toPage = ({ url, title, canGoBack }: WebPageState): WebPageState => ({ url, title, canGoBack });
-
 /** Runs before each page that the view comes to, so it looks first whose page that is. */
 function setGlobals(source: WebViewProps['source'], globals: object) {
   const origin = 'uri' in source ? `new URL(${JSON.stringify(source.uri)}).origin` : 'location.origin';
   return `if (location.origin === ${origin}) Object.assign(window, ${JSON.stringify(globals)});`;
-}
-
-/** Whether the phone holds the cookies of a page, which it then sends with all that the page asks for. */
-function useStoredCookies(address: string, cookies: NonNullable<WebViewProps['cookies']>, life: number) {
-  const [host = ''] = /^https?:\/\/[^/?#]+/i.exec(address) ?? [];
-  const isNeeded = host !== '' && cookies.length > 0;
-  const place = `${host} ${life}`;
-  const [stored, setStored] = useState<string>();
-  const store = useEffectEvent(() => setCookies(host, cookies));
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other cookies are stored while the page stays
-  useEffect(() => {
-    if (!isNeeded) return;
-    let isWanted = true;
-    store().then(() => isWanted && setStored(place));
-    return () => {
-      isWanted = false;
-    };
-  }, [isNeeded, place, JSON.stringify(cookies)]);
-  return !isNeeded || stored === place;
 }

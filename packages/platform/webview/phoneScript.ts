@@ -44,7 +44,8 @@ export const phoneScript = (isAndroid: boolean) => `(() => {
     if (!holdsUp(this)) press.call(this);
   };
   window.addEventListener('click', event => {
-    if (!(event.target instanceof HTMLInputElement) || !holdsUp(event.target)) return;
+    const [pressed] = event.composedPath();
+    if (!(pressed instanceof HTMLInputElement) || !holdsUp(pressed)) return;
     event.preventDefault();
     event.stopImmediatePropagation();
   }, true);
