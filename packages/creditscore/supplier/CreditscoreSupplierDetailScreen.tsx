@@ -16,9 +16,11 @@ export function CreditscoreSupplierDetailScreen({
   const { data: row, history } = route.params;
   const [isAppealed, setAppealed] = useState(false);
   const id = row?.button?.[APPEAL] === '1' && !isAppealed ? row.id : undefined;
-  // Its answer may come when the user is back here.
+  // It shows the result as it was, and closes with the appeal's form, unless the user is back here by then.
   useEmitter(KEY_REFRESH_APPEAL_LIST, (resultId?: number) => {
-    if (resultId === row?.id) setAppealed(true);
+    if (resultId !== row?.id) return;
+    if (navigation.isFocused()) setAppealed(true);
+    else navigation.goBack();
   });
 
   useLayoutEffect(() => {

@@ -5,6 +5,7 @@ import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { StyleSheet, View } from 'react-native';
+import { useLeaveQuestion } from '../assess/useLeaveQuestion';
 import { Colors } from '../look';
 import { SingleBottomActionBtn } from '../look/bottom-buttons';
 import type { CreditScreenProps } from '../routes';
@@ -17,10 +18,11 @@ export function InitiateComplaintScreen({ navigation, route }: CreditScreenProps
   const uploads = useAttachmentUpload();
   const files = uploads.dataSource;
   const { explainReason, setExplainReason, submit, running } = useResultAppeal(route.params.id);
+  useLeaveQuestion(explainReason !== '' || files.length > 0);
 
-  // Also when it was sent before the form was left and opened again. The result as it was lies below.
+  // Also when it was sent before the form was left and opened again.
   useEmitter(KEY_REFRESH_APPEAL_LIST, (resultId?: number) => {
-    if (resultId === route.params.id) navigation.pop(2);
+    if (resultId === route.params.id) navigation.goBack();
   });
 
   return (
