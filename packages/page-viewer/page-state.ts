@@ -139,9 +139,13 @@ export function useRedraw(
     let drawn = read(page);
     if (page.globleState !== drawnState) redraw();
     return page.follow(() => {
-      const values = read(page);
-      if (values.length === drawn.length && values.every((value, index) => Object.is(value, drawn[index]))) return;
-      drawn = values;
+      try {
+        const values = read(page);
+        if (values.length === drawn.length && values.every((value, index) => Object.is(value, drawn[index]))) return;
+        drawn = values;
+      } catch {
+        // What page code has put into the state can fail. In the drawing, that takes away no more than the node's place.
+      }
       redraw();
     });
   }, [page, ...sources]);

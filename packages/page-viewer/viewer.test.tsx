@@ -392,6 +392,17 @@ test('an element that fails leaves the others usable', async () => {
   expect(screen.queryByText('此处内容显示失败，点击重试')).toBeNull();
 });
 
+test('a list that fails when it is read leaves the screen around the page alone', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const spoil = `exports.spoil = function() {
+    this.setState({ rows: Object.defineProperty([1], 0, { get() { throw new Error('no') } }) });
+  }`;
+  const button = node('Button', { value: '更改', onClick: { events: [{ name: 'spoil' }] } });
+  await show(page([node('Text', {}, { loop: bound('state.rows') }), button], { actions: { init: spoil } }));
+  fireEvent.click(screen.getByText('更改'));
+  expect(screen.getByText('此处内容显示失败，点击重试')).toBeTruthy();
+});
+
 test.each([
   [undefined, ''],
   [{}, ''],

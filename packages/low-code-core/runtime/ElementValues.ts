@@ -129,7 +129,15 @@ export abstract class ElementValues extends PageCode {
 
 function readNames(names: Names | undefined, read: (name: string) => unknown) {
   if (!names) return undefined;
-  return Array.isArray(names) ? Object.fromEntries(names.map(name => [name, read(name)])) : read(names);
+  const readSafely = (name: string) => {
+    try {
+      return read(name);
+    } catch {
+      // Page code can have put a record there that fails when it is read.
+      return undefined;
+    }
+  };
+  return Array.isArray(names) ? Object.fromEntries(names.map(name => [name, readSafely(name)])) : readSafely(names);
 }
 
 const isLoop = (loop?: LoopContext): loop is LoopContext =>
