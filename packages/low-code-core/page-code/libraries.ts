@@ -1,11 +1,16 @@
 import { FssClient, type FssClientOptions, FssError } from '@pelloq/fss';
 import { isPicked } from '@pelloq/media/picked-file';
+import { mimeTypeOf } from '@pelloq/platform/files';
+import { safeFileName } from '@pelloq/transfer/file-path';
 import { readFailure } from '../runtime/answers';
 import { share } from './guards';
 import { createPageDate } from './pageDate';
 import { createPageDecimal } from './pageDecimal';
 
 type UploadRequest = Parameters<FssClient['upload']>[0];
+type DownloadRequest = Parameters<FssClient['download']>[0];
+
+const isPackage = (name: string) => mimeTypeOf(safeFileName(name.trim())).includes('package-archive');
 
 /** A failed request would lead page code to the browser's own request, and so to those of the app. */
 const plain =
@@ -36,7 +41,12 @@ class PageFssClient {
       if (!isPicked(file.path)) throw new FssError({ message: '文件不存在' });
       return client.upload({ ...request, file });
     });
-    this.download = plain(request => client.download(request));
+    this.download = plain(async ({ extra, ...request }: DownloadRequest) => {
+      const [fileName, filePath] = [request.fileName, request.filePath].map(name => String(name ?? ''));
+      // Android's installer would open by itself.
+      if (isPackage(fileName) || isPackage(filePath)) throw new FssError({ message: '不支持打开安装包' });
+      return client.download({ fileName, filePath, extra });
+    });
     this.batchDownload = plain(request => client.batchDownload(request));
     this.packingProgress = plain(request => client.packingProgress(request));
     this.getPreviewUrl = plain(request => client.getPreviewUrl(request));
