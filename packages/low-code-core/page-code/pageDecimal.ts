@@ -2,9 +2,30 @@ import Decimal from 'decimal.js';
 import { forPage } from './guards';
 import { createStandIns } from './standIns';
 
+/** With more of them a single calculation could take for ever. */
+const mostDigits = 1000;
+
+function limit(Own: typeof Decimal) {
+  const { precision, maxE, minE } = Own;
+  Own.set({
+    precision: Math.min(precision, mostDigits),
+    maxE: Math.min(maxE, mostDigits),
+    minE: Math.max(minE, -mostDigits),
+  });
+}
+
 /** The exact numbers of one page, whose settings are those of no other page. */
 export function createPageDecimal(Own = Decimal.clone()) {
+  limit(Own);
   const { prototype, handOut, take, isStandIn } = createStandIns(new Own(0), String);
+  for (const name of ['toFixed', 'toPrecision', 'toExponential']) {
+    const write = prototype[name];
+    prototype[name] = function (digits, ...more) {
+      if (Number(digits) > mostDigits) throw new RangeError(`${name} takes up to ${mostDigits} digits`);
+      return Reflect.apply(write, this, [digits, ...more]);
+    };
+  }
+  for (const name of ['toBinary', 'toHexadecimal', 'toHex', 'toOctal']) delete prototype[name];
 
   function PageDecimal(value: unknown) {
     return handOut(new Own(take(value) as Decimal.Value));
@@ -15,6 +36,7 @@ export function createPageDecimal(Own = Decimal.clone()) {
   ]);
   function set(settings: Decimal.Config) {
     Own.set({ ...settings });
+    limit(Own);
     return PageDecimal;
   }
   const statics = {
@@ -23,6 +45,7 @@ export function createPageDecimal(Own = Decimal.clone()) {
     config: set,
     clone: (settings?: Decimal.Config) => createPageDecimal(Own.clone({ ...settings })),
     isDecimal: isStandIn,
+    random: undefined,
   };
   return forPage(Object.assign(PageDecimal, Object.fromEntries(members), statics));
 }
