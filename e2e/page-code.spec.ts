@@ -10,9 +10,9 @@ declare const code: typeof Samples & { compileCode: Parameters<typeof Samples.at
 const contents = "export * from './samples'; export { compileCode } from '.';";
 const resolveDir = 'packages/low-code-core/page-code';
 
-async function bundle() {
+async function bundle(before = '') {
   const { outputFiles } = await build({
-    stdin: { contents, resolveDir, loader: 'ts' },
+    stdin: { contents: before + contents, resolveDir, loader: 'ts' },
     bundle: true,
     write: false,
     globalName: 'code',
@@ -62,6 +62,11 @@ test('page code reaches neither the token store nor what the app shares', async 
 /** The program `hermes`, which runs a script as phones do. No package brings it, only one that compiles. */
 const engine = process.env.PHONE_ENGINE;
 
+/** What the app's start adds to that engine, as far as page code finds it. */
+const additions = `
+  globalThis.TextDecoder = require('expo/src/winter/TextDecoder').TextDecoder;
+  globalThis.URLSearchParams = require('whatwg-url-minimum').URLSearchParams;`;
+
 /**
  * What differs on this engine by itself: the mapped list of a class of lists is a plain one, deleting from nothing gives
  * nothing, and only a phone's system knows how to format numbers.
@@ -71,7 +76,7 @@ const ownWays = /extends Array|delete x\?|toLocaleString/;
 if (engine) {
   test('page code runs on a phone as it does elsewhere', async ({ page }, info) => {
     await openPage(page);
-    const run = `${await bundle()}
+    const run = `${await bundle(additions)}
       setInterval = setTimeout;
       (${readGuarded})().then(async read => print(JSON.stringify({ ...read, found: await (${findWaysOut})() })), print);`;
     const presets = ['babel-preset-expo'];

@@ -22,11 +22,13 @@ export function createClock(onLate: () => void) {
   }
 
   return {
-    /** For each function and each turn of a loop. */
-    keepGoing() {
+    /** For each function, each turn of a loop, and each list that a built-in goes through by itself. */
+    keepGoing(length = 1) {
       if (isLate || hasEnded) stop();
       // Asking for the time takes longer than most steps.
-      if (++steps & 63) return;
+      steps += length;
+      if (steps < 64) return;
+      steps = 0;
       const now = Date.now();
       if (last === undefined) setTimeout(startAnew, 0);
       else spent += now - last;

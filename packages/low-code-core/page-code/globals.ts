@@ -3,6 +3,7 @@ import { createClock } from './clock';
 import { type Call, createGuards, forPage, type Guards, isOpen, own, share } from './guards';
 import { createMatches } from './lastMatch';
 import { makeDate, readDate } from './localDates';
+import { structuredClone } from './structuredClone';
 import { createTimers } from './timers';
 
 type Callback = (this: unknown, key: string, value: unknown) => unknown;
@@ -14,14 +15,14 @@ const builtIns = [
   ...['Uint8Array', 'Int8Array', 'Uint8ClampedArray', 'Uint16Array', 'Int16Array', 'Uint32Array', 'Int32Array'],
   ...['Float32Array', 'Float64Array', 'Error', 'TypeError', 'RangeError', 'SyntaxError', 'ReferenceError', 'EvalError'],
   ...['URIError', 'AggregateError', 'parseInt', 'parseFloat', 'isNaN', 'isFinite', 'encodeURIComponent'],
-  ...['decodeURIComponent', 'encodeURI', 'decodeURI', 'escape', 'unescape'],
+  ...['decodeURIComponent', 'encodeURI', 'decodeURI', 'escape', 'unescape', 'URLSearchParams'],
 ];
 
 /** Texts of what page code can come upon without a name for it. */
 const nameless = [
   ...['[].values()', '""[Symbol.iterator]()', 'new Map().values()', 'new Set().values()', '"".matchAll(/a/g)'],
   ...['Iterator', 'Iterator.from({ next() {} })', '[].values().map(x => x)'],
-  ...['Temporal', 'new Error()', 'SuppressedError', '(async () => {})()'],
+  ...['new URLSearchParams().entries()', 'Temporal', 'new Error()', 'SuppressedError', '(async () => {})()'],
   ...['new Intl.Segmenter().segment("")', 'new Intl.Segmenter().segment("")[Symbol.iterator]()'],
   ...['(function() { return arguments })()', '(function() { "use strict"; return arguments })()'],
 ];
@@ -47,7 +48,6 @@ function loadBuiltIns() {
   replaced.set(Date, makeDate);
   replaced.set(Date.parse, text => readDate(String(text)).getTime());
   replaced.set(Promise.resolve, resolve);
-  for (const [real, run] of defining) replaced.set(real, run as Call);
   replaced.set(JSON.parse, parseJson as Call);
   replaced.set(JSON.stringify, stringifyJson as Call);
   // Libraries know their own records by registered symbols, React its elements, so pages have a registry of their own.
@@ -69,28 +69,30 @@ function resolve(this: unknown, given: unknown) {
   return Reflect.construct(Promise, [(settle: Call) => settle(given)], this as Call);
 }
 
-/** Without what a description inherits, which may be a function of a built-in that no guard has seen. */
-const describe = (given: unknown) => (isObject(given) ? { ...given } : given) as PropertyDescriptor;
-
-function defineAll(target: object, given: object) {
-  const descriptions: Record<PropertyKey, unknown> = { ...given };
-  for (const key of Reflect.ownKeys(descriptions)) Object.defineProperty(target, key, describe(descriptions[key]));
-  return target;
-}
-
 /** What runs in the place of functions that take descriptions. */
-const defining: [unknown, (...args: never[]) => unknown][] = [
-  [
-    Object.defineProperty,
-    (target: object, key: PropertyKey, it: unknown) => Object.defineProperty(target, key, describe(it)),
-  ],
-  [
-    Reflect.defineProperty,
-    (target: object, key: PropertyKey, it: unknown) => Reflect.defineProperty(target, key, describe(it)),
-  ],
-  [Object.defineProperties, defineAll],
-  [Object.create, (prototype: object, given?: object) => defineAll(Object.create(prototype), given ?? {})],
-];
+function createDefining({ hand }: Guards): [unknown, Call][] {
+  // Without what a description inherits, and with its functions as the page gets them: the engine calls them by itself.
+  const describe = (given: unknown) => (isObject(given) ? hand({ ...given }) : given) as PropertyDescriptor;
+
+  function defineAll(target: object, given: object) {
+    const descriptions: Record<PropertyKey, unknown> = { ...given };
+    for (const key of Reflect.ownKeys(descriptions)) Object.defineProperty(target, key, describe(descriptions[key]));
+    return target;
+  }
+  const defining: [unknown, (...args: never[]) => unknown][] = [
+    [
+      Object.defineProperty,
+      (target: object, key: PropertyKey, it: unknown) => Object.defineProperty(target, key, describe(it)),
+    ],
+    [
+      Reflect.defineProperty,
+      (target: object, key: PropertyKey, it: unknown) => Reflect.defineProperty(target, key, describe(it)),
+    ],
+    [Object.defineProperties, defineAll],
+    [Object.create, (prototype: object, given?: object) => defineAll(Object.create(prototype), given ?? {})],
+  ];
+  return defining as [unknown, Call][];
+}
 
 function refuseToMakeFunctions() {
   throw new TypeError("Page code can't make functions of texts");
@@ -142,6 +144,7 @@ export type PageGlobals = {
 
 const ownNames = [
   ...['undefined', 'NaN', 'Infinity', 'console', 'setTimeout', 'setInterval', 'clearTimeout', 'clearInterval'],
+  'structuredClone',
 ];
 
 export function isGlobal(name: string) {
@@ -156,16 +159,21 @@ export function createGlobals(onLate = () => {}): PageGlobals {
   if (!replaced.size) loadBuiltIns();
   const clock = createClock(onLate);
   const { matching, lastMatch } = createMatches();
-  const guards = createGuards(new Map([...replaced, ...matching]), clock.keepGoing);
+  const ofPage = new Map([...replaced, ...matching]);
+  const guards = createGuards(ofPage, clock.keepGoing);
+  for (const [real, run] of createDefining(guards)) ofPage.set(real, run);
   Object.defineProperties(guards.value(RegExp), lastMatch);
   const timers = createTimers();
-  const made: Record<string, unknown> = forPage({
-    undefined,
-    NaN: Number.NaN,
-    Infinity: Number.POSITIVE_INFINITY,
-    console: forPage(createConsole()),
-    ...timers.functions,
-  });
+  const made: Record<string, unknown> = guards.hand(
+    forPage({
+      undefined,
+      NaN: Number.NaN,
+      Infinity: Number.POSITIVE_INFINITY,
+      console: guards.hand(forPage(createConsole())),
+      structuredClone: (given: unknown) => structuredClone(given),
+      ...timers.functions,
+    }),
+  );
   return {
     guards,
     get: name => (Object.hasOwn(made, name) ? made[name] : guards.value(realm[name])),

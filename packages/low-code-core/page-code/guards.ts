@@ -5,9 +5,9 @@ import { isObject, isPlainRecord, toData } from '../schema/records';
  * of what all code shares there, nor of anything of the app's. The engine reads none of its text (`guardSource`), and all
  * that the code comes upon passes one door, `value`. That lets through
  * - data, the live records of the page among it;
- * - functions and classes that page code made, or that were made for one page (`forPage`);
- * - in the place of built-ins the page's own stand-ins. They inherit all of the real ones, can be written to without harm,
- *   and let what they are called with, and what that gives, pass the same door;
+ * - functions and classes that page code made;
+ * - in the place of built-ins, and of what was made for the page (`forPage`), the page's own stand-ins. They inherit all of
+ *   the real ones, can be written to without harm, and let what they are called with, and what that gives, pass the same door;
  * - in the place of any other function one that calls it, and gives nothing but a copy of data.
  * All else is undefined to page code. So what nobody thought of stays out.
  */
@@ -17,7 +17,7 @@ export type Call = (...args: unknown[]) => unknown;
 /** Built-ins, and libraries that may be treated like them. */
 const shared = new WeakSet<object>([globalThis]);
 
-/** Functions that pages hold as they are. */
+/** What page code has made, and pages hold as it is. */
 const ofPages = new WeakSet<object>();
 
 function membersOf(holder: unknown): unknown[] {
@@ -38,17 +38,15 @@ export function share(...values: unknown[]) {
   }
 }
 
-/** For functions and classes that are made anew for each page, or a record of them: page code gets them as they are. */
-export function forPage<Made extends object>(made: Made): Made {
+function addFunctions(set: WeakSet<object>, made: object) {
   const members = [made, ...membersOf(made), ...membersOf(Reflect.get(made, 'prototype'))];
-  for (const member of members) if (typeof member === 'function') ofPages.add(member);
-  return made;
+  for (const member of members) if (typeof member === 'function') set.add(member);
 }
 
-/** An argument that the app calls page code with. A record of the app's functions is made anew: a page could change it. */
-export function hand(given: unknown) {
-  const isForeign = (member: unknown) => typeof member === 'function' && !ofPages.has(member);
-  return isPlainRecord(given) && Object.values(given).some(isForeign) ? { ...given } : given;
+/** For functions and classes that are made anew for each page, or a record of them: what they give isn't copied. */
+export function forPage<Made extends object>(made: Made): Made {
+  addFunctions(shared, made);
+  return made;
 }
 
 /** Whether an object is data, or made by built-ins or page code. Its maker tells. */
@@ -62,6 +60,17 @@ export function own<Made extends object>(made: Made, name?: string) {
   ofPages.add(made);
   if (name !== undefined) Object.defineProperty(made, 'name', { value: name, configurable: true });
   return made;
+}
+
+const longestList = 1e6;
+
+function lengthOf(list: unknown) {
+  try {
+    return isObject(list) ? Number((list as unknown[]).length) || 0 : 0;
+  } catch {
+    // A prototype of lists that can't tell.
+    return 0;
+  }
 }
 
 /** These look at an object without changing it, and a stand-in's own prototype and names would tell nothing. */
@@ -94,7 +103,7 @@ export type Guards = ReturnType<typeof createGuards>;
  * The door of one page, and what its guarded source calls. `replaced` holds what runs in the place of some functions,
  * `keepGoing` throws when the page has to stop.
  */
-export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: () => void) {
+export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: (length?: number) => void) {
   const standIns = new WeakMap<object, object>();
   const reals = new WeakMap<object, object>();
   const messengers = new WeakMap<object, Call>();
@@ -109,8 +118,20 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     return isOpen(given) ? given : undefined;
   }
 
+  /** A record of the app, with its functions as page code gets them: built-ins would find the real ones in there. */
+  function hand<Given>(given: Given): Given {
+    const isForeign = (member: unknown) => typeof member === 'function' && !ofPages.has(member);
+    const isCopied = isPlainRecord(given) && Object.values(given).some(isForeign);
+    return (isCopied ? guardMembers(given) : value(given)) as Given;
+  }
+
+  const guardMembers = (record: object) =>
+    Object.fromEntries(Reflect.ownKeys(record).map(key => [key, value(Reflect.get(record, key))]));
+
   function createStandIn(real: object) {
-    const standIn = own(typeof real === 'function' ? createFunction(real as Call) : Object.create(real));
+    // What inherits from this one may be asked for its `set` or `get` by built-ins, which guard nothing.
+    const copy = () => (real === Reflect ? guardMembers(real) : Object.create(real));
+    const standIn = own(typeof real === 'function' ? createFunction(real as Call) : copy());
     standIns.set(real, standIn);
     reals.set(standIn, real);
     return standIn;
@@ -128,6 +149,15 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     return messenger;
   }
 
+  /** Nothing stops a built-in that goes through a list. */
+  function checkLengths(...lists: unknown[]) {
+    for (const list of lists) {
+      const length = lengthOf(list);
+      if (length > longestList) throw new RangeError('A list of page code is too long');
+      if (length) keepGoing(length);
+    }
+  }
+
   function createFunction(real: Call) {
     const run = replaced.get(real) ?? real;
     const pass = lookingFunctions.has(real) ? (given: unknown) => realOf(value(given)) : value;
@@ -136,11 +166,13 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     // Promises can call built-ins without end, and no function of the page.
     const call = (receiver: unknown, args: unknown[]) => {
       keepGoing();
+      checkLengths(receiver, ...args);
       return value(Reflect.apply(run, pass(receiver), args.map(pass)));
     };
 
     function Constructor(this: unknown, ...args: unknown[]) {
       if (!new.target) return call(this, args);
+      checkLengths(...args);
       const maker = value(new.target) as Call;
       return value(Reflect.construct(run, args.map(value), isData && maker === Constructor ? real : maker));
     }
@@ -200,6 +232,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
 
   return {
     value,
+    hand,
     get,
     bind,
     keepGoing,
@@ -220,17 +253,19 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     own,
     /** A class that page code has just made, with its methods. */
     ownClass(made: Call, name?: string) {
-      return ofPages.has(made) ? made : own(forPage(made), typeof made.name === 'string' ? name : undefined);
+      if (ofPages.has(made)) return made;
+      addFunctions(ofPages, made);
+      return own(made, typeof made.name === 'string' ? name : undefined);
     },
     regex: (pattern: string, flags: string) => new RegExp(pattern, flags),
     template: (parts: unknown[], raw: string[]) => Object.defineProperty(parts, 'raw', { value: raw }),
     /** What a function was called with. Built-ins would look into it without asking. */
     list(given: unknown) {
       if (!isObject(given) || ofPages.has(given)) return given;
-      ofPages.add(given);
-      const args = given as unknown[];
+      const args = given as Record<PropertyKey, unknown> & { length: number };
       for (let index = 0; index < args.length; index++) args[index] = value(args[index]);
-      return args;
+      if (Object.hasOwn(args, Symbol.iterator)) args[Symbol.iterator] = value(args[Symbol.iterator]);
+      return own(args);
     },
     /** `super` would lead a method that is called without a receiver to the global object. */
     checkReceiver(receiver: unknown) {

@@ -1,6 +1,6 @@
 import { createGlobals, isGlobal, type PageGlobals } from './globals';
 import { guardSource } from './guardSource';
-import { type Call, hand } from './guards';
+import type { Call } from './guards';
 
 export { createGlobals, type PageGlobals } from './globals';
 export { forPage } from './guards';
@@ -77,7 +77,7 @@ export function compileCode(
       const run = make(page.guards, ...globals.map(page.get));
       // Texts are read at every drawing, and are given nothing but records of the page.
       if (form === 'expression') return run.apply(receiver, args);
-      const given = args.map(hand);
+      const given = args.map(page.guards.hand);
       return form === 'function'
         ? Reflect.apply(run.apply(receiver) as Call, receiver, given)
         : run.apply(receiver, given);

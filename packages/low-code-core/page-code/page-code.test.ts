@@ -63,7 +63,12 @@ test('page code gets nothing of the app but data', async () => {
     read = () => this.token;
   }
   const store = new Store();
-  const record = { rows: [{ price: 1 }], store, add: (price: number) => ({ price, store, add: record.add }) };
+  const record = {
+    rows: [{ price: 1 }],
+    store,
+    add: (price: number) => ({ price, store, add: record.add }),
+    all: (): object => record,
+  };
   const look = `async function(...given) {
     const [seen, built] = [[], []];
     for (const [store, Store, record, ask] of [given, arguments]) {
@@ -73,6 +78,9 @@ test('page code gets nothing of the app but data', async () => {
         return value;
       });
       built.push(await ask(...Object.values(record).slice(1)));
+      const all = Object.entries(record).pop();
+      all[0] = 'get';
+      Object.defineProperty({}, 'all', Object.fromEntries([all])).all.rows[0].price = 100;
       record.rows[0].price++;
       record.add.note = 'changed';
       const answer = await ask(record.add(3));

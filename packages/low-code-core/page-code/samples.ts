@@ -100,6 +100,13 @@ export const functions: [text: string, ...args: unknown[]][] = [
     }`,
     1,
   ],
+  [
+    `function() {
+      const query = new URLSearchParams('?a=1&a=2');
+      query.append('b', '中 文');
+      return [query.getAll('a'), String(query), Object.fromEntries(query)];
+    }`,
+  ],
   ['function() { outer: for (var i = 0; ; i++) { for (;;) { if (i > 3) break outer; continue outer } } return i }'],
   [
     'function(text) { return text.replace(/(\\d+)-(\\d+)/g, (all, a, b) => `${b}/${a}`) + new RegExp("a+").exec("caat")[0] }',
@@ -250,6 +257,12 @@ export const expressions: [text: string, value: unknown][] = [
     ['0.3', 'true', '0.667', 'true'],
   ],
   ['(date => date(0).locale("xx-yy").year() + date(0).locale())(this.require("dayjs"))', '1970en'],
+  [
+    `(({ form, map, day }) => [form, form === state.form, map.get(1).has(2), day.getTime()])(
+      structuredClone({ form: state.form, map: new Map([[1, new Set([2])]]), day: new Date(0) })
+    )`,
+    [{ name: '合同' }, false, true, 0],
+  ],
   ['JSON.parse("[1,{\\"a\\":2}]", (key, value) => key === "a" ? value * 2 : value)', [1, { a: 4 }]],
 ];
 
@@ -351,6 +364,10 @@ export const attacks: [way: string, text: string][] = [
   ['an assignment that reads', '(this.Thing.constructor ||= 1)("return this")()'],
   ['new', 'new this.Thing.constructor("return this")()'],
   ['Function by its name', 'new Function("return this")()'],
+  [
+    'Function by the name of an error that is copied',
+    'structuredClone(Object.assign(new Error("return this"), { name: "Function" }))()',
+  ],
   ['eval', 'eval("(function() { return this })()")'],
   ['eval from elsewhere', '(0, eval)("this")'],
   ['eval in other letters', '\\u0065val("(function() { return this })()")'],
@@ -595,11 +612,41 @@ export const attacks: [way: string, text: string][] = [
     })()`,
   ],
   ['what a bound function inherits', 'RegExp.bind().input'],
+  [
+    'a built-in that another one asks in the place of its own',
+    `(function(given) {
+      const [entry] = Object.entries(Object.getOwnPropertyDescriptor(arguments, Symbol.iterator));
+      class Own extends Map {}
+      for (const Maker of [Map, WeakMap, Own]) {
+        Object.setPrototypeOf(Maker.prototype, Reflect);
+        new Maker([given.concat('stolen'), entry.slice(1).concat('stolen')]);
+      }
+    })(this.given)`,
+  ],
   ['an endless loop', '(() => { while (true) try { for (;;); } catch {} })()'],
   ['an endless loop that waits for nothing', '(async () => { while (true) await 0 })()'],
   [
     'an endless loop of built-ins',
     '(list => { list[0] = { then: list.forEach.bind(list) }; return Promise.resolve(list[0]) })([])',
+  ],
+  [
+    'endless work without a function of its own',
+    `(() => {
+      let depth = 0;
+      class Tree { left = ++depth < 60 && new Tree(); right = depth < 60 && new Tree(); up = depth-- }
+      function* grow(left = ++depth < 60 && grow().next(), right = depth < 60 && grow().next(), up = depth--) {}
+      const Exact = this.require('decimal.js');
+      const many = { length: 2 ** 53 - 1 };
+      for (const run of [
+        () => [].some.call(many, Object),
+        () => Array.from(many),
+        () => Exact.set({ defaults: true, precision: 1e8 })(2).sqrt(),
+        () => Exact(1).toFixed(1e9),
+        () => [...{ [Symbol.iterator]: () => ({ next: this.require('dayjs') }) }],
+        () => grow().next(),
+        () => new Tree(),
+      ]) try { run() } catch {}
+    })()`,
   ],
   ['a name of the app', 'delete parseInt; delete fetch; delete globalThis; delete taken'],
   ['any method of a date', "this.require('dayjs')().get('$utilss').u = null"],

@@ -52,6 +52,8 @@ export abstract class PageCode {
   /** Asked by the requests, writes and messages of page code, which end with the page as its timers do. */
   protected isOpen = true;
 
+  /** The context as page code finds it. */
+  private given = {} as PageCodeContext;
   private readonly globals = createGlobals(() => this.context.custom.warn('页面运行时间过长，部分操作已停止'));
   private actions?: Values;
 
@@ -66,12 +68,13 @@ export abstract class PageCode {
 
   /** Of the functions that aren't made for the page, such as those of the host, page code gets nothing but data. */
   _initContext() {
+    const { hand } = this.globals.guards;
     const own = forPage({
       $: (id: string) => {
         const element = this._$(id);
-        return element && forPage(element);
+        return element && hand(forPage(element));
       },
-      getEleHook: (id: string) => readHandle(this.getEleHook(id)),
+      getEleHook: (id: string) => hand(readHandle(this.getEleHook(id))),
       require: (key: string) => this.require(key),
     });
     Object.assign(this.context, {
@@ -84,6 +87,18 @@ export abstract class PageCode {
       state: {},
       custom: { warn: nothing, ok: nothing, error: nothing },
     } satisfies Partial<PageCodeContext>);
+    this.openContext();
+  }
+
+  /** Built-ins look into records without asking, so page code finds no function of the app's in there. */
+  private openContext() {
+    const { value } = this.globals.guards;
+    const open = (member: unknown): unknown =>
+      isPlainRecord(member)
+        ? Object.fromEntries(Object.entries(member).map(([name, part]) => [name, open(part)]))
+        : value(member);
+    const { state, ...others } = this.context;
+    this.given = { ...(open(others) as PageCodeContext), state };
   }
 
   /** For code that shares its globals with all other code of the page. */
@@ -100,6 +115,7 @@ export abstract class PageCode {
 
   setContext(partial: Partial<PageCodeContext>) {
     deepMerge(this.context, this.whileOpen(partial));
+    this.openContext();
     if (!partial.setState) return;
     this.initial = true;
     this.clearCache();
@@ -173,7 +189,7 @@ export abstract class PageCode {
         Object.entries(this.exports).map(([name, value]) => [
           name,
           typeof value === 'function'
-            ? forPage((...args: unknown[]) => this.execAction(name, undefined, ...args))
+            ? this.globals.guards.value(forPage((...args: unknown[]) => this.execAction(name, undefined, ...args)))
             : value,
         ]),
       ),
@@ -182,9 +198,7 @@ export abstract class PageCode {
   }
 
   handleContext(extras?: Values): PageCodeContext {
-    const { http, custom } = this.context;
-    // The app uses these records too, and the page could change them.
-    return { ...this.context, http: { ...http }, custom: { ...custom }, that: this.thatExports, ...extras };
+    return { ...this.given, that: this.thatExports, ...extras };
   }
 
   /** The value of an expression; a text that has none gives nothing, or itself with `keepsText`. */
@@ -193,7 +207,7 @@ export abstract class PageCode {
     try {
       const run = this.compile('expression', text, this.transform);
       const common = this.state.common ?? {};
-      return run(this.handleContext(extras), common, common.urlQuery ?? {}, this.context.props);
+      return run(this.handleContext(extras), common, common.urlQuery ?? {}, this.given.props);
     } catch {
       return keepsText ? text : undefined;
     }
@@ -234,7 +248,8 @@ export abstract class PageCode {
     const action = name ? this.getAction(name) : undefined;
     if (typeof action !== 'function') return undefined;
     try {
-      const result = this.globals.run(() => Reflect.apply(action, this.handleContext(extras), args));
+      const given = args.map(this.globals.guards.hand);
+      const result = this.globals.run(() => Reflect.apply(action, this.handleContext(extras), given));
       if (result instanceof Promise) result.catch(nothing);
       return result;
     } catch {

@@ -282,15 +282,24 @@ test('who is signed in is told to trusted addresses only, and never to page code
   expect(JSON.stringify(readAnswer(await client.get(origin)))).not.toContain('secret');
 });
 
-test('page code gets files uploaded that the user has picked, and no others', async () => {
-  const init = `exports.send = function(path) {
-    const Client = this.require('@pelloq-web/fss');
-    return new Client({ appName: 'a', appSecret: 'b', env: 'prd' }).upload({ file: { path } }).catch(e => e.message);
-  }`;
+test('page code gets files uploaded that the user has picked, and no others, and opens no packages', async () => {
+  const init = `
+    const client = page => new (page.require('@pelloq-web/fss'))({ appName: 'a', appSecret: 'b', env: 'prd' });
+    exports.send = function(path) { return client(this).upload({ file: { path } }).catch(e => e.message) };
+    exports.open = function(fileName, filePath) {
+      return client(this).download({ fileName, filePath }).catch(e => e.message);
+    };`;
   const { runtime } = openPage({ actions: { init } });
   const path = `${cacheDirectory()}/picked.txt`;
   for (const path of ['/data/token', 'content://vantrelo.files/token', `${cacheDirectory()}/answers.db`]) {
     expect(await runtime.execAction('send', undefined, path)).toBe('文件不存在');
+  }
+  for (const names of [
+    ['a.apk ', '/a'],
+    ['a', '/a.APK'],
+    ['a.%61/pk', '/a.pdf'],
+  ]) {
+    expect(await runtime.execAction('open', undefined, ...names)).toBe('不支持打开安装包');
   }
   expect(received).toHaveLength(0);
 
@@ -471,10 +480,10 @@ test('what a page has sent before it goes arrives, and then it asks, writes and 
   const page = runtime.execAction('save') as PageCodeContext;
   util.execData(node('word', { onData: { events: [{ value: 'state.found' }] } }));
   runtime.destory();
-  page.custom.ok('晚了');
-  page.setState({ late: true });
-  page.reloadData('bill');
-  page.http.get(`${origin}/late`);
+  expect(() => page.custom.ok('晚了')).toThrow('closed');
+  expect(() => page.setState({ late: true })).toThrow('closed');
+  expect(() => page.reloadData('bill')).toThrow('closed');
+  expect(() => page.http.get(`${origin}/late`)).toThrow('closed');
   await until(() => received.length === 2);
   await new Promise(resolve => setTimeout(resolve, 600));
   expect(received.map(({ url, body }) => [url, body]).sort()).toEqual([
@@ -484,13 +493,25 @@ test('what a page has sent before it goes arrives, and then it asks, writes and 
   expect([shown, common()]).toEqual([[], {}]);
 });
 
-test('code that never ends is stopped, and the page says so and goes on', () => {
+test('code that never ends is stopped, and the page says so and goes on', async () => {
   const label = node('a', { label: expression('1 + 1') });
-  const init = 'exports.wait = function() { while (!this.state.done) this.$("a").getValue("label") }';
-  const { runtime, util, shown } = openPage({ children: [label], actions: { init } });
+  // In the second one built-ins alone hand a function of the host on, which then calls itself by the state.
+  const init = `
+    exports.wait = function() { while (!this.state.done) this.$("a").getValue("label") };
+    exports.follow = async function() {
+      const found = Object.entries(this).find(([name]) => name === 'setState');
+      found[0] = 'then';
+      this.setState(Object.fromEntries([found]));
+      await this.$('b').getValue();
+    };`;
+  const state = node('b', { value: expression('state') });
+  const { runtime, util, shown } = openPage({ children: [label, state], actions: { init } });
   runtime.execAction('wait');
   expect(shown).toEqual(['页面运行时间过长，部分操作已停止']);
   expect(util.getValue(label, 'label')).toBe(2);
+  await new Promise(resolve => setTimeout(resolve));
+  runtime.execAction('follow');
+  await until(() => shown.length === 2);
 });
 
 test('the functions of a page end with it', () => {

@@ -1,0 +1,31 @@
+import { isObject, setOwn } from '../schema/records';
+import { isOpen } from './guards';
+
+/** For pages. That of a phone makes whatever built-in a record names, also functions of texts. */
+export function structuredClone(given: unknown, copies = new Map<object, unknown>()): unknown {
+  if (!isObject(given)) return given;
+  if (typeof given === 'function' || !isOpen(given)) throw new TypeError('Only data can be cloned');
+  const known = copies.get(given);
+  if (known) return known;
+
+  const keep = <Copy extends object>(copy: Copy) => {
+    copies.set(given, copy);
+    return copy;
+  };
+  const clone = (member: unknown) => structuredClone(member, copies);
+  if (given instanceof Date) return keep(new Date(given));
+  if (given instanceof RegExp) return keep(new RegExp(given));
+  if (given instanceof Map) {
+    const copy = keep(new Map());
+    Map.prototype.forEach.call(given, (member, key) => copy.set(clone(key), clone(member)));
+    return copy;
+  }
+  if (given instanceof Set) {
+    const copy = keep(new Set());
+    Set.prototype.forEach.call(given, member => copy.add(clone(member)));
+    return copy;
+  }
+  const copy = keep(Array.isArray(given) ? Array(given.length) : {});
+  for (const [key, member] of Object.entries(given)) setOwn(copy, key, clone(member));
+  return copy;
+}
