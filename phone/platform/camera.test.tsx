@@ -1,9 +1,10 @@
 import { type CameraHandle, CameraView } from '@pelloq/platform/camera';
-import { readText } from '@pelloq/platform/files';
+import { cacheDirectory, readText, writeBase64 } from '@pelloq/platform/files';
 import { compressImage, getImageSize } from '@pelloq/platform/image';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Platform } from 'react-native';
+import { held } from '../stand-ins/pictures';
 import { type Answer, answerRequests } from '../stand-ins/rights';
 
 const camera = createRef<CameraHandle>();
@@ -34,7 +35,21 @@ test('a picture is taken, and compressed before it is sent', async () => {
   expect(await getImageSize(compressed.path)).toEqual({ width: 1440, height: 1080 });
   expect(await compressImage(compressed.path, { smallEnough: compressed.size })).toEqual(compressed);
   expect((await compressImage(compressed.path)).path).not.toBe(compressed.path);
+  expect(held.size).toBe(0);
 });
+
+test.each([
+  { what: 'a seal', colours: '\x06', rest: '', ending: 'png' },
+  { what: 'a logo of few colours', colours: '\x03', rest: 'tRNS', ending: 'png' },
+  { what: 'a screenshot', colours: '\x02', rest: '', ending: 'jpeg' },
+])(
+  'only see-through pictures stay PNGs, as a JPEG of them is black there: $what',
+  async ({ colours, rest, ending }) => {
+    const path = `${cacheDirectory()}/picture.png`;
+    await writeBase64(path, btoa(`${'\x89PNG'.padEnd(25)}${colours}${rest} 4000x3000`));
+    expect((await compressImage(path)).filename.split('.').at(-1)).toBe(ending);
+  },
+);
 
 test.each<[typeof Platform.OS, Answer, string]>([
   ['android', 'granted', 'with sound'],

@@ -8,24 +8,47 @@ export const writePicture = (name: string, { width, height }: Size) =>
   writeFile(name, `${width}x${height}`.padEnd((width * height) / 1000));
 
 function readSize(uri: string): Size {
-  const [width, height] = readFile(uri).split('x').map(Number);
-  if (!width || !height) throw new Error(`No picture: ${uri}`);
-  return { width, height };
+  const size = readFile(uri).match(/(\d+)x(\d+)/);
+  if (!size) throw new Error(`No picture: ${uri}`);
+  return { width: Number(size[1]), height: Number(size[2]) };
 }
 
-class Image implements Size, Pick<ImageRef, 'saveAsync'> {
-  constructor(
-    readonly width: number,
-    readonly height: number,
-  ) {}
-  async saveAsync({ format = 'jpeg' as never }: SaveOptions = {}) {
-    const { width, height } = this;
-    return { uri: writePicture(`ImageManipulator/${Date.now()}.${format}`, { width, height }), width, height };
+/** What takes a phone's memory until it is given back. */
+export const held = new Set<object>();
+
+class Held {
+  constructor() {
+    held.add(this);
+  }
+  release() {
+    held.delete(this);
   }
 }
 
-class Context {
-  constructor(private size: () => Size) {}
+class Image extends Held implements Pick<ImageRef, 'width' | 'height' | 'saveAsync' | 'release'> {
+  constructor(private size: Size) {
+    super();
+  }
+  get width() {
+    return this.read().width;
+  }
+  get height() {
+    return this.read().height;
+  }
+  private read() {
+    if (!held.has(this)) throw new Error('The picture has been given back');
+    return this.size;
+  }
+  async saveAsync({ format = 'jpeg' as never }: SaveOptions = {}) {
+    const size = this.read();
+    return { uri: writePicture(`ImageManipulator/${Date.now()}.${format}`, size), ...size };
+  }
+}
+
+class Context extends Held {
+  constructor(private size: () => Size) {
+    super();
+  }
   resize({ width, height }: Partial<Size>) {
     const { size } = this;
     this.size = () => {
@@ -39,7 +62,7 @@ class Context {
   }
   async renderAsync() {
     const { width, height } = this.size();
-    return new Image(width, height);
+    return new Image({ width, height });
   }
 }
 

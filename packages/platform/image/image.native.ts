@@ -1,24 +1,48 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { getEntry, toLoadable } from '../files';
+import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator';
+import { getEntry, readBase64, toLoadable } from '../files';
 import { defaultSides, fitSides } from './fitSides';
-import type { Images } from './types';
+import type { ImageSize, Images } from './types';
+
+/** Lends a picture, drawn anew when it has a size to get. Few of full size are enough to fill the memory of an app. */
+async function withPicture<Result>(
+  source: string | ImageRef,
+  use: (picture: ImageRef) => Promise<Result> | Result,
+  size?: ImageSize,
+) {
+  const context = ImageManipulator.manipulate(source);
+  try {
+    const picture = await (size ? context.resize(size) : context).renderAsync();
+    try {
+      return await use(picture);
+    } finally {
+      picture.release();
+    }
+  } finally {
+    context.release();
+  }
+}
+
+/** A JPEG knows no see-through ground, and Android makes it black. */
+async function isSeeThrough(path: string) {
+  if (!/\.png$/i.test(path)) return false;
+  const start = atob((await readBase64(path)).slice(0, 65_536));
+  return '\x04\x06'.includes(start[25]) || start.includes('tRNS');
+}
 
 export const image: Images = {
-  async getImageSize(path) {
-    const { width, height } = await ImageManipulator.manipulate(await toLoadable(path)).renderAsync();
-    return { width, height };
-  },
+  getImageSize: async path => withPicture(await toLoadable(path), ({ width, height }) => ({ width, height })),
 
   async compressImage(path, { maxSides = defaultSides, smallEnough = 0 } = {}) {
-    const original = await ImageManipulator.manipulate(await toLoadable(path)).renderAsync();
-    const size = fitSides(original, maxSides);
     const entry = await getEntry(path);
-    if (size.width === original.width && entry.size <= smallEnough) {
-      return { path: entry.path, filename: entry.filename, size: entry.size, ...size };
-    }
-    const smaller = await ImageManipulator.manipulate(original).resize(size).renderAsync();
-    const saved = await smaller.saveAsync({ format: SaveFormat.JPEG, compress: 0.8 });
-    const written = await getEntry(saved.uri);
-    return { path: written.path, filename: written.filename, size: written.size, ...size };
+    return withPicture(await toLoadable(path), async original => {
+      const size = fitSides(original, maxSides);
+      if (size.width === original.width && entry.size <= smallEnough) {
+        return { path: entry.path, filename: entry.filename, size: entry.size, ...size };
+      }
+      const format = (await isSeeThrough(path)) ? SaveFormat.PNG : SaveFormat.JPEG;
+      const saved = await withPicture(original, smaller => smaller.saveAsync({ format, compress: 0.8 }), size);
+      const written = await getEntry(saved.uri);
+      return { path: written.path, filename: written.filename, size: written.size, ...size };
+    });
   },
 };

@@ -11,6 +11,6 @@ export type CompressedImage = ImageSize & { path: string; filename: string; size
 
 export type Images = {
   getImageSize(path: string): Promise<ImageSize>;
-  /** Writes a smaller JPEG into the cache. */
+  /** Writes a smaller JPEG into the cache; on a phone a see-through picture stays a PNG. */
   compressImage(path: string, options?: CompressOptions): Promise<CompressedImage>;
 };
