@@ -77,6 +77,9 @@ function findUndrawable(node: Node, holder: ViewStyle = {}): string[] {
   const styles = Object.keys(props).filter(name => /style$/i.test(name));
   const style = StyleSheet.flatten(props.style) ?? {};
   return [
+    ...(type === 'RCTScrollView' && props.keyboardShouldPersistTaps !== 'handled'
+      ? [`a press among "${findTexts(node).join(' ').slice(0, 40)}" only closes the keyboard`]
+      : []),
     ...(type === 'Text' && props.allowFontScaling !== false ? [`"${textOf(node)}" grows with the system's font`] : []),
     ...misread.filter(([, applies]) => applies(style, holder)).map(([what]) => `${what}: ${JSON.stringify(style)}`),
     ...styles.flatMap(name => findUnknownStyles(StyleSheet.flatten(props[name]) ?? {})),

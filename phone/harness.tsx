@@ -1,7 +1,8 @@
 /**
  * Opens screens as a phone runs them, against the sandbox, and fails on what would go wrong there: an exception, a
  * console error or warning, text outside of a `Text`, one that grows with the system's font, one without room, a style
- * that React Native doesn't know, a button that a screen reader can't name or reach.
+ * that React Native doesn't know, a button that a screen reader can't name or reach, one that an open keyboard keeps from
+ * its press.
  *
  * Each feature package has a file here, which names its root and gives each of its routes a line:
  *

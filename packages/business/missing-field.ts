@@ -1,6 +1,7 @@
+import type { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
-import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import type { LayoutChangeEvent } from 'react-native';
 
 /**
  * For a form whose button can be pressed at any time: says what is missing, and scrolls to its field. What `placeOf` is

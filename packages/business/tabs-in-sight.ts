@@ -1,6 +1,7 @@
 import { useMouseDrag } from '@pelloq/ui-kit/mouse-drag';
+import type { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useEffect, useRef, useState } from 'react';
-import { type ScrollView, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
 /** For a row of tabs that scrolls sideways: brings the active one into sight. The tabs tell where their centres are. */
 export function useTabsInSight(activeIndex = -1) {

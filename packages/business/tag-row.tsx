@@ -1,5 +1,6 @@
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 type TagRowProps = { names: string[]; color?: string };
 

@@ -1,8 +1,8 @@
 import { getOS } from '@pelloq/platform/system';
 import { type Ref, type RefObject, useEffect, useRef, useState } from 'react';
-import { Keyboard, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { Keyboard, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { measureInWindow } from './measure';
-import { keyboardOnDrag } from './text-input/field';
+import { ScrollView } from './scroll-view';
 
 /** Keeps the focused input above the keyboard: iOS scrolls by itself, Android does once the view shrinks. */
 export function KeyboardAwareScrollView(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
@@ -14,8 +14,6 @@ export function KeyboardAwareScrollView(props: ScrollViewProps & { ref?: Ref<Scr
       <ScrollView
         automaticallyAdjustKeyboardInsets
         alwaysBounceVertical={false}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={keyboardOnDrag}
         showsVerticalScrollIndicator={false}
         {...props}
       />

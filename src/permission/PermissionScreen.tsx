@@ -6,10 +6,11 @@ import { dataOf, errorBySuccess, type ResponseEnvelope, useHttpClient, useHttpQu
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { watchScreen } from '@pelloq/navigation/container';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { AppURL } from '../constants';
 import { Images } from '../images';
 import { RoleSelection } from './RoleSelection';

@@ -4,10 +4,11 @@ import { EmptyView } from '@pelloq/ui-kit/empty';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { Modal } from '@pelloq/ui-kit/modal';
 import { KeyboardSpacer } from '@pelloq/ui-kit/overlay';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { holdsRole, type RoleOption, toggleRole } from './role';
 
 type RolePickerProps = {
@@ -60,7 +61,7 @@ export function RolePicker({ visible, roleList, selectRole, onConfirm, onRequest
         onRequestClear={() => setText('')}
         containerStyle={styles.search}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+      <ScrollView style={styles.list}>
         {shown.length === 0 && <EmptyView title="暂无角色数据" />}
         {shown.map(role => (
           <CheckBox

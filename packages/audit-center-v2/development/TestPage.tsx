@@ -1,9 +1,10 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { Cell } from '@pelloq/ui-kit/cell';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { TextInput } from '@pelloq/ui-kit/text-input';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { ApprovalScreenProps } from '../routes';
 import { useAuditCurrentUser } from '../session';

@@ -1,7 +1,8 @@
 import { Query } from '@pelloq/ui-kit/query';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import { Empty } from '../controls/Empty';
 import { ApprovalSelectedFlow } from '../operations/fields/ApprovalSelectedFlow';

@@ -48,7 +48,6 @@ export function ApprovalList({ ref, queryOption, callback }: ApprovalListProps) 
       ref={list}
       extraData={isOnlyActive}
       keyExtractor={({ instanceId }) => instanceId}
-      keyboardDismissMode="on-drag"
       renderItem={({ item }) => (
         <Touchable onPress={() => open(item)}>
           <ApprovalRecordItem data={item} source="list" isOnlyActive={isOnlyActive} onPress={open} />

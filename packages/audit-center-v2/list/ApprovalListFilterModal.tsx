@@ -1,9 +1,10 @@
 import { Modal } from '@pelloq/ui-kit/modal';
 import { Query } from '@pelloq/ui-kit/query';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ApprovalListSearchType, ApprovalStatus } from '../codes';
 import { Colors } from '../colors';
 import { FooterOperate } from '../controls/FooterOperate';

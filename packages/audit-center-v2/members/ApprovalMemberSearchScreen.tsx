@@ -74,7 +74,6 @@ export function ApprovalMemberSearchScreen({ navigation, route }: ApprovalScreen
           refresh={organization ? list.pager.refresh : tree.refetch}
           extraData={members}
           keyExtractor={({ id }) => id}
-          keyboardDismissMode="on-drag"
           renderItem={({ item }) => (
             <ApprovalMemberItem {...item} checked={isChosen(members, item)} onPress={() => press(item)} />
           )}

@@ -1,8 +1,9 @@
 import { Modal } from '@pelloq/ui-kit/modal';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Colors } from '../colors';
 import { ApprovalMemberItem2 } from '../controls/ApprovalMemberItem2';
 import type { ApprovalMember } from '../records';

@@ -1,7 +1,8 @@
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Query } from '@pelloq/ui-kit/query';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Empty } from '../controls/Empty';
 import { AddSignPosition } from './fields/AddSignPosition';
 import { ApprovalMemberSelector } from './fields/ApprovalMemberSelector';
@@ -79,7 +80,7 @@ export function OperationFields({ form, place, remarkTitle, hasRemark = true, fo
 
 /** As high as its fields, within the sheet's greatest height. */
 const SheetFields = ({ children }: { children: ReactNode }) => (
-  <ScrollView keyboardShouldPersistTaps="handled" style={styles.shrinking} contentContainerStyle={styles.sheet}>
+  <ScrollView style={styles.shrinking} contentContainerStyle={styles.sheet}>
     {children}
   </ScrollView>
 );

@@ -1,9 +1,10 @@
 import { Button } from '@pelloq/ui-kit/button';
 import { listBox } from '@pelloq/ui-kit/list-box';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { isValidElement, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Colors } from '../look';
 import { FilterTag, TagModel } from './FilterTag';
 import { type FilterGroup, type FilterItem, type FilterPanelProps, isSelected } from './types';

@@ -1,8 +1,9 @@
 import { listBox } from '@pelloq/ui-kit/list-box';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { type ScrollViewProps, StyleSheet } from 'react-native';
 import { PictureIcon } from '../icons';
 import { type FilterItem, type FilterPanelProps, isSelected } from './types';
 

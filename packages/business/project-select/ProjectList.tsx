@@ -43,8 +43,6 @@ export function ProjectList<Project>({
       <QueryPagingList
         {...pager}
         keyExtractor={keyExtractor}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
         ItemSeparatorComponent={() => <Divider style={styles.divider} />}
         renderError={isRefused ? () => <EmptyView status="normal" title={refusal.title} /> : undefined}
         renderItem={({ item }) => (

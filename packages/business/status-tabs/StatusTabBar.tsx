@@ -1,8 +1,9 @@
 import { Icon } from '@pelloq/ui-kit/icon';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 import { useTabsInSight } from '../tabs-in-sight';
 import { type Status, statusText } from './status';

@@ -1,6 +1,7 @@
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors, CommonStyles } from '../look';
 import { RuleCardList } from '../rules/RuleCardList';
 import { SectionTitle } from '../rules/rows';

@@ -1,7 +1,8 @@
 import { useLongWait } from '@pelloq/ui-kit/loading';
 import { Query } from '@pelloq/ui-kit/query';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOrgTree } from '../choosers/useOrgTree';
 import { CommonStyles, Strings } from '../look';

@@ -1,9 +1,10 @@
 import { FilterOptionButton } from '@pelloq/business/filter-pages';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { listBox } from '@pelloq/ui-kit/list-box';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 
 /** A value of the owner's with what changes it. */

@@ -1,8 +1,9 @@
 import { FilterOptionButton } from '@pelloq/business/filter-pages';
 import { listBox } from '@pelloq/ui-kit/list-box';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 import type { DictItem } from '../service/useDictionary';
 

@@ -30,13 +30,7 @@ export function SearchChooser<Row>({
       <View style={styles.search}>
         <SearchBar placeholder={placeholder} maxLength={50} onSubmitEditing={onSearch} />
       </View>
-      <QueryPagingList
-        {...pager}
-        keyExtractor={keyOf}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        renderItem={({ item }) => renderRow(item)}
-      />
+      <QueryPagingList {...pager} keyExtractor={keyOf} renderItem={({ item }) => renderRow(item)} />
       {children}
     </View>
   );

@@ -1,6 +1,7 @@
 import { EmptySolidButton, EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CommonStyles } from '../look';
 import type { CreditScreenProps } from '../routes';

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
+import { StyleSheet } from 'react-native';
 import { Colors } from '../look';
 import type { AssessDetail, AssessSimpleDetail } from '../service/assessments';
 import { AppealStatusEnum } from '../service/codes';

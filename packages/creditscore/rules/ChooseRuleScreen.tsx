@@ -22,7 +22,6 @@ export function ChooseRuleScreen({ navigation, route }: CreditScreenProps<'Choos
         <QueryPagingList
           {...rules.pager}
           keyExtractor={({ ruleId }) => String(ruleId)}
-          keyboardShouldPersistTaps="handled"
           renderItem={({ item }) => (
             <RuleListItem
               detail={item}

@@ -1,7 +1,8 @@
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { PickerModal } from '@pelloq/ui-kit/picker';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { ruleQuery } from '../assess/selection';
 import { useLeaveQuestion } from '../assess/useLeaveQuestion';
 import { CommonStyles } from '../look';

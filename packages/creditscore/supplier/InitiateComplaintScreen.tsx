@@ -27,11 +27,7 @@ export function InitiateComplaintScreen({ navigation, route }: CreditScreenProps
 
   return (
     <View style={styles.page}>
-      <KeyboardAwareScrollView
-        keyboardShouldPersistTaps="handled"
-        style={styles.fill}
-        contentContainerStyle={styles.content}
-      >
+      <KeyboardAwareScrollView style={styles.fill} contentContainerStyle={styles.content}>
         <RequiredLabel text="申诉材料" />
         <ImageListPicker {...uploads} itemWidth={84} itemHeight={84} model="add" allowDelete={!isUploading(files)} />
         <RequiredLabel text="申诉说明" />

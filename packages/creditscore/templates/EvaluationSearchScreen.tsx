@@ -1,10 +1,11 @@
 import { KEYS_COMPANY_SEARCH_VALUE, KEYS_PROJECT_SEARCH_VALUE } from '@pelloq/application/user';
 import { jsonLike, useKeyValue } from '@pelloq/platform/storage';
 import { SearchBar } from '@pelloq/ui-kit/input';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors, CommonStyles } from '../look';
 import type { CreditScreenProps } from '../routes';
@@ -42,7 +43,7 @@ export function EvaluationSearchScreen({ navigation, route }: CreditScreenProps<
           <Text style={styles.search}>搜索</Text>
         </Touchable>
       </View>
-      <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+      <ScrollView>
         <SearchHistoryList canDelete data={stored} onDeleteClick={() => store('[]')} onClick={search} />
       </ScrollView>
     </View>

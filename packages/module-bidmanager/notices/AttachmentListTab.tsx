@@ -1,9 +1,10 @@
 import { FileIcon, getFileImage } from '@pelloq/business/file-kind';
 import { DivideBorderStyles } from '@pelloq/business/look';
 import { EmptyView } from '@pelloq/ui-kit/empty';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Colors } from '../colors';
 import type { Attachment } from '../records';
 

@@ -1,8 +1,9 @@
 import { formatMoment } from '@pelloq/business/date';
 import { EmptyView } from '@pelloq/ui-kit/empty';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { HtmlView } from '@pelloq/webview/html-view';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { ChangeRecord } from '../records';
 import { deadlinesOf } from './deadlines';

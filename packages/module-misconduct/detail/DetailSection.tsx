@@ -1,9 +1,10 @@
 import { DivideBorderStyles } from '@pelloq/business/look';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { RelatedDocuments } from '@pelloq/file-viewer/related-documents';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { DetailRow, MisconductAttachment } from './record';
 

@@ -1,5 +1,6 @@
 import { Colors } from '@pelloq/business/look';
 import { EmptyView } from '@pelloq/ui-kit/empty';
+import { pressable } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,6 +14,7 @@ export function GoodsInfoScreen({ route }: OrderScreenProps<'GoodsInfoScreen'>) 
 
   return (
     <FlatList
+      {...pressable}
       data={orderProductDetailList}
       keyExtractor={(_, index) => `${index}`}
       renderItem={({ item, index }) => (

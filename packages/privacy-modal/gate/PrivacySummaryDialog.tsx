@@ -1,17 +1,10 @@
 import { lazyRoot } from '@pelloq/navigation';
 import { exitApp } from '@pelloq/platform/system';
 import { Palette } from '@pelloq/ui-kit/palette';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { useEffect, useEffectEvent, useState } from 'react';
-import {
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
 import { usePrivacyAgree } from './usePrivacyAgree';
 
 // Hardly anybody opens an agreement here, and the app's first start shouldn't wait for it.

@@ -1,7 +1,8 @@
 import { isValidElement, type ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocaleConsumer } from '../locale';
+import { ScrollView } from '../scroll-view';
 import { Text } from '../text';
 import { Palette, useLightColors } from '../theme';
 import { Touchable } from '../touchable';

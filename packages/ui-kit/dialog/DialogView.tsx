@@ -1,14 +1,7 @@
 import { Fragment, isValidElement, type ReactNode, useRef } from 'react';
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Button, type ButtonProps } from '../button';
+import { ScrollView } from '../scroll-view';
 import { Text } from '../text';
 import { Palette, useLightColors } from '../theme';
 import { dialogLightTheme } from './colors';
@@ -66,7 +59,7 @@ export function DialogView({ title, message, actions = [], option = {}, ...ownCo
       {isValidElement(title)
         ? title
         : title && <Text style={[styles.title, { color: colors.titleColor }, option.titleStyle]}>{title}</Text>}
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+      <ScrollView style={styles.scroll}>
         {typeof message === 'function' ? (
           <Drawn draw={message} />
         ) : isValidElement(message) ? (

@@ -1,7 +1,8 @@
 import { Fragment, isValidElement, type ReactNode, useRef } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useMouseDrag } from '../mouse-drag';
 import { useHeldChanges } from '../presses';
+import { ScrollView } from '../scroll-view';
 import { Text } from '../text';
 import { Palette } from '../theme';
 import { Touchable } from '../touchable';

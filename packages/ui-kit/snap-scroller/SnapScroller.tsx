@@ -1,5 +1,6 @@
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { ScrollView } from '../scroll-view';
 import type { SnapScrollerProps } from './snapScrollerProps';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;

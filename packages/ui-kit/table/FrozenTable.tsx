@@ -1,7 +1,8 @@
 import { useNativeDriver } from '@pelloq/platform/system';
 import { isValidElement, useRef, useState } from 'react';
-import { Animated, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useMouseDrag } from '../mouse-drag';
+import { pressable, ScrollView } from '../scroll-view';
 import { type BorderStyle, parseBorderStyle } from './borderStyle';
 import { TabRow, type TabRowProps } from './cells';
 import { RowBlocks } from './RowBlocks';
@@ -105,6 +106,7 @@ function Rows({ fixedColumn, scrolled, borderStyle }: PanesProps) {
         </View>
       )}
       <Animated.ScrollView
+        {...pressable}
         ref={scroller}
         horizontal
         scrollEventThrottle={16}

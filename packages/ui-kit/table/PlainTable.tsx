@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useMouseDrag } from '../mouse-drag';
+import { ScrollView } from '../scroll-view';
 import type { BorderStyle } from './borderStyle';
 import { TabRow } from './cells';
 import { RowBlocks } from './RowBlocks';

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native';
+import { pressable } from '../scroll-view';
 import { chosenTest } from './selection';
 import { useTreeSelectState } from './state';
 import { TreeSelectItem } from './TreeSelectItem';
@@ -10,6 +11,7 @@ export function TreeSelectItemList({ activeColor }: { activeColor: string }) {
 
   return (
     <FlatList
+      {...pressable}
       // Each category begins at its top.
       key={currentKey}
       data={currentSelect.children}

@@ -1,6 +1,7 @@
 import { Colors } from '@pelloq/business/look';
 import { KeyValueStorage } from '@pelloq/platform/storage';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
+import { StyleSheet, View } from 'react-native';
 import { useTermsPages } from '../../agreement/useTermsPages';
 import { SettingArrowRow, SettingSwitchRow } from './SettingRow';
 import { useSystemSettings } from './useSystemSettings';

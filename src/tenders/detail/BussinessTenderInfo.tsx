@@ -1,8 +1,9 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { Colors } from '@pelloq/business/look';
 import { EmptyView } from '@pelloq/ui-kit/empty';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { HtmlView } from '@pelloq/webview/html-view';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes';
 import { useCollectToggle } from '../collect';
 import type { TenderRecord } from '../tender';

@@ -1,8 +1,9 @@
 import { Modal } from '@pelloq/ui-kit/modal';
 import { Query } from '@pelloq/ui-kit/query';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../colors';
 import { FooterOperate } from '../../controls/FooterOperate';
 import { RemindUserRow } from './RemindUserRow';

@@ -33,7 +33,6 @@ export function ProjectMultiSelectList({
         {...pager}
         extraData={projectDetails}
         keyExtractor={({ projectSysNo }) => String(projectSysNo)}
-        keyboardShouldPersistTaps="handled"
         renderItem={({ item: project }) => {
           const others = projectDetails.filter(({ projectSysNo }) => projectSysNo !== project.projectSysNo);
           const isChosen = others.length < projectDetails.length;

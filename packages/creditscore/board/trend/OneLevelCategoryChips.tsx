@@ -1,7 +1,8 @@
 import { listBox } from '@pelloq/ui-kit/list-box';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Colors } from '../../look';
 import type { OneLevelCategory } from '../boardRecords';
 

@@ -1,10 +1,11 @@
 import { formatMoment } from '@pelloq/business/date';
 import { Modal } from '@pelloq/ui-kit/modal';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Steps } from '@pelloq/ui-kit/steps';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';
 import type { TemplateModifyRecord } from './scoreRecords';
 

@@ -1,9 +1,10 @@
 import { FilterTag, TagModel } from '@pelloq/business/filter';
 import { listBox } from '@pelloq/ui-kit/list-box';
 import { Modal } from '@pelloq/ui-kit/modal';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Colors } from '../../look';
 import { TwoBottomActionBtn } from '../../look/bottom-buttons';
 import type { TemplateStatusOption } from './useTemplateStatusList';

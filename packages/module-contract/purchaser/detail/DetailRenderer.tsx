@@ -1,7 +1,8 @@
 import { GlobalItemRow } from '@pelloq/business/title-value-row';
 import { Divider } from '@pelloq/ui-kit/divider';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Fragment, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../../colors';
 

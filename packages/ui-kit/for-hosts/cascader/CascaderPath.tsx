@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useMouseDrag } from '../../mouse-drag';
+import { ScrollView } from '../../scroll-view';
 import { Text } from '../../text';
 import { Palette } from '../../theme';
 import { Touchable } from '../../touchable';

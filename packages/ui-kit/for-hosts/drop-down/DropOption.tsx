@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Icon } from '../../icon';
+import { ScrollView } from '../../scroll-view';
 import { Text } from '../../text';
 import { Palette } from '../../theme';
 import { Touchable } from '../../touchable';

@@ -1,6 +1,7 @@
 import { useNativeDriver } from '@pelloq/platform/system';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView } from '../../scroll-view';
 import type { MarqueeProps, Notice } from './marqueeProps';
 import { NoticeText } from './NoticeText';
 

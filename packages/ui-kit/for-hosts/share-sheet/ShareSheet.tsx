@@ -1,9 +1,10 @@
 import { Fragment, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Divider } from '../../divider';
 import { SheetWindow } from '../../modal';
 import { useMouseDrag } from '../../mouse-drag';
+import { ScrollView } from '../../scroll-view';
 import { ShareSheetEnum } from '../../state/enums';
 import { Text } from '../../text';
 import { Palette, useComponentColors } from '../../theme';
