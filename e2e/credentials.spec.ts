@@ -21,7 +21,11 @@ async function enterCode(page: Page) {
 test('a new phone number is checked, changed, and signs in from then on', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
+  await sandbox.answer({ path: '/api/ostrel/sso/v1/generateCaptcha', times: 1, status: 500 });
   await page.getByText('手机号').click();
+  const newPicture = page.getByText('刷新', { exact: true });
+  await newPicture.click();
+  await expect(newPicture).toBeHidden();
   const number = page.getByPlaceholder('请输入新手机号');
   const change = button(page, '确认修改');
 

@@ -38,8 +38,12 @@ test('refusing the privacy terms ends the app, and it asks again', async ({ app,
 });
 
 test('signing in by phone, with each check on the way', async ({ app, page, sandbox }) => {
+  await sandbox.answer({ path: '/api/ostrel/sso/v1/generateCaptcha', times: 1, status: 500 });
   await app.open();
   await page.getByText('手机号登录').click();
+  const newPicture = page.getByText('刷新', { exact: true });
+  await newPicture.click();
+  await expect(newPicture).toBeHidden();
   const phone = page.getByPlaceholder('请输入手机号');
   const captcha = page.getByPlaceholder('请输入图形验证码');
   const getCode = page.getByRole('button', { name: '获取验证码' });
