@@ -13,7 +13,8 @@ test('the first piece of an advertisement address is dropped', () => {
 });
 
 test('member names change case at every depth', () => {
-  const answer = { Data: [{ UserName: '甲', 序号: 1 }], ok: null };
-  expect(jsonKeysToCase(answer, 0)).toEqual({ data: [{ userName: '甲', 序号: 1 }], ok: null });
-  expect(jsonKeysToCase(answer, 1)).toEqual({ Data: [{ UserName: '甲', 序号: 1 }], Ok: null });
+  const time = '2027-01-02T00:00:00.000Z';
+  const answer = { Data: [{ UserName: '甲', 序号: 1, '': 2 }], ok: null, Time: new Date(time) };
+  expect(jsonKeysToCase(answer, 0)).toEqual({ data: [{ userName: '甲', 序号: 1, '': 2 }], ok: null, time });
+  expect(jsonKeysToCase(answer, 1)).toEqual({ Data: [{ UserName: '甲', 序号: 1, '': 2 }], Ok: null, Time: time });
 });

@@ -10,12 +10,14 @@ export function getAdParams(text?: string): Record<string, string | undefined> {
   return Object.fromEntries(pieces.map(piece => piece.split('=').slice(0, 2)));
 }
 
-/** A copy whose member names, at every depth, begin with an upper case letter (mode 1) or a lower case one. */
+/** A copy, by way of JSON, whose member names at every depth begin with an upper case letter (mode 1) or a lower case one. */
 export function jsonKeysToCase(value: unknown, mode: number): unknown {
-  if (Array.isArray(value)) return value.map(item => jsonKeysToCase(item, mode));
   if (typeof value !== 'object' || value === null) return value;
-  const changed = (name: string) => (mode === 1 ? name[0]?.toUpperCase() : name[0]?.toLowerCase()) + name.slice(1);
-  return Object.fromEntries(
-    Object.entries(value).map(([name, member]) => [changed(name), jsonKeysToCase(member, mode)]),
+  const changed = (name: string) =>
+    name.replace(/^./u, first => (mode === 1 ? first.toUpperCase() : first.toLowerCase()));
+  return JSON.parse(JSON.stringify(value), (_, member) =>
+    typeof member === 'object' && member !== null && !Array.isArray(member)
+      ? Object.fromEntries(Object.entries(member).map(([name, inner]) => [changed(name), inner]))
+      : member,
   );
 }
