@@ -49,7 +49,7 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
       customParams.bindSuccess(authCode);
     },
     // The header takes nothing but text, and a page can send anything.
-    setTitle: (text: unknown) => setTitle(String(text)),
+    setTitle: (text: unknown) => setTitle(String(text ?? '')),
     showLoading: () => setIsBusy(true),
     hiddenLoading: () => setIsBusy(false),
     showToast({ type, msg = '' }: PageToast) {
