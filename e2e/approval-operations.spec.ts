@@ -347,7 +347,7 @@ test('an applicant urges the approvers, revokes, and sends off again what came b
 
 test('a new approval takes the flow and the people that its applicant chooses', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
-  const params = { nodeCode: 'PURCHASE_PLAN_AUDIT', businessSysNo: '990001', orgCode: '00010003' };
+  const params = { nodeCode: 'PURCHASE_PLAN_AUDIT', businessSysNo: '990001' };
   const launch = openScreen('AuditCenterMiniApp', { screen: 'ApprovalLaunchFlowScreen', params });
   await app.phone('link', launch);
   await page.getByText('华中公司标准审批流程').click();
@@ -374,6 +374,9 @@ test('a new approval takes the flow and the people that its applicant chooses', 
   await expect(page.getByText('提交中')).toBeVisible();
   await sandbox.letGo();
   await expect(page.getByText('提交成功')).toBeVisible();
+  // The user's own, since none was given.
+  const [sent] = await sandbox.requests(`${FLOW}/submit/once`);
+  expect(sent.body).toMatchObject({ organizationCode: '00010003' });
   await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalListScreen' }));
   await app.tab('已发起').click();
   await card(page, '刘思远发起的采购计划审批').click();

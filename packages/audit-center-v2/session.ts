@@ -1,8 +1,10 @@
 import { useApplicationContext } from '@pelloq/application';
 import { KV_KEY_USER_INFO } from '@pelloq/application/user';
+import { loadedOnce } from '@pelloq/business/loaded-once';
+import { dataOf } from '@pelloq/http';
 import { readToken, watchSignIn } from '@pelloq/http/session';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { KEYS_OSTREL_USER_TOKEN, KEYS_USER_TOKEN } from './keys';
 import { AppURL } from './paths';
 import { useHttpClientWrap } from './requests';
@@ -61,24 +63,32 @@ export type AuditCurrentUser = { id?: string | number; orgCode?: string };
 
 const readUser = jsonLike<AuditCurrentUser>({ id: '', orgCode: '' });
 
-/** The stored user, loaded where it is missing or when `force` asks for the newest. */
-export function useAuditCurrentUser(force = false) {
+/** The user as the approval center knows him. */
+export const auditUser = loadedOnce<AuditCurrentUser>(() => {
   const { environment } = useApplicationContext();
-  const [user = {}, store] = useKeyValue(KV_KEY_USER_INFO, '{}', readUser);
+  const [user, store] = useKeyValue(KV_KEY_USER_INFO, '{}', readUser);
   const isLive = environment === 'production' || environment === 'prd-test';
   const request = useHttpClientWrap<AuditCurrentUser>({
     url: isLive ? AppURL.ACCOUNT.CURRENT_USER : AppURL.ACCOUNT.CURRENT_USER_TEST,
+    option: { allowCancel: false },
   });
 
-  const load = useEffectEvent(async () => {
-    if (!force && user.id) return;
+  async function load() {
     const isSameUser = watchSignIn();
-    const answer = await request().catch(() => undefined);
-    if (answer?.data?.data && isSameUser()) store(JSON.stringify(answer.data.data));
-  });
+    const found = dataOf((await request()).data);
+    if (found && isSameUser()) store(JSON.stringify(found));
+  }
+
+  return { value: user?.id ? user : undefined, load };
+}, {});
+
+/** With `force` the newest is asked for, whatever is known. */
+export function useAuditCurrentUser(force = false) {
+  const { data: user = {} } = auditUser.useQuery();
+  const load = auditUser.useLoad();
   useEffect(() => {
-    load();
-  }, []);
+    if (force) load().catch(() => undefined);
+  }, [force, load]);
 
   return { user };
 }

@@ -1,27 +1,43 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { Query } from '@pelloq/ui-kit/query';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import { AuditHeader } from '../controls/AuditHeader';
 import { FooterOperate } from '../controls/FooterOperate';
-import type { ApprovalScreenProps } from '../routes';
+import type { ApprovalLaunchFlowParams, ApprovalScreenProps } from '../routes';
+import { auditUser } from '../session';
 import { ApprovalLaunchForm } from './ApprovalLaunchForm';
 import { useApprovalSubmit } from './useApprovalSubmit';
 import { useLaunchForm } from './useLaunchForm';
 
-/** Sends a business record off to be approved. */
+/** Sends a business record off to be approved, in the user's own organisation unless another one is given. */
 export function ApprovalLaunchFlowScreen({ navigation, route }: ApprovalScreenProps<'ApprovalLaunchFlowScreen'>) {
-  const params = route.params ?? {};
-  const form = useLaunchForm(params);
-  const { submit, submitLoading } = useApprovalSubmit(params, () => {
-    const { submitCallback } = params;
+  const { submitCallback, ...params } = route.params ?? {};
+  const user = auditUser.useQuery();
+  const orgCode = params.orgCode ?? user.data?.orgCode;
+
+  function finish() {
     if (!submitCallback) return;
     navigation.goBack();
     submitCallback(true);
-  });
+  }
 
   return (
     <View style={styles.page}>
       <AuditHeader title="提交审批" />
+      <Query queryResult={orgCode ? {} : user}>
+        <LaunchFlow params={{ ...params, orgCode }} onLaunched={finish} />
+      </Query>
+    </View>
+  );
+}
+
+function LaunchFlow({ params, onLaunched }: { params: ApprovalLaunchFlowParams; onLaunched: () => void }) {
+  const form = useLaunchForm(params);
+  const { submit, submitLoading } = useApprovalSubmit(params, onLaunched);
+
+  return (
+    <>
       <View style={styles.form}>
         <ApprovalLaunchForm form={form} />
       </View>
@@ -31,7 +47,7 @@ export function ApprovalLaunchFlowScreen({ navigation, route }: ApprovalScreenPr
         onPrimaryPress={() => submit(form.request)}
       />
       {submitLoading && <PrimaryLoading text="提交中" />}
-    </View>
+    </>
   );
 }
 

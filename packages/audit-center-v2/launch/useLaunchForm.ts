@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { AppURL } from '../paths';
 import { useAnswerTo } from '../requests';
 import type { ApprovalLaunchFlowParams, ApprovalSubmitRequest } from '../routes';
-import { useAuditCurrentUser } from '../session';
 import {
   type ApprovalFlowItem,
   type ApprovalFlowLink,
@@ -12,9 +11,12 @@ import {
 } from './flows';
 
 /** What a new approval is launched with: one of the flows for its kind of business, and the people for it. */
-export function useLaunchForm({ orgCode, nodeCode, businessSysNo, orgFormData }: ApprovalLaunchFlowParams) {
-  const { user } = useAuditCurrentUser();
-  const [organizationCode] = useState(orgCode ?? user.orgCode);
+export function useLaunchForm({
+  orgCode: organizationCode,
+  nodeCode,
+  businessSysNo,
+  orgFormData,
+}: ApprovalLaunchFlowParams) {
   const [flowId, setFlowId] = useState<string>();
   const [approvers, setApprovers] = useState<ChosenApprovers>({});
   const [cc, setCc] = useState<NamedUser[]>();

@@ -1,4 +1,5 @@
 import { QueryPagingList } from '@pelloq/business/paged-list';
+import { Query } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -11,7 +12,7 @@ import { SearchRow } from '../controls/SearchRow';
 import { ApprovalIcon } from '../icons';
 import type { ApprovalMember } from '../records';
 import type { ApprovalScreenProps } from '../routes';
-import { useAuditCurrentUser } from '../session';
+import { auditUser } from '../session';
 import { ApprovalMemberItem } from './ApprovalMemberItem';
 import { ConfirmModal, type ConfirmModalHandle } from './ConfirmModal';
 import { OrganizationPicker } from './OrganizationPicker';
@@ -21,11 +22,25 @@ import { isChosen, pressMember } from './selection';
 import { useApprovalMemberPaging } from './useApprovalMemberPaging';
 import { useApprovalOrgTree } from './useApprovalOrgTree';
 
-/** Chooses people, and hands them to whoever opened it. */
-export function ApprovalMemberSearchScreen({ navigation, route }: ApprovalScreenProps<'ApprovalMemberSearchScreen'>) {
-  const { onConfirm, multi, max, orgCode, isByRole, roleId, roleName, searchType, selectUsers } = route.params ?? {};
-  const { user } = useAuditCurrentUser();
-  const startCode = orgCode ?? user.orgCode;
+type ScreenProps = ApprovalScreenProps<'ApprovalMemberSearchScreen'>;
+
+/** Chooses people, and hands them to whoever opened it. Begins with the user's own organisation unless one is given. */
+export function ApprovalMemberSearchScreen(props: ScreenProps) {
+  const user = auditUser.useQuery();
+  const startCode = props.route.params?.orgCode ?? user.data?.orgCode;
+
+  return (
+    <View style={styles.page}>
+      <AuditHeader title="选择审批人" />
+      <Query queryResult={startCode ? {} : user}>
+        <MemberSearch {...props} startCode={startCode} />
+      </Query>
+    </View>
+  );
+}
+
+function MemberSearch({ navigation, route, startCode }: ScreenProps & { startCode?: string }) {
+  const { onConfirm, multi, max, isByRole, roleId, roleName, searchType, selectUsers } = route.params ?? {};
   const tree = useApprovalOrgTree(startCode);
   const list = useApprovalMemberPaging(roleId);
   const [members, setMembers] = useState(selectUsers ?? []);
@@ -58,8 +73,7 @@ export function ApprovalMemberSearchScreen({ navigation, route }: ApprovalScreen
   }
 
   return (
-    <View style={styles.page}>
-      <AuditHeader title="选择审批人" />
+    <>
       <SearchRow placeholder="按姓名、账号、手机号搜索" onSearch={search} />
       <Touchable disabled={isByRole} onPress={() => setPicking(true)} style={styles.organization}>
         <Text style={styles.label}>{isByRole ? '所属角色' : '所属组织'}</Text>
@@ -100,7 +114,7 @@ export function ApprovalMemberSearchScreen({ navigation, route }: ApprovalScreen
         onChange={enter}
         onClose={() => setPicking(false)}
       />
-    </View>
+    </>
   );
 }
 
