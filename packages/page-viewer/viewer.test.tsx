@@ -139,15 +139,25 @@ test('nodes are repeated for the items of a loop, which their fields write to', 
   expect(screen.getByText('4100/400')).toBeTruthy();
 });
 
+elements.Upload = function Upload() {
+  const [isRunning, setRunning] = useState(false);
+  return (
+    <button type="button" onClick={() => setRunning(true)}>
+      {isRunning ? '上传中' : '上传'}
+    </button>
+  );
+};
+
+test('what has begun under a tab goes on behind another one', async () => {
+  const tab = (tabName: string) => node('Div', { tabName }, { children: [node('Upload')] });
+  await show(page([node('TabsContainer', {}, { children: [tab('一'), tab('二')] })]));
+  fireEvent.click(screen.getByText('上传'));
+  fireEvent.click(screen.getByText('二'));
+  fireEvent.click(screen.getByText('一'));
+  expect(screen.getByText('上传中')).toBeTruthy();
+});
+
 test('what a row has under way stays with it when another one leaves', async () => {
-  elements.Upload = function Upload() {
-    const [isRunning, setRunning] = useState(false);
-    return (
-      <button type="button" onClick={() => setRunning(true)}>
-        {isRunning ? '上传中' : '上传'}
-      </button>
-    );
-  };
   const cells = [
     node('Text', { value: bound('this.item.name') }),
     node('Upload'),

@@ -1,7 +1,6 @@
-import { ownSize } from '@pelloq/ui-kit/own-size';
 import { Tabs } from '@pelloq/ui-kit/tabs';
-import { Children, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { Children, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { type ElementProps, toText } from '../element';
 
 /** A tab for each child, which names it. */
@@ -13,10 +12,23 @@ export function TabsContainer({ nodeData, children }: ElementProps) {
   }));
   const sceneOf: Record<string, ReactNode> = Object.fromEntries(tabs.map(({ key }, index) => [key, scenes[index]]));
 
-  return <Tabs tabs={tabs} renderScene={key => sceneOf[key]} style={styles.tabs} />;
+  return <Tabs tabs={tabs} renderScene={key => <Scenes activeKey={key} sceneOf={sceneOf} />} style={styles.tabs} />;
+}
+
+/** The scenes that were opened: what they have under way, such as an upload, goes on behind another tab. */
+function Scenes({ activeKey, sceneOf }: { activeKey: string; sceneOf: Record<string, ReactNode> }) {
+  const [opened, setOpened] = useState([activeKey]);
+  if (!opened.includes(activeKey)) setOpened([...opened, activeKey]);
+
+  return opened.map(key => (
+    <View key={key} collapsable={false} style={key !== activeKey && styles.hidden}>
+      {sceneOf[key]}
+    </View>
+  ));
 }
 
 const styles = StyleSheet.create({
   // As high as the scene, though the kit's tabs fill their screen.
-  tabs: { ...ownSize, width: '100%' },
+  tabs: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', width: '100%' },
+  hidden: { display: 'none' },
 });
