@@ -8,20 +8,20 @@ import {
 } from '@pelloq/low-code-core';
 import { useEffect, useState } from 'react';
 
-/** What fields write to: their own bindings, and the lists whose items they are repeated for. */
+/** What fields write to and offer, and the lists whose items they are repeated for. */
 function bindingsOf({ component, props, loop, children = [] }: SchemaNode, around: unknown[] = []): unknown[] {
   const lists = [...around, loop];
-  const own = Object.hasOwn(FormItemType, component) ? [props?.value, ...lists] : [];
+  const own = Object.hasOwn(FormItemType, component) ? [props?.value, props?.options, props?.treeData, ...lists] : [];
   return [...own, ...children.flatMap(child => bindingsOf(child, lists))];
 }
 
-/** The page's data that fields change, such as "bill" for "state.bill.name". */
+/** The page's data that fields need, such as "bill" for "state.bill.name". */
 const dataOfFields = (page: SchemaNode) =>
   bindingsOf(page).flatMap(value => (isCodeValue(value) ? getPath(correctBindPath(value.value)).slice(1, 2) : []));
 
 /**
- * Whether data that the user can change is still on its way to a page that has just been opened. Whatever he typed would
- * be all that the page saves, and the answer would replace it.
+ * Whether data that fields need is still on its way to a page that has just been opened. Whatever the user typed would be
+ * all that the page saves, and the answer would replace it; and a field without its options offers nothing.
  */
 export function useAwaitedData(page: SchemaNode | undefined, code: CodeConstructor) {
   const [names] = useState(() => (page ? dataOfFields(page) : []));
