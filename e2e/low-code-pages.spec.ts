@@ -268,6 +268,11 @@ const filesPage = {
       ],
     },
     {
+      id: 'save',
+      component: 'Button',
+      props: { value: '保存', type: 'primary', onClick: { events: [{ name: 'save' }] } },
+    },
+    {
       id: 'stored',
       component: 'Text',
       props: { value: expression('state.rows.map(({ name, files = [] }) => name + files.map(file => file.filename))') },
@@ -277,7 +282,8 @@ const filesPage = {
   actions: {
     init: `exports.remove = function() {
       this.setState({ rows: this.state.rows.filter((_, index) => index !== this.index) });
-    }`,
+    };
+    exports.save = function() { this.custom.ok('已保存'); };`,
   },
 };
 
@@ -295,7 +301,11 @@ test('a row of a bill takes files of its formats, and keeps them when another ro
   await expect(page.getByText('不支持该类型的文件')).toBeVisible();
   await sandbox.hold({ path: '/uploadHandler.fss' });
   await app.attach('documents/tender-document.pdf');
+  await page.getByRole('button', { name: '保存' }).click();
+  await expect(page.getByText('附件上传中，请稍后重试。')).toBeVisible();
   await page.getByRole('button', { name: '删除甲' }).click();
   await sandbox.letGo();
   await expect(page.getByText('["乙tender-document.pdf","丙"]')).toBeVisible();
+  await page.getByRole('button', { name: '保存' }).click();
+  await expect(page.getByText('已保存')).toBeVisible();
 });

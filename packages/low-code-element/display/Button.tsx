@@ -1,6 +1,8 @@
 import { Button as KitButton } from '@pelloq/ui-kit/button';
+import { Toast } from '@pelloq/ui-kit/toast';
 import { StyleSheet } from 'react-native';
 import { type ElementProps, raise, toText } from '../element';
+import { checkFilesOf } from '../files/unstoredFiles';
 
 type ButtonProps = ElementProps & {
   value?: unknown;
@@ -16,6 +18,13 @@ export function Button(props: ButtonProps) {
   const { value, hideBtn, danger, disabled = false, loading = false, shape, type = 'default', style } = props;
   if (hideBtn === true) return null;
 
+  /** The main button sends what was entered, others may add a row or take one away. */
+  function press() {
+    const obstacle = type === 'primary' ? checkFilesOf(props.ruler) : undefined;
+    if (obstacle) Toast.info(obstacle);
+    else raise(props, 'onClick');
+  }
+
   const isOutlined = !disabled && !loading && (danger || type === 'default');
   return (
     <KitButton
@@ -23,7 +32,7 @@ export function Button(props: ButtonProps) {
       loading={Boolean(loading)}
       style={[styles.button, shape === 'round' && styles.round, isOutlined && styles.outlined, style]}
       textStyle={isOutlined && (danger ? styles.dangerText : styles.text)}
-      onPress={() => raise(props, 'onClick')}
+      onPress={press}
     >
       {toText(value)}
     </KitButton>

@@ -14,6 +14,7 @@ import { StyleSheet } from 'react-native';
 import { store, toPositive, toRecords, toText } from '../element';
 import { type FormElementProps, FormItem } from '../form/FormItem';
 import { endingOf, type FileValueItem, readFiles } from './FileAttachment';
+import { useUnstoredFiles } from './unstoredFiles';
 import { usePictureAddresses } from './usePictureAddresses';
 
 export type FileUploadProps = FormElementProps & {
@@ -55,6 +56,8 @@ export function FileUpload(props: FileUploadProps) {
     const { data } = await createClient().upload({ file, filename, signal: transfer.signal });
     return { success: true, ossKey: data.filePath, filename };
   });
+
+  useUnstoredFiles(props.ruler, picker.dataSource);
 
   function add(file: PickerFileItem) {
     if (nameAs(formats, file)) picker.onAdd(file);
