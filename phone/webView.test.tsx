@@ -24,7 +24,7 @@ beforeEach(() => {
   process.env.EXPO_PUBLIC_PRODUCTION = 'false';
 });
 afterEach(async () => {
-  await act(clearCookies);
+  await act(async () => clearCookies());
   openedOutside.length = 0;
   jest.restoreAllMocks();
 });
@@ -56,8 +56,10 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     signIn('newer');
     cookies[0].value = 'newer';
     expect(await known(own)).toContain('token=newer');
-    await act(clearCookies);
-    expect(await known(foreign)).not.toContain('newer');
+    await act(async () => clearCookies());
+    for (const whose of ['pages', 'requests'] as const) {
+      expect(cookiesOf(whose).getCookieStringSync(own)).toBe('');
+    }
   });
 
   test('a page stays where it is when the window changes its size', async () => {

@@ -55,8 +55,15 @@ export const CookieManager = {
     cookiesOf('requests').setCookieSync(header, url);
     return true;
   },
+  async clearAll(useWebKit: boolean) {
+    cookiesOf(useWebKit ? 'pages' : 'requests').removeAllCookiesSync();
+    return true;
+  },
   async clearAllStores() {
-    jars = undefined;
+    cookiesOf('requests').removeAllCookiesSync();
+    // A page that is still open can have noted a change just before.
+    if (Platform.OS === 'ios') shareCookies('pages');
+    cookiesOf('pages').removeAllCookiesSync();
     return true;
   },
 };

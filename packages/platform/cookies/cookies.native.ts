@@ -6,7 +6,10 @@ import { type Cookie, cookieText, encodeValue } from './cookieText';
 /** React Native's own requests share their cookies with Android's web view; on iOS that has a store of its own. */
 export function clearCookies() {
   tellVendor('Networking', 'clearCookies', () => {});
-  CookieManager.clearAllStores().catch(() => {});
+  CookieManager.clearAllStores()
+    // An iPhone's web view may have handed its cookies to requests meanwhile, from where the next one would take them.
+    .then(() => getOS() === 'ios' && CookieManager.clearAll())
+    .catch(() => {});
 }
 
 /** For the pages of this address's host alone. Those of an encrypted page never go out unencrypted. */

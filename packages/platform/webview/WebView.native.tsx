@@ -22,7 +22,7 @@ export function WebView({
   onError,
   onPageChange,
   onMessage,
-  onDownload = openOutside,
+  onDownload,
   onScroll,
   ...rest
 }: WebViewProps) {
@@ -51,6 +51,11 @@ export function WebView({
     postMessage: text => run(`window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }))`),
     call: (name, ...args) => run(`window[${JSON.stringify(name)}](...${JSON.stringify(args)})`),
   }));
+
+  function download(address: string) {
+    page.stay();
+    onDownload?.(address);
+  }
 
   async function givePhotos() {
     const answer = await requestPermission('camera').catch(() => 'denied');
@@ -82,10 +87,8 @@ export function WebView({
       allowsInlineMediaPlayback
       downloadingMessage="正在下载，可在通知栏查看"
       lackPermissionToDownloadMessage="未获取到您的储存权限，无法下载"
-      onFileDownload={({ nativeEvent }) => {
-        page.stay();
-        onDownload(nativeEvent.downloadUrl);
-      }}
+      // With a listener, an iPhone also leaves to it what a site calls an attachment, and would show otherwise.
+      onFileDownload={onDownload && (({ nativeEvent }) => download(nativeEvent.downloadUrl))}
       onContentProcessDidTerminate={revive}
       onRenderProcessGone={revive}
       renderError={() => <View />}
@@ -99,8 +102,6 @@ export function WebView({
 
 const anywhere = ['*'];
 
-const openOutside = (address: string) => void openURL(address).catch(() => {});
-
 /** Addresses that stay in the view. iOS turns the sheets of a table into pages of their own. */
 const pages = /^(https?|about|blob|data):/i;
 const pagesOfFile = /^(file|about|x-apple-ql-[\w-]+):/i;
@@ -109,7 +110,7 @@ const pagesOfFile = /^(file|about|x-apple-ql-[\w-]+):/i;
 function follow(address: string, source: WebViewProps['source']) {
   const isFile = 'uri' in source && source.uri.startsWith('file:');
   if ((isFile ? pagesOfFile : pages).test(address) && isShowable(address)) return true;
-  openOutside(address);
+  openURL(address).catch(() => {});
   return false;
 }
 

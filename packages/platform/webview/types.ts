@@ -45,7 +45,7 @@ export type WebViewProps = {
   /** Not for a page that could not be loaded. */
   onLoadEnd?: (page: WebPageState) => void;
   onError?: (failure: WebViewFailure) => void;
-  /** An iPhone leaves files that it can't show to the app; by itself this opens them outside of it. */
+  /** A link to a file, which an iPhone's view doesn't fetch by itself. */
   onDownload?: (address: string) => void;
   /** Each change of address, title or history. */
   onPageChange?: (page: WebPageState) => void;
