@@ -35,11 +35,18 @@ test('a web page knows who is signed in, and the back key leads through its step
   await pages.open({ script: 'window.name = document.cookie' });
   expect(pages.window().name).toMatch(/x-pelloq-auth-token=.+; ismerridansupplierApp=1; areaInsets={/);
 
+  const post = (message: object) => pages.run(`ReactNativeWebView.postMessage('${JSON.stringify(message)}')`);
+  await post({ action: 'toAPPPage', argument: { data: { type: 'push', name: 'AboutUsScreen' } } });
+  await findText('检查更新');
+  DeviceEventEmitter.emit('hardwareBackPress');
+  await findText('WebView');
+
   await pages.push('/orders/1');
   await pages.send(() => void DeviceEventEmitter.emit('hardwareBackPress'));
   expect(pages.window().location.pathname).toBe('/orders');
   await pages.follow('https://other.example', { script: 'window.name = document.cookie' });
   expect(pages.window().name).toBe('');
+  await post({ action: 'logout' });
   for (let step = 0; step < 2; step++) await pages.send(() => void DeviceEventEmitter.emit('hardwareBackPress'));
   await findText('工作台');
 

@@ -49,7 +49,7 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     expect(await known(foreign)).toBe('insets={"top":47}%3B x');
     expect(await known(own)).toBe('token=secret; insets={"top":47}%3B x');
     for (const address of [foreign, 'https://below.pages.example', 'http://pages.example']) {
-      expect([address, cookiesOf('pages').getCookieStringSync(address)]).not.toContainEqual(/secret/);
+      expect(`${address} ${cookiesOf('pages').getCookieStringSync(address)}`).not.toContain('secret');
     }
 
     // A newer sign-in takes the place of the one that requests share with pages.
