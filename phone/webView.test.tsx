@@ -229,11 +229,16 @@ test.each([
   },
 );
 
-test('a page leaves the keyboard of Android its room', async () => {
+test('a page leaves the keyboard of Android its room, unless the view does so by itself', async () => {
   jest.spyOn(View.prototype as View, 'measure').mockImplementation(tell => tell(0, 0, 390, 754, 0, 90));
+  const room = () => StyleSheet.flatten([screen.toJSON()].flat()[0]?.props.style).paddingBottom;
   render(<WebView source={{ uri: own }} />);
+  const pages = playPages();
+  await pages.open({ script: 'window.visualViewport = Object.assign(new EventTarget(), { height: 754, scale: 1 })' });
   act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500, height: 344 } }));
-  expect(StyleSheet.flatten([screen.toJSON()].flat()[0]?.props.style).paddingBottom).toBe(344);
+  expect(room()).toBe(344);
+  await pages.run('visualViewport.height = 410; visualViewport.dispatchEvent(new Event("resize"))');
+  expect(room()).toBe(0);
 });
 
 test.each([

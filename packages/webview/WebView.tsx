@@ -4,11 +4,11 @@ import {
   type WebPageScroll,
   type WebViewSource,
 } from '@pelloq/platform/webview';
-import { useCoveredHeight } from '@pelloq/ui-kit/keyboard';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useCookie } from './useCookie';
+import { useKeyboardRoom } from './useKeyboardRoom';
 import { useWebView, type WebViewOptions } from './useWebView';
 import { WebViewError } from './WebViewError';
 import { WebViewLoadProgress } from './WebViewLoadProgress';
@@ -59,7 +59,7 @@ export function WebView({
   ...settings
 }: WebViewProps) {
   const frame = useRef<View>(null);
-  const paddingBottom = useCoveredHeight(frame);
+  const { paddingBottom, onKeyboardFitted } = useKeyboardRoom(frame);
   const source = 'uri' in givenSource && !givenSource.uri ? emptyPage : givenSource;
   const allowedCookies = useCookie(source, cookies);
   const { view, events, progress, failure, reload } = useWebView(source, {
@@ -80,6 +80,7 @@ export function WebView({
         source={source}
         cookies={allowedCookies}
         script={injectedJavaScript}
+        onKeyboardFitted={onKeyboardFitted}
         onScroll={scroll => onScroll?.({ nativeEvent: scroll })}
         style={styles.fill}
       />

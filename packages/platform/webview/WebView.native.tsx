@@ -23,6 +23,7 @@ export function WebView({
   onPageChange,
   onMessage,
   onDownload,
+  onKeyboardFitted,
   onScroll,
   ...rest
 }: WebViewProps) {
@@ -66,6 +67,7 @@ export function WebView({
     // Of the sender's address, Android names the origin alone.
     if (text === pageNotes.titled) page.change({ ...sender, url: page.shown.current.url });
     else if (text === pageNotes.photo) givePhotos();
+    else if (text === pageNotes.fitted) onKeyboardFitted?.();
     else onMessage?.(text, toPage(sender));
   }
 

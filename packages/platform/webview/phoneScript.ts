@@ -1,5 +1,5 @@
 /** What `phoneScript` posts, beside the page's own messages. */
-export const pageNotes = { titled: 'app:titled', photo: 'app:photo' };
+export const pageNotes = { titled: 'app:titled', photo: 'app:photo', fitted: 'app:fitted' };
 
 /** Lets the page go on with the field for photos that it has held up. */
 export const answerPhoto = (isGranted: boolean) =>
@@ -12,6 +12,8 @@ export const answerPhoto = (isGranted: boolean) =>
  *
  * Android offers no camera to a field for photos unless the app has the right to it, and a field that wants nothing but
  * the camera stays dead from then on. So the first press on such a field asks the app, which asks the user.
+ *
+ * Its newer views also fit the page to what the keyboard leaves of them, by which they are known.
  */
 export const phoneScript = (isAndroid: boolean) => `(() => {
   const tell = note => window.ReactNativeWebView.postMessage(note);
@@ -26,8 +28,13 @@ export const phoneScript = (isAndroid: boolean) => `(() => {
     }).observe(document.head, { childList: true, subtree: true, characterData: true });
   }
 
-  if (!${isAndroid} || window.appGuardsPhotos) return;
-  window.appGuardsPhotos = true;
+  if (!${isAndroid} || window.appHelps) return;
+  window.appHelps = true;
+  const shown = window.visualViewport;
+  shown?.addEventListener('resize', () => {
+    if (window.innerHeight - shown.height * shown.scale > 100) tell('${pageNotes.fitted}');
+  });
+
   let isGranted;
   let waiting;
   const holdsUp = field => {

@@ -45,6 +45,8 @@ export type WebViewProps = {
   /** Not for a page that could not be loaded. */
   onLoadEnd?: (page: WebPageState) => void;
   onError?: (failure: WebViewFailure) => void;
+  /** The view has made room for the keyboard by itself, as those of Android do from version 139 on. */
+  onKeyboardFitted?: () => void;
   /** A link to a file, which an iPhone's view doesn't fetch by itself. */
   onDownload?: (address: string) => void;
   /** Each change of address, title or history. */
