@@ -64,11 +64,11 @@ export function WebView({
   }
 
   function receive(text: string, sender: WebPageState) {
-    // Of the sender's address, Android names the origin alone.
-    if (text === pageNotes.titled) page.change({ ...sender, url: page.shown.current.url });
-    else if (text === pageNotes.photo) givePhotos();
+    // The sender may be a frame, and of its address Android names the origin alone. All else is the page's.
+    page.change({ ...sender, url: page.shown.current.url });
+    if (text === pageNotes.photo) givePhotos();
     else if (text === pageNotes.fitted) onKeyboardFitted?.();
-    else onMessage?.(text, toPage(sender));
+    else if (text !== pageNotes.titled) onMessage?.(text, toPage(sender));
   }
 
   if (!hasCookies) return <View style={rest.style} />;

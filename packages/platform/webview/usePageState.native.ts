@@ -15,7 +15,8 @@ export function usePageState({ onLoadStart, onLoadEnd, onError, onPageChange }: 
 
   function change(page: WebPageState) {
     shown.current = toPage(page);
-    onPageChange?.(shown.current);
+    // The view itself knows of no way back from where it has not come to.
+    onPageChange?.({ ...shown.current, canGoBack: page.canGoBack || lost.current?.staysBehind === true });
   }
 
   function finish(page: WebPageState) {
@@ -45,10 +46,8 @@ export function usePageState({ onLoadStart, onLoadEnd, onError, onPageChange }: 
       onLoad: ({ nativeEvent: page }: WebViewNavigationEvent) => finish(page),
       onError({ nativeEvent: failure }: WebViewErrorEvent) {
         onError?.(failure);
-        const staysBehind = getOS() === 'ios' && failure.url !== '';
-        lost.current = { address: wanted.current, staysBehind };
-        // The view itself knows of no way back from where it has not come to.
-        if (staysBehind) onPageChange?.({ ...shown.current, canGoBack: true });
+        lost.current = { address: wanted.current, staysBehind: getOS() === 'ios' && failure.url !== '' };
+        if (lost.current.staysBehind) change(shown.current);
       },
     },
   };
