@@ -53,6 +53,18 @@ test('a nickname is saved once and seen at once, also when the user leaves right
   await expect(page.getByRole('heading', { name: '基本信息' })).toBeVisible();
 });
 
+test('a change is saved before its user can sign out', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await page.getByText('姓名：陈立新').click();
+  await row(page, /^职位/).click();
+  await page.getByPlaceholder('请输入职位').fill('总经理');
+  await confirm(page).click();
+  for (const _ of ['职位', '基本信息']) await app.phone('back');
+  await page.getByText('退出登录').click();
+  await expect(page.getByText('修改成功')).toBeVisible();
+});
+
 test('a field that a second profile opens leaves the one below as it was', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await app.tab('我的').click();

@@ -3,7 +3,7 @@ import { userRecord } from '@pelloq/business/user-record';
 import { withLoaded } from '@pelloq/business/with-loaded';
 import { useStable } from '@pelloq/hooks';
 import { debounce } from '@pelloq/ui-kit/state';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes';
 import { AccountField } from '../AccountField';
@@ -49,7 +49,7 @@ function ProfileField({ route }: RootScreenProps<ProfileFieldRoute>) {
   };
   const { value, change, sent, isValid, placeholder, hint, problem } = fields[route.name];
 
-  // What the field holds by then; also when the user has left meanwhile.
+  // What the field holds by then.
   const save = useStable(() => {
     setWaiting(false);
     return onPressEdit(sent, isValid);
@@ -61,6 +61,13 @@ function ProfileField({ route }: RootScreenProps<ProfileFieldRoute>) {
     setWaiting(true);
     saveSoon();
   }
+  // Who leaves may sign out within that second.
+  const leave = useStable(() => {
+    saveSoon.cancel();
+    if (isWaiting) save();
+  });
+  useEffect(() => leave, [leave]);
+
   // A further press begins the wait anew.
   useConfirmButton(confirm, isWaiting || profile.isSaving, profile.isSaving);
 
