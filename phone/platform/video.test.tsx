@@ -1,6 +1,8 @@
+import { AssetImage } from '@pelloq/platform/album';
 import { type VideoHandle, VideoView } from '@pelloq/platform/video';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { Platform } from 'react-native';
 import { VideoPlayer } from '../stand-ins/video';
 
 test('a video plays by itself or by hand, and tells its end and its failure', () => {
@@ -26,4 +28,16 @@ test('a video plays by itself or by hand, and tells its end and its failure', ()
   expect(onEnd).toHaveBeenCalledTimes(1);
   act(() => player.emit('statusChange', { status: 'error', error: { message: 'unreadable' } }));
   expect(onError).toHaveBeenCalledWith(new Error('unreadable'));
+});
+
+test.each<[typeof Platform.OS, film: string, drawnBySystem: boolean]>([
+  ['ios', 'ph://1', true],
+  ['ios', 'file:///cache/recording.mp4', false],
+  ['android', 'file:///cache/recording.mp4', true],
+  ['android', 'https://files.example/recording.mp4', false],
+])('on %s the tile of %s shows what the film begins with', async (system, film, drawnBySystem) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  render(<AssetImage asset={{ identifier: film, type: 'video' }} />);
+  const source = () => screen.UNSAFE_getByType('ViewManagerAdapter_ExpoImage' as never).props.source;
+  await waitFor(() => expect(source()).toEqual(drawnBySystem ? [{ uri: film }] : expect.any(Number)));
 });

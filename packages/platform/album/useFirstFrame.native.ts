@@ -1,0 +1,27 @@
+import { createVideoPlayer, type VideoThumbnail } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { loadableNow } from '../files';
+
+/** Enough for a tile. */
+const size = { maxWidth: 400, maxHeight: 400 };
+
+/** The picture that a film begins with, from its file or address; undefined until it is known, or when it can't be read. */
+export function useFirstFrame(film: string | undefined) {
+  const [first, setFirst] = useState<{ film: string; frame: VideoThumbnail }>();
+  const frame = first?.film === film ? first?.frame : undefined;
+  const wanted = frame ? undefined : film;
+
+  useEffect(() => {
+    if (wanted === undefined) return;
+    const player = createVideoPlayer(loadableNow(wanted) ?? wanted);
+    player.addListener('sourceLoad', () =>
+      player.generateThumbnailsAsync(0, size).then(
+        ([frame]) => frame && setFirst({ film: wanted, frame }),
+        () => {},
+      ),
+    );
+    return () => player.release();
+  }, [wanted]);
+
+  return frame;
+}
