@@ -1,6 +1,7 @@
 import { touchAction } from '@pelloq/ui-kit/touch-action';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenBar } from './FullScreenBar';
 import { PageControl } from './PageControl';
 import { PicturePage } from './PicturePage';
@@ -46,8 +47,9 @@ export function Pager({
   const index = indexOf(page);
   const { type, uri } = data[index];
 
+  const { bottom } = useSafeAreaInsets();
   const zoomable = fullScreen && type === 'image';
-  const ownControls = fullScreen && type === 'video' ? videoControls : 0;
+  const ownControls = fullScreen && type === 'video' ? videoControls + bottom : 0;
   useLayoutEffect(
     () => motion.setUp({ frame, firstPage, lastPage, zoomable, ownControls }),
     [motion, frame, firstPage, lastPage, zoomable, ownControls],
@@ -78,13 +80,21 @@ export function Pager({
       // On a hidden screen it has no size; its pages stay as they are until it shows again.
       onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setFrame(layout)}
     >
-      <Animated.View {...motion.panHandlers} style={[styles.strip, { transform: [{ translateX: motion.strip }] }]}>
+      <Animated.View
+        {...motion.panHandlers}
+        // As long as its pages: Android gives a film no touches outside of what holds it.
+        style={[
+          styles.strip,
+          { left: pages[0] * frame.width, width: pages.length * frame.width },
+          { transform: [{ translateX: motion.strip }] },
+        ]}
+      >
         {frame.width > 0 &&
-          pages.map(near => {
+          pages.map((near, place) => {
             const item = data[indexOf(near)];
             const Page = item.type === 'video' ? VideoPage : PicturePage;
             return (
-              <View key={near} style={[styles.page, { left: near * frame.width, width: frame.width }]}>
+              <View key={near} style={[styles.page, { left: place * frame.width, width: frame.width }]}>
                 <Page
                   uri={item.uri}
                   label={`${indexOf(near) + 1}/${count}`}
@@ -122,6 +132,6 @@ const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   fullScreen: { backgroundColor: '#000000', ...touchAction('none') },
   // A browser would take sideways movements for itself.
-  strip: { flex: 1, ...touchAction('pan-y'), userSelect: 'none' },
+  strip: { position: 'absolute', top: 0, bottom: 0, ...touchAction('pan-y'), userSelect: 'none' },
   page: { position: 'absolute', top: 0, bottom: 0 },
 });

@@ -10,6 +10,8 @@ import { useTap } from './useTap';
 export function PicturePage({ uri, label, fullScreen, motion, isInSight, onPress }: PageProps) {
   const address = useLoadable(uri);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  // Android draws no picture of more than some 25 megapixels; smaller ones keep their details for a closer look.
+  const [isReduced, setReduced] = useState(false);
   const tap = useTap({ onTap: onPress, onDoubleTap: fullScreen ? motion.toggleZoom : undefined });
 
   const isShown = state === 'shown';
@@ -26,11 +28,13 @@ export function PicturePage({ uri, label, fullScreen, motion, isInSight, onPress
     <Pressable role="button" aria-label={label} style={styles.fill} onPress={event => motion.isHeld() || tap(event)}>
       <Animated.View style={[styles.fill, fullScreen && isInSight && motion.zoom]}>
         <Image
+          key={isReduced ? 'reduced' : 'whole'}
           source={{ uri: address }}
+          resizeMethod={isReduced ? 'resize' : 'auto'}
           resizeMode={fullScreen ? 'contain' : 'cover'}
           style={styles.fill}
           onLoad={() => setState('shown')}
-          onError={() => setState('failed')}
+          onError={() => (isReduced ? setState('failed') : setReduced(true))}
         />
       </Animated.View>
       {!isShown && (

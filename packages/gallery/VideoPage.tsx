@@ -4,6 +4,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { galleryGlyphs } from './galleryGlyphs';
 import type { PageProps } from './pageProps';
 
@@ -11,6 +12,7 @@ import type { PageProps } from './pageProps';
 export function VideoPage({ uri, label, fullScreen, motion, isInSight, onPress }: PageProps) {
   const video = useRef<VideoHandle>(null);
   const [hasFailed, setHasFailed] = useState(false);
+  const { bottom } = useSafeAreaInsets();
 
   useEffect(() => {
     if (fullScreen && isInSight) video.current?.play();
@@ -31,7 +33,8 @@ export function VideoPage({ uri, label, fullScreen, motion, isInSight, onPress }
         uri={uri}
         controls={fullScreen}
         contentFit={fullScreen ? 'contain' : 'cover'}
-        style={styles.fill}
+        // The phone's own bar would cover the time line.
+        style={[styles.fill, fullScreen && { marginBottom: bottom }]}
         onError={() => setHasFailed(true)}
       />
       {!fullScreen && (

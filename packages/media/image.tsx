@@ -6,13 +6,13 @@ export type ImageProps = {
   source: ImageSourcePropType;
   style?: StyleProp<ImageStyle>;
   resizeMode?: 'cover' | 'contain';
+  /** For photos in small places: Android would otherwise keep the whole of a remote one in memory. */
+  resizeMethod?: 'resize';
   onError?: () => void;
 };
 
-export function Image({ source, style, resizeMode = 'cover', onError }: ImageProps) {
+export function Image({ source, resizeMode = 'cover', ...image }: ImageProps) {
   const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
   const address = useLoadable(uri);
-  return (
-    <PlatformImage source={uri ? { uri: address } : source} style={style} resizeMode={resizeMode} onError={onError} />
-  );
+  return <PlatformImage {...image} source={uri ? { uri: address } : source} resizeMode={resizeMode} />;
 }

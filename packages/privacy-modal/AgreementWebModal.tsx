@@ -2,6 +2,7 @@ import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { WebView } from '@pelloq/webview';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackPicture } from './PrivacyBackButton';
 import { PrivacyHeader } from './PrivacyHeader';
 
@@ -13,10 +14,16 @@ export type AgreementWebModalProps = {
 };
 
 export function AgreementWebModal({ title, source, visible, setVisible }: AgreementWebModalProps) {
+  const { bottom } = useSafeAreaInsets();
   const close = () => setVisible(false);
 
   return (
-    <SheetWindow aria-label={title} visible={visible} onBackPress={close} style={styles.page}>
+    <SheetWindow
+      aria-label={title}
+      visible={visible}
+      onBackPress={close}
+      style={[styles.page, { paddingBottom: bottom }]}
+    >
       <PrivacyHeader title={title} offset={35} leftView={<BackPicture onPress={close} />} />
       <View style={styles.content}>
         <WebView source={source} />

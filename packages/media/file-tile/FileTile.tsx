@@ -112,7 +112,7 @@ function Picture({ file: { path, coverImageUrl, type }, address, style, onError 
       {film ? (
         <AssetImage asset={{ identifier: film, type: 'video' }} resizeMode="cover" style={StyleSheet.absoluteFill} />
       ) : (
-        <Image source={{ uri: address }} style={style} onError={onError} />
+        <Image source={{ uri: address }} resizeMethod="resize" style={style} onError={onError} />
       )}
       {type === 'video' && (
         <View style={[StyleSheet.absoluteFill, styles.film]}>

@@ -14,13 +14,13 @@ type PdfPreviewModalProps = Omit<PdfViewProps, 'ref' | 'onPageError'> & {
 
 /** Shows a PDF over the whole screen. */
 export function PdfPreviewModal({ visible, onRequestClose, ...view }: PdfPreviewModalProps) {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <SheetWindow
       aria-label="文件预览"
       visible={visible}
       onBackPress={onRequestClose}
-      style={[styles.window, { paddingTop: top }]}
+      style={[styles.window, { paddingTop: top, paddingBottom: bottom }]}
     >
       <PersistentPdfView {...view} />
       <Touchable aria-label="关闭" hitSlop={12} onPress={onRequestClose} style={[styles.close, { top: top + 2 }]}>
