@@ -81,7 +81,7 @@ export function WebView({
         cookies={allowedCookies}
         script={injectedJavaScript}
         onKeyboardFitted={onKeyboardFitted}
-        onScroll={scroll => onScroll?.({ nativeEvent: scroll })}
+        onScroll={onScroll && (scroll => onScroll({ nativeEvent: scroll }))}
         style={styles.fill}
       />
       {failure && (

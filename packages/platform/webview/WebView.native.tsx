@@ -85,6 +85,8 @@ export function WebView({
       onShouldStartLoadWithRequest={({ url }) => follow(url, source)}
       // Android would hand links to a new window to the phone's browser, where nobody is signed in.
       setSupportMultipleWindows={false}
+      // Left to itself, a page on an iPhone would stand still as soon as the finger leaves it.
+      decelerationRate={0.998}
       // An iPhone would show each video over the whole screen, also that of a page's own camera.
       allowsInlineMediaPlayback
       downloadingMessage="正在下载，可在通知栏查看"
@@ -97,7 +99,7 @@ export function WebView({
       onLoadProgress={event => onLoadProgress?.(event.nativeEvent.progress)}
       // Without a handler the page is given no way to post messages, so there is always one.
       onMessage={({ nativeEvent }) => receive(nativeEvent.data, nativeEvent)}
-      onScroll={event => onScroll?.(event.nativeEvent)}
+      onScroll={onScroll && (event => onScroll(event.nativeEvent))}
     />
   );
 }
