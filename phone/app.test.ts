@@ -1,9 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native/pure';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootRoutes } from '../src/routes';
 import { findText, openApp, testScreens } from './harness';
 import { openedOutside } from './stand-ins/links';
-import { playPages } from './stand-ins/webPages';
+import { drawnPage, playPages } from './stand-ins/webPages';
 
 test('a new user agrees, signs in and looks at each tab', async () => {
   await openApp();
@@ -55,6 +56,23 @@ test('a web page knows who is signed in, and the back key leads through its step
   await waitFor(() => expect(openedOutside).toEqual(['http://other.example']));
   process.env.EXPO_PUBLIC_PRODUCTION = 'false';
   await findText('工作台');
+});
+
+test("a web page ends above Android's bar, and is told so", async () => {
+  const insets = jest.mocked(useSafeAreaInsets);
+  const usual = insets.getMockImplementation();
+  insets.mockReturnValue({ top: 30, right: 0, bottom: 48, left: 0 });
+  await openApp('supplier', 'WebViewScreen', { url: 'https://pages.example' });
+  await findText('WebView');
+  const pages = playPages();
+  await pages.open();
+  expect(pages.window().document.cookie).toContain('areaInsets={"top":30,"right":0,"bottom":0,"left":0}');
+  const paddings = [];
+  for (let view = drawnPage().parent; view; view = view.parent) {
+    paddings.push(StyleSheet.flatten(view.props.style)?.paddingBottom);
+  }
+  expect(paddings).toContain(48);
+  insets.mockImplementation(usual);
 });
 
 declare const __dirname: string;

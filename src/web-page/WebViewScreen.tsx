@@ -5,6 +5,7 @@ import { DirectoryViewerModal } from '@pelloq/file-viewer';
 import { reloadRecords } from '@pelloq/http';
 import { useToken } from '@pelloq/http/session';
 import { openURL } from '@pelloq/platform/links';
+import { getOS } from '@pelloq/platform/system';
 import { isShowable } from '@pelloq/platform/webview';
 import { ShareView, type ShareViewReference } from '@pelloq/share';
 import { EmptyView } from '@pelloq/ui-kit/empty';
@@ -27,7 +28,13 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
   const { followPage, leave } = usePageHistory(navigation, webView);
   const bridge = usePageBridge({ navigation, route, leave, shareView });
   const { title, setTitle } = bridge;
-  const cookies = usePageCookies();
+  const { token } = useToken();
+  const { pageInsets, paddingBottom } = usePageInsets();
+  const cookies = [
+    { name: 'x-pelloq-auth-token', value: token?.accToken },
+    { name: 'ismerridansupplierApp', value: '1' },
+    { name: 'areaInsets', value: JSON.stringify(pageInsets) },
+  ];
 
   useLayoutEffect(() => navigation.setOptions({ ...navigationOpt, title }), [navigation, navigationOpt, title]);
 
@@ -50,7 +57,7 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
   if (!isWebAddress(url)) return <EmptyView title="URL无效" />;
   if (isOutside) return <EmptyView title="网页已在浏览器中打开" />;
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingBottom }]}>
       <WebView
         ref={webView}
         source={{ uri: address, headers: { 'Cache-Control': 'no-cache' } }}
@@ -79,15 +86,11 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
   );
 }
 
-function usePageCookies() {
-  const { token } = useToken();
+/** Android's bar takes presses, so that a button below it would be lost. An iPhone's line lets them through. */
+function usePageInsets() {
   const { top, right, bottom, left } = useSafeAreaInsets();
-
-  return [
-    { name: 'x-pelloq-auth-token', value: token?.accToken },
-    { name: 'ismerridansupplierApp', value: '1' },
-    { name: 'areaInsets', value: JSON.stringify({ top, right, bottom, left }) },
-  ];
+  const paddingBottom = getOS() === 'android' ? bottom : 0;
+  return { paddingBottom, pageInsets: { top, right, bottom: bottom - paddingBottom, left } };
 }
 
 const styles = StyleSheet.create({
