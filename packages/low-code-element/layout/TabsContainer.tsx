@@ -1,3 +1,4 @@
+import { ownSize } from '@pelloq/ui-kit/own-size';
 import { Tabs } from '@pelloq/ui-kit/tabs';
 import { Children, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -29,6 +30,6 @@ function Scenes({ activeKey, sceneOf }: { activeKey: string; sceneOf: Record<str
 
 const styles = StyleSheet.create({
   // As high as the scene, though the kit's tabs fill their screen.
-  tabs: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', width: '100%' },
+  tabs: { ...ownSize, width: '100%' },
   hidden: { display: 'none' },
 });
