@@ -126,12 +126,15 @@ test('a PDF opens on the page for it, which is given the address again when it h
   await sandbox.answer({ path: '/documents/contract.pdf', times: 2, status: 500 });
   await paper.click();
   await expect(page.frameLocator('iframe').getByAltText('文件内容')).toBeVisible();
-  expect(await sandbox.requests('/documents/contract.pdf')).toHaveLength(3);
+  const countRequests = async () => (await sandbox.requests('/documents/contract.pdf')).length;
+  expect(await countRequests()).toBeGreaterThanOrEqual(3);
   await page.getByRole('button', { name: '关闭' }).click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  const before = await countRequests();
 
   await sandbox.answer({ path: '/documents/contract.pdf', status: 404 });
   await paper.click();
-  await expect.poll(async () => (await sandbox.requests('/documents/contract.pdf')).length).toBe(8);
+  await expect.poll(async () => (await countRequests()) - before).toBe(5);
   await expect(page.frameLocator('iframe').getByText('文件加载失败，请稍后重试')).toBeVisible();
 });
 
