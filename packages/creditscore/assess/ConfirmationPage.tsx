@@ -16,6 +16,7 @@ import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
 import { useUser } from '../service/useUser';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { DealCommentInput } from './DealCommentInput';
+import { useLeaveQuestion } from './useLeaveQuestion';
 
 type ConfirmationPageProps = {
   row: AssessSimpleDetail;
@@ -40,6 +41,7 @@ function Confirmation({ row, detail, isAppeal }: ConfirmationProps) {
   });
   const { confirmAssess } = useAssessActions();
   const [dealComments, setDealComments] = useState('');
+  useLeaveQuestion(dealComments !== '');
   const isInCenter = isAppeal ? detail.palvexV2Audit !== false : !user.palvexOld;
 
   const { run: confirm, running } = useWrite(
