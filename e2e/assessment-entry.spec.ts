@@ -343,6 +343,36 @@ test('neither a search for a rule nor publishing on the other tab takes away wha
   expect(written).toMatchObject([{ ruleType: 11 }, { ruleType: 12, subVos: [{ ruleId: 6001, score: 50 }] }]);
 });
 
+test('suppliers are listed once the organisation has come, also for a filter chosen before, and can all be listed again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const list = '/supplier/v1/assess/supplierPageList';
+  const lastParam = async () => (await sandbox.requests(list)).at(-1)?.body as { param: object };
+  await sandbox.answer({ path: '/mdm/v1/organization/direct', status: 500, times: 1 });
+  await app.phone('link', screen('AppointSupplierList'));
+  await expect(page.getByText('系统错误')).toBeVisible();
+  await sandbox.hold({ path: '/mdm/v1/organization/direct' });
+  await press(page, '重试一下');
+  await press(page, '项目选择');
+  await page.getByRole('button', { name: '武汉光谷科创中心项目' }).click();
+  await sandbox.letGo();
+  const organization = page.getByRole('button', { name: /公司$/ }).first();
+  await expect(organization).toHaveText(/华中公司$/);
+  await expect
+    .poll(async () => (await lastParam()).param)
+    .toMatchObject({ organizationCode: '00010003', projectSysNo: 81001 });
+
+  for (const name of [/武汉分公司$/, /华中公司$/]) {
+    await organization.click();
+    await page.getByRole('checkbox', { name }).click();
+    await press(page, '确认');
+    await expect(organization).toHaveText(name);
+  }
+  await expect.poll(async () => (await lastParam()).param).toMatchObject({ organizationCode: '00010003' });
+});
+
 test('what a command opens first knows its user, and bears missing records and rights', async ({
   app,
   page,

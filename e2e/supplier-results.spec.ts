@@ -155,7 +155,9 @@ test('an appeal with a photo is refused by the purchaser, and the supplier reads
 
 test('a bonus is applied for with a file, and passed by the purchaser', async ({ app, page, sandbox }) => {
   await openResults({ app, page });
+  await sandbox.answer({ path: '/base/v1/authUser/loadAuthUser', status: 500, times: 1 });
   await press(page, '加分申请');
+  await press(page, '重试一下');
   // The label leads there as well as the value beside it.
   await page.getByText('评价规则类型').click();
   await page.getByText('确定').click();

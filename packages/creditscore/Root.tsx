@@ -2,9 +2,7 @@ import type { AuditFlowRoutes } from '@pelloq/auditflow';
 import { auditFlowRouters } from '@pelloq/auditflow/screens';
 import { PrimaryColor } from '@pelloq/business/primary-color';
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
-import { ScreenHeader } from '@pelloq/navigation/screen-header';
 import { useFeatureStart } from '@pelloq/tracking/usage';
-import { QueryLoading } from '@pelloq/ui-kit/query';
 import { useState } from 'react';
 import { CreditscoreAppealConfirmScreen, CreditscorePlusscoreConfirmScreen } from './assess/ConfirmationScreens';
 import { CreditscoreAddScreen } from './assess/CreditscoreAddScreen';
@@ -87,8 +85,8 @@ export const CSRouter: RouteTable<CreditRoutes> = {
   CreditSupplierList: { component: CreditSupplierList, options: titled('新增信用') },
   CreditAddScreen: { component: CreditAddScreen, options: titled('新增信用') },
   VideoScreen: { component: VideoScreen, needs: ['filePath'], options: titled('') },
-  EvaluationCompanyScreen: { component: EvaluationCompanyScreen, options: hidden },
-  EvaluationProjectScreen: { component: EvaluationProjectScreen, options: hidden },
+  EvaluationCompanyScreen: { component: EvaluationCompanyScreen, options: titled('企业评价') },
+  EvaluationProjectScreen: { component: EvaluationProjectScreen, options: titled('项目评价') },
   EvaluationSearchScreen: { component: EvaluationSearchScreen, needs: ['searchType'], options: hidden },
   EvaluationEditScreen: {
     component: EvaluationEditScreen,
@@ -113,24 +111,16 @@ export const CSRouter: RouteTable<CreditRoutes> = {
 export const { FeatureStack, generateRouter } = createFeatureStack(CSRouter);
 
 export function CreditScoreMiniApp(props: FeatureRootProps) {
-  // The screens read what is stored, also the one that a command opens first.
+  // The screens read the codes that are stored, also the one that a command opens first.
   const { user } = useUser();
   const [isFirstUse] = useState(user.sysNo === initUserInfo.sysNo);
-  const { isLoading } = useUser(isFirstUse);
   useDictionary(isFirstUse);
 
   useFeatureStart('Ombrisk');
 
   return (
     <PrimaryColor color={Colors.PrimaryColor}>
-      {isLoading ? (
-        <>
-          <ScreenHeader title="" />
-          <QueryLoading />
-        </>
-      ) : (
-        <FeatureStack {...props} />
-      )}
+      <FeatureStack {...props} />
     </PrimaryColor>
   );
 }

@@ -1,3 +1,4 @@
+import { withLoaded } from '@pelloq/business/with-loaded';
 import { useStable } from '@pelloq/hooks';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
@@ -14,6 +15,7 @@ import type { AssessDetail } from '../service/assessments';
 import { BusinessTypeEnum } from '../service/codes';
 import { approvalNodes } from '../service/keys';
 import type { RuleRow } from '../service/ruleRecords';
+import { evaluationUser } from '../service/useUser';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { AssessInfoRows } from './AssessInfoRows';
 import { useJudgementBody } from './judgementBody';
@@ -36,7 +38,9 @@ type AssessEntryFormProps = {
 
 const { center, flow } = approvalNodes.assessment;
 
-export function AssessEntryForm({ draft }: AssessEntryFormProps) {
+export const AssessEntryForm = withLoaded(evaluationUser, EntryForm);
+
+function EntryForm({ draft }: AssessEntryFormProps) {
   const navigation = useCreditNavigation();
   const entry = useAssessEntry(draft?.backfill.submitData);
   const { submitData } = entry;

@@ -1,4 +1,5 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { withLoaded } from '@pelloq/business/with-loaded';
 import { useWrite } from '@pelloq/business/write';
 import { VoviClickEvent } from '@pelloq/tracking/events';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
@@ -13,7 +14,7 @@ import { LoadedAssessment } from '../records/LoadedAssessment';
 import { type AssessConfirmRequest, ConfirmOperation, useAssessActions } from '../records/useAssessActions';
 import type { AssessDetail, AssessSimpleDetail } from '../service/assessments';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
-import { useUser } from '../service/useUser';
+import { evaluationUser } from '../service/useUser';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { DealCommentInput } from './DealCommentInput';
 import { useLeaveQuestion } from './useLeaveQuestion';
@@ -32,9 +33,11 @@ export const ConfirmationPage = ({ row, isAppeal = false }: ConfirmationPageProp
 
 type ConfirmationProps = Required<ConfirmationPageProps> & { detail: AssessDetail };
 
-function Confirmation({ row, detail, isAppeal }: ConfirmationProps) {
+const Confirmation = withLoaded(evaluationUser, ConfirmationForm);
+
+function ConfirmationForm({ row, detail, isAppeal }: ConfirmationProps) {
   const navigation = useCreditNavigation();
-  const { user } = useUser();
+  const user = evaluationUser.useValue();
   // Also when the decision was sent from this page before it was left and opened again.
   const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST, (decidedId?: number) => {
     if (decidedId === detail.id) navigation.goBack();

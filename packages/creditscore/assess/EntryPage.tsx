@@ -1,18 +1,27 @@
-import type { ReactElement } from 'react';
+import { withLoaded } from '@pelloq/business/with-loaded';
+import { type ReactElement, useEffect } from 'react';
 import { useOrgTree } from '../choosers/useOrgTree';
 import type { OrganizationChoice } from '../service/masterData';
 import { useDictionary } from '../service/useDictionary';
-import { useUser } from '../service/useUser';
+import { evaluationUser } from '../service/useUser';
+
+type Organizations = ReturnType<typeof useOrgTree>['queryResult'];
 
 type EntryPageProps = {
-  /** Receives the organisation to start with, and whether that is still being looked for. */
-  children: (initialOrganization: OrganizationChoice | undefined, isSearching: boolean) => ReactElement;
+  /** Receives the organisation to start with, and the query that looks for it. */
+  children: (initialOrganization: OrganizationChoice | undefined, organizations: Organizations) => ReactElement;
 };
 
 /** Loads what every entry needs: the user and the codes as they are now, and where to begin. */
-export function EntryPage({ children }: EntryPageProps) {
-  useUser(true);
+export const EntryPage = withLoaded(evaluationUser, Entry);
+
+function Entry({ children }: EntryPageProps) {
+  const reloadUser = evaluationUser.useLoad();
+  useEffect(() => {
+    // The one who is known does, too.
+    reloadUser().catch(() => undefined);
+  }, [reloadUser]);
   useDictionary(true);
   const { orgTreeList, queryResult } = useOrgTree();
-  return children(orgTreeList[0], Boolean(queryResult.loading));
+  return children(orgTreeList[0], queryResult);
 }

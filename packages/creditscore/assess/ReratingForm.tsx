@@ -1,3 +1,4 @@
+import { withLoaded } from '@pelloq/business/with-loaded';
 import { VoviClickEvent } from '@pelloq/tracking/events';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
@@ -14,7 +15,7 @@ import { FormItemList } from '../rules/FormItemList';
 import { RuleForm } from '../rules/RuleForm';
 import { RuleNameWithTip } from '../rules/rows';
 import type { AssessDetail } from '../service/assessments';
-import { useUser } from '../service/useUser';
+import { evaluationUser } from '../service/useUser';
 import { useCreditNavigation } from '../useCreditNavigation';
 import { useJudgementBody } from './judgementBody';
 import { reratings } from './reratings';
@@ -31,9 +32,11 @@ type ReratingFormProps = {
 };
 
 /** Scores an assessment anew by its own rule. */
-export function ReratingForm({ detail, isAppeal = false }: ReratingFormProps) {
+export const ReratingForm = withLoaded(evaluationUser, Rerating);
+
+function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
   const navigation = useCreditNavigation();
-  const { user } = useUser();
+  const user = evaluationUser.useValue();
   // An appeal is answered against what it found, also once another score has been written.
   const [opened] = useState(detail);
   const edit = useAssessEdit(opened);

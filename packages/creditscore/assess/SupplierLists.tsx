@@ -1,6 +1,6 @@
 import { CardList } from '@pelloq/business/card-list';
-import { PrimaryLoading } from '@pelloq/business/loading';
 import { EmptyView } from '@pelloq/ui-kit/empty';
+import { Query, type QueryProps } from '@pelloq/ui-kit/query';
 import { View } from 'react-native';
 import { CommonStyles } from '../look';
 import { RuleSubtypeEnum } from '../service/codes';
@@ -21,15 +21,18 @@ type SupplierListProps = { ruleType: number };
 
 const SupplierList = ({ ruleType }: SupplierListProps) => (
   <EntryPage>
-    {(organization, isSearching) => (
-      <Suppliers ruleType={ruleType} initialOrganization={organization} isSearching={isSearching} />
+    {(organization, organizations) => (
+      <Suppliers ruleType={ruleType} initialOrganization={organization} organizations={organizations} />
     )}
   </EntryPage>
 );
 
-type SuppliersProps = SupplierListProps & { initialOrganization?: OrganizationChoice; isSearching: boolean };
+type SuppliersProps = SupplierListProps & {
+  initialOrganization?: OrganizationChoice;
+  organizations: QueryProps<unknown>['queryResult'];
+};
 
-function Suppliers({ ruleType, initialOrganization, isSearching }: SuppliersProps) {
+function Suppliers({ ruleType, initialOrganization, organizations }: SuppliersProps) {
   const navigation = useCreditNavigation();
   const isPerformance = ruleType === RuleSubtypeEnum.performance;
   const Card = isPerformance ? AppointSupplierCard : CreditSupplierCard;
@@ -44,7 +47,7 @@ function Suppliers({ ruleType, initialOrganization, isSearching }: SuppliersProp
       <SupplierFilters filter={filter} changeOptions={changeOptions} isPerformance={isPerformance} />
       <CardList
         {...pager}
-        {...(!filter.organizationCode && { ListEmptyComponent: isSearching ? PrimaryLoading : NoOrganization })}
+        {...(!filter.organizationCode && { ListEmptyComponent: <NoOrganization query={organizations} /> })}
         idOf={({ id }) => id}
         renderItem={({ item }) => (
           <Card
@@ -57,4 +60,8 @@ function Suppliers({ ruleType, initialOrganization, isSearching }: SuppliersProp
   );
 }
 
-const NoOrganization = () => <EmptyView title="请先选择所属组织" />;
+const NoOrganization = ({ query }: { query: SuppliersProps['organizations'] }) => (
+  <Query queryResult={query}>
+    <EmptyView title="请先选择所属组织" />
+  </Query>
+);

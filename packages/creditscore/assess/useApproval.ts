@@ -6,7 +6,7 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
-import { useUser } from '../service/useUser';
+import { evaluationUser } from '../service/useUser';
 import type { Submission } from './useSubmission';
 
 type ApprovalOptions = {
@@ -39,7 +39,7 @@ type CenterRequest = { businessSysNo?: string };
  */
 export function useApproval({ submission, center, flow, onStay, onLeave }: ApprovalOptions) {
   const navigation = useNavigation();
-  const { user } = useUser();
+  const user = evaluationUser.useValue();
   const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST);
 
   async function submitAction(request: CenterRequest, next: (request: CenterRequest) => Promise<boolean>) {
@@ -110,7 +110,7 @@ export type ApprovalNeed = {
 
 /** Whether an approval is due. Users of the older flow need one only where that is set up. */
 export function useApprovalNeed({ isAsked, nodeCode, organizationCode }: NeedOptions): ApprovalNeed {
-  const { user } = useUser();
+  const user = evaluationUser.useValue();
   const { loadAuditFlag } = useAuditFlag();
   const [answers, setAnswers] = useState<Record<string, boolean | 'failed' | undefined>>({});
 

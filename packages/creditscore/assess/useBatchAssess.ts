@@ -5,7 +5,7 @@ import { KEYS_ASSESS_INFO_CREDIT, KEYS_ASSESS_INFO_PERFORMANCE } from '../servic
 import type { OrganizationChoice, ProjectRow } from '../service/masterData';
 import { ownStorage } from '../service/ownStorage';
 import type { DictItem } from '../service/useDictionary';
-import { useUser } from '../service/useUser';
+import { evaluationUser } from '../service/useUser';
 import { isChosen, isPerformance, replacesRules, type Selection } from './selection';
 
 type BatchOptions = {
@@ -18,7 +18,7 @@ type BatchOptions = {
 
 /** What is assessed by one of many rules. It starts with the given supplier, or with what the user assessed last. */
 export function useBatchAssess({ ruleType, initialOrganization, supplierDetail }: BatchOptions) {
-  const { user } = useUser();
+  const user = evaluationUser.useValue();
   const isPerformanceType = isPerformance({ ruleType });
   const storage = ownStorage<Selection>(
     isPerformanceType ? KEYS_ASSESS_INFO_PERFORMANCE : KEYS_ASSESS_INFO_CREDIT,

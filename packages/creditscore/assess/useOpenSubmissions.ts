@@ -8,7 +8,7 @@ import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';
 import { KEY_REFRESH_APPEAL_LIST, KEYS_OPEN_SUBMISSIONS } from '../service/keys';
 import { ownStorage } from '../service/ownStorage';
 import { recordOf, resultOf } from '../service/requests';
-import { useUser } from '../service/useUser';
+import { evaluationUser } from '../service/useUser';
 
 export type OpenSubmission = {
   id: number;
@@ -27,7 +27,7 @@ const underWay = new Set<number>();
  * submit it again, so it's taken back: saved as before its submission. The phone remembers it until that has succeeded.
  */
 export function useOpenSubmissions() {
-  const { user } = useUser();
+  const user = evaluationUser.useValue();
   const storage = ownStorage<OpenSubmission[]>(KEYS_OPEN_SUBMISSIONS, user);
   const read = useHttpClient<ResponseEnvelope<AssessDetail>>(
     writing({ name: 'creditscore', url: '/assess/v1/assessResult/detail', method: 'GET' }),

@@ -3,7 +3,7 @@ import type { AssessableSupplier } from '../service/assessments';
 import type { OrganizationChoice } from '../service/masterData';
 import { ownStorage } from '../service/ownStorage';
 import { useCreditList } from '../service/requests';
-import { useUser } from '../service/useUser';
+import { evaluationUser } from '../service/useUser';
 
 /** What the list is narrowed by, with the names that its fields show. */
 export type SupplierListFilter = {
@@ -27,15 +27,16 @@ type SupplierPageOptions = {
 
 /** The suppliers that can be assessed. The device remembers what each user filtered them by. */
 export function useSupplierPage({ ruleType, storageKey, initialOrganization }: SupplierPageOptions) {
-  const { user } = useUser();
+  const user = evaluationUser.useValue();
   const storage = ownStorage<SupplierListFilter>(storageKey, user);
   const [own, setOwn] = useState(() => storage.read());
 
   const first = initialOrganization?.entity;
-  const filter: SupplierListFilter = own ?? {
+  const filter: SupplierListFilter = {
     organizationCode: first?.organizationCode,
     organizationName: first?.organizationName,
     containSub: true,
+    ...own,
   };
   const { organizationName: _, ...wanted } = filter;
 
@@ -49,9 +50,8 @@ export function useSupplierPage({ ruleType, storageKey, initialOrganization }: S
     pager,
     filter,
     changeOptions(changes: SupplierListFilter) {
-      const next = { ...filter, ...changes };
-      setOwn(next);
-      storage.write(next);
+      setOwn({ ...own, ...changes });
+      storage.write({ ...filter, ...changes });
     },
   };
 }

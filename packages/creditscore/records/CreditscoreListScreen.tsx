@@ -1,4 +1,5 @@
 import { useWhenShown } from '@pelloq/business/when-shown';
+import { withLoaded } from '@pelloq/business/with-loaded';
 import { HEADER_HEIGHT } from '@pelloq/navigation';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
@@ -14,7 +15,7 @@ import { TwoBottomActionBtn } from '../look/bottom-buttons';
 import { CreditscoreIconFont } from '../look/icons';
 import type { CreditScreenProps } from '../routes';
 import { FunctionKeys, KEYS_REFRESH_CREDIT_SCORE_LIST } from '../service/keys';
-import { useUser } from '../service/useUser';
+import { evaluationUser, useUser } from '../service/useUser';
 import { AppealedContent, NotAppealContent } from './AssessListContent';
 
 const tabs = [
@@ -22,7 +23,9 @@ const tabs = [
   { key: 'Appealed', title: '已申诉', Content: AppealedContent },
 ];
 
-export function CreditscoreListScreen({ navigation, route }: CreditScreenProps<'CreditscoreListScreen'>) {
+export const CreditscoreListScreen = withLoaded(evaluationUser, AssessmentLists);
+
+function AssessmentLists({ navigation, route }: CreditScreenProps<'CreditscoreListScreen'>) {
   const insets = useSafeAreaInsets();
   const { canUseByFunctionKey } = useUser();
   const [index, setIndex] = useState(0);

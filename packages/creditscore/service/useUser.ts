@@ -1,4 +1,6 @@
 import { CREDIT_SCORE_KEYS_USER_INFO } from '@pelloq/application/user';
+import { loadedOnce } from '@pelloq/business/loaded-once';
+import { useInSight, useStable } from '@pelloq/hooks';
 import { useHttpClient } from '@pelloq/http';
 import { watchSignIn } from '@pelloq/http/session';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
@@ -44,16 +46,20 @@ const readUser = jsonLike<CreditScoreUserInfo>({ ...initUserInfo, functionList: 
 
 const store = (user: CreditScoreUserInfo) => KeyValueStorage.setItem(CREDIT_SCORE_KEYS_USER_INFO, JSON.stringify(user));
 
-/** The user as the evaluation knows it. With `refresh` it is loaded anew when the screen first shows. */
-export function useUser(refresh = false) {
+function useStoredUser(): CreditScoreUserInfo {
   const [stored] = useKeyValue(CREDIT_SCORE_KEYS_USER_INFO, nobody, readUser);
-  const user: CreditScoreUserInfo = { ...initUserInfo, ...stored };
-  const requestUser = useHttpClient({ name: 'creditscore', url: '/base/v1/authUser/loadAuthUser' });
-  const requestFunctions = useHttpClient({ name: 'creditscore', url: '/base/v1/authUser/loadFunctionList/:id' });
+  return { ...initUserInfo, ...stored };
+}
 
-  const clearUserInfo = () => store(initUserInfo);
+/** The user as the evaluation knows him, for screens that go by who he is. */
+export const evaluationUser = loadedOnce<CreditScoreUserInfo>(() => {
+  const user = useStoredUser();
+  const name = 'creditscore';
+  const option = { allowCancel: false };
+  const requestUser = useHttpClient({ name, url: '/base/v1/authUser/loadAuthUser', option });
+  const requestFunctions = useHttpClient({ name, url: '/base/v1/authUser/loadFunctionList/:id', option });
 
-  async function refreshUserInfo() {
+  async function load() {
     const isSameSignIn = watchSignIn();
     const loaded = dataIn<CreditScoreUserInfo>((await requestUser()).data);
     const functions = await requestFunctions({ parameters: { id: loaded.sysNo } });
@@ -61,9 +67,24 @@ export function useUser(refresh = false) {
     if (isSameSignIn()) store({ ...loaded, functionList });
   }
 
+  return { value: user.sysNo === initUserInfo.sysNo ? undefined : user, load };
+}, initUserInfo);
+
+/**
+ * The same for what can do without. With `refresh` he is loaded anew when the screen first shows, and has no rights when
+ * that fails.
+ */
+export function useUser(refresh = false) {
+  const user = useStoredUser();
+  const refreshUserInfo = evaluationUser.useLoad();
+  const clearUserInfo = () => store(initUserInfo);
+
+  const isInSight = useInSight();
+  // A form that has been opened since is still sent in his name.
+  const forget = useStable(() => isInSight && clearUserInfo());
   const [isLoading, setIsLoading] = useState(refresh);
   const start = useEffectEvent(async () => {
-    await refreshUserInfo().catch(clearUserInfo);
+    await refreshUserInfo().catch(forget);
     setIsLoading(false);
   });
   useEffect(() => {

@@ -10,7 +10,7 @@ import { BusinessTypeEnum, BY_HAND, RuleSubtypeEnum } from '../service/codes';
 import { KEY_REFRESH_ASSESS_LIST } from '../service/keys';
 import type { OrganizationChoice, OrganizationEntity, ProjectRow, SupplierCategory } from '../service/masterData';
 import { type DictItem, ruleType } from '../service/useDictionary';
-import { useUser } from '../service/useUser';
+import { evaluationUser } from '../service/useUser';
 
 /** Here the service takes the codes as texts. */
 export const bonusRuleTypes = [
@@ -20,7 +20,7 @@ export const bonusRuleTypes = [
 
 /** A supplier's application for bonus points by one of an organisation's rules. `onDone` follows once it was sent. */
 export function useAddScoreApplication(initialOrganization: OrganizationChoice | undefined, onDone: () => void) {
-  const { user } = useUser();
+  const user = evaluationUser.useValue();
   const [chosen, setChosen] = useState<Selection>({});
   const cards = useRuleCards();
   const judgementBody = useJudgementBody();

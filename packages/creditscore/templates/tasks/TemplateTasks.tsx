@@ -1,11 +1,12 @@
 import { CardList } from '@pelloq/business/card-list';
-import { useRef, useState } from 'react';
+import { withLoaded } from '@pelloq/business/with-loaded';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';
 import type { CreditScreenProps } from '../../routes';
 import { FunctionKeys } from '../../service/keys';
 import type { CategoryNode, OrganizationChoice } from '../../service/masterData';
-import { useUser } from '../../service/useUser';
+import { evaluationUser } from '../../service/useUser';
 import { EvaluationFilterBar } from './EvaluationFilterBar';
 import { EvaluationSearchHeader } from './EvaluationSearchHeader';
 import { type EvaluationStateHandle, EvaluationStateModel } from './EvaluationStateModel';
@@ -16,14 +17,17 @@ import { useTemplateTaskPager } from './useTemplateTaskPager';
 
 type TemplateTasksProps = {
   kind: TemplateKind;
-  navigation: Pick<CreditScreenProps<'EvaluationCompanyScreen'>['navigation'], 'goBack' | 'push'>;
+  navigation: Pick<CreditScreenProps<'EvaluationCompanyScreen'>['navigation'], 'goBack' | 'push' | 'setOptions'>;
 };
 
 const scoreKeys = { company: FunctionKeys.companyScore, project: FunctionKeys.projectScore };
 
 /** The user's periodic evaluations: searched, filtered, and opened to score or to view. */
-export function TemplateTasks({ kind, navigation }: TemplateTasksProps) {
-  const { user } = useUser();
+export const TemplateTasks = withLoaded(evaluationUser, Tasks);
+
+function Tasks({ kind, navigation }: TemplateTasksProps) {
+  const user = evaluationUser.useValue();
+  useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
   const { pager, changeParam } = useTemplateTaskPager(kind, {
     sourceType: user.sourceType === 20 ? 20 : 10,
   });
