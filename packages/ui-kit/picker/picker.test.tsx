@@ -61,6 +61,27 @@ test('a wheel is chosen from when it rests, and the levels below follow', () => 
   expect(onChange.mock.lastCall).toEqual([[2, 21, '玄武']]);
 });
 
+test('a wheel runs on when it is let go, and never rests between two rows', () => {
+  render(<PickerView data={list(...'0123456789')} />);
+  const [wheel] = wheels();
+  // Missing in the test's browser, as are pointer events.
+  wheel.setPointerCapture = () => {};
+  const drag = (distance: number, milliseconds: number) => {
+    const point = (type: string, share: number) => {
+      const event = new MouseEvent(type, { bubbles: true, clientY: 300 - share * distance });
+      Object.defineProperties(event, { pointerType: { value: 'mouse' }, timeStamp: { value: share * milliseconds } });
+      fireEvent(wheel, event);
+    };
+    point('pointerdown', 0);
+    for (const share of [0.25, 0.5, 0.75, 1]) point('pointermove', share);
+    point('pointerup', 1);
+    pass(1000);
+    return wheel.scrollTop / 44;
+  };
+  expect(drag(60, 4000)).toBe(1);
+  expect(drag(60, 100)).toBe(6);
+});
+
 function Modal<Item extends object>(props: PickerModalProps<Item>) {
   return (
     <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
