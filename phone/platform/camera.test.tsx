@@ -1,5 +1,5 @@
 import { type CameraHandle, CameraView } from '@pelloq/platform/camera';
-import { cacheDirectory, readText, writeBase64 } from '@pelloq/platform/files';
+import { cacheDirectory, readText, writeBase64, writeText } from '@pelloq/platform/files';
 import { compressImage, getImageSize } from '@pelloq/platform/image';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
@@ -50,6 +50,12 @@ test.each([
     expect((await compressImage(path)).filename.split('.').at(-1)).toBe(ending);
   },
 );
+
+test('what only phones can show is sent as a JPEG, however small it is', async () => {
+  const path = `${cacheDirectory()}/IMG_0001.HEIC`;
+  await writeText(path, '800x600');
+  expect((await compressImage(path, { smallEnough: 300 * 1024 })).filename).toMatch(/\.jpeg$/);
+});
 
 test.each<[typeof Platform.OS, Answer, string]>([
   ['android', 'granted', 'with sound'],

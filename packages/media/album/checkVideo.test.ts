@@ -18,3 +18,8 @@ test.each([
   );
   expect(refusal).toBe(reason);
 });
+
+test('a phone’s own words for a video that it can’t give are kept from the user', async () => {
+  jest.spyOn(CameraLibrary, 'getVideoAssetSize').mockRejectedValue(new Error('Missing AVAsset for video'));
+  await expect(checkVideo({ identifier: 'v', type: 'video' }, limits)).rejects.toMatchObject({ message: '' });
+});

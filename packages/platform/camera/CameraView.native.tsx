@@ -21,7 +21,13 @@ export function CameraView({ ref, mode, side, flash, audio, style, onReady, onEr
     ref,
     () => ({
       async takePhoto({ quality = 1 } = {}) {
-        const picture = await camera.current?.takePictureAsync({ quality, exif: false, base64: false });
+        const picture = await camera.current?.takePictureAsync({
+          quality,
+          exif: false,
+          base64: false,
+          // A phone short of memory takes a smaller picture then, instead of none.
+          maxDownsampling: 4,
+        });
         if (!picture) throw new Error('The camera is not open');
         return { path: picture.uri, width: picture.width, height: picture.height };
       },

@@ -29,6 +29,9 @@ async function isSeeThrough(path: string) {
   return '\x04\x06'.includes(start[25]) || start.includes('tRNS');
 }
 
+/** Neither a browser nor an office program opens the format in which phones keep their own photos. */
+const isForPhones = (filename: string) => /\.hei[cf]$/i.test(filename);
+
 export const image: Images = {
   getImageSize: async path => withPicture(await toLoadable(path), ({ width, height }) => ({ width, height })),
 
@@ -36,7 +39,7 @@ export const image: Images = {
     const entry = await getEntry(path);
     return withPicture(await toLoadable(path), async original => {
       const size = fitSides(original, maxSides);
-      if (size.width === original.width && entry.size <= smallEnough) {
+      if (size.width === original.width && entry.size <= smallEnough && !isForPhones(entry.filename)) {
         return { path: entry.path, filename: entry.filename, size: entry.size, ...size };
       }
       const format = (await isSeeThrough(path)) ? SaveFormat.PNG : SaveFormat.JPEG;

@@ -3,7 +3,7 @@ export type ImageSize = { width: number; height: number };
 export type CompressOptions = {
   /** Longest and shortest side in pixels, however the picture is turned. */
   maxSides?: [longest: number, shortest: number];
-  /** A picture of at most so many bytes that also fits the sides stays as it is. */
+  /** A picture of at most so many bytes that also fits the sides stays as it is, unless only phones can show it. */
   smallEnough?: number;
 };
 
