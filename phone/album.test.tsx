@@ -14,7 +14,7 @@ const addPicture = (filename: string, width: number) =>
     uri: writePicture(`DCIM/${filename}`, { width, height: 600 }),
   });
 
-async function choose(...names: string[]) {
+async function openAlbum() {
   await requestPermission('album');
   const onRequestClose = jest.fn();
   render(
@@ -22,6 +22,11 @@ async function choose(...names: string[]) {
       <CameraLibraryModal visible onRequestClose={onRequestClose} />
     </OverlayHost>,
   );
+  return onRequestClose;
+}
+
+async function choose(...names: string[]) {
+  const onRequestClose = await openAlbum();
   for (const name of names) {
     fireEvent.press(await screen.findByRole('checkbox', { name }));
     await act(async () => {});
@@ -47,4 +52,17 @@ test('a photo that an iPhone can’t fetch from the cloud is left out, and the u
   keepInCloud(addPicture('塔吊.jpg', 700));
   expect(await choose('照片1', '照片4')).toMatchObject([{ originFileName: '基坑.jpg' }]);
   screen.getByText('1个图片/视频无法读取，未添加');
+});
+
+test('a film that comes from the cloud first shows that it is awaited', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  let arrive = () => {};
+  const film = addToAlbum({ filename: '吊装.mp4', mediaType: MediaType.VIDEO, duration: 15_000 });
+  keepInCloud(film, () => new Promise(resolve => (arrive = resolve)));
+  await openAlbum();
+  fireEvent.press(await screen.findByRole('checkbox', { name: '视频5' }));
+  await screen.findByLabelText('加载中');
+  await act(async () => arrive());
+  await screen.findByText('完成1/9');
+  expect(screen.queryByLabelText('加载中')).toBeNull();
 });

@@ -27,10 +27,14 @@ export function addToAlbum(added: Pick<Entry, 'filename' | 'mediaType'> & Partia
   return entry;
 }
 
-const inCloud = new Set<string>();
+const inCloud = new Map<string, () => Promise<void>>();
 
-/** As an iPhone does with what takes much room; here it has no network to fetch it again. */
-export const keepInCloud = ({ id }: Entry) => inCloud.add(id);
+async function fetchWithoutNetwork() {
+  throw new Error('Missing content editing input for image');
+}
+
+/** As an iPhone does with what takes much room, and fetches when an app asks for it. */
+export const keepInCloud = ({ id }: Entry, fetch = fetchWithoutNetwork) => inCloud.set(id, fetch);
 
 class Album implements Pick<Library.Album, 'id'> {
   constructor(readonly id: string) {}
@@ -53,7 +57,7 @@ class Asset implements Pick<Library.Asset, 'id' | 'getInfo'> {
   /** iOS writes notes of its own behind the address of a video. */
   getInfo = async () => {
     const { uri, mediaType } = this.entry;
-    if (inCloud.has(this.id)) throw new Error('Missing content editing input for image');
+    await inCloud.get(this.id)?.();
     return { ...this.entry, uri: Platform.OS === 'ios' && mediaType === 'video' ? `${uri}#YnBsaXN0` : uri };
   };
   static async create(path: string, album?: Album) {

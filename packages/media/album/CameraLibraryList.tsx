@@ -3,7 +3,7 @@ import { Colors } from '@pelloq/business/look';
 import type { AlbumAsset } from '@pelloq/platform/album';
 import { getFullFilePath } from '@pelloq/transfer/file-path';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { Loading } from '@pelloq/ui-kit/loading';
+import { Loading, useLongWait } from '@pelloq/ui-kit/loading';
 import { pressable } from '@pelloq/ui-kit/scroll-view';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
@@ -42,6 +42,8 @@ export function CameraLibraryList({
   const { primaryColor = Colors.White } = useApplicationContext();
   const { show, gallery } = useGallery();
   const [isCompressing, setCompressing] = useState(false);
+  const [awaitedAnswers, setAwaitedAnswers] = useState(0);
+  const isFetching = useLongWait(awaitedAnswers > 0);
   const list = useRef<FlatList>(null);
   /** Assets whose mark was pressed and hasn't changed yet: a new video is checked first. */
   const awaited = useRef(new Set<string>());
@@ -50,6 +52,12 @@ export function CameraLibraryList({
   const placeOf = ({ identifier }: AlbumAsset) =>
     selectedAssetItems.findIndex(picked => picked.identifier === identifier) + 1;
 
+  /** Shows that the phone takes its time: it may have to fetch the asset from a cloud first. */
+  const awaitAnswer = <Answer,>(answer: Promise<Answer>) => {
+    setAwaitedAnswers(count => count + 1);
+    return answer.finally(() => setAwaitedAnswers(count => count - 1));
+  };
+
   const check = (asset: AlbumAsset) => {
     const wasPicked = placeOf(asset) > 0;
     const isFull = selectedAssetItems.length + awaited.current.size >= maxCount;
@@ -57,7 +65,7 @@ export function CameraLibraryList({
 
     awaited.current.add(asset.identifier);
     const isNewVideo = asset.type === 'video' && !wasPicked;
-    (isNewVideo ? checkVideo(asset, { maxDur, fileMaxSize }) : Promise.resolve())
+    (isNewVideo ? awaitAnswer(checkVideo(asset, { maxDur, fileMaxSize })) : Promise.resolve())
       .then(
         () => onSelected(asset, wasPicked),
         (refusal: Error) => Toast.info(refusal.message || '没有选择有效的图片/视频'),
@@ -66,7 +74,7 @@ export function CameraLibraryList({
   };
 
   const preview = async (asset: AlbumAsset) => {
-    const detail = await CameraLibrary.getAssetItemDetail(asset).catch(() => undefined);
+    const detail = await awaitAnswer(CameraLibrary.getAssetItemDetail(asset)).catch(() => undefined);
     let path = detail?.path;
     if (detail?.type === 'photo' && detail.size > fileMaxSize * 1024) {
       setCompressing(true);
@@ -104,7 +112,7 @@ export function CameraLibraryList({
           />
         )}
       />
-      {isCompressing && <Loading color={primaryColor} backgroundStyle={styles.cover} />}
+      {(isCompressing || isFetching) && <Loading color={primaryColor} backgroundStyle={styles.cover} />}
       {gallery}
     </View>
   );
