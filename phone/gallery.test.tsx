@@ -57,3 +57,18 @@ test('a picture too large for Android to draw is shown smaller', () => {
   fireEvent(picture(), 'error');
   screen.getByText('图片加载失败');
 });
+
+test('a signature without a ground of its own stands on white', () => {
+  jest
+    .spyOn(Image, 'getSize')
+    .mockImplementation(((_: string, tell: (...size: number[]) => void) => tell(780, 400)) as typeof Image.getSize);
+  view([{ type: 'image', uri: 'https://files.example/signature.png' }]);
+  fireEvent(screen.UNSAFE_getByType(Image), 'load');
+  const [ground] = screen.UNSAFE_root.findAll(
+    ({ type, props }) => String(type) === 'View' && StyleSheet.flatten(props.style)?.backgroundColor === '#fff',
+  );
+  expect(StyleSheet.flatten(ground.props.style)).toMatchObject({
+    marginHorizontal: 0,
+    marginVertical: (844 - 200) / 2,
+  });
+});

@@ -99,6 +99,7 @@ export function Pager({
                   uri={item.uri}
                   label={`${indexOf(near) + 1}/${count}`}
                   fullScreen={fullScreen}
+                  frame={frame}
                   motion={motion}
                   isInSight={near === page}
                   onPress={press}

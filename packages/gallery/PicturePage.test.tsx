@@ -19,6 +19,7 @@ test('the size of a picture that has been turned away no longer counts', async (
       uri="https://a.example/1.jpg"
       label="1/2"
       fullScreen
+      frame={{ width: 390, height: 844 }}
       motion={motion}
       isInSight={isInSight}
       onPress={() => {}}
