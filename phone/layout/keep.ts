@@ -7,7 +7,7 @@ const { mkdirSync, writeFileSync } = require('node:fs');
 const names = [
   ...['style', 'contentContainerStyle', 'source', 'horizontal', 'numberOfLines', 'multiline', 'value', 'placeholder'],
   ...['placeholderTextColor', 'secureTextEntry', 'aria-hidden', 'activityState', 'initialPage', 'transparent', 'type'],
-  ...['hidden', 'backgroundColor', 'title'],
+  ...['hidden', 'backgroundColor', 'title', 'resizeMode'],
 ];
 
 async function toPlain(node: Drawn | string): Promise<Drawn | string> {

@@ -63,6 +63,7 @@ const missing = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" styl
 export async function loadPicture({ props }: Drawn, project: string) {
   const { testUri, uri } = [props.source].flat()[0] as { testUri?: string; uri?: string };
   const picture = new Image();
+  picture.style.objectFit = String(props.resizeMode ?? flatten(props.style).resizeMode ?? 'cover');
   picture.src = testUri ? testUri.replace(/^(\.\.\/)+/, `${project}/`) : (uri ?? missing);
   await picture.decode().catch(() => {
     picture.src = missing;
