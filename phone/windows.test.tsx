@@ -1,5 +1,5 @@
 import { InSight } from '@pelloq/hooks';
-import { Dialog } from '@pelloq/ui-kit/dialog';
+import { Dialog, DialogView } from '@pelloq/ui-kit/dialog';
 import { useWaiting, WaitingArea } from '@pelloq/ui-kit/loading';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
 import { Overlay, OverlayHost } from '@pelloq/ui-kit/overlay';
@@ -60,6 +60,12 @@ test('the back key answers what stands above an open window, and then the window
   expect(onBackPress).not.toHaveBeenCalled();
   pressBackKey();
   expect(onBackPress).toHaveBeenCalledTimes(1);
+});
+
+test('a dialog without a title has no empty line in its place', () => {
+  render(<DialogView message="确定删除？" actions={[{ title: '确定' }]} />);
+  const texts = screen.UNSAFE_root.findAll(({ type }) => String(type) === 'Text').map(({ children }) => children);
+  expect(texts).toEqual([['确定删除？'], ['确定']]);
 });
 
 test('a screen reader says what a window is called', () => {

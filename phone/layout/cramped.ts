@@ -38,12 +38,11 @@ function findTexts(view: Placed, box: Box, holders: Placed[]): Shown[] {
 
 /** What has a ground of its own covers on purpose, and a title begins with blanks where a tag stands. */
 function isOn(upper: Shown, lower: Shown) {
-  const own = upper.holders.filter(holder => !lower.holders.includes(holder));
-  if (own.some(({ style }) => style.backgroundColor) || lower.text.startsWith('  ') || upper.text === lower.text)
-    return false;
-  return (['x', 'y'] as const).every(side => {
-    const size = side === 'x' ? 'width' : 'height';
-    const end = Math.min(upper.box[side] + upper.box[size], lower.box[side] + lower.box[size]);
-    return end - Math.max(upper.box[side], lower.box[side]) > 3;
-  });
+  const hasGround = upper.holders.some(holder => holder.style.backgroundColor && !lower.holders.includes(holder));
+  if (hasGround || lower.text.startsWith('  ') || upper.text === lower.text) return false;
+  const [one, other] = [upper.box, lower.box];
+  return (
+    Math.min(one.x + one.width, other.x + other.width) - Math.max(one.x, other.x) > 3 &&
+    Math.min(one.y + one.height, other.y + other.height) - Math.max(one.y, other.y) > 3
+  );
 }
