@@ -1,8 +1,8 @@
 export { CacheCompsConstructor } from './CacheCompsConstructor';
 export { canRunCode } from './page-code';
 export { CodeConstructor, type RuntimeUtils } from './runtime/CodeConstructor';
+export type { HandleHolder, PageCodeContext, PageHttp } from './runtime/context';
 export type { LoopContext } from './runtime/ElementValues';
-export type { HandleHolder, PageCodeContext, PageHttp } from './runtime/PageCode';
 export { correctBindPath, getObjByPath, getPath, setObjByPath } from './schema/paths';
 export { getOwn, setOwn } from './schema/records';
 export {

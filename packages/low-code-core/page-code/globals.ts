@@ -1,6 +1,7 @@
 import { getOwn, isObject } from '../schema/records';
 import { createClock } from './clock';
-import { type Call, createGuards, forPage, type Guards, isOpen, own, share } from './guards';
+import { createGuards, type Guards } from './guards';
+import { type Call, forPage, isOpen, own, share } from './known';
 import { createMatches } from './lastMatch';
 import { makeDate, readDate } from './localDates';
 import { structuredClone } from './structuredClone';
@@ -22,7 +23,7 @@ const builtIns = [
 const nameless = [
   ...['[].values()', '""[Symbol.iterator]()', 'new Map().values()', 'new Set().values()', '"".matchAll(/a/g)'],
   ...['Iterator', 'Iterator.from({ next() {} })', '[].values().map(x => x)'],
-  ...['new URLSearchParams().entries()', 'Temporal', 'new Error()', 'SuppressedError', '(async () => {})()'],
+  ...['new URLSearchParams().entries()', 'Temporal', 'new Error()', '(async () => {})()'],
   ...['new Intl.Segmenter().segment("")', 'new Intl.Segmenter().segment("")[Symbol.iterator]()'],
   ...['(function() { return arguments })()', '(function() { "use strict"; return arguments })()'],
 ];

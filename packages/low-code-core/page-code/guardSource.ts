@@ -185,6 +185,7 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   }
 
   function writeDeclared({ kind, declarations }: VariableDeclaration) {
+    if (kind.endsWith('using')) refuse(kind);
     return declarations.flatMap(({ id, init }) => {
       if (init) return take(id, writeNamed(init, id));
       return kind === 'var' ? [] : assign(writeTarget(id), nothing);

@@ -1,4 +1,5 @@
 import { isObject, isPlainRecord, toData } from '../schema/records';
+import { type Call, isOpen, keepFunctions, ofPages, own, shared } from './known';
 
 /*
  * Page code is downloaded. It works on the app's own records, so it runs in the app's own realm, and must get hold neither
@@ -11,56 +12,6 @@ import { isObject, isPlainRecord, toData } from '../schema/records';
  * - in the place of any other function one that calls it, and gives nothing but a copy of data.
  * All else is undefined to page code. So what nobody thought of stays out.
  */
-
-export type Call = (...args: unknown[]) => unknown;
-
-/** Built-ins, and libraries that may be treated like them. */
-const shared = new WeakSet<object>([globalThis]);
-
-/** What page code has made, and pages hold as it is. */
-const ofPages = new WeakSet<object>();
-
-function membersOf(holder: unknown): unknown[] {
-  if (!isObject(holder)) return [];
-  return Reflect.ownKeys(holder).flatMap(key => {
-    const { value, get, set } = Object.getOwnPropertyDescriptor(holder, key) ?? {};
-    return [value, get, set];
-  });
-}
-
-/** Gives pages stand-ins for the values themselves and all that can be reached from them. */
-export function share(...values: unknown[]) {
-  while (values.length) {
-    const value = values.pop();
-    if (!isObject(value) || shared.has(value)) continue;
-    shared.add(value);
-    values.push(Object.getPrototypeOf(value), ...membersOf(value));
-  }
-}
-
-function addFunctions(set: WeakSet<object>, made: object) {
-  const members = [made, ...membersOf(made), ...membersOf(Reflect.get(made, 'prototype'))];
-  for (const member of members) if (typeof member === 'function') set.add(member);
-}
-
-/** For functions and classes that are made anew for each page, or a record of them: what they give isn't copied. */
-export function forPage<Made extends object>(made: Made): Made {
-  addFunctions(shared, made);
-  return made;
-}
-
-/** Whether an object is data, or made by built-ins or page code. Its maker tells. */
-export function isOpen(given: object) {
-  const maker: unknown = given.constructor;
-  return maker === Object || typeof maker !== 'function' || shared.has(maker) || ofPages.has(maker);
-}
-
-/** Lets pages hold a function that their code has just made. */
-export function own<Made extends object>(made: Made, name?: string) {
-  ofPages.add(made);
-  if (name !== undefined) Object.defineProperty(made, 'name', { value: name, configurable: true });
-  return made;
-}
 
 const longestList = 1e6;
 
@@ -254,7 +205,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: (l
     /** A class that page code has just made, with its methods. */
     ownClass(made: Call, name?: string) {
       if (ofPages.has(made)) return made;
-      addFunctions(ofPages, made);
+      keepFunctions(ofPages, made);
       return own(made, typeof made.name === 'string' ? name : undefined);
     },
     regex: (pattern: string, flags: string) => new RegExp(pattern, flags),

@@ -1,9 +1,9 @@
 import { createGlobals, isGlobal, type PageGlobals } from './globals';
 import { guardSource } from './guardSource';
-import type { Call } from './guards';
+import type { Call } from './known';
 
 export { createGlobals, type PageGlobals } from './globals';
-export { forPage } from './guards';
+export { forPage } from './known';
 
 export type Run = (receiver: unknown, ...args: unknown[]) => unknown;
 type Transform = (source: string) => string;

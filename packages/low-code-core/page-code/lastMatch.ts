@@ -1,4 +1,4 @@
-import type { Call } from './guards';
+import type { Call } from './known';
 
 const groups = ['$1', '$2', '$3', '$4', '$5', '$6', '$7', '$8', '$9'] as const;
 

@@ -3,7 +3,7 @@ import { isPicked } from '@pelloq/media/picked-file';
 import { mimeTypeOf } from '@pelloq/platform/files';
 import { safeFileName } from '@pelloq/transfer/file-path';
 import { readFailure } from '../runtime/answers';
-import { share } from './guards';
+import { share } from './known';
 import { createPageDate } from './pageDate';
 import { createPageDecimal } from './pageDecimal';
 

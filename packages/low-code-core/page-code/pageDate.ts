@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { forPage } from './guards';
+import { forPage } from './known';
 import { createStandIns } from './standIns';
 
 /** The date library for one page. */

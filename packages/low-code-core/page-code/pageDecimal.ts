@@ -1,5 +1,5 @@
 import Decimal from 'decimal.js';
-import { forPage } from './guards';
+import { forPage } from './known';
 import { createStandIns } from './standIns';
 
 /** With more of them a single calculation could take for ever. */

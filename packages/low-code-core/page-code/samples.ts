@@ -3,7 +3,7 @@
 import dayjs from 'dayjs';
 import Decimal from 'decimal.js';
 import type { compileCode, Run } from '.';
-import { forPage } from './guards';
+import { forPage } from './known';
 import { createPageDate } from './pageDate';
 import { createPageDecimal } from './pageDecimal';
 

@@ -1,5 +1,5 @@
 import { isObject, setOwn } from '../schema/records';
-import { isOpen } from './guards';
+import { isOpen } from './known';
 
 /** For pages. That of a phone makes whatever built-in a record names, also functions of texts. */
 export function structuredClone(given: unknown, copies = new Map<object, unknown>()): unknown {

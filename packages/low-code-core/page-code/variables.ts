@@ -30,7 +30,10 @@ type Scope = {
   declared?: string[];
 };
 
-/** Whether a parameter keeps its place. `arguments` would follow what it becomes, and built-ins look into that without asking. */
+/**
+ * Whether a parameter has its own place in the guarded text too. `arguments` follows what becomes of it, and built-ins look
+ * into that without asking.
+ */
 export const isGiven = (variable: Variable | undefined) => variable?.isParameter && !variable.isRefilled;
 
 /** Accessors, and methods with `super`, can't be made apart from their record. */

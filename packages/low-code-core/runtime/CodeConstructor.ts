@@ -13,8 +13,8 @@ import {
 import { str2Json } from '../schema/values';
 import { readAnswer, readFailure, readHeaders } from './answers';
 import { client } from './client';
+import type { PageHttp, PlainOptions } from './context';
 import { ElementValues } from './ElementValues';
-import type { PageHttp, PlainOptions } from './PageCode';
 import { type RequestConfig, RequestManager } from './RequestManager';
 
 type HttpRequest = RequestConfig & { preRequest?: string; didRequest?: string; onError?: string };

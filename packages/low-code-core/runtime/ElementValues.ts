@@ -2,7 +2,8 @@ import { correctBindPath, getObjByPath, getPath, setObjByPath } from '../schema/
 import { getOwn, isRecord, setOwn } from '../schema/records';
 import { findSchema } from '../schema/tree';
 import { isCodeValue, type NodeEvents, type SchemaNode, type Values } from '../schema/types';
-import { type HandleHolder, PageCode } from './PageCode';
+import type { HandleHolder } from './context';
+import { PageCode } from './PageCode';
 
 /** What a node inside a loop knows of it: the item and its position under the names that the looped node gives them. */
 export type LoopContext = Values & { _loop?: { value?: unknown; loopKey?: string; loopIdx?: string } };

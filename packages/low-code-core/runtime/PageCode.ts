@@ -2,37 +2,7 @@ import { type CodeForm, compileCode, createGlobals, forPage } from '../page-code
 import { createLibraries } from '../page-code/libraries';
 import { deepMerge, getOwn, isPlainRecord, isRecord, setOwn, toData } from '../schema/records';
 import { CodeValueType, isCodeValue, type PageSchema, type PageState, type Values } from '../schema/types';
-import type { PlainAnswer } from './answers';
-
-type Message = (text: string) => void;
-type Read = (names?: string | string[]) => unknown;
-
-/** What page code finds in its receiver. */
-export type PageCodeContext = {
-  setCompState: (values: PageState) => void;
-  setState: (values: Values | ((state: Values) => Values | undefined)) => void;
-  reloadData: (name: string) => void;
-  state: Values;
-  http: PageHttp;
-  getEleHook: (id: string) => unknown;
-  $: (id: string) => { getValue: Read; setValue: (values: Values) => void } | undefined;
-  /** The page's actions. */
-  that: Values;
-  /** What the host gave to the page. */
-  props: Values;
-  custom: { warn: Message; ok: Message; error: Message };
-  resolves: Values;
-  require: (key: string) => unknown;
-};
-
-export type PageHttp = {
-  get: (url: string, options?: PlainOptions) => Promise<PlainAnswer>;
-  post: (url: string, body?: Values, options?: PlainOptions) => Promise<PlainAnswer>;
-};
-
-export type PlainOptions = { params?: Values; headers?: Record<string, string>; timeout?: number };
-
-export type HandleHolder = { current?: unknown };
+import type { HandleHolder, PageCodeContext, PageHttp } from './context';
 
 const nothing = () => {};
 
@@ -93,10 +63,11 @@ export abstract class PageCode {
   /** Built-ins look into records without asking, so page code finds no function of the app's in there. */
   private openContext() {
     const { value } = this.globals.guards;
-    const open = (member: unknown): unknown =>
-      isPlainRecord(member)
-        ? Object.fromEntries(Object.entries(member).map(([name, part]) => [name, open(part)]))
-        : value(member);
+    const open = (member: unknown): unknown => {
+      if (Array.isArray(member)) return member.map(open);
+      if (!isPlainRecord(member)) return value(member);
+      return Object.fromEntries(Object.entries(member).map(([name, part]) => [name, open(part)]));
+    };
     const { state, ...others } = this.context;
     this.given = { ...(open(others) as PageCodeContext), state };
   }

@@ -1,0 +1,32 @@
+import type { PageState, Values } from '../schema/types';
+import type { PlainAnswer } from './answers';
+
+type Message = (text: string) => void;
+type Read = (names?: string | string[]) => unknown;
+
+/** What page code finds in its receiver. */
+export type PageCodeContext = {
+  setCompState: (values: PageState) => void;
+  setState: (values: Values | ((state: Values) => Values | undefined)) => void;
+  reloadData: (name: string) => void;
+  state: Values;
+  http: PageHttp;
+  getEleHook: (id: string) => unknown;
+  $: (id: string) => { getValue: Read; setValue: (values: Values) => void } | undefined;
+  /** The page's actions. */
+  that: Values;
+  /** What the host gave to the page. */
+  props: Values;
+  custom: { warn: Message; ok: Message; error: Message };
+  resolves: Values;
+  require: (key: string) => unknown;
+};
+
+export type PageHttp = {
+  get: (url: string, options?: PlainOptions) => Promise<PlainAnswer>;
+  post: (url: string, body?: Values, options?: PlainOptions) => Promise<PlainAnswer>;
+};
+
+export type PlainOptions = { params?: Values; headers?: Record<string, string>; timeout?: number };
+
+export type HandleHolder = { current?: unknown };
