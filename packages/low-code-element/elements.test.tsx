@@ -302,9 +302,12 @@ describe('a table', () => {
     });
     expect(summary).toEqual([2, undefined]);
 
-    const linkUrl = 'row => "https://a.example/" + row.n';
+    const linkUrl = 'row => "https://a.example/报告" + row.n';
     show('Table', { data, columns: [{ titleText: '数量', dataIndex: 'n', formatType: 'link', linkUrl }] });
     press('2');
-    expect(cmdNavigation).toHaveBeenCalledWith({ action: 'OPEN_URL', data: { url: 'https://a.example/2' } });
+    expect(cmdNavigation).toHaveBeenCalledWith({
+      action: 'OPEN_URL',
+      data: { url: 'https://a.example/%E6%8A%A5%E5%91%8A2' },
+    });
   });
 });
