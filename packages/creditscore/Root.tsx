@@ -3,7 +3,6 @@ import { auditFlowRouters } from '@pelloq/auditflow/screens';
 import { PrimaryColor } from '@pelloq/business/primary-color';
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
 import { useFeatureStart } from '@pelloq/tracking/usage';
-import { useState } from 'react';
 import { CreditscoreAppealConfirmScreen, CreditscorePlusscoreConfirmScreen } from './assess/ConfirmationScreens';
 import { CreditscoreAddScreen } from './assess/CreditscoreAddScreen';
 import { CreditscoreAddScreenV2 } from './assess/CreditscoreAddScreenV2';
@@ -27,8 +26,6 @@ import { CreditscoreSearchScreen } from './records/CreditscoreSearchScreen';
 import { FilterScreen } from './records/FilterScreen';
 import type { CreditRoutes } from './routes';
 import { ChooseRuleScreen } from './rules/ChooseRuleScreen';
-import { useDictionary } from './service/useDictionary';
-import { initUserInfo, useUser } from './service/useUser';
 import { AddScoreApplicationScreen } from './supplier/AddScoreApplicationScreen';
 import { CreditscoreSupplierDetailScreen } from './supplier/CreditscoreSupplierDetailScreen';
 import { EvaluationMerridanScreen } from './supplier/EvaluationMerridanScreen';
@@ -111,11 +108,6 @@ export const CSRouter: RouteTable<CreditRoutes> = {
 export const { FeatureStack, generateRouter } = createFeatureStack(CSRouter);
 
 export function CreditScoreMiniApp(props: FeatureRootProps) {
-  // The screens read the codes that are stored, also the one that a command opens first.
-  const { user } = useUser();
-  const [isFirstUse] = useState(user.sysNo === initUserInfo.sysNo);
-  useDictionary(isFirstUse);
-
   useFeatureStart('Ombrisk');
 
   return (

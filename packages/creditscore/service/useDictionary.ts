@@ -1,7 +1,8 @@
+import { loadedOnce } from '@pelloq/business/loaded-once';
 import { groupBy } from '@pelloq/business/records';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { RuleSubtypeEnum } from './codes';
 import { KEYDICTIONARY } from './keys';
 
@@ -60,28 +61,35 @@ const fixed = {
   ],
 };
 
-/** The codes of the evaluation service by kind. With `refresh` they are loaded anew when the screen first shows. */
-export function useDictionary(refresh = false): Dictionary {
-  const [dictionary] = useKeyValue(KEYDICTIONARY, '{}', parseDictionary);
+const readCodes = jsonLike(Object.fromEntries(types.map(type => [type, [ruleType('', '')]])));
+const parseDictionary = (text: string): Dictionary => ({ ...empty, ...readCodes(text), ...fixed });
+const noCodes = parseDictionary('{}');
+
+const codes = loadedOnce<Dictionary>(() => {
+  const [value] = useKeyValue(KEYDICTIONARY, undefined, parseDictionary);
   const request = useHttpClient<ResponseEnvelope<DictItem[]>>({
     name: 'creditscore',
     url: '/base/v1/dict/selectAll',
+    option: { allowCancel: false },
   });
 
-  const load = useEffectEvent(async () => {
+  async function load() {
     const { data: answer } = await request();
     const items = answer?.data;
     if (!Array.isArray(items) || items.length === 0) return;
     const byType = Object.fromEntries(groupBy(items, ({ type }) => String(type)));
     KeyValueStorage.setItem(KEYDICTIONARY, JSON.stringify(byType));
-  });
+  }
+
+  return { value, load };
+}, noCodes);
+
+/** The codes of the evaluation service by kind. With `refresh` they are loaded anew when the screen first shows. */
+export function useDictionary(refresh = false): Dictionary {
+  const { data = noCodes, refetch } = codes.useQuery();
   useEffect(() => {
     // Without an answer the stored codes serve on.
-    if (refresh) load().catch(() => undefined);
-  }, [refresh]);
-
-  return dictionary ?? parseDictionary('{}');
+    if (refresh) void refetch();
+  }, [refresh, refetch]);
+  return data;
 }
-
-const readCodes = jsonLike(Object.fromEntries(types.map(type => [type, [ruleType('', '')]])));
-const parseDictionary = (text: string): Dictionary => ({ ...empty, ...readCodes(text), ...fixed });
