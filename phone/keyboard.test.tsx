@@ -15,11 +15,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 const look = () => StyleSheet.flatten([screen.toJSON()].flat()[0]?.props.style);
 const showKeyboard = () =>
   act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500, height: 344 } }));
-const hideKeyboard = () =>
-  act(() => {
-    if (Platform.OS === 'ios') DeviceEventEmitter.emit('keyboardWillHide', {});
-    DeviceEventEmitter.emit('keyboardDidHide', {});
-  });
+const hideKeyboard = () => act(() => void DeviceEventEmitter.emit('keyboardDidHide', {}));
 
 test('below a header Android leaves nothing of a form under its keyboard', () => {
   // Android counts from below its status bar for the one, and from the edge of the screen for the other.

@@ -15,19 +15,20 @@ export type KeyboardSpacerProps = {
 export function KeyboardSpacer({ topInsets = 0 }: KeyboardSpacerProps) {
   const [height, setHeight] = useState(() => (Keyboard.isVisible() && Keyboard.metrics()?.height) || 0);
   const insets = use(SafeAreaInsetsContext);
-  const isIOS = getOS() === 'ios';
   // Android leaves it out of the keyboard's height by itself.
-  const bar = isIOS ? (insets?.bottom ?? 0) : 0;
+  const bar = getOS() === 'ios' ? (insets?.bottom ?? 0) : 0;
 
   useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', event => setHeight(event.endCoordinates.height));
-    // Only iOS tells before it has gone, so that a dialog which has closed it appears in its place.
-    const hidden = Keyboard.addListener(isIOS ? 'keyboardWillHide' : 'keyboardDidHide', () => setHeight(0));
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', event => setHeight(event.endCoordinates.height)),
+      // From iOS alone, which then slides it away: a dialog that has closed it appears in its place at once.
+      Keyboard.addListener('keyboardWillHide', () => setHeight(0)),
+      Keyboard.addListener('keyboardDidHide', () => setHeight(0)),
+    ];
     return () => {
-      shown.remove();
-      hidden.remove();
+      for (const subscription of subscriptions) subscription.remove();
     };
-  }, [isIOS]);
+  }, []);
 
   return <View style={{ height: height && Math.max(0, height - bar + topInsets) }} />;
 }
