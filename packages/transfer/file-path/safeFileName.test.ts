@@ -7,6 +7,7 @@ test.each([
   ['%252e%252e%252fa.pdf', '2e2e2fa.pdf'],
   ['a\\..\\b.pdf', 'a.b.pdf'],
   ['..', 'file'],
+  ['报价\ud83d.pdf', '报价.pdf'],
   [`${'招'.repeat(90)}.v2.docx`, `${'招'.repeat(78)}.docx`],
   [`${'招'.repeat(78)}.docx`, `${'招'.repeat(78)}.docx`],
   [`${'a'.repeat(239)}😀`, 'a'.repeat(239)],

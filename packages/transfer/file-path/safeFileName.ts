@@ -9,7 +9,7 @@ const mostBytes = 240;
  */
 export function safeFileName(name: string) {
   // Paths are decoded when they are used, so a "%" that survives here could still become a separator.
-  const plain = decodePath(name).replace(/[/\\%]/g, '');
+  const plain = decodePath(name).replace(/[/\\%]|\p{Surrogate}/gu, '');
   return shorten(plain.replace(/\.{2,}/g, '.').replace(/^\.+/, '')) || 'file';
 }
 
