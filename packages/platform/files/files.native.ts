@@ -1,7 +1,6 @@
 import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import { toHex } from '../toHex';
-import { appendToForm } from './form';
 import { mimeTypeOf } from './mimeTypes';
 import { encodeAddress, toPlainPath } from './paths';
 import type { FileEntry, Files } from './types';
@@ -99,11 +98,15 @@ export const files: Files = {
       if (partial.exists) partial.delete();
       throw error;
     }
-    await partial.move(clear(path));
+    partial.moveSync(clear(path));
   },
 
-  appendFile: async (form, field, { path, filename, mime = mimeTypeOf(filename) }) =>
-    appendToForm(form, field, { uri: toAddress(path), name: filename, type: mime }),
+  async appendFile(form, field, { path, filename, mime = mimeTypeOf(filename) }) {
+    // React Native encodes a file's own name, which no service turns back, but writes that of its field as it is.
+    const named = `${field}"; filename="${filename.replace(/["\r\n]/g, encodeURIComponent)}`;
+    // It reads the file itself, from a record that its own type of FormData doesn't know.
+    form.append(named, { uri: toAddress(path), type: mime } as unknown as Blob);
+  },
 
   toLoadable: async path => toAddress(path),
 
