@@ -13,12 +13,12 @@ const server = require('node:http').createServer((request: { url: string }, resp
   const size = request.url === '/unsized' ? { 'Transfer-Encoding': 'chunked' } : { 'Content-Length': 4 };
   response.writeHead(request.url === '/missing' ? 404 : 200, size);
   if (request.url === '/broken') response.write('ne', () => response.destroy());
-  else if (request.url === '/slow') for (const delay of [0, 100]) setTimeout(() => response.write('n'), delay);
+  else if (request.url === '/slow') response.write('ne', () => setTimeout(() => response.end('w!'), 100));
   else response.end('new!');
 });
 type Response = {
   writeHead(status: number, headers: object): void;
-  write(text: string, then?: () => void): void;
+  write(text: string, then: () => void): void;
   end(text: string): void;
   destroy(): void;
 };
@@ -109,6 +109,13 @@ test('a download makes its folder, and replaces a file with a whole answer alone
 
   await files.downloadFile(`${origin}/whole`, path);
   expect(await files.readText(path)).toBe('new!');
+});
+
+test('a file that is fetched twice at a time comes whole each time', async () => {
+  const path = `${cache}/twice/1.pdf`;
+  const fetchFrom = (address: string) => files.downloadFile(origin + address, path).then(() => files.readText(path));
+  expect(await Promise.all(['/slow', '/whole'].map(fetchFrom))).toEqual(['new!', 'new!']);
+  expect(await files.listDirectory(`${cache}/twice`)).toHaveLength(1);
 });
 
 test('a download ends at once when it is cancelled, also while something arrives', async () => {

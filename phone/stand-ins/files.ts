@@ -51,7 +51,7 @@ class FileSystemFile
   extends Entry
   implements
     Pick<File, 'exists' | 'size' | 'md5' | 'lastModified' | 'contentUri' | 'text' | 'base64' | 'bytes' | 'write'>,
-    Pick<File, 'copy' | 'move' | 'delete'>
+    Pick<File, 'copy' | 'copySync' | 'move' | 'moveSync' | 'delete'>
 {
   get exists(): boolean {
     return Boolean(fs.statSync(this.path, { throwIfNoEntry: false })?.isFile());
@@ -78,15 +78,16 @@ class FileSystemFile
   write(content: string | Uint8Array, { encoding }: FileWriteOptions = {}) {
     fs.writeFileSync(this.path, content, encoding);
   }
-  async copy(to: File | Directory) {
-    await aMoment();
+  copySync(to: File | Directory) {
     fs.copyFileSync(this.path, fileURLToPath(to.uri), fs.constants.COPYFILE_EXCL);
   }
-  async move(to: File | Directory) {
-    await this.copy(to);
+  moveSync(to: File | Directory) {
+    this.copySync(to);
     this.delete();
     this.uri = to.uri;
   }
+  copy = (to: File | Directory) => aMoment().then(() => this.copySync(to));
+  move = (to: File | Directory) => aMoment().then(() => this.moveSync(to));
 }
 
 class FileSystemDirectory

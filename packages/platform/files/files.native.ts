@@ -35,6 +35,9 @@ function clear(path: string) {
   return file;
 }
 
+/** Tells apart what is fetched to the same place at a time. */
+let downloads = 0;
+
 /** Android gives no answer when a download is cancelled just as something arrives. */
 const whenAborted = (signal?: AbortSignal) =>
   new Promise<never>((_, reject) => {
@@ -83,7 +86,8 @@ export const files: Files = {
   deleteFile: async path => find(path)?.delete(),
 
   async downloadFile(url, path, { headers, onProgress, signal } = {}) {
-    const partial = clear(`${toPlainPath(path)}.part`);
+    downloads += 1;
+    const partial = clear(`${path}.part${downloads}`);
     const task = File.createDownloadTask(encodeAddress(url), partial, {
       headers,
       signal,
