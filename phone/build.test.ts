@@ -74,6 +74,7 @@ test("the app's links open it", () => {
   expect(findAll('ios/Vantrelo/Info.plist', /<string>(\w+)<\/string>/g)).toContain('vantrelo');
   const activity = 'android/app/src/main/java/com/pelloq/vantrelo/MainActivity.kt';
   expect(findAll(activity, /isFromHistory\) (intent\.data = null)[^}]*super\.onCreate/g)).toHaveLength(1);
+  expect(findAll(activity, /super\.onNewIntent\(intent\)\s+(setIntent)/g)).toHaveLength(1);
 });
 
 test.each([
