@@ -31,8 +31,8 @@ test('records are found by their filters, and an upgraded one leads to what is b
     await page.getByText('确定', { exact: true }).click();
   }
   await page.getByRole('button', { name: '确认' }).click();
-  const [asked] = (await app.sandbox.requests('/sup/badBehavior/page')).slice(-1);
-  expect(asked.body).toMatchObject({
+  const asked = async () => (await app.sandbox.requests('/sup/badBehavior/page')).at(-1)?.body;
+  await expect.poll(asked).toMatchObject({
     param: {
       revertStatus: 'REVERT',
       supplierCategoryNo: 'FL02',
