@@ -165,19 +165,17 @@ export function createGlobals(onLate = () => {}): PageGlobals {
   for (const [real, run] of createDefining(guards)) ofPage.set(real, run);
   Object.defineProperties(guards.value(RegExp), lastMatch);
   const timers = createTimers();
-  const made: Record<string, unknown> = guards.hand(
-    forPage({
-      undefined,
-      NaN: Number.NaN,
-      Infinity: Number.POSITIVE_INFINITY,
-      console: guards.hand(forPage(createConsole())),
-      structuredClone: (given: unknown) => structuredClone(given),
-      ...timers.functions,
-    }),
-  );
+  const made: Record<string, unknown> = forPage({
+    undefined,
+    NaN: Number.NaN,
+    Infinity: Number.POSITIVE_INFINITY,
+    console: forPage(createConsole()),
+    structuredClone: (given: unknown) => structuredClone(given),
+    ...timers.functions,
+  });
   return {
     guards,
-    get: name => (Object.hasOwn(made, name) ? made[name] : guards.value(realm[name])),
+    get: name => guards.value((Object.hasOwn(made, name) ? made : realm)[name]),
     run: clock.run,
     end() {
       clock.end();
