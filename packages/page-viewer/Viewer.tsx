@@ -24,7 +24,7 @@ export type ViewerProps = {
   axiosHeaders?: Record<string, string>;
 };
 
-/** The engines of phones and browsers run the pages' code as it is written. */
+/** The runtime itself writes the pages' code anew, in forms that the engines of phones know too. */
 export const transformJS = (source: string) => source;
 
 /** Shows a page that the platform describes by a schema. */

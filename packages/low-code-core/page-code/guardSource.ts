@@ -80,8 +80,9 @@ const isName = ({ type }: AnyNode) => type === 'Identifier';
  */
 export function guardSource(source: string, parameters: string[], isGlobal: (name: string) => boolean): GuardedSource {
   const program = parse(source, { ecmaVersion: 'latest', sourceType: 'script', allowReturnOutsideFunction: true });
-  const given = parameters.map(parameter => ({ type: 'Identifier', name: parameter }) as Identifier);
-  const variables = findVariables(program, given, isGlobal);
+  const params = parameters.map(parameter => ({ type: 'Identifier', name: parameter }));
+  const whole = { type: 'FunctionExpression', params, body: { type: 'BlockStatement', body: program.body } };
+  const variables = findVariables(whole as FunctionExpression, isGlobal);
 
   // Most plain texts of a page are a single word, such as a label, and are read at every drawing.
   const [first] = program.body;
@@ -116,7 +117,7 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
     if (node.name === 'arguments') return guard('list', name(node.name));
     const variable = variables.of(node);
     if (!variable) return guard('missing', textOf(node.name));
-    return variable.isUnguarded ? guard('value', place(variable)) : place(variable);
+    return variable.isParameter || variable.isUnguarded ? guard('value', place(variable)) : place(variable);
   }
 
   function writeLiteral(node: Literal) {
@@ -277,7 +278,8 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
 
   /** Most parameters get their value when the function has begun, and could be stopped. */
   function takeParameter(node: Pattern): { param: Code; before: Code[] } {
-    if (isName(node) && isGiven(variables.of(node))) return { param: writeTarget(node), before: [] };
+    const variable = variables.of(node);
+    if (variable && isGiven(variable)) return { param: place(variable), before: [] };
     const given = freshName();
     if (node.type === 'RestElement') {
       return { param: { type: node.type, argument: given }, before: [take(node.argument, guard('list', given))] };
@@ -487,10 +489,7 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
     }
   }
 
-  const taken = given.map(takeParameter);
-  const body = block(...writeBody(program, program.body, ...taken.flatMap(({ before }) => before.map(statement))));
-  const params = taken.map(({ param }) => param);
-  const code = generate({ type: 'FunctionExpression', params, body } as Code, { indent: '', lineEnd: '' });
+  const code = generate(writeFunction(whole as FunctionExpression), { indent: '', lineEnd: '' });
   const { forgotten, globals } = variables;
   return {
     code: `${forgotten.length ? `var ${forgotten};` : ''}return ${code}`,

@@ -18,14 +18,13 @@ function limit(Own: typeof Decimal) {
 export function createPageDecimal(Own = Decimal.clone()) {
   limit(Own);
   const { prototype, handOut, take, isStandIn } = createStandIns(new Own(0), String);
-  for (const name of ['toFixed', 'toPrecision', 'toExponential']) {
+  for (const name of ['toFixed', 'toPrecision', 'toExponential', 'toBinary', 'toHexadecimal', 'toHex', 'toOctal']) {
     const write = prototype[name];
     prototype[name] = function (digits, ...more) {
       if (Number(digits) > mostDigits) throw new RangeError(`${name} takes up to ${mostDigits} digits`);
       return Reflect.apply(write, this, [digits, ...more]);
     };
   }
-  for (const name of ['toBinary', 'toHexadecimal', 'toHex', 'toOctal']) delete prototype[name];
 
   function PageDecimal(value: unknown) {
     return handOut(new Own(take(value) as Decimal.Value));

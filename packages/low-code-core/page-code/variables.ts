@@ -1,22 +1,17 @@
-import type { AnyNode, Identifier, Program } from 'acorn';
+import type { AnyNode, Identifier } from 'acorn';
 import { type Functional, isPattern, namesIn, partsOf, uses } from './nodes';
 
 export type Variable = {
   /** Its name in the guarded text, which nothing else has. */
   written: string;
+  isParameter: boolean;
+  /** Gets what no expression has guarded, from a pattern or a loop. */
+  isUnguarded?: boolean;
+  /** Whether a function that a block declares is none of its business. */
+  isFixed: boolean;
   /** The record that holds it, when functions may use it after the round of a loop that it belongs to. */
   round?: string;
-  /** Whether a function that a block declares is none of its business. */
-  isFixed?: boolean;
-} & Partial<Record<Mark, boolean>>;
-
-type Mark =
-  | 'isAssigned'
-  | 'isParameter'
-  /** Gets what no expression has guarded, as parameters do. */
-  | 'isUnguarded'
-  /** Gets it from a pattern or a loop that may not declare it. */
-  | 'isRefilled';
+};
 
 type Scope = {
   outer?: Scope;
@@ -31,10 +26,10 @@ type Scope = {
 };
 
 /**
- * Whether a parameter has its own place in the guarded text too. `arguments` follows what becomes of it, and built-ins look
- * into that without asking.
+ * Whether the engine itself gives it its value. `arguments` follows what becomes of it then, and built-ins look into that
+ * without asking.
  */
-export const isGiven = (variable: Variable | undefined) => variable?.isParameter && !variable.isRefilled;
+export const isGiven = ({ isParameter, isUnguarded }: Variable) => isParameter && !isUnguarded;
 
 /** Accessors, and methods with `super`, can't be made apart from their record. */
 const isOneThing = (node: AnyNode) =>
@@ -46,13 +41,14 @@ const isOneThing = (node: AnyNode) =>
  * Gives each variable of a program a name of its own, so that nothing depends on what an engine makes of blocks: on a phone
  * all rounds of a loop share their variables.
  */
-export function findVariables(program: Program, parameters: Identifier[], isGlobal: (name: string) => boolean) {
+export function findVariables(program: Functional, isGlobal: (name: string) => boolean) {
   const scopes = new Map<AnyNode, Scope>();
   const found = new Map<AnyNode, Variable>();
   const outermost: Scope = { variables: new Map(), declared: [] };
   const names: [name: Identifier, scope: Scope][] = [];
   const functionsOfBlocks: [name: Identifier, block: Scope][] = [];
-  const marks: [name: Identifier, mark: Mark][] = [];
+  const unguarded: Identifier[] = [];
+  const assigned = new Set<string>();
   let count = 0;
   const nameFor = (given: string) => `$${given.replace(/\W/g, '')}_${++count}`;
 
@@ -65,9 +61,9 @@ export function findVariables(program: Program, parameters: Identifier[], isGlob
     enter(node, outer, { isRepeated: false, kept: new Set(), declared: [] });
   const functionAround = (scope: Scope): Scope => (scope.declared ? scope : functionAround(scope.outer as Scope));
 
-  function declare(target: AnyNode | null | undefined, scope: Scope, isFixed = true) {
+  function declare(target: AnyNode | null | undefined, scope: Scope, isFixed = true, isParameter = false) {
     for (const { name } of namesIn(target)) {
-      if (!scope.variables.has(name)) scope.variables.set(name, { written: nameFor(name), isFixed });
+      if (!scope.variables.has(name)) scope.variables.set(name, { written: nameFor(name), isFixed, isParameter });
     }
   }
 
@@ -79,8 +75,8 @@ export function findVariables(program: Program, parameters: Identifier[], isGlob
     return scope;
   }
 
-  function mark(target: AnyNode | null | undefined, ...kinds: Mark[]) {
-    for (const name of namesIn(target)) marks.push(...kinds.map((kind): [Identifier, Mark] => [name, kind]));
+  function assign(target: AnyNode) {
+    for (const { name } of namesIn(target)) assigned.add(name);
   }
 
   type Parts = (AnyNode | null | undefined)[];
@@ -108,18 +104,18 @@ export function findVariables(program: Program, parameters: Identifier[], isGlob
         for (const { id } of node.declarations) {
           const isVar = node.kind === 'var';
           declare(id, isVar ? functionAround(scope) : scope, !isVar);
-          if (isPattern(id)) mark(id, 'isUnguarded', 'isRefilled');
+          if (isPattern(id)) unguarded.push(...namesIn(id));
         }
         break;
       case 'AssignmentExpression':
-        mark(node.left, 'isAssigned');
-        if (isPattern(node.left)) mark(node.left, 'isUnguarded', 'isRefilled');
+        assign(node.left);
+        if (isPattern(node.left)) unguarded.push(...namesIn(node.left));
         break;
       case 'UpdateExpression':
-        mark(node.argument, 'isAssigned');
+        assign(node.argument);
         break;
       case 'UnaryExpression':
-        if (node.operator === 'delete') mark(node.argument, 'isAssigned');
+        if (node.operator === 'delete') assign(node.argument);
         break;
 
       case 'FunctionDeclaration':
@@ -143,14 +139,14 @@ export function findVariables(program: Program, parameters: Identifier[], isGlob
       case 'CatchClause': {
         const inner = enter(node, scope);
         declare(node.param, inner);
-        mark(node.param, 'isUnguarded');
+        unguarded.push(...namesIn(node.param));
         return [[node.param, node.body], inner];
       }
       case 'ForInStatement':
       case 'ForOfStatement': {
         const declared = node.left.type === 'VariableDeclaration' ? node.left.declarations[0].id : undefined;
-        mark(declared ?? node.left, 'isUnguarded', 'isRefilled');
-        if (!declared) mark(node.left, 'isAssigned');
+        unguarded.push(...namesIn(declared ?? node.left));
+        if (!declared) assign(node.left);
         return [partsOf(node), enter(node, scope, { isRepeated: true })];
       }
       case 'ForStatement':
@@ -172,9 +168,8 @@ export function findVariables(program: Program, parameters: Identifier[], isGlob
     }
     const inner = enterFunction(node, scope);
     for (const parameter of node.params) {
-      declare(parameter, inner);
-      mark(parameter, 'isUnguarded');
-      if (parameter.type === 'Identifier') mark(parameter, 'isParameter');
+      declare(parameter, inner, true, true);
+      if (parameter.type !== 'Identifier') unguarded.push(...namesIn(parameter));
     }
     return [[...node.params, ...(node.body.type === 'BlockStatement' ? node.body.body : [node.body])], inner];
   }
@@ -210,16 +205,9 @@ export function findVariables(program: Program, parameters: Identifier[], isGlob
     return variable?.isFixed ? undefined : variable;
   }
 
-  const program$ = enterFunction(program, outermost);
-  for (const parameter of parameters) {
-    declare(parameter, program$);
-    mark(parameter, 'isUnguarded', 'isParameter');
-    visit(parameter, program$);
-  }
-  for (const node of program.body) visit(node, program$);
+  visit(program, outermost);
   const after = new Map(functionsOfBlocks.map(([name, block]) => [name as AnyNode, findAfter(name, block)]));
 
-  const assigned = new Set(marks.flatMap(([{ name }, kind]) => (kind === 'isAssigned' ? name : [])));
   for (const [node, scope] of names) {
     const { name } = node;
     if (name === 'arguments') continue;
@@ -228,9 +216,9 @@ export function findVariables(program: Program, parameters: Identifier[], isGlob
     const variable = find(name, scope);
     if (variable) found.set(node, variable);
   }
-  for (const [name, kind] of marks) {
+  for (const name of unguarded) {
     const variable = found.get(name);
-    if (variable) variable[kind] = true;
+    if (variable) variable.isUnguarded = true;
   }
 
   for (const [node, scope] of scopes) {
