@@ -3,7 +3,7 @@ export { canRunCode } from './page-code';
 export { CodeConstructor, type RuntimeUtils } from './runtime/CodeConstructor';
 export type { HandleHolder, PageCodeContext, PageHttp } from './runtime/context';
 export type { LoopContext } from './runtime/ElementValues';
-export { correctBindPath, getObjByPath, getPath, setObjByPath } from './schema/paths';
+export { boundData, correctBindPath, getObjByPath, getPath, setObjByPath } from './schema/paths';
 export { getOwn, setOwn } from './schema/records';
 export {
   addSchema,
@@ -26,7 +26,7 @@ export type {
   ValidateRule,
   Values,
 } from './schema/types';
-export { ConventionVar, FormItemType, isCodeValue, isExpress, Life, LoopPrefix } from './schema/types';
+export { ConventionVar, FormItemType, isExpress, Life, LoopPrefix } from './schema/types';
 export { guid, handleNodeStyle, handleTargetValue, isUrl, parseCustomStyle, str2Json, uuid } from './schema/values';
 export { setBuryServers } from './tracking/BuryService';
 export { countElementLoad } from './tracking/elementLoads';

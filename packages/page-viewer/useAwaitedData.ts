@@ -1,11 +1,4 @@
-import {
-  type CodeConstructor,
-  correctBindPath,
-  FormItemType,
-  getPath,
-  isCodeValue,
-  type SchemaNode,
-} from '@pelloq/low-code-core';
+import { boundData, type CodeConstructor, FormItemType, type SchemaNode } from '@pelloq/low-code-core';
 import { useEffect, useState } from 'react';
 
 /** What fields write to and offer, and the lists whose items they are repeated for. */
@@ -15,16 +8,12 @@ function bindingsOf({ component, props, loop, children = [] }: SchemaNode, aroun
   return [...own, ...children.flatMap(child => bindingsOf(child, lists))];
 }
 
-/** The page's data that fields need, such as "bill" for "state.bill.name". */
-const dataOfFields = (page: SchemaNode) =>
-  bindingsOf(page).flatMap(value => (isCodeValue(value) ? getPath(correctBindPath(value.value)).slice(1, 2) : []));
-
 /**
  * Whether data that fields need is still on its way to a page that has just been opened. Whatever the user typed would be
  * all that the page saves, and the answer would replace it; and a field without its options offers nothing.
  */
 export function useAwaitedData(page: SchemaNode | undefined, code: CodeConstructor) {
-  const [names] = useState(() => (page ? dataOfFields(page) : []));
+  const [names] = useState(() => (page ? bindingsOf(page).flatMap(binding => boundData(binding) ?? []) : []));
   const [isAwaited, setAwaited] = useState(() => code.answersOf(names) !== undefined);
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { reportError } from '@pelloq/error-report/report';
 import { originOf } from '@pelloq/webview/trusted-origins';
 import type { Compile } from '../page-code';
+import { boundData } from '../schema/paths';
 import { isRecord } from '../schema/records';
 import {
   CodeValueType,
@@ -14,7 +15,7 @@ import { str2Json } from '../schema/values';
 import { readAnswer, readFailure, readHeaders } from './answers';
 import { client } from './client';
 import type { PageHttp, PlainOptions } from './context';
-import { ElementValues } from './ElementValues';
+import { ElementValues, type LoopContext } from './ElementValues';
 import { type RequestConfig, RequestManager } from './RequestManager';
 
 type HttpRequest = RequestConfig & { preRequest?: string; didRequest?: string; onError?: string };
@@ -56,6 +57,8 @@ export class CodeConstructor extends ElementValues {
   private readonly requests = new RequestManager();
   /** What each source was last asked for, until that has been written. */
   private readonly underWay = new Map<string, Promise<void>>();
+  /** What the user enters while a source is asked, for each question. */
+  private readonly entries = new Set<Map<SchemaNode, Values>>();
 
   /** The default headers tell who is signed in, so they go to these origins only. */
   constructor(private readonly trustedOrigins: readonly string[] = []) {
@@ -63,7 +66,7 @@ export class CodeConstructor extends ElementValues {
   }
 
   readonly _utils: RuntimeUtils = {
-    setState: (...args) => contain(() => this.utilSetState(...args)),
+    setState: (...args) => contain(() => this.enter(...args)),
     getValue: (...args) => this.read(() => this.utilGetValue(...args)),
     getSchemaValue: (...args) => this.read(() => this.utilGetSchemaValue(...args)),
     execEvents: (...args) => contain(() => this._utilExecEvents(...args)),
@@ -216,15 +219,24 @@ export class CodeConstructor extends ElementValues {
   private async fill(source: DataSourceConfig, extra?: { debounce?: number }) {
     const request = source.options?.method ? this._parseHttpConfig(source) : undefined;
     if (!request) return;
-    const outcome = await this.ask(async () => this.startRequest(source.name, request, extra));
+    const { name } = source;
+    const entered = new Map<SchemaNode, Values>();
+    this.entries.add(entered);
+    const outcome = await this.ask(async () => this.startRequest(name, request, extra));
+    this.entries.delete(entered);
 
-    const { didRequest, onError } = request;
-    if (!outcome || outcome.error) {
-      if (onError) this.setState({ [source.name]: this.runFuncCode(onError, undefined, outcome?.body) });
-      return;
-    }
-    const value = didRequest ? this.runFuncCode(didRequest, undefined, outcome.body) : outcome.body;
-    this.setState({ [source.name]: value });
+    const isAnswered = outcome?.error === false;
+    const read = isAnswered ? request.didRequest : request.onError;
+    if (!isAnswered && !read) return;
+    this.setState({ [name]: read ? this.runFuncCode(read, undefined, outcome?.body) : outcome?.body });
+    // The answer is older than these.
+    for (const [node, values] of entered) if (boundData(node.props?.value) === name) this.utilSetState(node, values);
+  }
+
+  private enter(node?: SchemaNode, values?: Values, loop?: LoopContext) {
+    this.utilSetState(node, values, loop);
+    // Nobody knows where a row has gone when the list comes anew.
+    if (node && values && !loop) for (const entered of this.entries) entered.set(node, values);
   }
 
   private startRequest(identifier: string, request: HttpRequest, extra?: { debounce?: number }) {

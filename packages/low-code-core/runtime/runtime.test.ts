@@ -253,6 +253,24 @@ test('a burst of changes asks once, and the answer to an older question never co
   expect(common().found).toEqual({ data: '新' });
 });
 
+test('what is typed while a record is asked for again stays in it', async () => {
+  const params = [{ key: 'delay', value: 100 }];
+  const source = http('bill', { url: `${origin}/bill`, params, didRequest: '() => ({ name: "旧名", amount: 2 })' });
+  const name = node('name', { value: expression('state.bill.name') });
+  const { runtime, util, common } = openPage({ dataSource: { list: [source] } });
+  await runtime.answersOf(['bill']);
+  util.setState(name, { value: '新名' });
+  expect(common().bill).toEqual({ name: '新名', amount: 2 });
+
+  runtime._reloadData('bill');
+  await runtime.answersOf(['bill']);
+  expect(common().bill).toEqual({ name: '旧名', amount: 2 });
+  runtime._reloadData('bill');
+  util.setState(name, { value: '更新的' });
+  await runtime.answersOf(['bill']);
+  expect(common().bill).toEqual({ name: '更新的', amount: 2 });
+});
+
 test('two pages of one kind, opened one after the other, each show their own data', async () => {
   const params = [
     { key: 'id', value: expression('props.id') },

@@ -1,10 +1,15 @@
 import { getOwn, setOwn } from './records';
+import { isCodeValue } from './types';
 
 // Page code names paths too, and a record in the place of a text could tell each reader another one.
 export const getPath = (path?: string) => String(path ?? '').split('.');
 
 /** A path into the state, without the receiver that code may have named. */
 export const correctBindPath = (path?: string) => String(path ?? '').replace(/^this\./, '');
+
+/** What a binding reads and writes of the page's data, such as "bill" for "state.bill.name". */
+export const boundData = (binding: unknown): string | undefined =>
+  isCodeValue(binding) ? getPath(correctBindPath(binding.value))[1] : undefined;
 
 export function getObjByPath(record: unknown, path?: string): unknown {
   let value = record;
