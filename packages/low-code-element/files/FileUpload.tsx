@@ -1,4 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
+import { useOpening } from '@pelloq/business/opening';
 import { FilePreviewModal, type FilePreviewModalReference } from '@pelloq/file-viewer/preview';
 import { sizeText } from '@pelloq/file-viewer/sizeText';
 import { FssClient } from '@pelloq/fss';
@@ -79,14 +80,10 @@ export function FileUpload(props: FileUploadProps) {
       );
   }
 
-  async function open(filename: string, key: string) {
-    try {
-      const uri = isUrl(key) ? key : await addressOf(key);
-      if (uri) preview.current?.show({ uri, type: endingOf(filename) });
-    } catch (failure) {
-      Toast.info((failure as Error).message);
-    }
-  }
+  const open = useOpening(
+    async ({ key }: FileValueItem) => (isUrl(key) ? key : addressOf(key)),
+    (uri, { filename }) => preview.current?.show({ uri, type: endingOf(filename) }),
+  );
 
   const tiles = files.map(
     ({ key, filename }): PickerFileItem => ({
@@ -115,7 +112,7 @@ export function FileUpload(props: FileUploadProps) {
         onUpload={takeUploaded}
         onDelete={remove}
         onListItemClick={(_, index) => {
-          if (index < files.length) open(files[index].filename, files[index].key);
+          if (index < files.length) open(files[index]);
           return index < files.length;
         }}
       />
