@@ -3,10 +3,14 @@ import { clearCookies } from '@pelloq/platform/cookies';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { WebView, type WebViewReference } from '@pelloq/webview';
 import { HtmlView } from '@pelloq/webview/html-view';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, useRef } from 'react';
 import { DeviceEventEmitter, Platform, StyleSheet, View } from 'react-native';
 import { PdfView, type PdfViewReference } from '../packages/module-contract/pdf-viewer/PdfView';
+import type { RootScreenProps } from '../src/routes';
+import { usePageHistory } from '../src/web-page/usePageHistory';
 import { cookiesOf } from './stand-ins/cookies';
 import { openedOutside } from './stand-ins/links';
 import { answerRequests } from './stand-ins/rights';
@@ -80,7 +84,7 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     render(<WebView ref={view} source={{ uri: own }} onPageChange={page => steps.push([page.url, page.canGoBack])} />);
     const pages = playPages();
     await pages.open();
-    expect(steps).toEqual([[own, false]]);
+    expect(steps.at(-1)).toEqual([own, false]);
     await pages.push('/b');
     expect(steps.at(-1)).toEqual(['https://pages.example/b', true]);
     expect(bar()).toBeNull();
@@ -129,6 +133,38 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     await pages.send(() => view.current?.reload());
     expect(failure()).toBeNull();
     expect(pages.window().location.href).toBe(foreign);
+  });
+
+  test('steps back lead through the pages one by one, past a failure and on a slow line', async () => {
+    const Stack = createNativeStackNavigator();
+    function Page({ navigation }: RootScreenProps<'WebViewScreen'>) {
+      const view = useRef<WebViewReference>(null);
+      const { followPage } = usePageHistory(navigation, view);
+      return <WebView ref={view} source={{ uri: own }} onPageChange={followPage} />;
+    }
+    const app = createNavigationContainerRef();
+    render(
+      <NavigationContainer ref={app} initialState={{ routes: [{ name: 'Home' }, { name: 'Page' }] }}>
+        <Stack.Navigator>
+          <Stack.Screen name="Home" component={View} />
+          <Stack.Screen name="Page" component={Page as never} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+    const pages = playPages();
+    const path = () => pages.window().location.pathname;
+    await pages.open();
+    for (const next of ['/b', '/c', '/d']) await pages.follow(new URL(next, own).href);
+    await pages.follow(foreign, { fails: true });
+    await pages.send(() => app.goBack());
+    expect(path()).toBe('/d');
+    await pages.send(() => app.goBack());
+    expect(path()).toBe('/c');
+    pages.slowDown();
+    for (let step = 0; step < 2; step++) await pages.send(() => app.goBack());
+    expect(app.getCurrentRoute()?.name).toBe('Page');
+    await pages.send(() => app.goBack());
+    expect(app.getCurrentRoute()?.name).toBe('Home');
   });
 
   test('links and frames stay in the view, and what only another app opens leaves it', async () => {

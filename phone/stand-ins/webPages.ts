@@ -15,6 +15,10 @@ type Load = {
   height?: number;
   /** Nothing answers, as without a network. */
   fails?: boolean;
+  /** Its end is still to come, as on a slow line. */
+  lasts?: boolean;
+  /** How far it lies in the history from the page before: 1 for a new one. */
+  step?: number;
 };
 
 const answers = new Map<number, boolean>();
@@ -42,6 +46,7 @@ export function playPages() {
   let place = -1;
   let lock = 0;
   let isChoosing = false;
+  let isSlow = false;
 
   async function settle() {
     await act(async () => void (await new Promise(resolve => setTimeout(resolve, 5))));
@@ -61,12 +66,12 @@ export function playPages() {
     return answers.get(lock) === true;
   }
 
-  function visit(url: string, window: PageWindow) {
-    visits = [...visits.slice(0, place + 1), { url, window }];
-    place += 1;
+  function visit(url: string, window: PageWindow, step = 1) {
+    place += step;
+    visits = [...visits.slice(0, place), { url, window }];
   }
 
-  function arrive(url: string, { html = '', script = '', height }: Load) {
+  function arrive(url: string, { html = '', script = '', height, step }: Load) {
     const { JSDOM } = browser();
     const { window } = new JSDOM(html, { url, runScripts: 'outside-only', cookieJar: cookiesOf('pages') });
     Object.defineProperty(window.document.body, 'offsetHeight', { value: height });
@@ -81,7 +86,7 @@ export function playPages() {
     };
     const prepare = drawnPage().props.injectedJavaScriptBeforeContentLoaded;
     for (const code of isAndroid ? [script, prepare] : [prepare, script]) run(window, code);
-    visit(url, window);
+    visit(url, window, step);
   }
 
   const run = (window: PageWindow, code = '') => window.eval(`(function() {\n${code}\n})()`);
@@ -98,18 +103,22 @@ export function playPages() {
     await tell('onLoadingProgress', { progress: 0.1 });
     arrive(url, how);
     await tell('onLoadingStart', { loading: true });
+    if (how.lasts) return;
     await tell('onLoadingProgress', { progress: 1 });
     end();
     await tell('onLoadingFinish');
   }
 
-  async function loadOnApple(url: string, how: Load) {
-    // The page before is still there.
-    await tell('onLoadingStart', { url });
+  async function loadOnApple(url: string, { step = 1, ...how }: Load) {
+    // The page before is still there, though a step back has moved the history already.
+    const title = visits[place]?.window.document.title ?? '';
+    place += Math.min(step, 0);
+    await tell('onLoadingStart', { url, title });
+    if (how.lasts) return;
     if (how.fails) return tell('onLoadingError', { domain: 'NSURLErrorDomain', code: -1009, description: 'offline' });
     const { sharedCookiesEnabled } = drawnPage().props;
     if (sharedCookiesEnabled) shareCookies('requests');
-    arrive(url, how);
+    arrive(url, { ...how, step: Math.max(step, 0) });
     end();
     await tell('onLoadingProgress', { progress: 1 });
     await tell('onLoadingFinish');
@@ -134,7 +143,8 @@ export function playPages() {
       else visits[place]?.window.eval(code);
     },
     reload() {
-      loading = load(visits[place]?.url ?? drawnPage().props.newSource.uri, {});
+      const last = visits[place];
+      loading = last ? load(last.url, { step: 0 }) : load(drawnPage().props.newSource.uri, {});
     },
     goBack() {
       const { url, window } = visits[place - 1];
@@ -142,13 +152,17 @@ export function playPages() {
         loading = moveWithin(window);
         return;
       }
-      place -= 2;
-      loading = load(url, {});
+      loading = load(url, { step: -1, lasts: isSlow });
     },
   });
 
   return {
     window: () => visits[place].window,
+
+    /** From now on, pages that the user goes back to begin to load and don't end. */
+    slowDown() {
+      isSlow = true;
+    },
 
     run(code: string) {
       run(visits[place].window, code);

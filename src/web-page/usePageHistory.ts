@@ -25,9 +25,9 @@ export function usePageHistory(navigation: Navigation, webView: RefObject<WebVie
     const isKept = Date.now() - time < soon && trail.current.length >= from;
     if (leaving.current || isKept || !stepsBack.includes(action.type)) return navigation.dispatch(action);
     lastStep.current = { time: Date.now(), from: trail.current.length };
-    webView.current?.goBack();
     // The page it goes to tells whether there is more; one that tells nothing must not hold the user.
     setCanGoBack(false);
+    webView.current?.goBack();
   });
 
   return {

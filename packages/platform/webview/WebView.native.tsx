@@ -7,7 +7,7 @@ import { getOS } from '../system';
 import { isShowable } from './clearText';
 import { answerPhoto, pageNotes, phoneScript } from './phoneScript';
 import type { WebPageState, WebViewProps } from './types';
-import { toPage, usePageState } from './usePageState';
+import { usePageState } from './usePageState';
 import { useStoredCookies } from './useStoredCookies';
 
 export function WebView({
@@ -35,18 +35,17 @@ export function WebView({
   const watch = phoneScript(getOS() === 'android');
 
   /** Short of memory, a phone ends the process of a page in the background, and leaves an empty view. */
-  const revive = () => setLife(({ number }) => ({ number: number + 1, uri, address: page.shown.current.url }));
+  const revive = () => setLife(({ number }) => ({ number: number + 1, uri, address: page.address.current }));
 
   const run = (code: string) => view.current?.injectJavaScript(`${code}; true;`);
 
   useImperativeHandle(ref, () => ({
     reload() {
-      const lost = page.lostAddress();
-      if (lost) run(`location.assign(${JSON.stringify(lost)})`);
+      if (page.isLost.current) run(`location.assign(${JSON.stringify(page.address.current)})`);
       else view.current?.reload();
     },
     goBack() {
-      if (page.lostAddress()) page.stay();
+      if (page.isLost.current) page.stay();
       else view.current?.goBack();
     },
     postMessage: text => run(`window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }))`),
@@ -64,11 +63,10 @@ export function WebView({
   }
 
   function receive(text: string, sender: WebPageState) {
-    // The sender may be a frame, and of its address Android names the origin alone. All else is the page's.
-    page.change({ ...sender, url: page.shown.current.url });
+    page.hear(sender);
     if (text === pageNotes.photo) givePhotos();
     else if (text === pageNotes.fitted) onKeyboardFitted?.();
-    else if (text !== pageNotes.titled) onMessage?.(text, toPage(sender));
+    else if (text !== pageNotes.titled) onMessage?.(text, sender);
   }
 
   if (!hasCookies) return <View style={rest.style} />;

@@ -5,49 +5,49 @@ import type { WebPageState, WebViewProps } from './types';
 
 type Listeners = Pick<WebViewProps, 'onLoadStart' | 'onLoadEnd' | 'onError' | 'onPageChange'>;
 
-export const toPage = ({ url, title, canGoBack }: WebPageState): WebPageState => ({ url, title, canGoBack });
-
 /** Makes of what Android's and iOS's views tell of their pages what both have in common. */
 export function usePageState({ onLoadStart, onLoadEnd, onError, onPageChange }: Listeners) {
   const shown = useRef<WebPageState>({ url: '', title: '', canGoBack: false });
-  const wanted = useRef('');
-  const lost = useRef<{ address: string; staysBehind: boolean }>(undefined);
+  /** Where the view is, or is on its way to. */
+  const address = useRef('');
+  /** Whether an iPhone could not load what is there. The page before is still in its view then. */
+  const isLost = useRef(false);
 
-  function change(page: WebPageState) {
-    shown.current = toPage(page);
+  function change({ url, title, canGoBack }: WebPageState) {
+    shown.current = { url, title, canGoBack };
     // The view itself knows of no way back from where it has not come to.
-    onPageChange?.({ ...shown.current, canGoBack: page.canGoBack || lost.current?.staysBehind === true });
+    onPageChange?.({ url: address.current, title, canGoBack: canGoBack || isLost.current });
   }
 
   function finish(page: WebPageState) {
-    lost.current = undefined;
+    address.current = page.url;
+    isLost.current = false;
     change(page);
     onLoadEnd?.(shown.current);
   }
 
   return {
-    shown,
-    change,
+    address,
+    isLost,
+    /** Each message tells of the page too; only its address may be that of a frame. */
+    hear: ({ title, canGoBack }: WebPageState) => change({ ...shown.current, title, canGoBack }),
     /** The page in the view is the one that counts, whatever has been tried since. */
     stay: () => finish(shown.current),
-    /** The address that an iPhone could not load, where the page before is still in its view. */
-    lostAddress: () => (lost.current?.staysBehind ? lost.current.address : undefined),
     events: {
-      onLoadStart({ nativeEvent: page }: WebViewNavigationEvent) {
+      onLoadStart({ nativeEvent: { url, canGoBack, loading } }: WebViewNavigationEvent) {
+        const isAndroid = getOS() === 'android';
+        address.current = url;
+        isLost.current = false;
+        // Android's page has come by now, though not its title. An iPhone still shows the one before.
+        change({ ...shown.current, url: isAndroid ? url : shown.current.url, canGoBack });
         // Android also says so when a page moves within itself, and when the view shows its own page about a failure.
-        if (getOS() === 'android' && !page.loading) {
-          change(lost.current ? { ...page, title: shown.current.title } : page);
-          return;
-        }
-        lost.current = undefined;
-        wanted.current = page.url;
-        onLoadStart?.();
+        if (loading || !isAndroid) onLoadStart?.();
       },
       onLoad: ({ nativeEvent: page }: WebViewNavigationEvent) => finish(page),
       onError({ nativeEvent: failure }: WebViewErrorEvent) {
         onError?.(failure);
-        lost.current = { address: wanted.current, staysBehind: getOS() === 'ios' && failure.url !== '' };
-        if (lost.current.staysBehind) change(shown.current);
+        isLost.current = getOS() === 'ios' && failure.url !== '';
+        if (isLost.current) change(shown.current);
       },
     },
   };
