@@ -213,16 +213,18 @@ export function playPages() {
     },
 
     /**
-     * A field for files is pressed: what Android offers to take one from. Without the right to its camera, a field that
-     * wants nothing else waits for ever, and all others with it.
+     * A field for files is pressed: what Android offers to take one from. A field that wants nothing but the camera waits
+     * for ever without the right to it, and also where it doesn't take photos; and all others with it.
      */
     async choose(selector: string) {
       let offered: string[] = [];
       const { document } = visits[place].window;
       const open = (event: Event) => {
         if (event.defaultPrevented || isChoosing) return;
-        const needsCamera = (event.target as Element).hasAttribute('capture');
-        offered = [isGranted('camera') ? 'camera' : '', needsCamera ? '' : 'files'].filter(Boolean);
+        const field = event.target as HTMLInputElement;
+        const needsCamera = field.hasAttribute('capture');
+        const hasCamera = isGranted('camera') && (!needsCamera || /^$|image|jpg/.test(field.accept));
+        offered = [hasCamera ? 'camera' : '', needsCamera ? '' : 'files'].filter(Boolean);
         isChoosing = offered.length === 0;
       };
       document.addEventListener('click', open);

@@ -11,7 +11,8 @@ export const answerPhoto = (isGranted: boolean) =>
  * A phone tells of a title when a page has loaded, and not when the page changes it by itself.
  *
  * Android offers no camera to a field for photos unless the app has the right to it, and a field that wants nothing but
- * the camera stays dead from then on. So the first press on such a field asks the app, which asks the user.
+ * the camera stays dead from then on. So the first press on such a field asks the app, which asks the user. One that
+ * wants nothing but a film from the camera is dead in any case, and may offer files as well.
  *
  * Its newer views also fit the page to what the keyboard leaves of them, by which they are known.
  */
@@ -39,7 +40,7 @@ export const phoneScript = (isAndroid: boolean) => `(() => {
   let waiting;
   const holdsUp = field => {
     if (field.type !== 'file' || !(field.hasAttribute('capture') || /image|video|jpe?g|png|mp4/i.test(field.accept))) return false;
-    if (isGranted === false) field.removeAttribute('capture');
+    if (isGranted === false || !/^$|image|jpe?g|png/i.test(field.accept)) field.removeAttribute('capture');
     if (isGranted !== undefined) return false;
     waiting = field;
     tell('${pageNotes.photo}');
