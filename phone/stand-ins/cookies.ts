@@ -67,8 +67,3 @@ export const CookieManager = {
     return true;
   },
 };
-
-export function clearCookies(callback: (cleared: boolean) => void) {
-  cookiesOf('requests').removeAllCookiesSync();
-  callback(true);
-}

@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 import { ExpoMediaLibraryNext } from './album';
 import { ExpoCamera } from './camera';
-import { CookieManager, clearCookies } from './cookies';
+import { CookieManager } from './cookies';
 import { ExpoCrypto } from './crypto';
 import { AppState, DeviceEventManager, ExpoApplication, ExpoDevice, ExpoNetwork, PlatformConstants } from './device';
 import { FileSystem, RNZipArchive } from './files';
@@ -40,7 +40,7 @@ const modules = {
   DeviceEventManager,
   IntentAndroid: Linking,
   LinkingManager: { ...emitter, ...Linking },
-  Networking: { ...NativeModules.Networking, ...Networking, clearCookies },
+  Networking: { ...NativeModules.Networking, ...Networking },
   PermissionsAndroid,
   PlatformConstants,
   RNZipArchive: { ...emitter, ...RNZipArchive },

@@ -1,14 +1,12 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
 import { getOS } from '../system';
-import { tellVendor } from '../vendorModule';
 import { type Cookie, cookieText, encodeValue } from './cookieText';
 
-/** React Native's own requests share their cookies with Android's web view; on iOS that has a store of its own. */
+/** Those of web pages and of the app's own requests, which Android keeps in one store and iOS in two. */
 export function clearCookies() {
-  tellVendor('Networking', 'clearCookies', () => {});
   CookieManager.clearAllStores()
     // An iPhone's web view may have handed its cookies to requests meanwhile, from where the next one would take them.
-    .then(() => getOS() === 'ios' && CookieManager.clearAll())
+    .then(() => CookieManager.clearAll())
     .catch(() => {});
 }
 
