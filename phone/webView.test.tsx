@@ -21,6 +21,12 @@ const foreign = 'https://other.example/a';
 const config = { common: { baseUrl: own }, webHosts: [] };
 const wrapper = (props: object) => <ApplicationContext value={{ config } as unknown as ApplicationValue} {...props} />;
 
+function PageScreen({ navigation }: RootScreenProps<'WebViewScreen'>) {
+  const view = useRef<WebViewReference>(null);
+  const { followPage } = usePageHistory(navigation, view);
+  return <WebView ref={view} source={{ uri: own }} onPageChange={followPage} />;
+}
+
 const bar = () => screen.queryByLabelText('加载中');
 const failure = () => screen.queryByText('网页加载失败');
 
@@ -44,14 +50,22 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
       { name: 'token', value: 'secret' },
       { name: 'insets', value: '{"top":47}; x' },
     ];
-    const known = async (uri: string) => {
+    const look = { script: 'window.name = document.cookie' };
+    const open = async (uri: string) => {
       render(<WebView source={{ uri }} cookies={cookies} sharedCookiesEnabled />, { wrapper });
       const pages = playPages();
-      await pages.open({ script: 'window.name = document.cookie' });
-      return pages.window().name;
+      await pages.open(look);
+      return pages;
     };
+    const known = async (uri: string) => (await open(uri)).window().name;
     expect(await known(foreign)).toBe('insets={"top":47}%3B x');
-    expect(await known(own)).toBe('token=secret; insets={"top":47}%3B x');
+    const pages = await open(own);
+    expect(pages.window().name).toBe('token=secret; insets={"top":47}%3B x');
+    // The phone ends the page that the user has come to, which is then opened anew.
+    await pages.follow(foreign);
+    await pages.end();
+    await pages.open(look);
+    expect(pages.window().location.href).toBe(foreign);
     for (const address of [foreign, 'https://below.pages.example', 'http://pages.example']) {
       expect(`${address} ${cookiesOf('pages').getCookieStringSync(address)}`).not.toContain('secret');
     }
@@ -137,17 +151,12 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
 
   test('steps back lead through the pages one by one, past a failure and on a slow line', async () => {
     const Stack = createNativeStackNavigator();
-    function Page({ navigation }: RootScreenProps<'WebViewScreen'>) {
-      const view = useRef<WebViewReference>(null);
-      const { followPage } = usePageHistory(navigation, view);
-      return <WebView ref={view} source={{ uri: own }} onPageChange={followPage} />;
-    }
     const app = createNavigationContainerRef();
     render(
       <NavigationContainer ref={app} initialState={{ routes: [{ name: 'Home' }, { name: 'Page' }] }}>
         <Stack.Navigator>
           <Stack.Screen name="Home" component={View} />
-          <Stack.Screen name="Page" component={Page as never} />
+          <Stack.Screen name="Page" component={PageScreen as never} />
         </Stack.Navigator>
       </NavigationContainer>,
     );
@@ -197,6 +206,23 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     expect([failure(), pages.window().location.pathname]).toEqual([null, '/form']);
   });
 
+  test('a page that ends again and again waits for the user', async () => {
+    const view = createRef<WebViewReference>();
+    render(<WebView ref={view} source={{ uri: own }} />);
+    const pages = playPages();
+    await pages.open({ lasts: true });
+    await pages.end();
+    await pages.open({ lasts: true });
+    expect(drawnPage().props.newSource.uri).toBe(own);
+    expect(failure()).toBeNull();
+    await pages.end();
+    expect(failure()).toBeTruthy();
+    expect(screen.UNSAFE_queryByType('RNCWebView' as never)).toBeNull();
+    await act(async () => view.current?.reload());
+    await pages.open();
+    expect([failure(), pages.window().location.href]).toEqual([null, own]);
+  });
+
   test('a text from the platform is as high as its content, and its links open outside of it', async () => {
     render(<HtmlView html="<p>公告</p>" />, { wrapper });
     const pages = playPages();
@@ -210,6 +236,8 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     const ended = drawnPage();
     await pages.end();
     expect(drawnPage()).not.toBe(ended);
+    await pages.end();
+    expect(failure()).toBeTruthy();
   });
 });
 
@@ -278,12 +306,15 @@ test('a page leaves the keyboard of Android its room, unless the view does so by
 });
 
 test.each([
-  { answer: 'granted', offered: [['camera'], ['camera', 'files']] },
-  { answer: 'blocked', offered: [['files'], ['files']] },
+  { answer: 'granted', offered: [['camera'], ['camera', 'files'], ['camera', 'files']] },
+  { answer: 'blocked', offered: [['files'], ['files'], ['files']] },
 ] as const)('Android offers its camera to a field for photos, once the user has $answer it', async row => {
   answerRequests('camera', row.answer);
   render(<WebView source={{ uri: own }} />);
   const pages = playPages();
-  await pages.open({ html: '<input type="file" accept="image/*" capture><input type="file" accept=".jpg" id="any">' });
-  expect([await pages.choose('input'), await pages.choose('#any')]).toEqual(row.offered);
+  const fields = ['accept="image/*" capture', 'accept=".jpg"', 'accept="video/*" capture'];
+  await pages.open({ html: fields.map((kind, place) => `<input type="file" ${kind} id="at${place}">`).join('') });
+  const offered = [];
+  for (const place of fields.keys()) offered.push(await pages.choose(`#at${place}`));
+  expect(offered).toEqual(row.offered);
 });

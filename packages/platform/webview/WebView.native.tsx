@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { openURL } from '../links';
@@ -7,10 +7,17 @@ import { getOS } from '../system';
 import { isShowable } from './clearText';
 import { answerPhoto, pageNotes, phoneScript } from './phoneScript';
 import type { WebPageState, WebViewProps } from './types';
+import { useLife } from './useLife';
 import { usePageState } from './usePageState';
 import { useStoredCookies } from './useStoredCookies';
 
-export function WebView({
+/** Each source has a view of its own, whose history begins with it. */
+export function WebView(props: WebViewProps) {
+  const { source } = props;
+  return <PageView {...props} key={'uri' in source ? source.uri : source.html} />;
+}
+
+function PageView({
   ref,
   source,
   cookies = [],
@@ -29,19 +36,16 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   const page = usePageState({ onLoadStart, onLoadEnd, onError, onPageChange });
-  const uri = 'uri' in source ? source.uri : '';
-  const [life, setLife] = useState({ number: 0, uri: '', address: '' });
-  const hasCookies = useStoredCookies(uri, cookies, life.number);
+  const hasCookies = useStoredCookies(source, cookies);
+  const life = useLife(() => onError?.({ code: 0, description: '' }));
   const watch = phoneScript(getOS() === 'android');
-
-  /** Short of memory, a phone ends the process of a page in the background, and leaves an empty view. */
-  const revive = () => setLife(({ number }) => ({ number: number + 1, uri, address: page.address.current }));
 
   const run = (code: string) => view.current?.injectJavaScript(`${code}; true;`);
 
   useImperativeHandle(ref, () => ({
     reload() {
-      if (page.isLost.current) run(`location.assign(${JSON.stringify(page.address.current)})`);
+      if (life.isOver) life.restart();
+      else if (page.isLost.current) run(`location.assign(${JSON.stringify(page.address.current)})`);
       else view.current?.reload();
     },
     goBack() {
@@ -69,14 +73,14 @@ export function WebView({
     else if (text !== pageNotes.titled) onMessage?.(text, sender);
   }
 
-  if (!hasCookies) return <View style={rest.style} />;
+  if (!hasCookies || life.isOver) return <View style={rest.style} />;
   return (
     <NativeWebView
       {...rest}
       {...page.events}
-      key={life.number}
+      key={life.key}
       ref={view}
-      source={uri && uri === life.uri ? { ...source, uri: life.address } : source}
+      source={'uri' in source && life.address ? { ...source, uri: life.address } : source}
       injectedJavaScriptBeforeContentLoaded={`${setGlobals(source, globals)} ${watch} true;`}
       injectedJavaScript={`${watch} ${script}; true;`}
       originWhitelist={anywhere}
@@ -91,8 +95,8 @@ export function WebView({
       lackPermissionToDownloadMessage="未获取到您的储存权限，无法下载"
       // With a listener, an iPhone also leaves to it what a site calls an attachment, and would show otherwise.
       onFileDownload={onDownload && (({ nativeEvent }) => download(nativeEvent.downloadUrl))}
-      onContentProcessDidTerminate={revive}
-      onRenderProcessGone={revive}
+      onContentProcessDidTerminate={() => life.end(page.address.current)}
+      onRenderProcessGone={() => life.end(page.address.current)}
       renderError={() => <View />}
       onLoadProgress={event => onLoadProgress?.(event.nativeEvent.progress)}
       // Without a handler the page is given no way to post messages, so there is always one.

@@ -1,25 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type Cookie, setCookies } from '../cookies';
+import type { WebViewSource } from './types';
 
-/**
- * Whether the phone holds the cookies of a page, which it then sends with all that the page asks for. With another
- * `life` of the view they are stored anew: the process that held them may have ended too.
- */
-export function useStoredCookies(address: string, cookies: Cookie[], life: number) {
-  const [host = ''] = /^https?:\/\/[^/?#]+/i.exec(address) ?? [];
-  const isNeeded = host !== '' && cookies.length > 0;
-  const place = `${host} ${life}`;
-  const [stored, setStored] = useState<string>();
-  const store = useEffectEvent(() => setCookies(host, cookies));
+/** Whether the phone holds the cookies of a page, which it then sends with all that the page asks for. */
+export function useStoredCookies(source: WebViewSource, cookies: Cookie[]) {
+  const [isStored, setStored] = useState(cookies.length === 0);
+  const store = useEffectEvent(async () => {
+    if ('uri' in source) await setCookies(source.uri, cookies);
+    setStored(true);
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other cookies are stored while the page stays
-  useEffect(() => {
-    if (!isNeeded) return;
-    let isWanted = true;
-    store().then(() => isWanted && setStored(place));
-    return () => {
-      isWanted = false;
-    };
-  }, [isNeeded, place, JSON.stringify(cookies)]);
-  return !isNeeded || stored === place;
+  useEffect(() => void store(), [JSON.stringify(cookies)]);
+  return isStored;
 }

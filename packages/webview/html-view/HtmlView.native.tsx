@@ -1,9 +1,10 @@
 import { useApplicationContext } from '@pelloq/application';
 import { openURL } from '@pelloq/platform/links';
-import { allowsClearText } from '@pelloq/platform/webview';
+import { allowsClearText, useLife } from '@pelloq/platform/webview';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { WebViewError } from '../WebViewError';
 import { isOpenable, toPage } from './page';
 import type { HtmlViewProps } from './types';
 
@@ -21,9 +22,7 @@ const tellHeight = `(() => {
 export function HtmlView({ html, style }: HtmlViewProps) {
   const { primaryColor } = useApplicationContext();
   const [height, setHeight] = useState(1);
-  const [life, setLife] = useState(0);
-  // The phone ends pages in the background when it is short of memory.
-  const revive = () => setLife(last => last + 1);
+  const life = useLife();
 
   function follow(address: string) {
     if (address.startsWith('about:')) return true;
@@ -31,10 +30,11 @@ export function HtmlView({ html, style }: HtmlViewProps) {
     return false;
   }
 
+  if (life.isOver) return <WebViewError onRetry={life.restart} />;
   return (
     <View style={style}>
       <WebView
-        key={life}
+        key={life.key}
         source={{ html: toPage(html, primaryColor, !allowsClearText()) }}
         // All addresses come to `follow`; by itself the view would hand those outside of the list to the system, and
         // those for a new window.
@@ -43,8 +43,8 @@ export function HtmlView({ html, style }: HtmlViewProps) {
         setSupportMultipleWindows={false}
         injectedJavaScriptBeforeContentLoaded={tellHeight}
         injectedJavaScript={tellHeight}
-        onContentProcessDidTerminate={revive}
-        onRenderProcessGone={revive}
+        onContentProcessDidTerminate={() => life.end()}
+        onRenderProcessGone={() => life.end()}
         onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) || 1)}
         scrollEnabled={false}
         allowsFullscreenVideo
