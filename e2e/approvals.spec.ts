@@ -169,7 +169,7 @@ test('what a service refuses or garbles is told and can be asked for again', asy
   await expect(page.getByText('单据内容无法识别')).toBeVisible();
 });
 
-test('people are found by organisation and by name', async ({ app, page }) => {
+test('people are found by organisation and by name', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
   await app.phone(
     'link',
@@ -191,7 +191,11 @@ test('people are found by organisation and by name', async ({ app, page }) => {
   await expect(page.getByText(/因平台层级下数据量较大/)).toBeVisible();
   await expect(people.first()).toContainText('华中公司');
 
+  const path = '/ifs/ostrel/api/ostrel/web/open/v1/user/pageSimpleInfoByOrgRole';
+  await sandbox.answer({ path, body: { success: false, message: '人员服务繁忙' }, times: 1 });
   await page.getByPlaceholder('按姓名、账号、手机号搜索').fill('merridan1090');
+  await page.getByText('搜索', { exact: true }).click();
+  await expect(page.getByText('人员服务繁忙')).toBeVisible();
   await page.getByText('搜索', { exact: true }).click();
   await expect(people).toHaveCount(1);
   await page.getByText('已选择').click();

@@ -1,4 +1,5 @@
 import { QueryPagingList } from '@pelloq/business/paged-list';
+import { messageOf } from '@pelloq/http/core';
 import { Query } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -92,7 +93,7 @@ function MemberSearch({ navigation, route, startCode }: ScreenProps & { startCod
             <ApprovalMemberItem {...item} checked={isChosen(members, item)} onPress={() => press(item)} />
           )}
           renderEmpty={noPeople}
-          renderError={noPeople}
+          renderError={failure => <FailedSearch failure={failure} />}
           contentContainerStyle={styles.members}
         />
       </View>
@@ -119,6 +120,14 @@ function MemberSearch({ navigation, route, startCode }: ScreenProps & { startCod
 }
 
 const noPeople = () => <Empty text="没有找到你要找的人" />;
+
+/** Nobody is found either, but not because there is nobody. */
+function FailedSearch({ failure }: { failure?: Error }) {
+  useEffect(() => {
+    if (failure) Toast.warning(messageOf(failure));
+  }, [failure]);
+  return noPeople();
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
