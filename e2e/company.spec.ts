@@ -57,7 +57,6 @@ test('members are listed to the last one, and an invitation is copied by who may
   page,
   sandbox,
 }) => {
-  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
   await page.getByText('成员管理').click();
@@ -71,6 +70,9 @@ test('members are listed to the last one, and an invitation is copied by who may
 
   await page.getByText('邀请成员').click();
   await app.expectValues({ 账号: 'xuchunhua', 手机: '13871005501', 注册时间: /15:04:00$/ });
+  await button(page, '复制').click();
+  await expect(page.getByText('复制失败')).toBeVisible();
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await button(page, '复制').click();
   await expect(page.getByText('复制成功')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(

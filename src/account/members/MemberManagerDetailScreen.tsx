@@ -62,8 +62,13 @@ function InvitationCard({ loader }: InvitationCardProps) {
   const { invitedLink } = invitation;
 
   async function copy() {
-    await copyText(invitationText(invitation));
-    Toast.success('复制成功');
+    try {
+      await copyText(invitationText(invitation));
+      Toast.success('复制成功');
+    } catch {
+      // A browser may not let it.
+      Toast.fail('复制失败');
+    }
   }
 
   return (
