@@ -39,7 +39,7 @@ test('a download shows its progress and ends at the installer', async ({ app, pa
   const installations = async () =>
     (await app.phoneCalls()).filter(call => (call as { operation: string }).operation === 'installPackage');
   const installation = { module: 'installer', args: [expect.stringMatching(/1\.2\.0\.apk$/)] };
-  expect(await installations()).toMatchObject([installation]);
+  await expect.poll(installations).toMatchObject([installation]);
 
   // Whoever leaves the installer must be able to open it once more.
   await prompt.getByText('立即更新').click();
