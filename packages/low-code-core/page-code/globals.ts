@@ -70,6 +70,10 @@ function resolve(this: unknown, given: unknown) {
   return Reflect.construct(Promise, [(settle: Call) => settle(given)], this as Call);
 }
 
+const toSorted = own(function (this: unknown[], compare?: (one: unknown, other: unknown) => number) {
+  return [...this].sort(compare);
+});
+
 /** What runs in the place of functions that take descriptions. */
 function createDefining({ hand }: Guards): [unknown, Call][] {
   // Without what a description inherits, and with its functions as the page gets them: the engine calls them by itself.
@@ -164,6 +168,8 @@ export function createGlobals(onLate = () => {}): PageGlobals {
   const guards = createGuards(ofPage, clock.keepGoing);
   for (const [real, run] of createDefining(guards)) ofPage.set(real, run);
   Object.defineProperties(guards.value(RegExp), lastMatch);
+  // The only common method of lists that a phone's engine lacks.
+  if (!('toSorted' in Array.prototype)) Object.assign(guards.value(Array.prototype) as object, { toSorted });
   const timers = createTimers();
   const made: Record<string, unknown> = forPage({
     undefined,

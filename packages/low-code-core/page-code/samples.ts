@@ -155,6 +155,7 @@ export const functions: [text: string, ...args: unknown[]][] = [
     'function() { var self = this; return [1, 2].map(function(n) { return n + self.base }).concat([3].map(n => n + this.base)) }',
   ],
   ['function() { let i = 0; do i++; while (i < 5) return i }'],
+  ['function(list) { return [list.toSorted(), list.toSorted((a, b) => b - a), list] }', [3, 1, 2]],
   ['function() { return [3, 1, 2].sort((a, b) => b - a).toString() + (12345.678).toLocaleString("en-US") }'],
   ['function() { return void 0 }'],
   ['function() { throw new Error("no") }'],
