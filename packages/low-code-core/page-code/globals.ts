@@ -70,7 +70,7 @@ function resolve(this: unknown, given: unknown) {
   return Reflect.construct(Promise, [(settle: Call) => settle(given)], this as Call);
 }
 
-const toSorted = own(function (this: unknown[], compare?: (one: unknown, other: unknown) => number) {
+const toSorted = forPage(function (this: unknown[], compare?: (one: unknown, other: unknown) => number) {
   return [...this].sort(compare);
 });
 
@@ -169,7 +169,9 @@ export function createGlobals(onLate = () => {}): PageGlobals {
   for (const [real, run] of createDefining(guards)) ofPage.set(real, run);
   Object.defineProperties(guards.value(RegExp), lastMatch);
   // The only common method of lists that a phone's engine lacks.
-  if (!('toSorted' in Array.prototype)) Object.assign(guards.value(Array.prototype) as object, { toSorted });
+  if (!('toSorted' in Array.prototype)) {
+    Object.assign(guards.value(Array.prototype) as object, { toSorted: guards.value(toSorted) });
+  }
   const timers = createTimers();
   const made: Record<string, unknown> = forPage({
     undefined,

@@ -1,5 +1,5 @@
 import { isObject, isPlainRecord, toData } from '../schema/records';
-import { type Call, isOpen, keepFunctions, ofPages, own, shared } from './known';
+import { type Call, isOpen, ofPages, own, ownClass, shared } from './known';
 
 /*
  * Page code is downloaded. It works on the app's own records, so it runs in the app's own realm, and must get hold neither
@@ -202,12 +202,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: (l
       throw new ReferenceError(`${name} is not defined`);
     },
     own,
-    /** A class that page code has just made, with its methods. */
-    ownClass(made: Call, name?: string) {
-      if (ofPages.has(made)) return made;
-      keepFunctions(ofPages, made);
-      return own(made, typeof made.name === 'string' ? name : undefined);
-    },
+    ownClass,
     regex: (pattern: string, flags: string) => new RegExp(pattern, flags),
     template: (parts: unknown[], raw: string[]) => Object.defineProperty(parts, 'raw', { value: raw }),
     /** What a function was called with. Built-ins would look into it without asking. */

@@ -26,14 +26,9 @@ export function share(...values: unknown[]) {
   }
 }
 
-export function keepFunctions(set: WeakSet<object>, made: object) {
-  const members = [made, ...membersOf(made), ...membersOf(Reflect.get(made, 'prototype'))];
-  for (const member of members) if (typeof member === 'function') set.add(member);
-}
-
 /** For functions and classes that are made anew for each page, or a record of them: what they give isn't copied. */
 export function forPage<Made extends object>(made: Made): Made {
-  keepFunctions(shared, made);
+  share(...[made, ...membersOf(made)].filter(member => typeof member === 'function'));
   return made;
 }
 
@@ -48,4 +43,13 @@ export function own<Made extends object>(made: Made, name?: string) {
   ofPages.add(made);
   if (name !== undefined) Object.defineProperty(made, 'name', { value: name, configurable: true });
   return made;
+}
+
+/** The same for a class, with its methods. */
+export function ownClass(made: Call, name?: string) {
+  if (ofPages.has(made)) return made;
+  for (const member of [...membersOf(made), ...membersOf(made.prototype)]) {
+    if (typeof member === 'function') ofPages.add(member);
+  }
+  return own(made, typeof made.name === 'string' ? name : undefined);
 }

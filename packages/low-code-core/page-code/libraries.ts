@@ -7,50 +7,63 @@ import { share } from './known';
 import { createPageDate } from './pageDate';
 import { createPageDecimal } from './pageDecimal';
 
-type UploadRequest = Parameters<FssClient['upload']>[0];
-type DownloadRequest = Parameters<FssClient['download']>[0];
+type Request<Operation extends keyof FssClient> = FssClient[Operation] extends (request: infer Given) => unknown
+  ? Given
+  : never;
 
 const isPackage = (name: string) => mimeTypeOf(safeFileName(name.trim())).includes('package-archive');
 
 /** A failed request would lead page code to the browser's own request, and so to those of the app. */
-const plain =
-  <Request, Answer>(ask: (request: Request) => Promise<Answer>) =>
-  async (request: Request) => {
-    try {
-      return await ask(request);
-    } catch (failure) {
-      throw failure instanceof Error && !(failure instanceof FssError) ? readFailure(failure) : failure;
-    }
-  };
+async function plain<Answer>(ask: () => Promise<Answer>) {
+  try {
+    return await ask();
+  } catch (failure) {
+    throw failure instanceof Error && !(failure instanceof FssError) ? readFailure(failure) : failure;
+  }
+}
 
 /** The file-storage service, as far as a page may use it. */
 class PageFssClient {
-  upload: FssClient['upload'];
-  download: FssClient['download'];
-  batchDownload: FssClient['batchDownload'];
-  packingProgress: FssClient['packingProgress'];
-  getPreviewUrl: FssClient['getPreviewUrl'];
-  waterMarking: FssClient['waterMarking'];
+  readonly #client: FssClient;
 
   constructor(options: FssClientOptions) {
     // A record in the place of the address could be another one when it is read again.
-    const client = new FssClient({ ...options, server: options.server && String(options.server) });
-    this.upload = plain(async (request: UploadRequest) => {
+    this.#client = new FssClient({ ...options, server: options.server && String(options.server) });
+  }
+
+  upload(request: Request<'upload'>) {
+    return plain(async () => {
       const file = { ...request.file };
       // What else the app keeps on the phone is no page's business.
       if (!isPicked(file.path)) throw new FssError({ message: '文件不存在' });
-      return client.upload({ ...request, file });
+      return this.#client.upload({ ...request, file });
     });
-    this.download = plain(async ({ extra, ...request }: DownloadRequest) => {
-      const [fileName, filePath] = [request.fileName, request.filePath].map(name => String(name ?? ''));
+  }
+
+  download(request: Request<'download'>) {
+    return plain(async () => {
+      const { extra, ...names } = request;
+      const [fileName, filePath] = [names.fileName, names.filePath].map(name => String(name ?? ''));
       // Android's installer would open by itself.
       if (isPackage(fileName) || isPackage(filePath)) throw new FssError({ message: '不支持打开安装包' });
-      return client.download({ fileName, filePath, extra });
+      return this.#client.download({ fileName, filePath, extra });
     });
-    this.batchDownload = plain(request => client.batchDownload(request));
-    this.packingProgress = plain(request => client.packingProgress(request));
-    this.getPreviewUrl = plain(request => client.getPreviewUrl(request));
-    this.waterMarking = plain(request => client.waterMarking(request));
+  }
+
+  batchDownload(request: Request<'batchDownload'>) {
+    return plain(() => this.#client.batchDownload(request));
+  }
+
+  packingProgress(request: Request<'packingProgress'>) {
+    return plain(() => this.#client.packingProgress(request));
+  }
+
+  getPreviewUrl(request: Request<'getPreviewUrl'>) {
+    return plain(() => this.#client.getPreviewUrl(request));
+  }
+
+  waterMarking(request: Request<'waterMarking'>) {
+    return plain(() => this.#client.waterMarking(request));
   }
 }
 

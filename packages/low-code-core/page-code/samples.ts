@@ -644,6 +644,12 @@ export const attacks: [way: string, text: string][] = [
         () => Exact.set({ defaults: true, precision: 1e8 })(2).sqrt(),
         () => Exact(1).toFixed(1e9),
         () => [...{ [Symbol.iterator]: () => ({ next: this.require('dayjs') }) }],
+        () => {
+          const day = this.require('dayjs')();
+          const [entry] = Object.entries(Object.getOwnPropertyDescriptors(Object.getPrototypeOf(day)).clone);
+          entry[0] = 'next';
+          return [...{ [Symbol.iterator]: () => Object.assign(day, Object.fromEntries([entry])) }];
+        },
         () => grow().next(),
         () => new Tree(),
       ]) try { run() } catch {}
