@@ -23,7 +23,7 @@ declare module '@pelloq/ui-kit/application' {
     config: AppConfig;
     environment: string;
     production: boolean;
-    /** Empty when nobody is signed in. */
+    /** Empty when nobody is signed in, and until it has been loaded: what goes by it reads `userRecord` instead. */
     userInfo: UserInfo;
     /** Asks for that record anew. A `change` that was accepted, with the user's id, shows at once. */
     refreshUserInfo: (change?: UserInfo) => Promise<unknown>;
