@@ -62,14 +62,16 @@ test('a bill keeps apart from the one before, and takes, checks and saves what i
   await expect(name).not.toHaveValue(second);
 });
 
-test('what a bill sends arrives also when its user leaves at once', async ({ app, page, sandbox }) => {
+test('what a bill sends leaves once, and arrives also when its user goes at once', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', openBill('520016'));
   await page.getByRole('textbox', { name: '合同名称' }).fill('钢材采购补充合同');
   await sandbox.hold({ path: '/low-code/save' });
   const saved = page.waitForResponse(/low-code\/save/);
-  await page.getByRole('button', { name: '保存' }).click();
-  await expect.poll(async () => (await sandbox.requests('/low-code/save')).length).toBe(1);
+  const save = page.getByRole('button', { name: '保存' });
+  await save.dblclick();
+  await expect(save).toBeDisabled();
+  expect(await sandbox.requests('/low-code/save')).toHaveLength(1);
   await app.phone('back');
   await sandbox.letGo();
   expect((await saved).ok()).toBe(true);

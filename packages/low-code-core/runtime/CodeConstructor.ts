@@ -30,6 +30,8 @@ export type RuntimeUtils = {
   mountEle: CodeConstructor['_utilMountEle'];
   unMountEle: CodeConstructor['_utilUnmountEle'];
   execEle: CodeConstructor['_utilExecEle'];
+  /** Ends when what the page has posted in the run is answered; nothing when it has posted nothing. */
+  posting: (run: () => void) => Promise<unknown> | undefined;
   runCode: CodeConstructor['_utilRunCode'];
   /** For functions that an element runs itself. */
   compile: Compile;
@@ -59,6 +61,7 @@ export class CodeConstructor extends ElementValues {
   private readonly underWay = new Map<string, Promise<void>>();
   /** What the user enters while a source is asked, for each question. */
   private readonly entries = new Set<Map<SchemaNode, Values>>();
+  private posts?: Promise<unknown>[];
 
   /** The default headers tell who is signed in, so they go to these origins only. */
   constructor(private readonly trustedOrigins: readonly string[] = []) {
@@ -74,6 +77,13 @@ export class CodeConstructor extends ElementValues {
     mountEle: (...args) => this._utilMountEle(...args),
     unMountEle: node => this._utilUnmountEle(node),
     execEle: (...args) => contain(() => this._utilExecEle(...args)),
+    posting: run => {
+      const posts: Promise<unknown>[] = [];
+      this.posts = posts;
+      run();
+      this.posts = undefined;
+      return posts.length ? Promise.allSettled(posts) : undefined;
+    },
     runCode: (...args) => this._utilRunCode(...args),
     compile: (form, text) => {
       const run = this.compile(form, text);
@@ -141,8 +151,12 @@ export class CodeConstructor extends ElementValues {
     };
     return {
       get: (url, options) => this.ask(() => send(url, options, { params: { ...options?.params, ...this.baseParams } })),
-      post: (url, body, options) =>
-        this.ask(() => send(url, options, { data: { ...body, ...this.baseParams }, params: options?.params })),
+      post: (url, body, options) => {
+        const request = { data: { ...body, ...this.baseParams }, params: options?.params };
+        const answer = this.ask(() => send(url, options, request));
+        this.posts?.push(answer);
+        return answer;
+      },
     };
   }
 

@@ -1,5 +1,7 @@
 import { Button as KitButton } from '@pelloq/ui-kit/button';
+import { useLongWait } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ElementProps, raise, toText } from '../element';
 import { checkFilesOf } from '../files/unstoredFiles';
@@ -15,21 +17,27 @@ type ButtonProps = ElementProps & {
 };
 
 export function Button(props: ButtonProps) {
-  const { value, hideBtn, danger, disabled = false, loading = false, shape, type = 'default', style } = props;
+  const { value, hideBtn, danger, disabled = false, shape, type = 'default', style } = props;
+  const [isPosting, setPosting] = useState(false);
+  const isLong = useLongWait(isPosting);
+  const loading = Boolean(props.loading) || isLong;
   if (hideBtn === true) return null;
 
   /** The main button sends what was entered, others may add a row or take one away. */
   function press() {
+    if (isPosting) return;
     const obstacle = type === 'primary' ? checkFilesOf(props.ruler) : undefined;
-    if (obstacle) Toast.info(obstacle);
-    else raise(props, 'onClick');
+    if (obstacle) return Toast.info(obstacle);
+    const answers = props.util?.posting(() => raise(props, 'onClick'));
+    setPosting(answers !== undefined);
+    answers?.then(() => setPosting(false));
   }
 
   const isOutlined = !disabled && !loading && (danger || type === 'default');
   return (
     <KitButton
       disabled={Boolean(disabled)}
-      loading={Boolean(loading)}
+      loading={loading}
       style={[styles.button, shape === 'round' && styles.round, isOutlined && styles.outlined, style]}
       textStyle={isOutlined && (danger ? styles.dangerText : styles.text)}
       onPress={press}
