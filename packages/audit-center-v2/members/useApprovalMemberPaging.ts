@@ -1,4 +1,6 @@
 import { useRecordList } from '@pelloq/http';
+import { messageOf } from '@pelloq/http/core';
+import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../paths';
 import type { ApprovalMember } from '../records';
 
@@ -10,4 +12,6 @@ export const useApprovalMemberPaging = (roleId?: string) =>
     name: 'audit',
     url: roleId ? AppURL.ACCOUNT.USERS_OF_ROLE : AppURL.ACCOUNT.USERS_OF_ORGANIZATION,
     filter: { keyword: '', roleId },
+    // The list itself looks as when nobody was found.
+    onError: failure => Toast.fail(messageOf(failure)),
   });

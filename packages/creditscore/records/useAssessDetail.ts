@@ -1,7 +1,7 @@
 import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import type { AssessDetail, AssessSimpleDetail } from '../service/assessments';
-import { recordOf } from '../service/requests';
+import { recordOf, resultOf } from '../service/requests';
 
 type Wanted = {
   /** A row of a list; without one there is nothing to load. */
@@ -23,7 +23,7 @@ export function useAssessDetail({ assessSimpleDetail: row, history, url = '/asse
   const queryResult = useDetailLoader(async () => {
     if (row?.id === undefined) return undefined;
     const id = history ? row.uniqueId : row.appealFlag ? await findAppealed(row.id) : row.id;
-    return recordOf((await requestDetail({ params: { id } })).data);
+    return resultOf((await requestDetail({ params: { id } })).data);
   });
 
   /** An appeal makes a new record of the assessment. */
