@@ -4,7 +4,7 @@ test('reading a message lowers every count; all can be marked read at once', asy
   // Few enough that the badges show numbers.
   await sandbox.answer({
     path: '/api/quarn/v1/mobile/todo/statistics',
-    body: { code: 200, success: true, data: { todoCount: 0, appStatisticsList: [] } },
+    body: { code: 200, success: true, data: { todoCount: 3, appStatisticsList: [] } },
   });
   await sandbox.answer({
     path: '/api/quarn/v1/mobile/message/statistics',
@@ -21,10 +21,12 @@ test('reading a message lowers every count; all can be marked read at once', asy
     },
   });
   await app.open({ as: 'buyer' });
-  await app.expectValues({ 待办: '0', 消息: '5' });
+  await app.expectValues({ 待办: '3', 消息: '5' });
   await app.tab('消息').click();
   await expect(app.tab('消息')).toContainText('5');
 
+  // They belong to no application that the service lists.
+  await expect(page.getByRole('button', { name: /我的待办/ })).toContainText('3');
   const card = page.getByRole('button', { name: /我的消息/ });
   await card.click();
   const all = page.getByRole('tab', { name: /全部/ });
@@ -56,7 +58,7 @@ test('reading a message lowers every count; all can be marked read at once', asy
 
 test('a failed list can be tried again; it keeps its rows while it loads anew', async ({ app, page, sandbox }) => {
   const path = '/api/quarn/v1/mobile/todo/pageList';
-  await sandbox.answer({ path, times: 1, body: { code: 500, desc: '服务繁忙，请稍后再试' } });
+  await sandbox.answer({ path, times: 1, body: { code: 500, message: 'FAIL', desc: '服务繁忙，请稍后再试' } });
   await app.open({ as: 'supplier' });
   await app.tab('消息').click();
   await expect(page.getByText('服务繁忙，请稍后再试')).toBeVisible();

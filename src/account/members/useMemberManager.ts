@@ -61,7 +61,7 @@ export function useInvitation() {
   const { pager } = useRecordList<InvitedMember>({
     name: 'ucenter',
     url: `${user}/pageInvitedRolePage`,
-    translateRespError: answer => refusalWithoutRows(answer) ?? (answer.data.data ? undefined : new Error('')),
+    translateRespError: refusalWithoutRows,
     onSuccess: ({ success, message }) => setRefusal(success ? undefined : message),
   });
 
