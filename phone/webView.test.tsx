@@ -177,9 +177,12 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
   });
 
   test('links and frames stay in the view, and what only another app opens leaves it', async () => {
-    render(<WebView source={{ uri: own }} />);
+    const senders: string[] = [];
+    render(<WebView source={{ uri: own }} onMessage={({ nativeEvent }) => senders.push(nativeEvent.url)} />);
     const pages = playPages();
     await pages.open();
+    await pages.postFromFrame(foreign, '{}');
+    expect(senders).toEqual([foreign]);
     for (const url of [foreign, 'about:blank', 'data:text/html,a', 'blob:https://pages.example/1']) {
       expect([url, await pages.follow(url, { inFrame: true })]).toEqual([url, true]);
     }

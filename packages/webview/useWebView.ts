@@ -10,7 +10,7 @@ export type WebViewMessager = {
 export type WebViewReference = {
   reload: () => void;
   goBack: () => void;
-  /** Nothing until the page has loaded. */
+  /** Nothing until a page has loaded. */
   messagerInstance: () => WebViewMessager | undefined;
   /** Calls a global function of the page. */
   call: (name: string, ...args: string[]) => void;
@@ -60,7 +60,6 @@ export function useWebView(
 
   const events = {
     onLoadStart() {
-      ready.current = false;
       setFailure(undefined);
       setProgress(0);
     },

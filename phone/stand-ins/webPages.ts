@@ -204,6 +204,9 @@ export function playPages() {
       await tell(isAndroid ? 'onLoadingStart' : 'onLoadingFinish');
     },
 
+    /** A frame in the page speaks to the app. */
+    postFromFrame: (url: string, data: string) => tell('onMessage', { url, data }),
+
     /** A link to what the view can't show. Android fetches it by itself, and says so. */
     async download(url: string) {
       if (isAndroid) return drawnPage().props.downloadingMessage ?? 'Downloading';

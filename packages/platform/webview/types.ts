@@ -42,7 +42,7 @@ export type WebViewProps = {
   onLoadStart?: () => void;
   /** From 0 to 1. */
   onLoadProgress?: (progress: number) => void;
-  /** Not for a page that could not be loaded. */
+  /** On Android also for a page that could not be loaded, before `onError` says so. */
   onLoadEnd?: (page: WebPageState) => void;
   onError?: (failure: WebViewFailure) => void;
   /** The view has made room for the keyboard by itself, as those of Android do from version 139 on. */
