@@ -7,7 +7,7 @@ export type Variable = {
   isParameter: boolean;
   /** Gets what no expression has guarded, from a pattern or a loop. */
   isUnguarded?: boolean;
-  /** Whether a function that a block declares is none of its business. */
+  /** Whether a function of that name in a block leaves it alone. */
   isFixed: boolean;
   /** The record that holds it, when functions may use it after the round of a loop that it belongs to. */
   round?: string;
