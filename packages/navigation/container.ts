@@ -5,9 +5,14 @@ type Container = NavigationContainerRef<ReactNavigation.RootParamList>;
 
 let container: Container | null = null;
 
+/** For the container's `ref`. Android may open the app's next window before it ends the last one, which leaves late then. */
 export function setNavigationContainer(mounted: Container | null) {
   container = mounted;
-  mounted?.addListener('state', () => setOpenScreens(() => openScreens(mounted.getRootState())));
+  const stopWatching = mounted?.addListener('state', () => setOpenScreens(() => openScreens(mounted.getRootState())));
+  return () => {
+    stopWatching?.();
+    if (container === mounted) container = null;
+  };
 }
 
 function openScreens(state?: NavigationState | PartialState<NavigationState>): OpenScreens {

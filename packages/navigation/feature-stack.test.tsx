@@ -11,7 +11,7 @@ const { FeatureStack } = createFeatureStack<Routes>({
 const container = createNavigationContainerRef<Routes>();
 const setContainer = (mounted: typeof container.current) => {
   container.current = mounted;
-  setNavigationContainer(mounted as Parameters<typeof setNavigationContainer>[0]);
+  return setNavigationContainer(mounted as Parameters<typeof setNavigationContainer>[0]);
 };
 const field = (no: string) => screen.getByLabelText<HTMLInputElement>(no);
 

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, cleanup, render } from '@testing-library/react';
 import { useEffect } from 'react';
-import { setNavigationContainer } from './container';
+import { getNavigationContainer, setNavigationContainer } from './container';
 import { type AppScreenProps, createAppStack } from './stack';
 
 type Routes = { List: undefined; Detail: { id: number; onDone?: () => void } };
@@ -19,7 +19,7 @@ const container = createNavigationContainerRef<Routes>();
 
 const setContainer = (mounted: typeof container.current) => {
   container.current = mounted;
-  setNavigationContainer(mounted as Parameters<typeof setNavigationContainer>[0]);
+  return setNavigationContainer(mounted as Parameters<typeof setNavigationContainer>[0]);
 };
 
 const open = (id: number) =>
@@ -110,4 +110,22 @@ test('the first screen of an inner stack leaves with its stack, and nothing else
   act(() => detail.goBack());
   expect(container.getCurrentRoute()?.name).toBe('List');
   expect(names()).toEqual(['Main', 'Other', 'Main', 'Feature']);
+});
+
+test('a window of the app that ends after the next one has opened leaves that its screens', () => {
+  cleanup();
+  const open = () =>
+    render(
+      <NavigationContainer ref={setNavigationContainer}>
+        <Stack.Navigator>
+          <Stack.Screen name="Detail" component={Detail} initialParams={{ id: 7 }} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+  const first = open();
+  const next = open();
+  first.unmount();
+  expect(getNavigationContainer()?.getCurrentRoute()?.name).toBe('Detail');
+  next.unmount();
+  expect(getNavigationContainer()).toBeNull();
 });
