@@ -26,6 +26,7 @@ beforeAll(async () => {
     'package.json',
     'scripts/clear-text.js',
     'scripts/old-links.js',
+    'scripts/same-window.js',
     'src/assets/images',
   ]) {
     cpSync(`${root}/${name}`, `${copy}/${name}`, { recursive: true });
@@ -75,6 +76,13 @@ test("the app's links open it", () => {
   const activity = 'android/app/src/main/java/com/pelloq/vantrelo/MainActivity.kt';
   expect(findAll(activity, /isFromHistory\) (intent\.data = null)[^}]*super\.onCreate/g)).toHaveLength(1);
   expect(findAll(activity, /super\.onNewIntent\(intent\)\s+(setIntent)/g)).toHaveLength(1);
+});
+
+test('Android keeps what is open when the user changes the size of texts or the language', () => {
+  const changes = findAll('android/app/src/main/AndroidManifest.xml', /configChanges="([^"]+)"/g)
+    .join()
+    .split('|');
+  expect(changes).toEqual(expect.arrayContaining(['screenSize', 'uiMode', 'fontScale', 'locale']));
 });
 
 test.each([
