@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native/pure';
-import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { DeviceEventEmitter, StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootRoutes } from '../src/routes';
 import { findText, openApp, testScreens } from './harness';
@@ -9,6 +9,7 @@ import { drawnPage, playPages } from './stand-ins/webPages';
 test('a new user agrees, signs in and looks at each tab', async () => {
   await openApp();
   await findText('同意');
+  expect(screen.UNSAFE_getByType(StatusBar).props.barStyle).toBe('dark-content');
   fireEvent.press(screen.getByText('同意'));
   await findText('手机号登录');
   fireEvent.changeText(screen.getByPlaceholderText('请输入帐号/手机号'), 'supplier');

@@ -36,7 +36,7 @@ function openForm() {
       <NavigationContainer
         ref={mounted => {
           container = mounted;
-          setNavigationContainer(mounted);
+          return setNavigationContainer(mounted);
         }}
         initialState={{ routes: [{ name: 'Home' }, { name: 'Feature' }] }}
       >

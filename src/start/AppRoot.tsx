@@ -2,8 +2,9 @@ import { setWebHosts } from '@pelloq/business/command';
 import { setFssServer } from '@pelloq/fss/servers';
 import { HttpClientContext } from '@pelloq/http/core';
 import { PrivacyGate } from '@pelloq/privacy-modal/gate';
+import { getStatusBarBackgroundColor } from '@pelloq/ui-kit/status-bar';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { getConfig, useConfig } from '../config';
 import { KEY_PRIVACY_AGREE } from '../constants';
@@ -23,6 +24,7 @@ export function AppRoot() {
   return (
     <HttpClientContext value={clients}>
       <SafeAreaProvider>
+        <StatusBar translucent backgroundColor={getStatusBarBackgroundColor()} barStyle="dark-content" />
         <PrivacyGate
           storageKey={KEY_PRIVACY_AGREE}
           content={PrivacyContent}

@@ -4,9 +4,7 @@ import { Colored, ColorInFront } from '@pelloq/business/primary-color';
 import { ErrorReportContainer } from '@pelloq/error-report/container';
 import { setNavigationContainer } from '@pelloq/navigation/container';
 import { OverlayHost } from '@pelloq/ui-kit/overlay-host';
-import { getStatusBarBackgroundColor } from '@pelloq/ui-kit/status-bar';
 import { UpgradeSetup } from '@pelloq/upgrade';
-import { StatusBar } from 'react-native';
 import { AgreementNoticeModal } from '../agreement';
 import { PermissionModal } from '../permission/PermissionModal';
 import { SDKInitProvider } from '../sdk';
@@ -25,7 +23,6 @@ export function AppShell() {
     <ErrorReportContainer initParams={reports}>
       <ApplicationContext value={value}>
         <Colored color={value.primaryColor}>
-          <StatusBar translucent backgroundColor={getStatusBarBackgroundColor()} barStyle="dark-content" />
           <OverlayHost Frame={ColorInFront}>
             <SDKInitProvider>
               <RootStackNavigator ref={setNavigationContainer} />
