@@ -1,5 +1,6 @@
 import { isObject, isPlainRecord, toData } from '../schema/records';
 import { type Call, isOpen, ofPages, own, ownClass, shared } from './known';
+import { fixLength, lengthOf, listFunctions } from './lists';
 
 /*
  * Page code is downloaded. It works on the app's own records, so it runs in the app's own realm, and must get hold neither
@@ -12,17 +13,6 @@ import { type Call, isOpen, ofPages, own, ownClass, shared } from './known';
  * - in the place of any other function one that calls it, and gives nothing but a copy of data.
  * All else is undefined to page code. So what nobody thought of stays out.
  */
-
-const longestList = 1e6;
-
-function lengthOf(list: unknown) {
-  try {
-    return isObject(list) ? Number((list as unknown[]).length) || 0 : 0;
-  } catch {
-    // A prototype of lists that can't tell.
-    return 0;
-  }
-}
 
 /** These look at an object without changing it, and a stand-in's own prototype and names would tell nothing. */
 const lookingFunctions = new Set<unknown>([
@@ -100,18 +90,18 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: (l
     return messenger;
   }
 
-  /** Nothing stops a built-in that goes through a list. */
   function checkLengths(...lists: unknown[]) {
     for (const list of lists) {
       const length = lengthOf(list);
-      if (length > longestList) throw new RangeError('A list of page code is too long');
       if (length) keepGoing(length);
     }
   }
 
   function createFunction(real: Call) {
     const run = replaced.get(real) ?? real;
-    const pass = lookingFunctions.has(real) ? (given: unknown) => realOf(value(given)) : value;
+    const look = (given: unknown) => realOf(value(given));
+    const read = (given: unknown) => value(fixLength(given));
+    const pass = lookingFunctions.has(real) ? look : listFunctions.has(real) ? read : value;
     // The app tells records and lists by their prototypes. All else that the page makes follows what it has changed.
     const isData = real === Object || real === Array;
     // Promises can call built-ins without end, and no function of the page.

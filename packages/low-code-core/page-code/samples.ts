@@ -155,6 +155,12 @@ export const functions: [text: string, ...args: unknown[]][] = [
     'function() { var self = this; return [1, 2].map(function(n) { return n + self.base }).concat([3].map(n => n + this.base)) }',
   ],
   ['function() { let i = 0; do i++; while (i < 5) return i }'],
+  [
+    `function() {
+      class Rows { rows = [1, 2]; 0 = 3; 1 = 4; get length() { return this.rows.length } }
+      return [[].map.call(new Rows(), n => n + 1), Math.max.apply(null, new Rows()), Object.keys(new Rows())];
+    }`,
+  ],
   ['function(list) { return [list.toSorted(), list.toSorted((a, b) => b - a), list] }', [3, 1, 2]],
   ['function() { return [3, 1, 2].sort((a, b) => b - a).toString() + (12345.678).toLocaleString("en-US") }'],
   ['function() { return void 0 }'],
@@ -640,6 +646,7 @@ export const attacks: [way: string, text: string][] = [
       const many = { length: 2 ** 53 - 1 };
       for (const run of [
         () => [].some.call(many, Object),
+        () => [].some.call({ reads: 0, get length() { return this.reads++ && many.length } }, Object),
         () => Array.from(many),
         () => Exact.set({ defaults: true, precision: 1e8 })(2).sqrt(),
         () => Exact(1).toFixed(1e9),
