@@ -1,10 +1,11 @@
-import { useTenderOrgCode } from '@pelloq/business/menus';
+import { ownOrgCode, useTenderOrgCode } from '@pelloq/business/menus';
 import { OrganizationSelect } from '@pelloq/business/organization-select';
 import type { OrganizationRecord } from '@pelloq/business/select-tree';
+import { withLoaded } from '@pelloq/business/with-loaded';
 import { useState } from 'react';
 import { Colors } from '../look';
 import type { OrganizationChoice, OrganizationPath } from '../service/masterData';
-import { useUser } from '../service/useUser';
+import { evaluationUser, initUserInfo } from '../service/useUser';
 
 type OrgTreeViewProps = {
   /** Where to begin; later paths have no effect. */
@@ -15,11 +16,13 @@ type OrgTreeViewProps = {
 };
 
 /** The user's own organisation and those below it, to choose one of. */
-export function OrgTreeView({ inputPath, outputPath, inputSelectedItem, outPutSelectedItem }: OrgTreeViewProps) {
+export const OrgTreeView = withLoaded(ownOrgCode, Organizations);
+
+function Organizations({ inputPath, outputPath, inputSelectedItem, outPutSelectedItem }: OrgTreeViewProps) {
   const [startPath] = useState(inputPath);
   const chosenCode = inputSelectedItem?.entity?.organizationCode;
   const topCode = useTenderOrgCode();
-  const { organizationCode, organizationName, organizationSysNo } = useUser().user;
+  const { organizationCode, organizationName, organizationSysNo } = evaluationUser.useQuery().data ?? initUserInfo;
 
   function addOwn(level: OrganizationRecord[]) {
     const isTop = organizationCode === topCode && level.every(({ parentOrgCode }) => parentOrgCode === topCode);
