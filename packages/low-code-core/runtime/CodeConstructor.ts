@@ -224,10 +224,10 @@ export class CodeConstructor extends ElementValues {
     return answer;
   }
 
-  /** Ends when none of these sources is under way any more; nothing when none is. */
-  answersOf(names: string[]): Promise<void> | undefined {
+  /** Ends when what these sources are asked for by now has been written; nothing when they aren't asked. */
+  answersOf(names: string[]): Promise<unknown> | undefined {
     const answers = names.flatMap(name => this.underWay.get(name) ?? []);
-    return answers.length ? Promise.allSettled(answers).then(() => this.answersOf(names)) : undefined;
+    return answers.length ? Promise.allSettled(answers) : undefined;
   }
 
   private async fill(source: DataSourceConfig, extra?: { debounce?: number }) {
