@@ -52,6 +52,7 @@ export function useCodeFields({ phoneNumber, newCaptcha, unread, sendCode }: Cod
       maxLength: 4,
       clearVisible: false,
       keyboardType: 'number-pad',
+      autoComplete: 'one-time-code',
       placeholder: '请输入短信验证码',
       children: <SMSCodeButton phoneNumber={phoneNumber} requestCode={requestCode} />,
     },

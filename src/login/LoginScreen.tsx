@@ -67,6 +67,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
           placeholder={form.accountPlaceHoder}
           keyboardType={form.accountKeboardType}
           maxLength={form.accountMaxLength}
+          autoComplete={form.accountAutoComplete}
           invalid={!form.isPhoneValid}
           returnKeyType="next"
           submitBehavior="submit"
@@ -102,6 +103,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
           placeholder={form.pwdPlaceHoder}
           keyboardType={secondKeyboard}
           maxLength={form.pwdMaxLength}
+          autoComplete={form.pwdAutoComplete}
           secureTextEntry={form.secureTextEntry}
           onSubmitEditing={submit}
         >

@@ -20,9 +20,11 @@ const looks = {
     accountPlaceHoder: '请输入帐号/手机号',
     accountKeboardType: 'email-address',
     accountMaxLength: 50,
+    accountAutoComplete: 'username',
     pwdPlaceHoder: '请输入密码',
     pwdKeboardType: 'email-address',
     pwdMaxLength: 50,
+    pwdAutoComplete: 'current-password',
     showVerifyCodeBtn: false,
   },
   [LoginWay.phone]: {
@@ -30,9 +32,11 @@ const looks = {
     accountPlaceHoder: '请输入手机号',
     accountKeboardType: 'phone-pad',
     accountMaxLength: 11,
+    accountAutoComplete: undefined,
     pwdPlaceHoder: '请输入验证码',
     pwdKeboardType: 'numeric',
     pwdMaxLength: 4,
+    pwdAutoComplete: 'one-time-code',
     showVerifyCodeBtn: true,
   },
 } as const;
