@@ -6,6 +6,7 @@ import { MediaType } from 'expo-media-library';
 import { Platform } from 'react-native';
 import { addToAlbum, keepInCloud } from './stand-ins/album';
 import { writePicture } from './stand-ins/pictures';
+import { answerRequests } from './stand-ins/rights';
 
 const addPicture = (filename: string, width: number) =>
   addToAlbum({
@@ -65,4 +66,12 @@ test('a film that comes from the cloud first shows that it is awaited', async ()
   await act(async () => arrive());
   await screen.findByText('完成1/9');
   expect(screen.queryByLabelText('加载中')).toBeNull();
+});
+
+test('nothing claims that a right is missing while the user is asked for it', async () => {
+  answerRequests('album', 'denied');
+  render(<CameraLibraryModal visible />);
+  screen.getByText('我的相册');
+  expect(screen.queryByText('去设置')).toBeNull();
+  await screen.findByText('去设置');
 });

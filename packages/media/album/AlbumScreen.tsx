@@ -75,7 +75,7 @@ export function AlbumScreen({
           ) : undefined
         }
       />
-      {isGranted ? (
+      {isGranted && (
         <>
           <CameraLibraryList
             assetType={assetType}
@@ -97,7 +97,8 @@ export function AlbumScreen({
             </Touchable>
           </View>
         </>
-      ) : (
+      )}
+      {isGranted === false && (
         <PermissionMissing
           title="未获取到您的储存权限，请前往手机设置打开应用储存权限再使用服务。"
           onClose={() => onClose()}

@@ -77,7 +77,7 @@ export function CameraScreen({
         />
       )}
       {state === 'broken' && <EmptyView status="error" title="相机启动失败，请稍后重试" textColor={Colors.White} />}
-      {!isGranted && (
+      {isGranted === false && (
         <PermissionMissing
           title="未获取到您的相机权限，请前往手机设置打开应用相机权限再使用服务。"
           textColor={Colors.White}
