@@ -79,3 +79,11 @@ test('a form that has been sent leaves without a question', () => {
   fireEvent.press(screen.getByText('提交'));
   expect(container?.getCurrentRoute()?.name).toBe('Home');
 });
+
+test('only from the edge does a swipe lead back, as pictures and web pages have swipes of their own', () => {
+  openForm();
+  const reach = screen.UNSAFE_root
+    .findAll(({ type, props }) => typeof type === 'string' && props.screenId)
+    .map(({ props }) => props.fullScreenSwipeEnabled);
+  expect(reach).toEqual(['false', 'false', 'false']);
+});

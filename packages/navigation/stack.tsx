@@ -54,7 +54,12 @@ export function createAppStack<Routes extends ParamListBase>({ onForward, screen
     },
   });
 
-  const defaults: NativeStackNavigationOptions = { ...headerStyle, ...screenOptions };
+  const defaults: NativeStackNavigationOptions = {
+    ...headerStyle,
+    // iOS 26 would lead back from anywhere on the screen, also when a picture is turned or a web page signed by hand.
+    fullScreenGestureEnabled: false,
+    ...screenOptions,
+  };
 
   function Navigator({ screenOptions: own, ...props }: NavigatorProps<Routes>) {
     const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
