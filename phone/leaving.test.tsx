@@ -82,8 +82,8 @@ test('a form that has been sent leaves without a question', () => {
 
 test('only from the edge does a swipe lead back, as pictures and web pages have swipes of their own', () => {
   openForm();
-  const reach = screen.UNSAFE_root
-    .findAll(({ type, props }) => typeof type === 'string' && props.screenId)
-    .map(({ props }) => props.fullScreenSwipeEnabled);
+  const reach = screen.UNSAFE_root.findAll(({ type, props }) => typeof type === 'string' && props.screenId).map(
+    ({ props }) => props.fullScreenSwipeEnabled,
+  );
   expect(reach).toEqual(['false', 'false', 'false']);
 });

@@ -36,6 +36,9 @@ export const headerStyle: NativeStackNavigationOptions = {
   animation: 'slide_from_right',
   headerBackVisible: false,
   headerLeft: () => <HeaderBackButton />,
+  // iOS 26 would lay glass below each button, also where a screen has none to show at the moment.
+  headerLeftBackgroundVisible: false,
+  headerRightBackgroundVisible: false,
   headerShadowVisible: false,
   headerStyle: { backgroundColor: Palette.Theme.White },
   // The navigator's own would grow with Android's font size. On iOS the system draws it.
