@@ -1,5 +1,6 @@
 import { type LoopContext, LoopPrefix, type RuntimeUtils, type SchemaNode, type Values } from '@pelloq/low-code-core';
 import type { ElementEnv } from '@pelloq/low-code-element';
+import { toText } from '@pelloq/low-code-element/element';
 
 /** Undefined for a node that is drawn once. The canvas also shows a node whose items aren't known there. */
 export function itemsOf(loop: unknown, { source }: ElementEnv): unknown[] | undefined {
@@ -29,23 +30,34 @@ export function withLoop(util: RuntimeUtils, loop: LoopContext): RuntimeUtils {
   };
 }
 
+type Copy = { item: unknown; place: number; key: string };
+
+/** By what an item is known again: page code may copy the whole list, and change an item of it too. */
+const marks: ((copy: Copy) => unknown)[] = [({ item }) => item, ({ item }) => toText(item), ({ place }) => place];
+
 /**
  * Names the copies of a looped node. What a copy has under way, such as an upload, goes with its item when others come or
- * leave; an item that page code has made anew goes on in the place of the one before.
+ * leave.
  */
 export function createCopyKeys() {
+  let known: Copy[] = [];
   let count = 0;
-  let known: { item: unknown; key: string }[] = [];
 
   return (items: unknown[]) => {
-    const left = new Map<unknown, string[]>();
-    for (const { item, key } of known) left.set(item, [...(left.get(item) ?? []), key]);
-    const kept = items.map(item => left.get(item)?.shift());
-    const taken = new Set(kept);
-    known = items.map((item, index) => {
-      const before = known[index]?.key;
-      return { item, key: kept[index] ?? (before && !taken.has(before) ? before : `${LoopPrefix}${count++}`) };
-    });
-    return known.map(({ key }) => key);
+    const copies = items.map((item, place): Copy => ({ item, place, key: '' }));
+    for (const markOf of marks) {
+      // Of equal ones the first counts, so that each keeps its place.
+      const keys = new Map([...known].reverse().map(copy => [markOf(copy), copy.key]));
+      for (const copy of copies.filter(({ key }) => !key)) {
+        const mark = markOf(copy);
+        copy.key = keys.get(mark) ?? '';
+        keys.delete(mark);
+      }
+      const taken = new Set(copies.map(({ key }) => key));
+      known = known.filter(({ key }) => !taken.has(key));
+    }
+    for (const copy of copies) copy.key ||= `${LoopPrefix}${count++}`;
+    known = copies;
+    return copies.map(({ key }) => key);
   };
 }

@@ -157,7 +157,10 @@ test('what has begun under a tab goes on behind another one', async () => {
   expect(screen.getByText('上传中')).toBeTruthy();
 });
 
-test('what a row has under way stays with it when another one leaves', async () => {
+test.each([
+  ['the list without it', 'this.state.rows.filter((_, row) => row !== this.index)'],
+  ['a copy of all others', 'JSON.parse(JSON.stringify(this.state.rows)).filter((_, row) => row !== this.index)'],
+])('what a row has under way stays with it when another one leaves: %s', async (_, rows) => {
   const cells = [
     node('Text', { value: bound('this.item.name') }),
     node('Upload'),
@@ -170,7 +173,7 @@ test('what a row has under way stays with it when another one leaves', async () 
       },
       actions: {
         init: `exports.remove = function() {
-          this.setState({ rows: this.state.rows.filter((_, row) => row !== this.index) });
+          this.setState({ rows: ${rows} });
         }`,
       },
     }),
@@ -178,6 +181,20 @@ test('what a row has under way stays with it when another one leaves', async () 
   fireEvent.click(screen.getAllByText('上传')[1]);
   fireEvent.click(screen.getAllByText('删除')[0]);
   expect(container.textContent).toBe('乙上传中删除丙上传删除');
+});
+
+test('equal items keep what each has under way when the list grows', async () => {
+  const add = node('Button', { value: '添加', onClick: { events: [{ name: 'add' }] } });
+  const { container } = await show(
+    page([node('Upload', {}, { loop: bound('state.rows') }), add], {
+      dataSource: { list: [{ type: 'variable', name: 'rows', value: '["", "", "", ""]' }] },
+      actions: { init: `exports.add = function() { this.setState({ rows: ['', ...this.state.rows] }) }` },
+    }),
+  );
+  fireEvent.click(screen.getAllByText('上传')[2]);
+  fireEvent.click(screen.getByText('添加'));
+  fireEvent.click(screen.getByText('添加'));
+  expect(container.textContent).toBe('上传上传上传中上传上传上传添加');
 });
 
 test('what is typed beside the items of a literal list stays when the host reads the page anew', async () => {
