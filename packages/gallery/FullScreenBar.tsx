@@ -3,7 +3,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { savePicture } from './savePicture';
 
@@ -27,6 +27,7 @@ export function FullScreenBar({ picture, onSaved, onClose }: FullScreenBarProps)
 
   return (
     <View style={[styles.bar, { top: insets.top }]} pointerEvents="box-none">
+      <StatusBar barStyle="light-content" />
       <Touchable aria-label="关闭" style={styles.button} onPress={onClose}>
         <Icon name="icnavigation_close" size={22} color={Palette.Theme.White} />
       </Touchable>
