@@ -43,6 +43,8 @@ export type RuntimeUtils = {
 /** Milliseconds after the last change of an element until its data sources are asked again. */
 const settlingTime = 500;
 
+const nothing = () => {};
+
 /** What an element does for its user may fail on what page code has put into the state, and the app is not to. */
 function contain(run: () => void) {
   try {
@@ -61,7 +63,7 @@ export class CodeConstructor extends ElementValues {
   private readonly underWay = new Map<string, Promise<void>>();
   /** What the user enters while a source is asked, for each question. */
   private readonly entries = new Set<Map<SchemaNode, Values>>();
-  private posts?: Promise<unknown>[];
+  private posts?: Promise<void>[];
 
   /** The default headers tell who is signed in, so they go to these origins only. */
   constructor(private readonly trustedOrigins: readonly string[] = []) {
@@ -78,11 +80,11 @@ export class CodeConstructor extends ElementValues {
     unMountEle: node => this._utilUnmountEle(node),
     execEle: (...args) => contain(() => this._utilExecEle(...args)),
     posting: run => {
-      const posts: Promise<unknown>[] = [];
+      const posts: Promise<void>[] = [];
       this.posts = posts;
       run();
       this.posts = undefined;
-      return posts.length ? Promise.allSettled(posts) : undefined;
+      return posts.length ? Promise.all(posts) : undefined;
     },
     runCode: (...args) => this._utilRunCode(...args),
     compile: (form, text) => {
@@ -154,7 +156,8 @@ export class CodeConstructor extends ElementValues {
       post: (url, body, options) => {
         const request = { data: { ...body, ...this.baseParams }, params: options?.params };
         const answer = this.ask(() => send(url, options, request));
-        this.posts?.push(answer);
+        // Page code gets hold of the answer itself, and may have changed it by the time that the app listens.
+        this.posts?.push(answer.then(nothing, nothing));
         return answer;
       },
     };
