@@ -39,6 +39,9 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     pages.window().eval('addEventListener("message", event => { document.title = event.data })');
     view.current?.messagerInstance()?.send('focus', ['采购\n']);
     expect(pages.window().document.title).toBe('{"event":"focus","args":["采购\\n"]}');
+
+    await pages.follow(foreign, { lasts: true });
+    expect(bar()).toBeTruthy();
   });
 
   test('the title follows the page, also after it has loaded', async () => {
@@ -65,7 +68,7 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     const pages = playPages();
     await pages.open({ fails: true });
     expect(told).not.toHaveBeenCalled();
-    expect(failure()).toBeTruthy();
+    expect([failure(), canGoBack]).toEqual([expect.anything(), false]);
     await pages.send(() => view.current?.reload());
     expect(failure()).toBeNull();
     expect(bar()).toBeNull();
@@ -123,6 +126,8 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     expect(failure()).toBeTruthy();
     await pages.send(() => view.current?.reload());
     expect([failure(), pages.window().location.pathname]).toEqual([null, '/form']);
+    screen.rerender(<WebView source={{ uri: foreign }} />);
+    expect(drawnPage().props.newSource.uri).toBe(foreign);
   });
 
   test('a page that ends again and again waits for the user', async () => {

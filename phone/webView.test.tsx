@@ -43,6 +43,8 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     const look = { script: 'window.name = document.cookie' };
     const open = async (uri: string) => {
       render(<WebView source={{ uri }} cookies={cookies} sharedCookiesEnabled />, { wrapper });
+      // A view asks for its page as soon as it is there.
+      expect(screen.UNSAFE_queryByType('RNCWebView' as never)).toBeNull();
       const pages = playPages();
       await pages.open(look);
       return pages;
@@ -137,11 +139,15 @@ test('a contract is handed to its page once more when that has loaded, for which
     </ApplicationContext>,
   );
   const pages = playPages();
-  await pages.open({ script: 'window.name = window._pdf; window._onMessage = text => (window.name = text)' });
+  const script = 'window.name = window._pdf; window._onMessage = text => (window.name = text)';
+  await pages.open({ script });
   expect(JSON.parse(decodeURIComponent(pages.window().name))).toEqual({
     type: 'SetPdf',
     data: "https://files.example/a'b.pdf",
   });
+  // A link in the document may lead anywhere.
+  await pages.follow(foreign, { script });
+  expect([pages.window().name, '_pdf' in pages.window()]).toEqual([undefined, false]);
 });
 
 test('Android says in Chinese that it fetches a file', async () => {

@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { WebView, type WebViewProps, type WebViewReference } from '@pelloq/webview';
+import { originOf, type WebPageState, WebView, type WebViewProps, type WebViewReference } from '@pelloq/webview';
 import { type RefObject, useImperativeHandle, useRef, useState } from 'react';
 import { encodeMessage, ontainUrl, type PdfViewerMessage, readMessage } from './viewerPage';
 
@@ -71,6 +71,9 @@ export function PdfView({
     };
   });
 
+  /** A link in a document may lead to any page, which is then neither heard nor given the document. */
+  const isViewer = ({ url }: WebPageState) => originOf(url) === originOf(uri);
+
   function receive(text: string) {
     const message = readMessage(text);
     if (!message || onEventCallBack?.(ref, message)) return;
@@ -93,10 +96,10 @@ export function PdfView({
       globals={{ _pdf: pdfUrl }}
       onLoadEnd={event => {
         // Android may set the global too late for the page, which then has no document.
-        ref.current?.setPdf(pdfUrl);
+        if (isViewer(event.nativeEvent)) ref.current?.setPdf(pdfUrl);
         onLoadEnd?.(event);
       }}
-      onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => isViewer(nativeEvent) && receive(nativeEvent.data)}
     />
   );
 }

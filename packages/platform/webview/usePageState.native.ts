@@ -35,13 +35,12 @@ export function usePageState({ onLoadStart, onLoadEnd, onError, onPageChange }: 
     stay: () => finish(shown.current),
     events: {
       onLoadStart({ nativeEvent: { url, canGoBack, loading } }: WebViewNavigationEvent) {
-        const isAndroid = getOS() === 'android';
         address.current = url;
         isLost.current = false;
-        // Android's page has come by now, though not its title. An iPhone still shows the one before.
-        change({ ...shown.current, url: isAndroid ? url : shown.current.url, canGoBack });
+        // The title comes later, and on an iPhone the page too.
+        change({ ...shown.current, canGoBack });
         // Android also says so when a page moves within itself, and when the view shows its own page about a failure.
-        if (loading || !isAndroid) onLoadStart?.();
+        if (loading || getOS() === 'ios') onLoadStart?.();
       },
       onLoad: ({ nativeEvent: page }: WebViewNavigationEvent) => finish(page),
       onError({ nativeEvent: failure }: WebViewErrorEvent) {
