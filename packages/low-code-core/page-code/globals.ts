@@ -3,6 +3,7 @@ import { createClock } from './clock';
 import { createGuards, type Guards } from './guards';
 import { type Call, forPage, isOpen, own, share } from './known';
 import { createMatches } from './lastMatch';
+import { concat } from './lists';
 import { makeDate, readDate } from './localDates';
 import { structuredClone } from './structuredClone';
 import { createTimers } from './timers';
@@ -46,6 +47,7 @@ function loadBuiltIns() {
   const functions = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'].map(evaluate);
   for (const made of functions) if (made) replaced.set(Object.getPrototypeOf(made).constructor, refuseToMakeFunctions);
   replaced.set(Function.prototype.bind, bind);
+  replaced.set(Array.prototype.concat, concat);
   replaced.set(Date, makeDate);
   replaced.set(Date.parse, text => readDate(String(text)).getTime());
   replaced.set(Promise.resolve, resolve);
@@ -74,8 +76,11 @@ const toSorted = forPage(function (this: unknown[], compare?: (one: unknown, oth
   return [...this].sort(compare);
 });
 
-/** What runs in the place of functions that take descriptions. */
-function createDefining({ hand }: Guards): [unknown, Call][] {
+/**
+ * What runs in the place of functions that name the members of a record. Engines and built-ins use some by their names, such
+ * as `then` and `toJSON`, and a record can hold what page code itself may not.
+ */
+function createDefining({ hand, value }: Guards): [unknown, Call][] {
   // Without what a description inherits, and with its functions as the page gets them: the engine calls them by itself.
   const describe = (given: unknown) => (isObject(given) ? hand({ ...given }) : given) as PropertyDescriptor;
 
@@ -94,6 +99,11 @@ function createDefining({ hand }: Guards): [unknown, Call][] {
       (target: object, key: PropertyKey, it: unknown) => Reflect.defineProperty(target, key, describe(it)),
     ],
     [Object.defineProperties, defineAll],
+    [
+      Object.fromEntries,
+      (entries: Iterable<[PropertyKey, unknown]>) =>
+        Object.fromEntries(Array.from(entries, ({ 0: name, 1: member }) => [name, value(member)])),
+    ],
     [Object.create, (prototype: object, given?: object) => defineAll(Object.create(prototype), given ?? {})],
   ];
   return defining as [unknown, Call][];

@@ -1,6 +1,6 @@
 import { isObject, isPlainRecord, toData } from '../schema/records';
 import { type Call, isOpen, ofPages, own, ownClass, shared } from './known';
-import { fixLength, lengthOf, listFunctions } from './lists';
+import { measureLists } from './lists';
 
 /*
  * Page code is downloaded. It works on the app's own records, so it runs in the app's own realm, and must get hold neither
@@ -90,32 +90,28 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: (l
     return messenger;
   }
 
-  function checkLengths(...lists: unknown[]) {
-    for (const list of lists) {
-      const length = lengthOf(list);
-      if (length) keepGoing(length);
-    }
-  }
-
   function createFunction(real: Call) {
     const run = replaced.get(real) ?? real;
     const look = (given: unknown) => realOf(value(given));
-    const read = (given: unknown) => value(fixLength(given));
-    const pass = lookingFunctions.has(real) ? look : listFunctions.has(real) ? read : value;
+    const pass = lookingFunctions.has(real) ? look : value;
     // The app tells records and lists by their prototypes. All else that the page makes follows what it has changed.
     const isData = real === Object || real === Array;
     // Promises can call built-ins without end, and no function of the page.
+    const take = (receiver: unknown, args: unknown[]) => {
+      const given = [pass(receiver), ...args.map(pass)];
+      keepGoing(measureLists(real, given));
+      return given;
+    };
     const call = (receiver: unknown, args: unknown[]) => {
-      keepGoing();
-      checkLengths(receiver, ...args);
-      return value(Reflect.apply(run, pass(receiver), args.map(pass)));
+      const [on, ...given] = take(receiver, args);
+      return value(Reflect.apply(run, on, given));
     };
 
     function Constructor(this: unknown, ...args: unknown[]) {
       if (!new.target) return call(this, args);
-      checkLengths(...args);
       const maker = value(new.target) as Call;
-      return value(Reflect.construct(run, args.map(value), isData && maker === Constructor ? real : maker));
+      const [, ...given] = take(undefined, args);
+      return value(Reflect.construct(run, given, isData && maker === Constructor ? real : maker));
     }
     const { method } = {
       method(...args: unknown[]) {
@@ -144,7 +140,9 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: (l
     const found = (target as Record<PropertyKey, unknown>)[key];
     if (found !== undefined && value(found) === found) return found;
     const change = findChange(target, key);
-    return value(change ? Reflect.get(change, key, target) : (realOf(target) as Record<PropertyKey, unknown>)[key]);
+    if (change) return value(Reflect.get(change, key, target));
+    const real = realOf(target);
+    return value(real === target ? found : (real as Record<PropertyKey, unknown>)[key]);
   }
 
   function bind(method: unknown, receiver: unknown, name?: unknown): Call {
@@ -174,6 +172,15 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: (l
   return {
     value,
     hand,
+    /** A constant that the page assigns something to. */
+    constant: (current: unknown) => ({
+      get value() {
+        return current;
+      },
+      set value(_: unknown) {
+        throw new TypeError('A constant keeps its value');
+      },
+    }),
     get,
     bind,
     keepGoing,

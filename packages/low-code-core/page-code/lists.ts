@@ -1,32 +1,68 @@
 import { isObject } from '../schema/records';
 import { shared } from './known';
 
-/** Built-ins that go by what any object tells of its length. */
-export const listFunctions = new Set<unknown>([
-  ...Reflect.ownKeys(Array.prototype).map(name => Reflect.get(Array.prototype, name)),
-  ...[Array.from, Function.prototype.apply, Reflect.apply, Reflect.construct],
-]);
-
 const longestList = 1e6;
 
-/** Nothing stops a built-in that goes through a list. */
-export function lengthOf(list: unknown) {
-  let length = 0;
-  try {
-    if (isObject(list)) length = Number((list as unknown[]).length) || 0;
-  } catch {
-    // A prototype of lists that can't tell.
-  }
+const methodsOf = (holder: object, names = /./) =>
+  Reflect.ownKeys(holder)
+    .filter(name => names.test(String(name)))
+    .map(name => Reflect.get(holder, name) as unknown);
+
+const inPlaces = (places: number[], methods: unknown[]) =>
+  methods.map((method): [unknown, number[]] => [method, places]);
+
+const makers = methodsOf(Intl, /^[A-Z]/) as { supportedLocalesOf?: unknown }[];
+const prototypes = [Number, BigInt, Date, String].map(({ prototype }) => prototype as object);
+
+/** Where built-ins take any object with a length for a list: 0 is what they are called on, 1 the first argument. */
+const listPlaces = new Map([
+  ...inPlaces([0], methodsOf(Array.prototype)),
+  ...inPlaces(
+    [1],
+    [Array.from, ...makers, ...makers.map(maker => maker.supportedLocalesOf), ...methodsOf(Intl, /^get/)],
+  ),
+  ...inPlaces(
+    [2, 1],
+    prototypes.flatMap(prototype => methodsOf(prototype, /locale/i)),
+  ),
+  ...inPlaces([1, 0], [Array.prototype.toLocaleString]),
+  ...inPlaces([2], [Function.prototype.apply, Reflect.construct]),
+  ...inPlaces([3], [Reflect.apply]),
+]);
+
+function checkLength(length: number) {
   if (length > longestList) throw new RangeError('A list of page code is too long');
   return length;
 }
 
-/** The same list, or a copy of one that tells its length by code of the page, which could give another one each time. */
-export function fixLength(list: unknown) {
-  if (typeof list !== 'object' || list === null || Array.isArray(list) || !('length' in list)) return list;
-  let holder: object = list;
-  while (!Object.hasOwn(holder, 'length')) holder = Object.getPrototypeOf(holder);
-  const getter = Object.getOwnPropertyDescriptor(holder, 'length')?.get;
-  if (!getter || shared.has(getter)) return list;
-  return Array.from({ length: lengthOf(list) }, (_, index) => Reflect.get(list, index));
+/** The same list, or a copy of one whose length page code could still change. */
+function fixLength(list: unknown, isReceiver: boolean) {
+  if (!isObject(list) || Array.isArray(list)) return list;
+  if (!isReceiver && Symbol.iterator in list) return [...(list as Iterable<unknown>)];
+  let holder: object | null = list;
+  while (holder && !Object.hasOwn(holder, 'length')) holder = Object.getPrototypeOf(holder);
+  if (!holder) return list;
+  const { value, get } = Object.getOwnPropertyDescriptor(holder, 'length') ?? {};
+  if (isReceiver && (typeof value === 'number' || (get && shared.has(get)))) return list;
+  const length = checkLength(Number(Reflect.get(list, 'length')) || 0);
+  return Array.from({ length }, (_, index) => Reflect.get(list, index));
+}
+
+/**
+ * Nothing stops a built-in that goes through a list, so what it is given, beginning with what it is called on, tells its
+ * length before. Gives the steps that it takes.
+ */
+export function measureLists(builtIn: unknown, given: unknown[]) {
+  const places = listPlaces.get(builtIn);
+  if (places) for (const place of places) given[place] = fixLength(given[place], place === 0);
+  let steps = 1;
+  for (const list of given) if (Array.isArray(list)) steps += checkLength(list.length);
+  if (places?.includes(0) && isObject(given[0])) steps += checkLength(Number((given[0] as unknown[]).length) || 0);
+  return Math.max(steps, 1);
+}
+
+/** Nothing but a real list is taken apart: any other tells its length when it is too late. */
+export function concat(this: unknown, ...items: unknown[]) {
+  const [first, ...others] = [this, ...items].map(item => (Array.isArray(item) ? item : [item]));
+  return first.concat(...others);
 }

@@ -64,7 +64,7 @@ test('page code gets nothing of the app but data', async () => {
   }
   const store = new Store();
   const record = {
-    rows: [{ price: 1 }],
+    rows: [{ price: 1, store, all: () => store }],
     store,
     add: (price: number) => ({ price, store, add: record.add }),
     all: (): object => record,
@@ -81,6 +81,13 @@ test('page code gets nothing of the app but data', async () => {
       const all = Object.entries(record).pop();
       all[0] = 'get';
       Object.defineProperty({}, 'all', Object.fromEntries([all])).all.rows[0].price = 100;
+      for (const name of ['__proto__', 'toJSON']) {
+        for (const entry of Object.entries(record.rows[0])) {
+          entry[0] = name;
+          const made = Object.assign({ constructor: 1 }, Object.fromEntries([entry]));
+          built.push(made.token, JSON.stringify(made));
+        }
+      }
       record.rows[0].price++;
       record.add.note = 'changed';
       const answer = await ask(record.add(3));

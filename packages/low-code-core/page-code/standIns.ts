@@ -6,7 +6,7 @@ type Method = (...args: unknown[]) => unknown;
  * Objects that page code holds in the place of a library's own. Those know what all pages and the app share, look
  * things up by names that page code can choose, and change or call whatever they are used on.
  */
-export function createStandIns<Real extends object>(example: Real, readOther: (given: object) => unknown) {
+export function createStandIns<Real extends object>(example: Real, readOther: (given: unknown) => unknown) {
   const reals = new WeakMap<object, Real>();
   const shared: Record<string, unknown> = Object.getPrototypeOf(example);
 
@@ -22,8 +22,7 @@ export function createStandIns<Real extends object>(example: Real, readOther: (g
   }
 
   function take(given: unknown): unknown {
-    if (!isObject(given)) return given;
-    return reals.get(given) ?? (Array.isArray(given) ? Array.from(given, take) : readOther(given));
+    return (isObject(given) && reals.get(given)) || (Array.isArray(given) ? Array.from(given, take) : readOther(given));
   }
 
   for (const name of Object.getOwnPropertyNames(shared)) {
