@@ -146,11 +146,16 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
 
   const isPrivate = ({ property }: MemberExpression) => property.type === 'PrivateIdentifier';
 
+  function writePlace(target: Identifier) {
+    const written = place(variables.of(target) ?? refuse('arguments as a variable'));
+    return variables.isRefused(target) ? member(guard('constant', written), name('value')) : written;
+  }
+
   /** What is declared, assigned or deleted. In a pattern it gets what no expression has guarded. */
   function writeTarget(target: AnyNode, isInPattern = false): Code {
     switch (target.type) {
       case 'Identifier':
-        return place(variables.of(target) ?? refuse('arguments as a variable'));
+        return writePlace(target);
       case 'MemberExpression':
         // It would be written to the receiver, whatever that is.
         if (target.object.type === 'Super') refuse('super as a target');
@@ -196,7 +201,11 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   /** A function that is called, with what it is called on. */
   function writeCalled(called: Expression | Super) {
     if (called.type === 'Super') return { type: called.type };
-    if (called.type !== 'MemberExpression') return write(called);
+    if (called.type !== 'MemberExpression') {
+      const written = write(called);
+      // It isn't called on the record of a round.
+      return written.type === 'MemberExpression' ? sequence(nothing, written) : written;
+    }
     if (isPrivate(called)) return writeMember(called);
     if (called.object.type === 'Super') return guard('bind', write(called), guard('value', { type: 'ThisExpression' }));
     return guard('method', write(called.object), writeKey(called));

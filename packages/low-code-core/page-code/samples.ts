@@ -158,8 +158,22 @@ export const functions: [text: string, ...args: unknown[]][] = [
   [
     `function() {
       class Rows { rows = [1, 2]; 0 = 3; 1 = 4; get length() { return this.rows.length } }
-      return [[].map.call(new Rows(), n => n + 1), Math.max.apply(null, new Rows()), Object.keys(new Rows())];
+      const rows = new Rows();
+      const all = [rows, { length: 5e6 }];
+      all.push({ length: 7e6 });
+      for (const pipe of [...all]) if (pipe.hasOwnProperty('length')) all.push(Object.assign({}, pipe));
+      return [[].map.call(rows, n => n + 1), Math.max.apply(null, rows), Object.keys(rows), all.indexOf(rows), all.length];
     }`,
+  ],
+  [
+    `function(list) {
+      const fixed = 1;
+      const record = { reads: 0, get nothing() { this.reads++ } };
+      record.nothing;
+      const failures = [() => { fixed = 2 }, () => { fixed++ }, () => { [fixed] = [2] }, () => { for (const x of list) x++ }];
+      return [record.reads, fixed, failures.map(run => { try { run() } catch (e) { return e.name } })];
+    }`,
+    [1],
   ],
   ['function(list) { return [list.toSorted(), list.toSorted((a, b) => b - a), list] }', [3, 1, 2]],
   ['function() { return [3, 1, 2].sort((a, b) => b - a).toString() + (12345.678).toLocaleString("en-US") }'],
@@ -630,6 +644,21 @@ export const attacks: [way: string, text: string][] = [
       }
     })(this.given)`,
   ],
+  [
+    'the record that holds the variables of a round',
+    `(given => {
+      for (const n of given) {
+        let own = function() { return this };
+        const keep = () => own;
+        const record = own() || own\`\` || {};
+        Object.keys(record).forEach(name => Object.assign(record, { [name]: 1 }, Object.fromEntries([[name, ...given]])));
+        own.stolen = 1;
+        given.forEach.call(record, Object);
+        Object.entries(record).forEach(entry => entry.splice(1, 1, ...given) && Object.assign(record, Object.fromEntries([entry])));
+        own.stolen = 1;
+      }
+    })(this.given)`,
+  ],
   ['an endless loop', '(() => { while (true) try { for (;;); } catch {} })()'],
   ['an endless loop that waits for nothing', '(async () => { while (true) await 0 })()'],
   [
@@ -646,6 +675,13 @@ export const attacks: [way: string, text: string][] = [
       const many = { length: 2 ** 53 - 1 };
       for (const run of [
         () => [].some.call(many, Object),
+        () => { Object({ length: -1e300 }); while (true); },
+        () => [].some.call({ length: { valueOf: () => many.length-- } }, Object),
+        () => [].concat({ ...many, [Symbol.isConcatSpreadable]: true }),
+        () => Intl.getCanonicalLocales(many),
+        () => [1].toLocaleString(many),
+        () => Exact('1e300').sinh(),
+        () => Exact('1.' + '7'.repeat(1e5)).toFraction(),
         () => [].some.call({ reads: 0, get length() { return this.reads++ && many.length } }, Object),
         () => Array.from(many),
         () => Exact.set({ defaults: true, precision: 1e8 })(2).sqrt(),

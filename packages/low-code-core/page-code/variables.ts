@@ -4,7 +4,8 @@ import { type Functional, isPattern, namesIn, partsOf, uses } from './nodes';
 export type Variable = {
   /** Its name in the guarded text, which nothing else has. */
   written: string;
-  isParameter: boolean;
+  isParameter?: boolean;
+  isConstant?: boolean;
   /** Gets what no expression has guarded, from a pattern or a loop. */
   isUnguarded?: boolean;
   /** Whether a function of that name in a block leaves it alone. */
@@ -29,7 +30,7 @@ type Scope = {
  * Whether the engine itself gives it its value. `arguments` follows what becomes of it then, and built-ins look into that
  * without asking.
  */
-export const isGiven = ({ isParameter, isUnguarded }: Variable) => isParameter && !isUnguarded;
+export const isGiven = ({ isParameter, isUnguarded }: Variable) => Boolean(isParameter && !isUnguarded);
 
 /** Accessors, and methods with `super`, can't be made apart from their record. */
 const isOneThing = (node: AnyNode) =>
@@ -48,7 +49,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
   const names: [name: Identifier, scope: Scope][] = [];
   const functionsOfBlocks: [name: Identifier, block: Scope][] = [];
   const unguarded: Identifier[] = [];
-  const assigned = new Set<string>();
+  const assigned: Identifier[] = [];
   let count = 0;
   const nameFor = (given: string) => `$${given.replace(/\W/g, '')}_${++count}`;
 
@@ -61,9 +62,9 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
     enter(node, outer, { isRepeated: false, kept: new Set(), declared: [] });
   const functionAround = (scope: Scope): Scope => (scope.declared ? scope : functionAround(scope.outer as Scope));
 
-  function declare(target: AnyNode | null | undefined, scope: Scope, isFixed = true, isParameter = false) {
+  function declare(target: AnyNode | null | undefined, scope: Scope, facts?: Partial<Variable>) {
     for (const { name } of namesIn(target)) {
-      if (!scope.variables.has(name)) scope.variables.set(name, { written: nameFor(name), isFixed, isParameter });
+      if (!scope.variables.has(name)) scope.variables.set(name, { written: nameFor(name), isFixed: true, ...facts });
     }
   }
 
@@ -75,9 +76,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
     return scope;
   }
 
-  function assign(target: AnyNode) {
-    for (const { name } of namesIn(target)) assigned.add(name);
-  }
+  const assign = (target: AnyNode) => assigned.push(...namesIn(target));
 
   type Parts = (AnyNode | null | undefined)[];
 
@@ -103,7 +102,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
       case 'VariableDeclaration':
         for (const { id } of node.declarations) {
           const isVar = node.kind === 'var';
-          declare(id, isVar ? functionAround(scope) : scope, !isVar);
+          declare(id, isVar ? functionAround(scope) : scope, { isFixed: !isVar, isConstant: node.kind === 'const' });
           if (isPattern(id)) unguarded.push(...namesIn(id));
         }
         break;
@@ -162,13 +161,13 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
 
   function lookInFunction(node: Functional, scope: Scope, declared?: Identifier): [parts: Parts, inner: Scope] {
     if (declared) {
-      declare(declared, scope, !scope.declared);
+      declare(declared, scope, { isFixed: !scope.declared });
       names.push([declared, scope]);
       if (!scope.declared) functionsOfBlocks.push([declared, scope]);
     }
     const inner = enterFunction(node, scope);
     for (const parameter of node.params) {
-      declare(parameter, inner, true, true);
+      declare(parameter, inner, { isParameter: true });
       if (parameter.type !== 'Identifier') unguarded.push(...namesIn(parameter));
     }
     return [[...node.params, ...(node.body.type === 'BlockStatement' ? node.body.body : [node.body])], inner];
@@ -200,7 +199,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
     let scope = block.outer as Scope;
     while (!scope.declared && !scope.variables.has(name.name)) scope = scope.outer as Scope;
     if (!scope.declared) return undefined;
-    declare(name, scope, false);
+    declare(name, scope, { isFixed: false });
     const variable = scope.variables.get(name.name);
     return variable?.isFixed ? undefined : variable;
   }
@@ -208,14 +207,16 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
   visit(program, outermost);
   const after = new Map(functionsOfBlocks.map(([name, block]) => [name as AnyNode, findAfter(name, block)]));
 
+  const assignedNames = new Set(assigned.map(({ name }) => name));
   for (const [node, scope] of names) {
     const { name } = node;
     if (name === 'arguments') continue;
     // What nothing declares is the page's global, or forgotten when the text ends.
-    if (!find(name, scope) && (isGlobal(name) || assigned.has(name))) declare(node, outermost);
+    if (!find(name, scope) && (isGlobal(name) || assignedNames.has(name))) declare(node, outermost);
     const variable = find(name, scope);
     if (variable) found.set(node, variable);
   }
+  const refused = new Set<AnyNode>(assigned.filter(name => found.get(name)?.isConstant));
   for (const name of unguarded) {
     const variable = found.get(name);
     if (variable) variable.isUnguarded = true;
@@ -233,6 +234,8 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
   return {
     nameFor,
     of: (name: AnyNode) => found.get(name),
+    /** Whether this is an assignment that a constant refuses. */
+    isRefused: (name: AnyNode) => refused.has(name),
     /** What a function that a block declares is called after it. */
     after: (name: AnyNode) => after.get(name),
     ownName: (name: Identifier) => scopes.get(name)?.variables.get(name.name),
