@@ -21,9 +21,14 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// In a browser axios sends by XMLHttpRequest alone: what it would do without one stays out of the start file.
+// What nothing here uses stays out of a browser's start file: axios sends by XMLHttpRequest, and no list has sections.
+const unused = {
+  './fetch.js': /axios.lib.adapters/,
+  './helpers/HttpStatusCode.js': /axios.lib/,
+  './components/AnimatedSectionList': /react-native-web/,
+};
 config.resolver.resolveRequest = (context, name, platform) => {
-  const isUnused = platform === 'web' && name === './fetch.js' && /axios.lib.adapters/.test(context.originModulePath);
+  const isUnused = platform === 'web' && unused[name]?.test(context.originModulePath);
   return isUnused ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 };
 
