@@ -214,6 +214,60 @@ test('a page brings its own helpers, and what it does to the language and to dat
   await expect(times.first()).toBeVisible();
 });
 
+const source = (name: string, path: string, didRequest: string) => ({
+  type: 'http',
+  name,
+  options: { method: 'GET', url: expression(`props.url + "${path}"`), didRequest },
+});
+
+const loadedPage = {
+  id: 'Page',
+  component: 'Page',
+  children: [
+    { id: 'name', component: 'Input', props: { label: '名称', labelPos: 'row', value: expression('state.bill.name') } },
+    {
+      id: 'kind',
+      component: 'Select',
+      props: {
+        label: '类型',
+        labelPos: 'row',
+        value: expression('state.bill.kind'),
+        options: expression('state.kinds'),
+      },
+    },
+  ],
+  dataSource: {
+    list: [
+      source('bill', '/low-code/bill', 'answer => answer.data'),
+      source('kinds', '/low-code/kinds', 'answer => answer.data'),
+    ],
+  },
+};
+
+test('a bill whose record fails to load is not filled in blank, but one without its choices is', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const itemValue = JSON.stringify({ schema: loadedPage });
+  const path = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
+  await sandbox.answer({ path, body: { success: true, code: 200, data: { formCode: 'contract', itemValue } } });
+  await sandbox.answer({ path: '/low-code/kinds', status: 500 });
+  await sandbox.answer({ path: '/low-code/bill', body: { data: { name: '钢材采购合同' } } });
+  await sandbox.answer({ path: '/low-code/bill', status: 500, times: 1 });
+  await app.open({ as: 'buyer' });
+  await app.phone('link', openBill('520016'));
+  await expect(page.getByText('数据加载失败')).toBeVisible();
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+  await page.getByRole('button', { name: '重试一下' }).click();
+  await expect(page.getByRole('textbox', { name: '名称' })).toHaveValue('钢材采购合同');
+
+  // There is no such record yet.
+  await sandbox.answer({ path: '/low-code/bill', status: 404 });
+  await app.phone('link', openBill('520025'));
+  await expect(page.getByRole('textbox', { name: '名称' })).toHaveValue('');
+});
+
 const endlessPage = {
   id: 'Page',
   component: 'Page',

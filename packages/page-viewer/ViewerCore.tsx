@@ -9,7 +9,7 @@ import {
   type Values,
 } from '@pelloq/low-code-core';
 import type { ElementEnv, ElementStyle, PageElement } from '@pelloq/low-code-element';
-import { QueryLoading } from '@pelloq/ui-kit/query';
+import { Query } from '@pelloq/ui-kit/query';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import type { StyleProp } from 'react-native';
 import {
@@ -78,7 +78,8 @@ export function ViewerCore({ schema: given, state: initialState = {}, Visitor: v
     };
   }, [code]);
 
-  if (useAwaitedData(schema, code)) return <QueryLoading />;
+  const data = useAwaitedData(schema, code);
+  if (data.loading || data.error) return <Query queryResult={data} />;
   if (!schema || !Object.keys(schema).length) return null;
   const Wrapper = execVisitor(visitor, 'onGetViewerWrap');
   const page = (

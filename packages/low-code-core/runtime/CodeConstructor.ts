@@ -61,6 +61,7 @@ export class CodeConstructor extends ElementValues {
   private readonly requests = new RequestManager();
   /** What each source was last asked for, until that has been written. */
   private readonly underWay = new Map<string, Promise<void>>();
+  private readonly unanswered = new Set<string>();
   /** What the user enters while a source is asked, for each question. */
   private readonly entries = new Set<Map<SchemaNode, Values>>();
   private posts?: Promise<void>[];
@@ -233,6 +234,9 @@ export class CodeConstructor extends ElementValues {
     return answers.length ? Promise.allSettled(answers) : undefined;
   }
 
+  /** Those of these sources that could not be reached, and may answer when they are asked again. */
+  unansweredOf = (names: string[]) => names.filter(name => this.unanswered.has(name) && !this.underWay.has(name));
+
   private async fill(source: DataSourceConfig, extra?: { debounce?: number }) {
     const request = source.options?.method ? this._parseHttpConfig(source) : undefined;
     if (!request) return;
@@ -244,6 +248,8 @@ export class CodeConstructor extends ElementValues {
 
     const isAnswered = outcome?.error === false;
     const read = isAnswered ? request.didRequest : request.onError;
+    if (!read && outcome?.isPassing) this.unanswered.add(name);
+    else this.unanswered.delete(name);
     if (!isAnswered && !read) return;
     this.setState({ [name]: read ? this.runFuncCode(read, undefined, outcome?.body) : outcome?.body });
     // The answer is older than these.

@@ -6,6 +6,8 @@ export type RequestConfig = { url: string; method: string; params: Values; heade
 
 export type RequestOutcome = {
   error: boolean;
+  /** Whether nobody has answered the question, not even by a refusal. */
+  isPassing?: boolean;
   /** The answer's body; of a failure, the server's whole answer or the failure itself. */
   body: unknown;
   headers?: Values;
@@ -61,7 +63,8 @@ export class RequestManager {
         return { error: false, body: answer.data, headers: readAnswer(answer).headers };
       } catch (failure) {
         const read = readFailure(failure);
-        return { error: true, body: read.response ?? read };
+        const isPassing = !read.response || read.response.status >= 500;
+        return { error: true, isPassing, body: read.response ?? read };
       } finally {
         if (identifier && this.entries.get(identifier)?.controller === controller) this.entries.delete(identifier);
       }
