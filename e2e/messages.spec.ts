@@ -81,6 +81,21 @@ test('a failed list can be tried again; it keeps its rows while it loads anew', 
   await expect(row).toBeVisible();
 });
 
+test('counts that failed to load are tried again together', async ({ app, page, sandbox }) => {
+  for (const kind of ['todo', 'message']) {
+    await sandbox.answer({ path: `/api/quarn/v1/mobile/${kind}/statistics`, status: 500 });
+  }
+  await app.open({ as: 'supplier' });
+  await app.tab('消息').click();
+  const retry = page.getByText('重试一下');
+  await expect(retry).toBeVisible();
+  await sandbox.answerAsUsual();
+  await retry.click();
+  await expect(page.getByRole('button', { name: /我的待办 ?22/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /我的消息 ?23/ })).toBeVisible();
+  await expect(app.tab('消息 45')).toBeVisible();
+});
+
 test('an order confirmed by way of the workbench lowers the count of the message tab', async ({
   app,
   page,

@@ -46,7 +46,7 @@ function MessageCentre() {
   const [activeTab, setActiveTab] = useState(0);
   // With another card, or new counts of it, the user begins anew at the first tab.
   const counting = activeCard === 'message' ? statistics.messageStatisticsQuery : statistics.appStatisticsQuery;
-  const { data: counts, loading, error, refetch } = counting;
+  const { data: counts, loading, error } = counting;
   const [begun, setBegun] = useState({ activeCard, counts });
   if (begun.activeCard !== activeCard || begun.counts !== counts) {
     setBegun({ activeCard, counts });
@@ -123,7 +123,7 @@ function MessageCentre() {
           )}
         />
       ) : (
-        <Query queryResult={{ loading, error, refetch }} renderLoading={() => <TabsToCome />}>
+        <Query queryResult={{ loading, error, refetch: statistics.refreshBoth }} renderLoading={() => <TabsToCome />}>
           <EmptyView title="暂无数据" />
         </Query>
       )}
