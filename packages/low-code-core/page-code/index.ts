@@ -1,6 +1,6 @@
 import { createGlobals, isGlobal, type PageGlobals } from './globals';
-import { guardSource } from './guardSource';
 import type { Call } from './known';
+import { guardSource } from './source/guardSource';
 
 export { createGlobals, type PageGlobals } from './globals';
 export { forPage } from './known';

@@ -1,5 +1,5 @@
 import type { AnyNode, Identifier } from 'acorn';
-import { type Functional, isPattern, namesIn, partsOf, uses } from './nodes';
+import { type Functional, isPattern, name as nameOf, namesIn, partsOf, uses } from './nodes';
 
 export type Variable = {
   /** Its name in the guarded text, which nothing else has. */
@@ -37,6 +37,8 @@ const isOneThing = (node: AnyNode) =>
   node.type === 'ObjectExpression' &&
   node.properties.some(part => part.type === 'Property' && (part.method || part.kind !== 'init')) &&
   !uses([node], 'AwaitExpression', 'YieldExpression');
+
+export type Variables = ReturnType<typeof findVariables>;
 
 /**
  * Gives each variable of a program a name of its own, so that nothing depends on what an engine makes of blocks: on a phone
@@ -233,6 +235,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
   const forgotten = [...outermost.variables].filter(([name]) => !isGlobal(name));
   return {
     nameFor,
+    freshName: () => nameOf(nameFor('given')),
     of: (name: AnyNode) => found.get(name),
     /** Whether this is an assignment that a constant refuses. */
     isRefused: (name: AnyNode) => refused.has(name),

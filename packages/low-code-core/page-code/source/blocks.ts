@@ -1,0 +1,72 @@
+import type {
+  AnyNode,
+  BlockStatement,
+  CatchClause,
+  ForInStatement,
+  ForOfStatement,
+  ForStatement,
+  SwitchStatement,
+} from 'acorn';
+import { writeStatements } from './functions';
+import { assign, block, type Code, declaration, literal, name, sequence, statement } from './nodes';
+import type { Targets } from './targets';
+import { isDeclared, isName, keepGoing, type Writer } from './writer';
+
+/** Writes loops, and what else has variables of its own. */
+export function createBlocks({ variables, write, rebuild }: Writer, { writeTarget, take, writeDeclared }: Targets) {
+  /** The record for the variables that functions keep from a round of a loop. */
+  function begin(node: AnyNode, isNext = false) {
+    const round = variables.scope(node)?.round;
+    return round ? [assign(name(round), literal(isNext ? `{ ...${round} }` : '{}'))] : [];
+  }
+
+  const writeTurn = (body: AnyNode, ...before: Code[]) => block(...[keepGoing, ...before].map(statement), write(body));
+
+  const writeLoop = (node: AnyNode & { body: AnyNode }) => rebuild(node, [node.body, writeTurn(node.body)]);
+
+  function writeForEach(node: ForInStatement | ForOfStatement) {
+    const { left, body } = node;
+    const target = left.type === 'VariableDeclaration' ? left.declarations[0].id : left;
+    if (isName(target) && !variables.of(target)?.round && !variables.isRefused(target)) {
+      return rebuild(node, [left, writeTarget(target)], [body, writeTurn(body)]);
+    }
+    const given = variables.freshName();
+    const turn = writeTurn(body, ...begin(node), take(target, given));
+    return rebuild(node, [left, declaration('const', [given])], [body, turn]);
+  }
+
+  function writeFor(node: ForStatement) {
+    const { init, update } = node;
+    const begun = init?.type === 'VariableDeclaration' ? writeDeclared(init) : init ? [write(init)] : [];
+    const before = [...begin(node), ...begun];
+    const after = [...begin(node, true), ...(update ? [write(update)] : [])];
+    return {
+      type: node.type,
+      init: before.length ? sequence(...before) : null,
+      test: node.test && write(node.test),
+      update: after.length ? sequence(...after) : null,
+      body: writeTurn(node.body),
+    };
+  }
+
+  const writeBlock = (node: BlockStatement) =>
+    block(...begin(node).map(statement), ...writeStatements(node.body, write));
+
+  function writeSwitch(node: SwitchStatement) {
+    const cases = node.cases.map(({ type, test, consequent }) => {
+      return { type, test: test && write(test), consequent: consequent.filter(part => !isDeclared(part)).map(write) };
+    });
+    const functions = node.cases.flatMap(({ consequent }) => consequent.filter(isDeclared)).map(write);
+    const written = { type: node.type, discriminant: write(node.discriminant), cases };
+    return block(...begin(node).map(statement), ...functions, written);
+  }
+
+  function writeCatch(node: CatchClause) {
+    const { type, param, body } = node;
+    const given = param && variables.freshName();
+    const before = param && given ? [...begin(node), take(param, given)] : [];
+    return { type, param: given, body: block(...before.map(statement), write(body)) };
+  }
+
+  return { writeLoop, writeForEach, writeFor, writeBlock, writeSwitch, writeCatch };
+}

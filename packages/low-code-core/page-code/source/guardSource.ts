@@ -1,0 +1,178 @@
+import { type AnyNode, type FunctionExpression, type Identifier, type Literal, type Property, parse } from 'acorn';
+import { generate } from 'astring';
+import { createAccess, place } from './access';
+import { createBlocks } from './blocks';
+import { createFunctions } from './functions';
+import { assign, type Code, literal, name, quote, sequence, statement, textOf } from './nodes';
+import { createTargets } from './targets';
+import { findVariables, type Variables } from './variables';
+import { createRebuild, guard, guardsName, refuse, type Writer } from './writer';
+
+export type GuardedSource = {
+  /** The body of a function that makes the page code's own, which takes its parameters. */
+  code: string;
+  /** What that body takes: the guards, and then the globals. */
+  names: string[];
+  /** Undeclared names that the text reads. */
+  globals: string[];
+};
+
+/**
+ * Writes a program anew, so that it works on what it is given and on nothing else: undeclared names throw, and each value
+ * that it comes upon passes the guards. Engines and the parser may read one text apart, so they get none of it: all names
+ * are given here, and texts and numbers are written from their values.
+ */
+export function guardSource(source: string, parameters: string[], isGlobal: (name: string) => boolean): GuardedSource {
+  const program = parse(source, { ecmaVersion: 'latest', sourceType: 'script', allowReturnOutsideFunction: true });
+  const params = parameters.map(parameter => ({ type: 'Identifier', name: parameter }));
+  const whole = { type: 'FunctionExpression', params, body: { type: 'BlockStatement', body: program.body } };
+  const variables = findVariables(whole as FunctionExpression, isGlobal);
+
+  // Most plain texts of a page are a single word, such as a label, and are read at every drawing.
+  const [first] = program.body;
+  const begun = first?.type === 'VariableDeclaration' ? first.declarations[0].init : undefined;
+  if (begun?.type === 'Identifier' && begun.name !== 'arguments' && !variables.of(begun)) {
+    throw new ReferenceError(`${begun.name} is not defined`);
+  }
+
+  const code = generate(createWriter(variables).writeFunction(whole as FunctionExpression), {
+    indent: '',
+    lineEnd: '',
+  });
+  const { forgotten, globals } = variables;
+  return {
+    code: `${forgotten.length ? `var ${forgotten};` : ''}return ${code}`,
+    names: [guardsName, ...globals.map(({ written }) => written)],
+    globals: globals.map(global => global.name),
+  };
+}
+
+function writeLiteral(node: Literal) {
+  if (node.regex) return guard('regex', textOf(node.regex.pattern), textOf(node.regex.flags));
+  if (typeof node.value === 'string') return textOf(node.value);
+  if (typeof node.value === 'bigint') return literal(`${node.value}n`);
+  return literal(node.value === Number.POSITIVE_INFINITY ? '(1 / 0)' : String(node.value));
+}
+
+function createWriter(variables: Variables) {
+  const rebuild = createRebuild(write);
+  const writer: Writer = { variables, write, writeNamed, rebuild };
+  const access = createAccess(writer);
+  const { writeMark, writeName, writeRead, writeCall, writeTagged, writeStep } = access;
+  const targets = createTargets(writer, access);
+  const { writeTarget, writeDeclared, writeDeleted } = targets;
+  const functions = createFunctions(writer, access, targets);
+  const blocks = createBlocks(writer, targets);
+
+  /** Functions and classes without a name of their own have that of what they are given to. */
+  function writeNamed(node: AnyNode, target: AnyNode): Code {
+    const key = 'computed' in target && 'key' in target && !target.computed ? target.key : target;
+    const targetName = key.type === 'Identifier' ? key.name : undefined;
+    if (node.type === 'FunctionExpression') return functions.writeOwn(node, node.id?.name ?? targetName);
+    if (node.type === 'ArrowFunctionExpression') return functions.writeOwn(node, targetName);
+    return node.type === 'ClassExpression' ? functions.writeClass(node, node.id?.name ?? targetName) : write(node);
+  }
+
+  function write(node: AnyNode): Code {
+    switch (node.type) {
+      case 'Identifier':
+        return writeName(node);
+      case 'Literal':
+        return writeLiteral(node);
+      case 'TemplateElement': {
+        const quoted = quote(node.value.cooked ?? '').slice(1, -1);
+        return { type: node.type, value: { raw: quoted.replace(/[`$]/g, '\\$&') } };
+      }
+
+      // What gives a value that may come from elsewhere.
+      case 'MemberExpression':
+        return writeRead(node);
+      case 'ChainExpression':
+        return guard('end', writeStep(node.expression));
+      case 'CallExpression':
+        return guard('value', writeCall(node));
+      case 'TaggedTemplateExpression':
+        return guard('value', writeTagged(node));
+      case 'NewExpression':
+      case 'AwaitExpression':
+      case 'YieldExpression':
+        return guard('value', rebuild(node));
+      case 'ThisExpression':
+        return guard('value', { type: node.type });
+      case 'MetaProperty':
+        return guard('value', { type: node.type, meta: name('new'), property: name('target') });
+
+      // What declares or changes something.
+      case 'VariableDeclaration': {
+        const declared = writeDeclared(node);
+        return declared.length ? statement(sequence(...declared)) : { type: 'EmptyStatement' };
+      }
+      case 'FunctionDeclaration': {
+        const id = node.id as Identifier;
+        const after = variables.after(id);
+        const made = assign(writeTarget(id), functions.writeOwn(node));
+        return statement(after ? assign(place(after), made) : made);
+      }
+      case 'FunctionExpression':
+      case 'ArrowFunctionExpression':
+        return functions.writeOwn(node);
+      case 'ClassExpression':
+        return functions.writeClass(node);
+      case 'ClassDeclaration':
+        return statement(assign(writeTarget(node.id as Identifier), functions.writeClass(node)));
+      case 'ObjectExpression':
+        return functions.writeRecord(node);
+      case 'CatchClause':
+        return blocks.writeCatch(node);
+      case 'AssignmentExpression': {
+        const { left, right } = node;
+        const assignment = rebuild(node, [left, writeTarget(left)], [right, writeNamed(right, left)]);
+        // These may give what was there before. The parentheses keep a pattern apart from a function's body.
+        return /[&|?]{2}/.test(node.operator) ? guard('value', assignment) : sequence(assignment);
+      }
+      case 'UpdateExpression':
+        return rebuild(node, [node.argument, writeTarget(node.argument)]);
+      case 'UnaryExpression': {
+        const { operator, argument } = node;
+        if (operator === 'delete') return rebuild(node, [argument, writeDeleted(argument)]);
+        const isMissing = argument.type === 'Identifier' && argument.name !== 'arguments' && !variables.of(argument);
+        return operator === 'typeof' && isMissing ? textOf('undefined') : rebuild(node);
+      }
+      case 'BinaryExpression':
+        if (node.operator === 'instanceof') return guard('isInstance', write(node.left), write(node.right));
+        return rebuild(node);
+      case 'PrivateIdentifier':
+        return writeMark(node);
+      case 'Property':
+        return functions.writeProperty(node as Property);
+
+      // What repeats something.
+      case 'ForInStatement':
+      case 'ForOfStatement':
+        return blocks.writeForEach(node);
+      case 'ForStatement':
+        return blocks.writeFor(node);
+      case 'WhileStatement':
+      case 'DoWhileStatement':
+        return blocks.writeLoop(node);
+
+      case 'BlockStatement':
+        return blocks.writeBlock(node);
+      case 'SwitchStatement':
+        return blocks.writeSwitch(node);
+      case 'LabeledStatement':
+      case 'BreakStatement':
+      case 'ContinueStatement':
+        return rebuild(node, ...(node.label ? [[node.label, writeMark(node.label)] as [AnyNode, Code]] : []));
+
+      case 'ImportExpression':
+        return refuse('import()');
+      case 'WithStatement':
+        return refuse('with');
+      default:
+        return rebuild(node);
+    }
+  }
+
+  return functions;
+}
