@@ -3,7 +3,7 @@ import { createClock } from './clock';
 import { createGuards, type Guards } from './guards';
 import { type Call, forPage, isOpen, own, share } from './known';
 import { createMatches } from './lastMatch';
-import { concat } from './lists';
+import { concat, joinRaw } from './lists';
 import { makeDate, readDate } from './localDates';
 import { structuredClone } from './structuredClone';
 import { createTimers } from './timers';
@@ -48,6 +48,7 @@ function loadBuiltIns() {
   for (const made of functions) if (made) replaced.set(Object.getPrototypeOf(made).constructor, refuseToMakeFunctions);
   replaced.set(Function.prototype.bind, bind);
   replaced.set(Array.prototype.concat, concat);
+  replaced.set(String.raw, joinRaw as Call);
   replaced.set(Date, makeDate);
   replaced.set(Date.parse, text => readDate(String(text)).getTime());
   replaced.set(Promise.resolve, resolve);

@@ -12,15 +12,15 @@ const inPlaces = (places: number[], methods: unknown[]) =>
   methods.map((method): [unknown, number[]] => [method, places]);
 
 const makers = methodsOf(Intl, /^[A-Z]/) as { supportedLocalesOf?: unknown }[];
+const numberLists = methodsOf(globalThis, /^(Big)?(Int|Uint|Float)\d+.*Array$/);
 const prototypes = [Number, BigInt, Date, String].map(({ prototype }) => prototype as object);
+
+const readers = [Array.from, Reflect.get(Uint8Array, 'from'), ...methodsOf(Intl, /^get/)];
 
 /** Where built-ins take any object with a length for a list: 0 is what they are called on, 1 the first argument. */
 const listPlaces = new Map([
   ...inPlaces([0], methodsOf(Array.prototype)),
-  ...inPlaces(
-    [1],
-    [Array.from, ...makers, ...makers.map(maker => maker.supportedLocalesOf), ...methodsOf(Intl, /^get/)],
-  ),
+  ...inPlaces([1], [...readers, ...numberLists, ...makers, ...makers.map(maker => maker.supportedLocalesOf)]),
   ...inPlaces(
     [2, 1],
     prototypes.flatMap(prototype => methodsOf(prototype, /locale/i)),
@@ -53,8 +53,8 @@ function fixLength(list: unknown, isReceiver: boolean) {
  * length before. Gives the steps that it takes.
  */
 export function measureLists(builtIn: unknown, given: unknown[]) {
-  const places = listPlaces.get(builtIn);
-  if (places) for (const place of places) given[place] = fixLength(given[place], place === 0);
+  const places = listPlaces.get(builtIn)?.filter(place => place < given.length);
+  for (const place of places ?? []) given[place] = fixLength(given[place], place === 0);
   let steps = 1;
   for (const list of given) if (Array.isArray(list)) steps += checkLength(list.length);
   if (places?.includes(0) && isObject(given[0])) steps += checkLength(Number((given[0] as unknown[]).length) || 0);
@@ -66,3 +66,7 @@ export function concat(this: unknown, ...items: unknown[]) {
   const [first, ...others] = [this, ...items].map(item => (Array.isArray(item) ? item : [item]));
   return first.concat(...others);
 }
+
+/** Runs in the place of `String.raw`. */
+export const joinRaw = ({ raw }: { raw: unknown }, ...values: unknown[]) =>
+  String.raw({ raw: fixLength(raw, false) as string[] }, ...values);

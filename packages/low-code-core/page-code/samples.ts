@@ -679,6 +679,8 @@ export const attacks: [way: string, text: string][] = [
         () => [].some.call({ length: { valueOf: () => many.length-- } }, Object),
         () => [].concat({ ...many, [Symbol.isConcatSpreadable]: true }),
         () => Intl.getCanonicalLocales(many),
+        () => new Uint8Array({ length: 2 ** 32 }),
+        () => String.raw({ raw: many }),
         () => [1].toLocaleString(many),
         () => Exact('1e300').sinh(),
         () => Exact('1.' + '7'.repeat(1e5)).toFraction(),
