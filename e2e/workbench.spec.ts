@@ -45,6 +45,26 @@ test('editing waits for the own apps, all of which a save replaces', async ({ ap
   expect((body as { shortcutIds: unknown[] }).shortcutIds.length).toBeGreaterThan(2);
 });
 
+test('editing does not begin once the user has gone on to an app', async ({ app, page, sandbox }) => {
+  const path = '/api/quarn/v1/mobile/shortcut/getShortcutList';
+  const favourites = page.getByRole('button', { name: '我的收藏' });
+  const opened = page.getByRole('heading', { name: '我的收藏' });
+  await app.open({ as: 'supplier' });
+  await app.tab('工作台').click();
+  await expect(favourites).toBeVisible();
+
+  await sandbox.hold({ path });
+  await page.reload();
+  await app.tab('工作台').click();
+  await page.getByText('设置', { exact: true }).click();
+  await favourites.click();
+  await expect(opened).toBeVisible();
+  await Promise.all([page.waitForResponse(response => response.url().endsWith(path)), sandbox.letGo()]);
+  await app.phone('back');
+  await favourites.click();
+  await expect(opened).toBeVisible();
+});
+
 test('apps that are saved after their user has signed out don’t show to the next one', async ({
   app,
   page,

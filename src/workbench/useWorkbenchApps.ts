@@ -4,6 +4,7 @@ import { useQueryState } from '@pelloq/hooks';
 import { dataOf } from '@pelloq/http';
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { watchSignIn } from '@pelloq/http/session';
+import { watchScreen } from '@pelloq/navigation/container';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
@@ -56,10 +57,14 @@ export function useWorkbenchApps() {
     return underWay.current;
   }
 
-  /** Begins with the own apps as the service has them, since saving replaces them all. */
+  /**
+   * Begins with the own apps as the service has them, since saving replaces them all. Who has gone on meanwhile comes back
+   * to apps that open.
+   */
   async function changeToEdit() {
+    const isStillThere = watchScreen();
     const isUpToDate = state.called && !state.loading && !state.error;
-    if (isUpToDate || (await fetchAllAppList()))
+    if ((isUpToDate || (await fetchAllAppList())) && isStillThere())
       setEdited(readApps(KeyValueStorage.getItem(WORKBENCH_MY_APP_LIST)) ?? []);
   }
 
