@@ -8,7 +8,7 @@ import type { CreditScreenProps } from '../routes';
 import { OMBRISKAssessEnum } from '../service/codes';
 import { FunctionKeys } from '../service/keys';
 import { useDictionary } from '../service/useDictionary';
-import { initUserInfo, useUser } from '../service/useUser';
+import { evaluationUser, useUser } from '../service/useUser';
 import { homeEntries, lookOf } from './entries';
 import { HelpRow } from './HelpRow';
 import { HomeCard, HomeCardRow } from './HomeCardRow';
@@ -18,7 +18,8 @@ import { useHomeAssessData, useHomeBannerList } from './useHomeData';
 
 export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHomeScreen'>) {
   const { bottom } = useSafeAreaInsets();
-  const { user, isLoading, refreshUserInfo, canUseByFunctionKey } = useUser(true);
+  const { user, canUseByFunctionKey } = useUser(true);
+  const known = evaluationUser.useQuery();
   useDictionary(true);
   const banners = useHomeBannerList();
   const { loading, assess, help } = useHomeAssessData();
@@ -27,19 +28,18 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
   const counts = canUseByFunctionKey(FunctionKeys.list)
     ? assess.filter(({ code }) => code !== OMBRISKAssessEnum.draft)
     : [];
-  const isUnknown = user.sysNo === initUserInfo.sysNo;
 
   return (
     <View style={CommonStyles.container}>
-      <Query queryResult={{ loading: banners.loading || loading || (isUnknown && isLoading) }}>
+      <Query queryResult={{ loading: banners.loading || loading || known.loading }}>
         <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}>
           <PALVEXGallery bannerList={banners.bannerList} business="Ombrisk" style={styles.banner} />
           <HomeEntries entries={entries} onOpen={routeName => navigation.push(routeName)} />
-          {isUnknown && (
+          {known.error && (
             <EmptyView
               status="network"
               title="未能获取您的权限"
-              button={<EmptySolidButton onPress={() => refreshUserInfo().catch(() => undefined)} />}
+              button={<EmptySolidButton onPress={known.refetch} />}
               style={styles.notice}
             />
           )}

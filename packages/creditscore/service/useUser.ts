@@ -4,7 +4,7 @@ import { useInSight, useStable } from '@pelloq/hooks';
 import { useHttpClient } from '@pelloq/http';
 import { watchSignIn } from '@pelloq/http/session';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 export type CreditScoreUserInfo = typeof initUserInfo & {
   /** 20 for some suppliers. */
@@ -82,19 +82,13 @@ export function useUser(refresh = false) {
   const isInSight = useInSight();
   // A form that has been opened since is still sent in his name.
   const forget = useStable(() => isInSight && clearUserInfo());
-  const [isLoading, setIsLoading] = useState(refresh);
-  const start = useEffectEvent(async () => {
-    await refreshUserInfo().catch(forget);
-    setIsLoading(false);
-  });
+  const start = useEffectEvent(() => refreshUserInfo().catch(forget));
   useEffect(() => {
     if (refresh) start();
   }, [refresh]);
 
   return {
     user,
-    /** Whether the first `refresh` is still under way. */
-    isLoading,
     refreshUserInfo,
     clearUserInfo,
     /** Of several keys, any will do. */
