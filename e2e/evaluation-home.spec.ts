@@ -24,6 +24,7 @@ test('a supplier is told that the home is not for it; a buyer whose rights fail 
   await app.phone('link', home);
   await expect(page.getByText('暂未开通OmbriskApp权限：请联系管理员开通')).toBeVisible();
 
+  await sandbox.answer({ path: '/home/v1.1/*', status: 500 });
   await sandbox.answer({ path: '/base/v1/authUser/loadAuthUser', status: 500 });
   await app.open({ as: 'buyer' });
   await app.phone('link', home);
@@ -31,4 +32,5 @@ test('a supplier is told that the home is not for it; a buyer whose rights fail 
   await sandbox.answerAsUsual();
   await page.getByText('重试一下').click();
   await expect(page.getByText('企业评价')).toBeVisible();
+  await expect(page.getByText('待确认 (5)')).toBeVisible();
 });

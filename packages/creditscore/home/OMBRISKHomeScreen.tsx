@@ -22,12 +22,19 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
   const known = evaluationUser.useQuery();
   useDictionary(true);
   const banners = useHomeBannerList();
-  const { loading, assess, help } = useHomeAssessData();
+  const { loading, assess, help, refetch } = useHomeAssessData();
 
   const entries = homeEntries.filter(({ functionKey }) => canUseByFunctionKey(functionKey));
   const counts = canUseByFunctionKey(FunctionKeys.list)
     ? assess.filter(({ code }) => code !== OMBRISKAssessEnum.draft)
     : [];
+
+  /** What else has failed shows nothing in its place. */
+  function reload() {
+    void known.refetch();
+    void banners.refetch();
+    void refetch();
+  }
 
   return (
     <View style={CommonStyles.container}>
@@ -39,7 +46,7 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
             <EmptyView
               status="network"
               title="未能获取您的权限"
-              button={<EmptySolidButton onPress={known.refetch} />}
+              button={<EmptySolidButton onPress={reload} />}
               style={styles.notice}
             />
           )}

@@ -52,5 +52,6 @@ export function useHomeAssessData() {
     loading: !(counts.called && documents.called),
     assess: counted?.data?.realtimeAssessCount ?? [],
     help: documents.data?.data ?? [],
+    refetch: () => Promise.all([counts.refetch(), documents.refetch()]),
   };
 }
