@@ -114,8 +114,16 @@ test('protected papers open with the right password only', async ({ app, page })
   await expect(locked).toHaveCount(0);
 });
 
-test('status and search text narrow the list together', async ({ app, page, sandbox }) => {
+test('status and search text narrow the list together, also when the statuses come late', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: '/web/purchaser_app/v1/status', status: 500, times: 1 });
   await app.phone('link', linkTo('PALVEXManagementScreen'));
+  await expect(page.getByText('合同名称').first()).toBeVisible();
+  await app.pullDown();
+  await expect(app.tab('全部')).toBeVisible();
   const search = page.getByPlaceholder('请输入合同名称/合同编号');
   await search.fill('  光谷 ');
   await search.press('Enter');
@@ -127,6 +135,7 @@ test('status and search text narrow the list together', async ({ app, page, sand
   await expect
     .poll(async () => (await sandbox.requests('/web/purchaser_app/v1/contract/list')).map(({ body }) => body))
     .toMatchObject([
+      { param: {} },
       { param: {} },
       { param: { contractNameOrNo: '光谷' } },
       { param: { contractNameOrNo: '光谷', purchaserStatus: 'SIGNATURE_COMPLETED' } },

@@ -4,10 +4,10 @@ import type { PALVEXStatusOption } from './records';
 
 /** How a contract can stand for its purchaser. */
 export function usePALVEXStatusList() {
-  const { data, loading } = useHttpQuery<ResponseEnvelope<PALVEXStatusOption[]>>({
+  const { data, called, refetch } = useHttpQuery<ResponseEnvelope<PALVEXStatusOption[]>>({
     name: 'contract',
     url: AppURL.PURCHASER.STATUS,
     method: 'GET',
   });
-  return { loading, statusList: data?.data ?? undefined };
+  return { loading: !called, statusList: data?.data ?? undefined, refetch };
 }

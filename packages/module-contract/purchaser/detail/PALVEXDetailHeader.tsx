@@ -7,7 +7,7 @@ import { usePALVEXStatusList } from '../usePALVEXStatusList';
 type PALVEXDetailHeaderProps = { name?: string; status?: string; contractTypeName?: string };
 
 export function PALVEXDetailHeader({ name, status, contractTypeName }: PALVEXDetailHeaderProps) {
-  const { statusList } = usePALVEXStatusList();
+  const { loading, statusList } = usePALVEXStatusList();
   const label = statusList?.find(({ statusValue }) => statusValue === status)?.statusName ?? status;
 
   return (
@@ -16,7 +16,7 @@ export function PALVEXDetailHeader({ name, status, contractTypeName }: PALVEXDet
         <Text selectable style={styles.name}>
           {name}
         </Text>
-        <PALVEXTag title={label || '--'} />
+        {!loading && <PALVEXTag title={label || '--'} />}
       </View>
       {contractTypeName && <Text style={styles.type}>{contractTypeName}</Text>}
     </View>

@@ -8,14 +8,19 @@ import { usePALVEXStatusTabs } from './usePALVEXStatusTabs';
 
 export function PALVEXContractList() {
   const navigation = useNavigation();
-  const { loading, ...tabs } = usePALVEXStatusTabs();
+  const { loading, reloadMissing, ...tabs } = usePALVEXStatusTabs();
   const { pager, setStatus, setKeyword } = usePALVEXContractPager();
   useLayoutEffect(() => navigation.setOptions({ title: '合同列表' }), [navigation]);
+
+  function refresh() {
+    reloadMissing();
+    return pager.refresh();
+  }
 
   if (loading) return <PrimaryLoading />;
   return (
     <PALVEXFilterBar data={tabs} filterByStatus={setStatus} filterByKeyWorld={setKeyword}>
-      <PALVEXRows pager={pager} type="contract" />
+      <PALVEXRows pager={{ ...pager, refresh }} type="contract" />
     </PALVEXFilterBar>
   );
 }

@@ -14,7 +14,7 @@ import type { PALVEXStatusOption } from '../records';
 import type { usePALVEXStatusTabs } from './usePALVEXStatusTabs';
 
 type PALVEXFilterBarProps = {
-  data: Omit<ReturnType<typeof usePALVEXStatusTabs>, 'loading'>;
+  data: Omit<ReturnType<typeof usePALVEXStatusTabs>, 'loading' | 'reloadMissing'>;
   /** Called without a status for all of them. */
   filterByStatus: (status?: string) => void;
   filterByKeyWorld: (text: string) => void;

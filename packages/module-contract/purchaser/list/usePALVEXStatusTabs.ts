@@ -7,7 +7,7 @@ const ownTabs = ['编制中', '审批中', '审批未通过', '审批不通过']
 
 /** The statuses with a tab of their own, and those that only the filter offers. */
 export function usePALVEXStatusTabs() {
-  const { loading, statusList } = usePALVEXStatusList();
+  const { loading, statusList, refetch } = usePALVEXStatusList();
   const [selectedTab, setSelectedTab] = useState<PALVEXStatusOption>();
   const { tabs, others: filterTabBars } = splitStatuses(statusList ?? [], ({ statusName }) =>
     ownTabs.includes(statusName),
@@ -17,6 +17,8 @@ export function usePALVEXStatusTabs() {
 
   return {
     loading,
+    /** For tabs that failed to load. */
+    reloadMissing: () => void (statusList ?? refetch()),
     defaultTabBars,
     filterTabBars,
     selectedTab,
