@@ -103,14 +103,14 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: (l
       return given;
     };
     const call = (receiver: unknown, args: unknown[]) => {
-      const [on, ...given] = take(receiver, args);
-      return value(Reflect.apply(run, on, given));
+      const given = take(receiver, args);
+      return value(Reflect.apply(run, given.shift(), given));
     };
 
     function Constructor(this: unknown, ...args: unknown[]) {
       if (!new.target) return call(this, args);
       const maker = value(new.target) as Call;
-      const [, ...given] = take(undefined, args);
+      const given = take(undefined, args).slice(1);
       return value(Reflect.construct(run, given, isData && maker === Constructor ? real : maker));
     }
     const { method } = {

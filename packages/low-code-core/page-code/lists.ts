@@ -30,6 +30,8 @@ const listPlaces = new Map([
   ...inPlaces([3], [Reflect.apply]),
 ]);
 
+const nowhere: number[] = [];
+
 function checkLength(length: number) {
   if (length > longestList) throw new RangeError('A list of page code is too long');
   return length;
@@ -43,8 +45,8 @@ function fixLength(list: unknown, isReceiver: boolean) {
   while (holder && !Object.hasOwn(holder, 'length')) holder = Object.getPrototypeOf(holder);
   if (!holder) return list;
   const { value, get } = Object.getOwnPropertyDescriptor(holder, 'length') ?? {};
-  if (isReceiver && (typeof value === 'number' || (get && shared.has(get)))) return list;
   const length = checkLength(Number(Reflect.get(list, 'length')) || 0);
+  if (isReceiver && (typeof value === 'number' || (get && shared.has(get)))) return list;
   return Array.from({ length }, (_, index) => Reflect.get(list, index));
 }
 
@@ -53,12 +55,12 @@ function fixLength(list: unknown, isReceiver: boolean) {
  * length before. Gives the steps that it takes.
  */
 export function measureLists(builtIn: unknown, given: unknown[]) {
-  const places = listPlaces.get(builtIn)?.filter(place => place < given.length);
-  for (const place of places ?? []) given[place] = fixLength(given[place], place === 0);
+  for (const place of listPlaces.get(builtIn) ?? nowhere) {
+    if (place < given.length) given[place] = fixLength(given[place], place === 0);
+  }
   let steps = 1;
   for (const list of given) if (Array.isArray(list)) steps += checkLength(list.length);
-  if (places?.includes(0) && isObject(given[0])) steps += checkLength(Number((given[0] as unknown[]).length) || 0);
-  return Math.max(steps, 1);
+  return steps;
 }
 
 /** Nothing but a real list is taken apart: any other tells its length when it is too late. */
