@@ -28,7 +28,7 @@ export const RegisterField = ({ title, children, ...input }: RegisterFieldProps)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 54 },
-  title: { width: 90, fontSize: 15, color: Colors.PrimaryFontColor },
+  title: { width: 82, fontSize: 15, color: Colors.PrimaryFontColor },
   input: { flex: 1, alignSelf: 'stretch' },
   // What stands there keeps a distance of its own.
   end: { marginRight: -16 },
