@@ -1,6 +1,4 @@
 import { useRecordList } from '@pelloq/http';
-import { messageOf } from '@pelloq/http/core';
-import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../paths';
 import type { ApprovalMember } from '../records';
 
@@ -12,6 +10,4 @@ export const useApprovalMemberPaging = (roleId?: string) =>
     name: 'audit',
     url: roleId ? AppURL.ACCOUNT.USERS_OF_ROLE : AppURL.ACCOUNT.USERS_OF_ORGANIZATION,
     filter: { keyword: '', roleId },
-    // The list itself looks as when nobody was found.
-    onError: failure => Toast.fail(messageOf(failure)),
   });
