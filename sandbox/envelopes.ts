@@ -1,10 +1,19 @@
+// Each path answers with the envelope that is promised for it, and no more: what the app takes for granted then shows.
+
 /** What the account, tender and master-data services answer. */
 export const done = (data: unknown = null) => ({ success: true, message: '操作成功', data });
 export const refused = (message: string) => ({ success: false, message, data: null });
 
-/** The home, message and evaluation services answer by code and desc; some of their readers look at the other pair. */
-export const codedDone = (data: unknown = null) => ({ code: 200, desc: '操作成功', ...done(data) });
-export const codedRefused = (desc: string, code = 500) => ({ code, desc, ...refused(desc) });
+/** What the home, message and evaluation services answer. */
+export const codedDone = (data: unknown = null) => ({ code: 200, desc: '操作成功', data });
+export const codedRefused = (desc: string, code = 500) => ({ code, desc, data: null });
+
+/** For paths that promise nothing but their data. */
+export const given = (data: unknown) => ({ data });
+
+/** Answers of both kinds at once, for paths that haven't been looked at. */
+export const bothDone = (data: unknown = null) => ({ ...codedDone(data), ...done(data) });
+export const bothRefused = (text: string, code = 500) => ({ ...codedRefused(text, code), ...refused(text) });
 
 export type PageQuery<Param = Record<string, never>> = { param?: Param; pageNum?: number; pageSize?: number };
 

@@ -26,6 +26,12 @@ export function errorByCode(good: number, otherwise = '') {
     body?.code === good ? undefined : new Error(body?.desc || body?.message || otherwise);
 }
 
+/** As `translateRespError`, for services that name no sign of success: only an outright refusal is a failure. */
+export function errorByRefusal({ data: body }: AxiosResponse<ResponseEnvelope>) {
+  const isRefused = body?.success === false || ![undefined, null, 0, 200].includes(body?.code);
+  return isRefused ? new Error(body?.desc || body?.message || '') : undefined;
+}
+
 /** What a successful answer holds; any other becomes an error with the service's message, or else with `otherwise`. */
 export function dataOf<Data>(body: ResponseEnvelope<Data> | undefined, otherwise = '') {
   if (body?.success) return body.data;

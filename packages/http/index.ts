@@ -5,7 +5,15 @@ export {
   type HttpClientRequest,
   setupHttpClientContext,
 } from './core';
-export { dataOf, errorByCode, errorBySuccess, type PageData, type PageQuery, type ResponseEnvelope } from './envelope';
+export {
+  dataOf,
+  errorByCode,
+  errorByRefusal,
+  errorBySuccess,
+  type PageData,
+  type PageQuery,
+  type ResponseEnvelope,
+} from './envelope';
 export { recordPages } from './recordPages';
 export { type RobotNotice, useDDRobot } from './useDDRobot';
 export { announceWrite, askForLatest, reloadRecords, useFollowWrites } from './useFollowWrites';

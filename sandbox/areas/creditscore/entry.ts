@@ -1,6 +1,6 @@
 import type { Account } from '../../accounts';
 import { minutesFromNow } from '../../dates';
-import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
+import { bothDone, bothRefused, type PageQuery } from '../../envelopes';
 import { purchaser } from '../../samples/cast';
 import type { Services } from '../../services';
 import type { Contracts } from '../contracts/store';
@@ -62,7 +62,7 @@ export function addEntry({ creditscore }: Services, assessments: Assessments, co
           String(each.projectCode ?? '') === projectCode &&
           Date.parse(each.time) >= since,
       );
-    return c.json(codedDone(isSame));
+    return c.json(bothDone(isSame));
   });
 
   function write(account: Account, written: Written) {
@@ -100,26 +100,26 @@ export function addEntry({ creditscore }: Services, assessments: Assessments, co
 
   creditscore.post('/assess/v1/assessResult/edit', requires(EDIT), async c => {
     const result = write(c.var.account, await c.req.json<Written>());
-    return c.json(typeof result === 'string' ? codedRefused(result) : codedDone(result));
+    return c.json(typeof result === 'string' ? bothRefused(result) : bothDone(result));
   });
 
   creditscore.post('/assess/v1/assessResult/insertBatch', requires(EDIT), async c => {
     const { subVos = [], ...shared } = await c.req.json<Batch>();
-    if (subVos.length === 0) return c.json(codedRefused('请选择评价规则'));
+    if (subVos.length === 0) return c.json(bothRefused('请选择评价规则'));
     const results = subVos.map(judged => write(c.var.account, { ...shared, ...judged }));
     const refusal = results.find(result => typeof result === 'string');
-    return c.json(refusal ? codedRefused(String(refusal)) : codedDone(results));
+    return c.json(refusal ? bothRefused(String(refusal)) : bothDone(results));
   });
 
   creditscore.get('/assess/v1/assessResult/appealNewId', c => {
     const made = assessments.appealAgainst(Number(c.req.query('id')));
-    return c.json(made ? codedDone(made.id) : codedRefused('未找到申诉记录'));
+    return c.json(made ? bothDone(made.id) : bothRefused('未找到申诉记录'));
   });
 
   creditscore.get('/assess/v1/assessResult/detail', c => {
     const found = assessments.find(c.var.account, c.req.query('id'));
     return c.json(
-      found ? codedDone(detailOf(found, assessments.appealAgainst(found.id)?.appeal)) : codedRefused('评价记录不存在'),
+      found ? bothDone(detailOf(found, assessments.appealAgainst(found.id)?.appeal)) : bothRefused('评价记录不存在'),
     );
   });
 
@@ -147,7 +147,7 @@ export function addEntry({ creditscore }: Services, assessments: Assessments, co
         row.pjSupplierName.includes(pjSupplierName.trim()),
     );
     return c.json(
-      codedDone(
+      bothDone(
         pageOf(
           found.map(row => scored(row, c.var.account.merridanOrgCode)),
           query,

@@ -1,4 +1,4 @@
-import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
+import { bothDone, bothRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
 import { dictionary } from './dictionary';
 import { pageOf } from './master-data';
@@ -292,7 +292,7 @@ export function addRules({ creditscore }: Services) {
         ? [top, ...children.map(title => ({ pId: value, title, value: dimensionCodeOf(title), leaf: true }))]
         : [];
     });
-    return c.json(codedDone(nodes));
+    return c.json(bothDone(nodes));
   });
 
   creditscore.post('/assess/v1/assessResult/selectRule', async c => {
@@ -306,7 +306,7 @@ export function addRules({ creditscore }: Services) {
         rule.name.includes(ruleName.trim()),
     );
     return c.json(
-      codedDone(
+      bothDone(
         pageOf(
           found.map(({ row }) => row),
           query,
@@ -317,17 +317,17 @@ export function addRules({ creditscore }: Services) {
 
   creditscore.get('/rule/v1/ruleId/:ruleId', c => {
     const found = findRule(c.req.param('ruleId'));
-    return c.json(found ? codedDone(found.row.selectRatingRuleVo) : codedRefused('评价规则不存在或已停用'));
+    return c.json(found ? bothDone(found.row.selectRatingRuleVo) : bothRefused('评价规则不存在或已停用'));
   });
 
   creditscore.post('/rule/v1/calculateRule', async c => {
     const found = findRule(c.req.query('ruleId'));
-    if (!found) return c.json(codedRefused('评价规则不存在或已停用'));
+    if (!found) return c.json(bothRefused('评价规则不存在或已停用'));
     const { score, behaviours = [] } = found.rule.calculate(await c.req.json());
     const rows = [
       ...(score ? [{ tableTypeCode: 2, typeCode: score[0], value: score[1] }] : []),
       ...behaviours.map(([value, ruleComment]) => ({ tableTypeCode: 3, value, ruleComment })),
     ];
-    return c.json(codedDone([{ ruleSubtypeCode: found.rule.type, score: rows }]));
+    return c.json(bothDone([{ ruleSubtypeCode: found.rule.type, score: rows }]));
   });
 }

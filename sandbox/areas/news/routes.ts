@@ -1,5 +1,5 @@
 import { html } from 'hono/html';
-import { codedDone, codedRefused, type PageQuery, page } from '../../envelopes';
+import { bothDone, bothRefused, type PageQuery, page } from '../../envelopes';
 import { addressOf, type Services } from '../../services';
 import { attachments, categories, createNews, type News } from './data';
 
@@ -8,22 +8,22 @@ export function addNews({ quarn, pages }: Services) {
   const news = createNews();
   const find = (id?: string) => news.find(each => String(each.id) === id);
 
-  quarn.get('/api/quarn/v1/mobile/dynamic/categoryAll', c => c.json(codedDone(categories)));
+  quarn.get('/api/quarn/v1/mobile/dynamic/categoryAll', c => c.json(bothDone(categories)));
 
   quarn.post('/api/quarn/v1/mobile/dynamic/pageList', async c => {
     const query = await c.req.json<PageQuery<{ categoryId?: string }>>();
     const code = query.param?.categoryId;
     const category = categories.find(each => String(each.code) === code);
-    return c.json(codedDone(page(code ? news.filter(each => each.categoryId === category?.id) : news, query)));
+    return c.json(bothDone(page(code ? news.filter(each => each.categoryId === category?.id) : news, query)));
   });
 
   quarn.get('/api/quarn/v1/mobile/dynamic/detail', c => {
     const found = find(c.req.query('id'));
-    if (!found) return c.json(codedRefused('该动态不存在或已下线'));
+    if (!found) return c.json(bothRefused('该动态不存在或已下线'));
     const fileList = attachments
       .slice(0, found.id % (attachments.length + 1))
       .map(({ name, path }) => ({ name, url: addressOf(c, 'files', path) }));
-    return c.json(codedDone({ ...found, detailUrl: addressOf(c, 'pages', `/news/${found.id}`), fileList }));
+    return c.json(bothDone({ ...found, detailUrl: addressOf(c, 'pages', `/news/${found.id}`), fileList }));
   });
 
   pages.get('/news/:id', c => {

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { minutesFromNow } from '../../dates';
-import { codedDone, codedRefused, done, type PageQuery, page, refused } from '../../envelopes';
+import { bothDone, bothRefused, done, type PageQuery, page, refused } from '../../envelopes';
 import { addressOf, type Env, type Services } from '../../services';
 import { type Contract, find } from '../contracts/data';
 import type { Contracts } from '../contracts/store';
@@ -50,10 +50,10 @@ export function addPurchaserContracts(
     const { presentationId, contractSysNo } = await c.req.json();
     const { loginName } = c.var.account;
     const disclosure = findFor(c, contractSysNo)?.disclosure;
-    if (!disclosure || disclosure.id !== presentationId) return c.json(codedRefused('交底不存在'));
-    if (disclosure.confirmedAt[loginName]) return c.json(codedRefused('您已确认过该交底'));
+    if (!disclosure || disclosure.id !== presentationId) return c.json(bothRefused('交底不存在'));
+    if (disclosure.confirmedAt[loginName]) return c.json(bothRefused('您已确认过该交底'));
     disclosure.confirmedAt[loginName] = minutesFromNow(0);
-    return c.json(codedDone(true));
+    return c.json(bothDone(true));
   });
 
   service.post(`${APP}/contract-confirm`, async c => {
