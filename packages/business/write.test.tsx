@@ -1,4 +1,5 @@
 import { InSight } from '@pelloq/hooks';
+import { countWrites } from '@pelloq/http/useFollowWrites';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { AxiosError } from 'axios';
@@ -76,14 +77,19 @@ test('what was changed is not changed again before it has been loaded anew, wher
   expect(write).toHaveBeenCalledTimes(2);
 });
 
-test('records load anew after a success alone', async () => {
+test.each([
+  { keepsRows: false, outdated: 1 },
+  { keepsRows: true, outdated: 0 },
+])('records load anew after a success alone, their rows held until then or not (%o)', async options => {
   const reload = jest.fn();
   renderHook(() => useFollowWrites(reload));
-  const { result } = renderHook(() => useWrite(async (failure?: Error) => failure && Promise.reject(failure)));
+  const before = countWrites();
+  const { result } = renderHook(() => useWrite(async (failure?: Error) => failure && Promise.reject(failure), options));
   await act(async () => void (await result.current.run(new Error('已被他人处理'))));
   expect(reload).not.toHaveBeenCalled();
   await act(async () => void (await result.current.run()));
   expect(reload).toHaveBeenCalledTimes(1);
+  expect(countWrites() - before).toBe(options.outdated);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { useInSight, useStable } from '@pelloq/hooks';
 import { messageOf, wasTold } from '@pelloq/http/core';
-import { announceWrite } from '@pelloq/http/useFollowWrites';
+import { announceWrite, reloadRecords } from '@pelloq/http/useFollowWrites';
 import { useWaiting } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useId, useState, useSyncExternalStore } from 'react';
@@ -24,6 +24,8 @@ type WriteOptions<Args extends unknown[]> = {
    * loaded anew, also when that fails at first.
    */
   record?: object;
+  /** Whether presses on the rows of all lists stay right: they are taken while these load anew. */
+  keepsRows?: boolean;
   /** Leaves the screen in use meanwhile: for a user who has put the waiting sign away. */
   quiet?: boolean;
   /** Opens the form again with what was entered: called after a failure, once the user is back on the screen. */
@@ -44,6 +46,7 @@ export function useWrite<Args extends unknown[]>(
     plain = false,
     subject,
     record,
+    keepsRows = false,
     quiet = false,
     reopen,
   }: WriteOptions<Args> = {},
@@ -79,7 +82,7 @@ export function useWrite<Args extends unknown[]>(
     );
     if (!failure) {
       changes.set(key, (changes.get(key) ?? 0) + 1);
-      announceWrite();
+      (keepsRows ? reloadRecords : announceWrite)();
     }
     mark(key, false);
     setAwaited(false);
