@@ -6,7 +6,7 @@ import { MediaType } from 'expo-media-library';
 import { Platform } from 'react-native';
 import { addToAlbum, keepInCloud } from './stand-ins/album';
 import { writePicture } from './stand-ins/pictures';
-import { answerRequests } from './stand-ins/rights';
+import { answerRequests, keepAsking } from './stand-ins/rights';
 
 const addPicture = (filename: string, width: number) =>
   addToAlbum({
@@ -55,13 +55,27 @@ test('a photo that an iPhone can’t fetch from the cloud is left out, and the u
   screen.getByText('1个图片/视频无法读取，未添加');
 });
 
+test('a choice that can’t be prepared stays, and can be confirmed again', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const fetch = jest.fn().mockRejectedValueOnce(new Error('No network'));
+  keepInCloud(addPicture('桩基.jpg', 600), fetch);
+  const onRequestClose = await openAlbum();
+  fireEvent.press(await screen.findByRole('checkbox', { name: '照片5' }));
+  fireEvent.press(await screen.findByText('完成1/9'));
+  await screen.findByLabelText('加载中');
+  await waitFor(() => expect(screen.queryByLabelText('加载中')).toBeNull());
+  expect(onRequestClose).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('完成1/9'));
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledWith([expect.objectContaining({ width: 600 })]));
+});
+
 test('a film that comes from the cloud first shows that it is awaited', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   let arrive = () => {};
   const film = addToAlbum({ filename: '吊装.mp4', mediaType: MediaType.VIDEO, duration: 15_000 });
   keepInCloud(film, () => new Promise(resolve => (arrive = resolve)));
   await openAlbum();
-  fireEvent.press(await screen.findByRole('checkbox', { name: '视频5' }));
+  fireEvent.press(await screen.findByRole('checkbox', { name: '视频6' }));
   await screen.findByLabelText('加载中');
   await act(async () => arrive());
   await screen.findByText('完成1/9');
@@ -70,8 +84,11 @@ test('a film that comes from the cloud first shows that it is awaited', async ()
 
 test('nothing claims that a right is missing while the user is asked for it', async () => {
   answerRequests('album', 'denied');
+  const answer = keepAsking('album');
   render(<CameraLibraryModal visible />);
+  await act(async () => {});
   screen.getByText('我的相册');
   expect(screen.queryByText('去设置')).toBeNull();
+  answer();
   await screen.findByText('去设置');
 });

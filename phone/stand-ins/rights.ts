@@ -18,6 +18,15 @@ export function request(right: string) {
   return given.get(right) as Answer;
 }
 
+const open = new Map<string, Promise<void>>();
+
+/** Leaves the system's question to the user open until the function that is given back is called. */
+export function keepAsking(right: string) {
+  let answer = () => {};
+  open.set(right, new Promise(resolve => (answer = resolve)));
+  return answer;
+}
+
 export const isGranted = (right: string) => given.get(right) === 'granted';
 
 const toResponse = (answer: Answer | undefined): PermissionResponse => ({
@@ -28,7 +37,10 @@ const toResponse = (answer: Answer | undefined): PermissionResponse => ({
 });
 
 export const checkForExpo = (right: string) => async () => toResponse(given.get(right));
-export const requestForExpo = (right: string) => async () => toResponse(request(right));
+export const requestForExpo = (right: string) => async () => {
+  await open.get(right);
+  return toResponse(request(right));
+};
 
 const results = { granted: 'granted', denied: 'denied', blocked: 'never_ask_again' } as const;
 

@@ -37,7 +37,7 @@ export function AlbumScreen({
   fileMaxSize = 10240,
   compressSize = 300,
   color = Colors.InfoColor,
-  onError,
+  onError = () => {},
   onClose,
 }: AlbumScreenProps & { onClose: (picked?: PickerFileItem[]) => void }) {
   const insets = useSafeAreaInsets();
