@@ -24,6 +24,8 @@ const compiled = [
 // An option of the whole run, which a project may not have.
 for (const preset of [browser, phone]) delete preset.watchPlugins;
 
+const endEndlessTests = '<rootDir>/scripts/end-endless-tests.js';
+
 const shared = {
   transformIgnorePatterns: [`/node_modules/(?!(.*/)?(${compiled}))`],
 };
@@ -37,12 +39,13 @@ module.exports = {
       ...shared,
       roots: ['<rootDir>/src', '<rootDir>/packages', '<rootDir>/sandbox'],
       setupFiles: [...(browser.setupFiles ?? []), '<rootDir>/scripts/jest-setup.js'],
+      setupFilesAfterEnv: [endEndlessTests],
     },
     {
       ...phone,
       ...shared,
       roots: ['<rootDir>/phone'],
-      setupFilesAfterEnv: ['<rootDir>/phone/setup.js'],
+      setupFilesAfterEnv: ['<rootDir>/phone/setup.js', endEndlessTests],
     },
   ],
 };

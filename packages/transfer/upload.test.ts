@@ -36,7 +36,7 @@ test('what is cut off while the app is in the background is sent again on return
 });
 
 test('a network that is lost in front of the user is told at once', async () => {
-  request.mockImplementation(lost);
+  request.mockImplementationOnce(lost);
   expect(await upload()).toMatchObject({ success: false, message: '网络错误' });
   expect(request).toHaveBeenCalledTimes(1);
 });
