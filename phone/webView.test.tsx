@@ -180,10 +180,17 @@ test('a page leaves the keyboard of Android its room, unless the view does so by
   const room = () => StyleSheet.flatten([screen.toJSON()].flat()[0]?.props.style).paddingBottom;
   render(<WebView source={{ uri: own }} />);
   const pages = playPages();
-  await pages.open({ script: 'window.visualViewport = Object.assign(new EventTarget(), { height: 754, scale: 1 })' });
+  const show = (page: object, seen: object) =>
+    pages.run(`Object.assign(window, ${JSON.stringify(page)}); Object.assign(visualViewport, ${JSON.stringify(seen)});
+      visualViewport.dispatchEvent(new Event('resize'))`);
+  await pages.open({ script: 'window.visualViewport = new EventTarget()' });
   act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500, height: 344 } }));
+  // A page wider than the phone, whole and near.
+  const wide = { innerWidth: 780, innerHeight: 820 };
+  await show(wide, { width: 780, height: 820, scale: 0.5 });
+  await show(wide, { width: 390, height: 410, scale: 1 });
   expect(room()).toBe(344);
-  await pages.run('visualViewport.height = 410; visualViewport.dispatchEvent(new Event("resize"))');
+  await show({ innerWidth: 390, innerHeight: 754 }, { width: 390, height: 410, scale: 1 });
   expect(room()).toBe(0);
 });
 

@@ -1,4 +1,5 @@
 import { act as actAndFlush, screen } from '@testing-library/react-native/pure';
+import { parse } from 'acorn';
 import { NativeModules, Platform } from 'react-native';
 import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
 import { browser, cookiesOf, type PageWindow, shareCookies } from './cookies';
@@ -20,6 +21,9 @@ type Load = {
   /** How far it lies in the history from the page before: 1 for a new one. */
   step?: number;
 };
+
+/** That of the web views which Android 7 came with; they have no `ResizeObserver` either. */
+const oldestLanguage = 2016;
 
 const answers = new Map<number, boolean>();
 NativeModules.RNCWebViewModule.shouldStartLoadWithLockIdentifier = (shouldStart: boolean, lock: number) =>
@@ -75,10 +79,11 @@ export function playPages() {
     const { JSDOM } = browser();
     const { window } = new JSDOM(html, { url, runScripts: 'outside-only', cookieJar: cookiesOf('pages') });
     Object.defineProperty(window.document.body, 'offsetHeight', { value: height });
-    window.ResizeObserver = class {
+    const SizeObserver = class {
       constructor(private readonly heard: () => void) {}
       observe = () => this.heard();
-    } as never;
+    };
+    if (!isAndroid) window.ResizeObserver = SizeObserver as never;
     // Android names no more than the frame's origin.
     const sender = isAndroid ? window.location.origin : url;
     window.ReactNativeWebView = {
@@ -89,7 +94,11 @@ export function playPages() {
     visit(url, window, step);
   }
 
-  const run = (window: PageWindow, code = '') => window.eval(`(function() {\n${code}\n})()`);
+  function run(window: PageWindow, code = '') {
+    const script = `(function() {\n${code}\n})()`;
+    parse(script, { ecmaVersion: oldestLanguage });
+    window.eval(script);
+  }
   const end = () => run(visits[place].window, drawnPage().props.injectedJavaScript);
 
   async function loadOnAndroid(url: string, how: Load) {
@@ -140,7 +149,7 @@ export function playPages() {
       // The engine of these tests goes nowhere by itself.
       const [, address] = /^location\.assign\("(.+)"\)/.exec(code) ?? [];
       if (address) loading = load(address, {});
-      else visits[place]?.window.eval(code);
+      else if (visits[place]) run(visits[place].window, code);
     },
     reload() {
       const last = visits[place];

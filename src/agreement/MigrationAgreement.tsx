@@ -10,12 +10,19 @@ import { signOut } from '../session/logout';
 import { NoticeBox, NoticeButton } from './NoticeBox';
 import { useAuthAgreement } from './useAuthAgreement';
 
-/** Runs in the page: one that fits on the screen is at its end, and nobody can scroll it. */
-const tellWhetherItFits = `new ResizeObserver(() => {
-  const { scrollHeight, clientHeight } = document.scrollingElement;
-  const argument = document.body.innerText.trim() !== '' && scrollHeight <= clientHeight;
-  ReactNativeWebView.postMessage(JSON.stringify({ action: 'tellWhetherItFits', argument }));
-}).observe(document.body)`;
+/**
+ * Runs in the page: one that fits on the screen is at its end, and nobody can scroll it. Android's older views don't tell
+ * when it grows.
+ */
+const tellWhetherItFits = `(() => {
+  const tell = () => {
+    const { scrollHeight, clientHeight } = document.scrollingElement;
+    const argument = document.body.innerText.trim() !== '' && scrollHeight <= clientHeight;
+    ReactNativeWebView.postMessage(JSON.stringify({ action: 'tellWhetherItFits', argument }));
+  };
+  if (window.ResizeObserver) new ResizeObserver(tell).observe(document.body);
+  else tell();
+})()`;
 
 /** The agreement has to be read to its end before it can be accepted. */
 export function MigrationAgreement({ themeColor }: { themeColor: string }) {

@@ -14,7 +14,10 @@ export const answerPhoto = (isGranted: boolean) =>
  * the camera stays dead from then on. So the first press on such a field asks the app, which asks the user. One that
  * wants nothing but a film from the camera is dead in any case, and may offer files as well.
  *
- * Its newer views also fit the page to what the keyboard leaves of them, by which they are known.
+ * Its newer views also fit the page to what the keyboard leaves of them, by which they are known: what is seen of the
+ * page is flatter then than the view. Of a page wider than the phone both are counted in other sizes.
+ *
+ * Views as old as that of Android 7 run it: nothing in it may be newer.
  */
 export const phoneScript = (isAndroid: boolean) => `(() => {
   const tell = note => window.ReactNativeWebView.postMessage(note);
@@ -32,8 +35,9 @@ export const phoneScript = (isAndroid: boolean) => `(() => {
   if (!${isAndroid} || window.appHelps) return;
   window.appHelps = true;
   const shown = window.visualViewport;
-  shown?.addEventListener('resize', () => {
-    if (window.innerHeight - shown.height * shown.scale > 100) tell('${pageNotes.fitted}');
+  if (shown) shown.addEventListener('resize', () => {
+    const whole = shown.width * window.innerHeight / window.innerWidth;
+    if ((whole - shown.height) * shown.scale > 100) tell('${pageNotes.fitted}');
   });
 
   let isGranted;
@@ -59,7 +63,7 @@ export const phoneScript = (isAndroid: boolean) => `(() => {
   }, true);
   window.addEventListener('app:photo', event => {
     isGranted = event.detail;
-    waiting?.click();
+    if (waiting) waiting.click();
     waiting = undefined;
   });
 })();`;

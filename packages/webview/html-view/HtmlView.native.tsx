@@ -11,10 +11,11 @@ import type { HtmlViewProps } from './types';
 /**
  * The only script that runs: the page's policy forbids those in it, this one stands outside of the policy. It is run
  * at the start, for a text that still waits for its pictures, and at the end, since Android may be too early at first.
+ * Android's older views don't tell of changes in between.
  */
 const tellHeight = `(() => {
   const tell = () => ReactNativeWebView.postMessage(String(document.body.offsetHeight));
-  const watch = () => new ResizeObserver(tell).observe(document.body);
+  const watch = () => window.ResizeObserver ? new ResizeObserver(tell).observe(document.body) : tell();
   if (document.readyState === 'loading') addEventListener('DOMContentLoaded', watch);
   else watch();
 })(); true;`;
