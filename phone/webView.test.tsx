@@ -84,6 +84,14 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     expect(pages.window().document.cookie).toBe('insets=0');
   });
 
+  test('an address with letters of any language opens its page', async () => {
+    render(<WebView source={{ uri: 'https://pages.example/招标 1%2B1?a=\ud83d#/详情' }} />);
+    const pages = playPages();
+    await pages.open();
+    const { pathname, search, hash } = pages.window().location;
+    expect([pathname, search, hash].map(decodeURIComponent)).toEqual(['/招标 1+1', '?a=\ufffd', '#/详情']);
+  });
+
   test('links and frames stay in the view, and what only another app opens leaves it', async () => {
     const senders: string[] = [];
     render(<WebView source={{ uri: own }} onMessage={({ nativeEvent }) => senders.push(nativeEvent.url)} />);

@@ -3,8 +3,8 @@ import { openedOutside, startWithLink } from '../stand-ins/links';
 function startApp() {
   jest.resetModules();
   const links: typeof import('@pelloq/platform/links') = require('@pelloq/platform/links');
-  const { DeviceEventEmitter }: typeof import('react-native') = require('react-native');
-  return { ...links, arrive: (url: string) => DeviceEventEmitter.emit('url', { url }) };
+  const { DeviceEventEmitter, Platform }: typeof import('react-native') = require('react-native');
+  return { ...links, Platform, arrive: (url: string) => DeviceEventEmitter.emit('url', { url }) };
 }
 
 test('each window of the app is told the link that opened it, and later ones go to who listens', async () => {
@@ -25,7 +25,9 @@ test('each window of the app is told the link that opened it, and later ones go 
   expect(heard.mock.calls).toEqual([['vantrelo://open?a=3']]);
 });
 
-test('an address opens outside of the app', async () => {
-  await startApp().openURL('https://pages.example');
-  expect(openedOutside).toEqual(['https://pages.example']);
+test.each(['android', 'ios'] as const)('an address opens outside of the app on %s', async system => {
+  const { openURL, Platform } = startApp();
+  jest.replaceProperty(Platform, 'OS', system);
+  await openURL('https://files.example/招标 1.pdf?sign=a%2Bb#2');
+  expect(openedOutside.splice(0)).toEqual([`https://files.example/${encodeURIComponent('招标 1.pdf')}?sign=a%2Bb#2`]);
 });

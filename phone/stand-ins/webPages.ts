@@ -3,7 +3,7 @@ import { parse } from 'acorn';
 import { NativeModules, Platform } from 'react-native';
 import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
 import { browser, cookiesOf, type PageWindow, shareCookies } from './cookies';
-import { openedOutside } from './links';
+import { openedOutside, readAddress } from './links';
 import { isGranted } from './rights';
 
 type Visit = { url: string; window: PageWindow };
@@ -182,7 +182,8 @@ export function playPages() {
     async open(how: Load = {}) {
       await settle();
       const { uri = 'about:blank', html } = drawnPage().props.newSource;
-      if (isAndroid || (await ask(uri, true))) await load(uri, { html, ...how });
+      const address = readAddress(uri);
+      if (isAndroid || (await ask(address, true))) await load(address, { html, ...how });
     },
 
     /** The app sends the view elsewhere. */

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { encodeAddress } from '../files/paths';
 import { openURL } from '../links';
 import { requestPermission } from '../permissions';
 import { getOS } from '../system';
@@ -80,7 +81,7 @@ function PageView({
       {...page.events}
       key={life.key}
       ref={view}
-      source={'uri' in source && life.address ? { ...source, uri: life.address } : source}
+      source={'uri' in source ? { ...source, uri: toNative(life.address || source.uri) } : source}
       injectedJavaScriptBeforeContentLoaded={`${setGlobals(source, globals)} ${watch} true;`}
       injectedJavaScript={`${watch} ${script}; true;`}
       originWhitelist={anywhere}
@@ -107,6 +108,9 @@ function PageView({
 }
 
 const anywhere = ['*'];
+
+/** Android's view reads an address as a browser does. */
+const toNative = (address: string) => (getOS() === 'ios' ? encodeAddress(address) : address);
 
 /** Addresses that stay in the view. iOS turns the sheets of a table into pages of their own. */
 const pages = /^(https?|about|blob|data):/i;

@@ -15,7 +15,7 @@ export const answerPhoto = (isGranted: boolean) =>
  * wants nothing but a film from the camera is dead in any case, and may offer files as well.
  *
  * Its newer views also fit the page to what the keyboard leaves of them, by which they are known: what is seen of the
- * page is flatter then than the view. Of a page wider than the phone both are counted in other sizes.
+ * page is then flatter than the view. Heights alone don't tell, since a page wider than the phone is shown smaller.
  *
  * Views as old as that of Android 7 run it: nothing in it may be newer.
  */
