@@ -21,14 +21,7 @@ const findAll = (file: string, pattern: RegExp) =>
   Array.from((readFileSync(`${copy}/${file}`, 'utf8') as string).matchAll(pattern), match => match[1]);
 
 beforeAll(async () => {
-  for (const name of [
-    'app.json',
-    'package.json',
-    'scripts/clear-text.js',
-    'scripts/old-links.js',
-    'scripts/same-window.js',
-    'src/assets/images',
-  ]) {
+  for (const name of ['app.json', 'package.json', 'scripts', 'src/assets/images']) {
     cpSync(`${root}/${name}`, `${copy}/${name}`, { recursive: true });
   }
   symlinkSync(`${root}/node_modules`, `${copy}/node_modules`);
@@ -76,6 +69,11 @@ test("the app's links open it", () => {
   const activity = 'android/app/src/main/java/com/pelloq/vantrelo/MainActivity.kt';
   expect(findAll(activity, /isFromHistory\) (intent\.data = null)[^}]*super\.onCreate/g)).toHaveLength(1);
   expect(findAll(activity, /super\.onNewIntent\(intent\)\s+(setIntent)/g)).toHaveLength(1);
+});
+
+test("Android lets a web page's field for photos find the camera", () => {
+  const queries = /<intent>\s*<action android:name="([^"]+)"\/>/g;
+  expect(findAll('android/app/src/main/AndroidManifest.xml', queries)).toContain('android.media.action.IMAGE_CAPTURE');
 });
 
 test('Android keeps what is open when the user changes the size of texts or the language', () => {
