@@ -21,9 +21,10 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { render, screen, waitFor } from '@testing-library/react-native/pure';
 import { md5 } from 'js-md5';
-import { Platform } from 'react-native';
+import { Platform, type View } from 'react-native';
 import type { RootRoutes } from '../src/routes';
 import { findFaults, findScreen, findTexts } from './drawn';
+import { findCovered } from './layout/covered';
 import { findCramped } from './layout/cramped';
 import { keepScreen } from './layout/keep';
 import { layOut, loadEngine, type Placed } from './layout/layOut';
@@ -103,7 +104,10 @@ afterEach(async () => {
     const file = testPath?.match(/(\w+)\.test/)?.[1];
     await keepScreen(SCREENS, `${file}-${currentTestName.replace(/\W+/g, '-')}`, drawn());
   }
-  expect([...faults.splice(0), ...new Set([...drawn().flatMap(findFaults), ...findCramped(windows)])]).toEqual([]);
+  expect([
+    ...faults.splice(0),
+    ...new Set([...drawn().flatMap(findFaults), ...findCramped(windows), ...findCovered(windows, phone)]),
+  ]).toEqual([]);
 });
 
 afterAll(async () => {
@@ -190,15 +194,17 @@ const told = new WeakMap<object, string>();
 /** Lays the screen out, and tells views their places as a phone does: when they are new and when they change. */
 function giveSizes() {
   const windows = layOut(drawn(), phone, { text: estimateText });
-  const tell = ({ drawn: { props }, box, views }: Placed) => {
+  const tell = ({ drawn: { props }, box, views }: Placed, outerX: number, outerY: number) => {
     const { onLayout } = props;
+    const [x, y] = [outerX + box.x, outerY + box.y];
     const place = JSON.stringify(box);
     if (typeof onLayout === 'function' && told.get(onLayout) !== place) {
       told.set(onLayout, place);
-      onLayout({ nativeEvent: { layout: box }, persist() {} });
+      const measure: View['measure'] = answer => answer(box.x, box.y, box.width, box.height, x, y);
+      onLayout({ nativeEvent: { layout: box }, currentTarget: { measure }, persist() {} });
     }
-    views.forEach(tell);
+    for (const view of views) tell(view, x, y);
   };
-  windows.forEach(tell);
+  for (const window of windows) tell(window, 0, 0);
   return windows;
 }

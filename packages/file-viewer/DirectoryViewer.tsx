@@ -4,7 +4,7 @@ import { EmptyView } from '@pelloq/ui-kit/empty';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { useBackKey } from '@pelloq/ui-kit/overlay';
 import { useHeldChanges } from '@pelloq/ui-kit/presses';
-import { pressable } from '@pelloq/ui-kit/scroll-view';
+import { scrolling } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -68,7 +68,7 @@ export function DirectoryViewer({
         />
       )}
       <FlatList
-        {...pressable}
+        {...scrolling}
         data={files}
         keyExtractor={({ path }) => path}
         showsVerticalScrollIndicator={false}

@@ -1,5 +1,13 @@
-import type { Ref } from 'react';
-import { ScrollView as PlatformScrollView, type ScrollViewProps } from 'react-native';
+import { createContext, type Ref, use, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  ScrollView as PlatformScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  type View,
+} from 'react-native';
+import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { measureInWindow } from './measure';
 import { keyboardOnDrag } from './text-input/field';
 
 /**
@@ -10,6 +18,54 @@ export const pressable = { keyboardShouldPersistTaps: 'handled', keyboardDismiss
 
 export type ScrollView = PlatformScrollView;
 
-export const ScrollView = (props: ScrollViewProps & { ref?: Ref<PlatformScrollView> }) => (
-  <PlatformScrollView {...pressable} {...props} />
-);
+/** Whether what holds a scroller keeps its end clear of the phone's own bar: a sheet, or another scroller. */
+export const KeptClear = createContext(false);
+
+/** Where it reaches below the phone's own bar, its content ends above that. */
+export function ScrollView({
+  contentContainerStyle,
+  onLayout,
+  ...props
+}: ScrollViewProps & { ref?: Ref<PlatformScrollView> }) {
+  const isKeptClear = use(KeptClear);
+  const { covered, measure } = useCoveredEnd();
+  const { horizontal } = props;
+  const room = horizontal || isKeptClear ? 0 : covered;
+
+  return (
+    <KeptClear value={isKeptClear || !horizontal}>
+      <PlatformScrollView
+        {...pressable}
+        {...props}
+        contentContainerStyle={
+          room > 0 ? [contentContainerStyle, withRoom(contentContainerStyle, room)] : contentContainerStyle
+        }
+        onLayout={event => {
+          measure(event);
+          onLayout?.(event);
+        }}
+      />
+    </KeptClear>
+  );
+}
+
+/** For lists: they scroll in a `ScrollView` of this kind. */
+export const scrolling = { renderScrollComponent: (props: ScrollViewProps) => <ScrollView {...props} /> };
+
+/** How much of a view's end the phone's own bar covers. */
+function useCoveredEnd() {
+  const bar = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  const screen = use(SafeAreaFrameContext)?.height ?? 0;
+  const [end, setEnd] = useState(0);
+
+  function measure({ currentTarget }: LayoutChangeEvent) {
+    // A browser keeps its bars off the page, and tells of no target.
+    if (bar > 0) measureInWindow(currentTarget as View, (_x, y, _width, height) => setEnd(y + height));
+  }
+  return { covered: Math.max(0, end - (screen - bar)), measure };
+}
+
+function withRoom(style: ScrollViewProps['contentContainerStyle'], room: number) {
+  const { padding, paddingVertical = padding, paddingBottom = paddingVertical } = StyleSheet.flatten(style) ?? {};
+  return { paddingBottom: room + (Number(paddingBottom) || 0) };
+}

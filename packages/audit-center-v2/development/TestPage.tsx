@@ -1,6 +1,6 @@
 import { AppButton } from '@pelloq/business/app-button';
 import { Cell } from '@pelloq/ui-kit/cell';
-import { ScrollView } from '@pelloq/ui-kit/scroll-view';
+import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { TextInput } from '@pelloq/ui-kit/text-input';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
@@ -38,7 +38,7 @@ export function TestPage({ navigation }: ApprovalScreenProps<'TestPage'>) {
   }
 
   return (
-    <ScrollView style={styles.page}>
+    <KeyboardAwareScrollView style={styles.page}>
       <Cell title="审批记录" onPress={() => navigation.push('ApprovalListScreen')} />
       <Cell title="审批详情" onPress={() => navigation.push('ApprovalDetailScreen', sampleInstance)} />
       <Cell title="抄送审批" onPress={() => navigation.push('ApprovalCCScreen', sampleInstance)} />
@@ -64,7 +64,7 @@ export function TestPage({ navigation }: ApprovalScreenProps<'TestPage'>) {
           <AppButton text="发起审批" onPress={launch} />
         </View>
       </View>
-    </ScrollView>
+    </KeyboardAwareScrollView>
   );
 }
 

@@ -3,7 +3,6 @@ import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOrgTree } from '../choosers/useOrgTree';
 import { CommonStyles, Strings } from '../look';
 import { RetryLine } from '../look/RetryLine';
@@ -22,7 +21,6 @@ import { useDataBoard } from './useDataBoard';
 
 /** How the suppliers of an organisation are scored and warned in a month or a year. */
 export function DataBoardScreen() {
-  const { bottom } = useSafeAreaInsets();
   const { queryResult: organizations, orgTreeList } = useOrgTree({ dataPermissionAuthKey: FunctionKeys.dataBoard });
   const [chosen, setChosen] = useState(currentMonth);
   const { date, path, projects, headerIndex, nodeMap } = chosen;
@@ -55,7 +53,7 @@ export function DataBoardScreen() {
         queryResult={{ ...organizations, loading: organizations.loading || board.isFirst }}
         translateBusinessError={answer => (answer?.data ? null : new Error(Strings.netError))}
       >
-        <ScrollView style={isOutdated && styles.outdated} contentContainerStyle={{ paddingBottom: bottom }}>
+        <ScrollView style={isOutdated && styles.outdated}>
           {board.hasFailed && <RetryLine text="部分数据加载失败" onRetry={board.retry} />}
           <SupplierSummaryPanel dataSummary={board.dataSummary} />
           <PerformanceCreditPages

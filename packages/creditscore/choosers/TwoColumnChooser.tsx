@@ -1,7 +1,7 @@
 import { BottomBar } from '@pelloq/business/bottom-bar';
 import { listBox } from '@pelloq/ui-kit/list-box';
 import { Query, type QueryProps } from '@pelloq/ui-kit/query';
-import { pressable } from '@pelloq/ui-kit/scroll-view';
+import { scrolling } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
@@ -59,7 +59,7 @@ export function TwoColumnChooser<Item>({
       <Query queryResult={queryResult}>
         <View style={styles.columns}>
           <FlatList
-            {...pressable}
+            {...scrolling}
             role="tablist"
             data={categories}
             extraData={[openIndex, chosen]}
@@ -74,7 +74,7 @@ export function TwoColumnChooser<Item>({
             style={styles.first}
           />
           <FlatList
-            {...pressable}
+            {...scrolling}
             // Each category's own begin at their top.
             key={openIndex}
             {...listBox}

@@ -2,7 +2,6 @@ import { EmptySolidButton, EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CommonStyles } from '../look';
 import type { CreditScreenProps } from '../routes';
 import { OMBRISKAssessEnum } from '../service/codes';
@@ -17,7 +16,6 @@ import { PALVEXGallery } from './PALVEXGallery';
 import { useHomeAssessData, useHomeBannerList } from './useHomeData';
 
 export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHomeScreen'>) {
-  const { bottom } = useSafeAreaInsets();
   const { user, canUseByFunctionKey } = useUser(true);
   const known = evaluationUser.useQuery();
   useDictionary(true);
@@ -39,7 +37,7 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
   return (
     <View style={CommonStyles.container}>
       <Query queryResult={{ loading: banners.loading || loading || known.loading }}>
-        <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}>
+        <ScrollView contentContainerStyle={styles.page}>
           <PALVEXGallery bannerList={banners.bannerList} business="Ombrisk" style={styles.banner} />
           <HomeEntries entries={entries} onOpen={routeName => navigation.push(routeName)} />
           {known.error && (
@@ -89,7 +87,7 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 12 },
+  page: { paddingTop: 12, paddingBottom: 24 },
   banner: { marginBottom: 20 },
   notice: { paddingVertical: 40 },
 });

@@ -3,7 +3,6 @@ import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export type Agreement = {
   heading: string;
@@ -12,14 +11,8 @@ export type Agreement = {
 };
 
 export function ServiceAgreement({ heading, opening, sections }: Agreement) {
-  const { bottom } = useSafeAreaInsets();
-
   return (
-    <ScrollView
-      tabIndex={0}
-      style={CommonStyles.container}
-      contentContainerStyle={[styles.page, { paddingBottom: 100 + bottom }]}
-    >
+    <ScrollView tabIndex={0} style={CommonStyles.container} contentContainerStyle={styles.page}>
       <Text role="heading" style={styles.heading}>
         {heading}
       </Text>
@@ -38,7 +31,7 @@ export function ServiceAgreement({ heading, opening, sections }: Agreement) {
 const Paragraph = ({ text }: { text: string }) => <Text style={styles.text}>{`\u3000\u3000${text}`}</Text>;
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 26, paddingHorizontal: 15 },
+  page: { paddingTop: 26, paddingBottom: 100, paddingHorizontal: 15 },
   heading: {
     marginBottom: 26,
     fontSize: 20,

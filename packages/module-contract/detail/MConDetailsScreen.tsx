@@ -7,7 +7,6 @@ import { Query, RefreshControl } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../colors';
 import type { ContractScreenProps } from '../routes';
 import { AttachmentViewer, type AttachmentViewerReference } from './AttachmentViewer';
@@ -31,7 +30,6 @@ const noQuestion: Question = { number: 0, visible: false, answer: 'confirm', rem
 export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScreen'>) {
   const { sysNo } = route.params;
   const { appName, userInfo, primaryColor, cmdNavigation } = useApplicationContext();
-  const { bottom } = useSafeAreaInsets();
   const [question, setQuestion] = useState(noQuestion);
   const ask = (answer: ContractAnswer, remark = '') =>
     setQuestion(({ number }) => ({ number: number + 1, visible: true, answer, remark }));
@@ -78,7 +76,7 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
                 tintColor={primaryColor}
               />
             }
-            contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+            contentContainerStyle={styles.content}
           >
             <ContractInfoCard
               contract={data}
@@ -121,5 +119,5 @@ const clicks = {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
-  content: { flexGrow: 1, gap: 10, padding: 12 },
+  content: { flexGrow: 1, gap: 10, padding: 12, paddingBottom: 24 },
 });

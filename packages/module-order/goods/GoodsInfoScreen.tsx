@@ -1,20 +1,18 @@
 import { Colors } from '@pelloq/business/look';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { pressable } from '@pelloq/ui-kit/scroll-view';
+import { scrolling } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { OrderScreenProps } from '../routes';
 import { GoodsLineRows } from './GoodsLineRows';
 import { exactFigures } from './lineFigures';
 
 export function GoodsInfoScreen({ route }: OrderScreenProps<'GoodsInfoScreen'>) {
   const { orderProductDetailList, priceTaxSepType } = route.params;
-  const { bottom } = useSafeAreaInsets();
 
   return (
     <FlatList
-      {...pressable}
+      {...scrolling}
       data={orderProductDetailList}
       keyExtractor={(_, index) => `${index}`}
       renderItem={({ item, index }) => (
@@ -25,7 +23,7 @@ export function GoodsInfoScreen({ route }: OrderScreenProps<'GoodsInfoScreen'>) 
       )}
       ListEmptyComponent={<EmptyView title="暂无数据" />}
       style={styles.page}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + 12 }]}
+      contentContainerStyle={styles.content}
     />
   );
 }

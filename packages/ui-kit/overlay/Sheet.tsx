@@ -1,4 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
+import { KeptClear } from '../scroll-view';
 import { Backdrop, type BackdropProps } from './Backdrop';
 
 export type Side = 'top' | 'bottom' | 'left' | 'right';
@@ -24,14 +25,16 @@ export function Sheet({ side, progress, distance, backdrop, style, ...panel }: S
         {...backdrop}
         opacity={progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdrop.opacity] })}
       />
-      <Animated.View
-        {...panel}
-        style={[
-          styles[side],
-          style,
-          { transform: [isVertical(side) ? { translateY: offset } : { translateX: offset }] },
-        ]}
-      />
+      <KeptClear value>
+        <Animated.View
+          {...panel}
+          style={[
+            styles[side],
+            style,
+            { transform: [isVertical(side) ? { translateY: offset } : { translateX: offset }] },
+          ]}
+        />
+      </KeptClear>
     </>
   );
 }

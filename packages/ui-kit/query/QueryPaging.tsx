@@ -7,7 +7,7 @@ import { ApplicationType } from '../application';
 import { EmptyView } from '../empty';
 import { useLongWait } from '../loading';
 import { useLocaleConsumer } from '../locale';
-import { pressable } from '../scroll-view';
+import { scrolling } from '../scroll-view';
 import { useComponentColors } from '../theme';
 import { useReloadFailure } from '../toast';
 import { LoadMoreFooter, type LoadMoreFooterProps } from './LoadMoreFooter';
@@ -104,7 +104,7 @@ function PagingList<Row>({
 
   const list = (
     <FlatList
-      {...pressable}
+      {...scrolling}
       data={data}
       keyExtractor={keyExtractor && ((_, index) => keys[index])}
       renderItem={info => (

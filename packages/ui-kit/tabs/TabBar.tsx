@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Divider } from '../divider';
 import { useMouseDrag } from '../mouse-drag';
-import { pressable } from '../scroll-view';
+import { scrolling } from '../scroll-view';
 import { useComponentColors } from '../theme';
 import { type Tab, TabItem, type TabItemProps } from './TabItem';
 
@@ -44,7 +44,7 @@ export function TabBar({
     <>
       <View role="tablist" style={[barStyle, tabStyle]}>
         <FlatList
-          {...pressable}
+          {...scrolling}
           ref={list}
           data={tabs}
           extraData={activeKey}

@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native';
-import { pressable } from '../scroll-view';
+import { scrolling } from '../scroll-view';
 import { chosenTest } from './selection';
 import { useTreeSelectState } from './state';
 import { TreeSelectItem } from './TreeSelectItem';
@@ -11,7 +11,7 @@ export function TreeSelectItemList({ activeColor }: { activeColor: string }) {
 
   return (
     <FlatList
-      {...pressable}
+      {...scrolling}
       // Each category begins at its top.
       key={currentKey}
       data={currentSelect.children}

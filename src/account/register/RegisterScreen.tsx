@@ -15,7 +15,7 @@ import { useRegister } from './useRegister';
 const nothing = { loginName: '', mobile: '', password: '', secondPassword: '' };
 
 export function RegisterScreen({ navigation }: RootScreenProps<'RegisterScreen'>) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const { checked, setChecked } = useLoginPage();
   const { onPressRegister, isRegistering } = useRegister();
   const [form, setForm] = useState(nothing);
@@ -36,9 +36,7 @@ export function RegisterScreen({ navigation }: RootScreenProps<'RegisterScreen'>
 
   return (
     <View style={CommonStyles.container}>
-      <KeyboardAwareScrollView
-        contentContainerStyle={[styles.content, { paddingTop: top + 88, paddingBottom: bottom + 24 }]}
-      >
+      <KeyboardAwareScrollView contentContainerStyle={[styles.content, { paddingTop: top + 88 }]}>
         <Text role="heading" style={styles.title}>
           注册
         </Text>
@@ -90,7 +88,7 @@ export function RegisterScreen({ navigation }: RootScreenProps<'RegisterScreen'>
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignSelf: 'center', width: '100%', maxWidth: 480, paddingHorizontal: 24 },
+  content: { flexGrow: 1, alignSelf: 'center', width: '100%', maxWidth: 480, paddingHorizontal: 24, paddingBottom: 24 },
   title: { marginBottom: 16, fontSize: 28, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   agreement: { marginTop: 20 },
   login: { alignSelf: 'center', marginTop: 'auto', paddingTop: 24 },

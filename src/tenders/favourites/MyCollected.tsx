@@ -93,7 +93,6 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
             />
           )
         }
-        hasBarBelow={managing}
       />
       {managing && (
         <ManageBar

@@ -1,7 +1,7 @@
 import { Button } from '@pelloq/ui-kit/button';
 import { useHeldChanges } from '@pelloq/ui-kit/presses';
 import { Query } from '@pelloq/ui-kit/query';
-import { pressable } from '@pelloq/ui-kit/scroll-view';
+import { scrolling } from '@pelloq/ui-kit/scroll-view';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
@@ -81,7 +81,7 @@ export function OrgTreeSelect<Item, Data>({
           translateBusinessError={() => levelError(level)}
         >
           <FlatList
-            {...pressable}
+            {...scrolling}
             data={items}
             keyExtractor={(row, index) => `${index} ${textExtractor(row)}`}
             renderItem={({ item: row }) => {

@@ -3,7 +3,6 @@ import { Divider } from '@pelloq/ui-kit/divider';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../../colors';
 
 /** `endsGroup`: a line parts it from the next. */
@@ -19,9 +18,8 @@ type DetailRendererProps = {
 
 /** The page of a tab: one card of titles and values. */
 export function DetailRenderer({ data, titleWidth = 30, children }: DetailRendererProps) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView tabIndex={0} contentContainerStyle={[styles.page, { paddingBottom: bottom + 12 }]}>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       <View style={styles.card}>
         {data.map(({ title, value, endsGroup }, index) => (
           <Fragment key={title}>

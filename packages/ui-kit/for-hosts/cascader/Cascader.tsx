@@ -4,7 +4,7 @@ import { Icon } from '../../icon';
 import { ActivityIndicator } from '../../loading';
 import { useHeldChanges } from '../../presses';
 import { QueryError } from '../../query/QueryError';
-import { pressable } from '../../scroll-view';
+import { scrolling } from '../../scroll-view';
 import { Text } from '../../text';
 import { Palette, useComponentColors } from '../../theme';
 import { Touchable } from '../../touchable';
@@ -72,7 +72,7 @@ export function Cascader({
       <CascaderPath {...pathLook} {...colors} path={path} onPress={goBackTo} />
       {renderListHeader?.(path.length)}
       <FlatList
-        {...pressable}
+        {...scrolling}
         // Each level starts at its top.
         key={parent?.key ?? ''}
         data={nodes}
