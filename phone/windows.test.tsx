@@ -32,7 +32,7 @@ test('on iOS windows side by side take turns, and one inside another opens at on
           </ModalWindow>
         </ModalWindow>
       )}
-      <ModalWindow>
+      <ModalWindow animationType="fade" testID="agreement">
         <Text>协议变更</Text>
       </ModalWindow>
     </>
@@ -44,6 +44,8 @@ test('on iOS windows side by side take turns, and one inside another opens at on
 
   screen.rerender(app(false));
   screen.getByText('协议变更');
+  // While one fades out, the next would be dropped.
+  expect(screen.getByTestId('agreement').props.animationType).toBe('none');
 });
 
 test('the back key answers what stands above an open window, and then the window', () => {
@@ -53,6 +55,7 @@ test('the back key answers what stands above an open window, and then the window
       <Text>筛选</Text>
     </ModalWindow>,
   );
+  expect(screen.getByTestId('window').props).toMatchObject({ transparent: true, statusBarTranslucent: true });
   const pressBackKey = () => fireEvent(screen.getByTestId('window'), 'requestClose');
   act(() => Dialog.show({ title: '确定删除？', actions: [{ title: '确定' }] }));
   pressBackKey();
@@ -66,6 +69,20 @@ test('a dialog without a title has no empty line in its place', () => {
   render(<DialogView message="确定删除？" actions={[{ title: '确定' }]} />);
   const texts = screen.UNSAFE_root.findAll(({ type }) => String(type) === 'Text').map(({ children }) => children);
   expect(texts).toEqual([['确定删除？'], ['确定']]);
+});
+
+test('a window on its way out takes no presses', () => {
+  const onPress = jest.fn();
+  const window = (active: boolean) => (
+    <ModalWindow active={active}>
+      <Touchable testID="button" onPress={onPress} />
+    </ModalWindow>
+  );
+  render(window(true));
+  fireEvent.press(screen.getByTestId('button'));
+  screen.rerender(window(false));
+  fireEvent.press(screen.getByTestId('button'));
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('a screen reader says what a window is called', () => {
@@ -104,15 +121,31 @@ function holderOfTouch(target: ReactTestInstance) {
   return questions.find(([, takes]) => !isStopped && takes?.(event))?.[0];
 }
 
+test('a second tap on what went away with the first reaches nothing that has moved up', () => {
+  const orders = (...numbers: string[]) => (
+    <OverlayHost>
+      {numbers.map(number => (
+        <Touchable key={number} testID={number} />
+      ))}
+    </OverlayHost>
+  );
+  render(orders('1', '2'));
+  fireEvent.press(screen.getByTestId('1'));
+  expect(holderOfTouch(screen.getByTestId('2'))).toBeDefined();
+  screen.rerender(orders('2'));
+  expect(holderOfTouch(screen.getByTestId('2'))).toBeUndefined();
+});
+
 test('a second tap on what opened a dialog reaches nothing, and what lies there can be scrolled', () => {
   render(
     <OverlayHost>
-      <Touchable testID="row">
+      <Touchable testID="row" hitSlop={12}>
         <Text>订单列表</Text>
       </Touchable>
     </OverlayHost>,
   );
   const row = screen.getByTestId('row');
+  expect(row.props.hitSlop).toBe(12);
   expect(holderOfTouch(row)).toBe(row);
   act(() => Dialog.show({ title: '确认收货', actions: [{ title: '确定' }] }));
   // iOS scrolls nothing within a view that has taken the touch.

@@ -139,7 +139,7 @@ test('a failed refresh empties the list, which then only a refresh fills', async
   expect(result.current).toMatchObject({ data: [1], isRefreshError: null });
 });
 
-test('after a write a list has as many pages as before; a failure takes none of them', async () => {
+test('after a write a list has as many pages as before, and the one that was under way; a failure takes none', async () => {
   const { result, requests, answer, fail } = draw();
   await answer(0, [1, 2]);
   act(() => void result.current.load());
@@ -158,7 +158,15 @@ test('after a write a list has as many pages as before; a failure takes none of 
   act(() => void result.current.load());
   await answer(8, [5]);
   expect(result.current).toMatchObject({ data: [11, 12, 14, 5], isRefreshError: null });
-  expect(requests.map(({ body }) => (body as { pageNum: number }).pageNum)).toEqual([1, 2, 1, 2, 1, 2, 1, 2, 3]);
+
+  // The list has seen its end, and asks for no page twice.
+  act(() => void result.current.load());
+  act(announceWrite);
+  for (const page of [10, 11, 12]) await answer(page, [page]);
+  await answer(13, [13]);
+  expect(result.current.data).toEqual([10, 11, 12, 13]);
+  const pages = requests.map(({ body }) => (body as { pageNum: number }).pageNum);
+  expect(pages).toEqual([1, 2, 1, 2, 1, 2, 1, 2, 3, 4, 1, 2, 3, 4]);
 });
 
 test('rows are outdated by another query and by a write, until an answer comes that was asked for later', async () => {

@@ -12,7 +12,7 @@ const camera = createRef<CameraHandle>();
 async function openCamera(mode: 'photo' | 'video', flash: 'auto' | 'torch' = 'torch') {
   const onReady = jest.fn();
   const onError = jest.fn();
-  render(<CameraView ref={camera} mode={mode} side="back" flash={flash} audio {...{ onReady, onError }} />);
+  render(<CameraView ref={camera} mode={mode} side="front" flash={flash} audio {...{ onReady, onError }} />);
   await act(async () => {});
   const view = screen.UNSAFE_getByType('ViewManagerAdapter_ExpoCamera' as never);
   fireEvent(view, 'cameraReady');
@@ -23,7 +23,7 @@ async function openCamera(mode: 'photo' | 'video', flash: 'auto' | 'torch' = 'to
 }
 
 test('a picture is taken, and compressed before it is sent', async () => {
-  expect(await openCamera('photo', 'auto')).toMatchObject({ facing: 'back', flashMode: 'auto', enableTorch: false });
+  expect(await openCamera('photo', 'auto')).toMatchObject({ facing: 'front', flashMode: 'auto', enableTorch: false });
   screen.unmount();
   expect(await openCamera('photo')).toMatchObject({ flashMode: 'off', enableTorch: true });
   const photo = await camera.current?.takePhoto({ quality: 0.8 });
@@ -41,7 +41,7 @@ test('a picture is taken, and compressed before it is sent', async () => {
 test.each([
   { what: 'a seal', colours: '\x06', rest: '', ending: 'png' },
   { what: 'a logo of few colours', colours: '\x03', rest: 'tRNS', ending: 'png' },
-  { what: 'a screenshot', colours: '\x02', rest: '', ending: 'jpeg' },
+  { what: 'a screenshot', colours: '\x02', rest: '', ending: 'jpg' },
 ])(
   'only see-through pictures stay PNGs, as a JPEG of them is black there: $what',
   async ({ colours, rest, ending }) => {
@@ -54,7 +54,7 @@ test.each([
 test('what only phones can show is sent as a JPEG, however small it is', async () => {
   const path = `${cacheDirectory()}/IMG_0001.HEIC`;
   await writeText(path, '800x600');
-  expect((await compressImage(path, { smallEnough: 300 * 1024 })).filename).toMatch(/\.jpeg$/);
+  expect((await compressImage(path, { smallEnough: 300 * 1024 })).filename).toMatch(/\.jpg$/);
 });
 
 test.each<[typeof Platform.OS, Answer, string]>([
@@ -64,7 +64,7 @@ test.each<[typeof Platform.OS, Answer, string]>([
 ])('on %s a video that all can play is recorded when the microphone is %s', async (system, answer, sound) => {
   jest.replaceProperty(Platform, 'OS', system);
   answerRequests('microphone', answer);
-  await openCamera('video');
+  expect(await openCamera('video')).toMatchObject({ videoQuality: '720p' });
   const recording = camera.current?.record({ maxDuration: 15 });
   camera.current?.stopRecording();
   expect(await readText((await recording)?.path ?? '')).toBe(`${sound}, for everybody`);

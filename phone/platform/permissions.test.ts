@@ -39,6 +39,15 @@ test.each(rights)('on %s the right "%s" is as the user answers', async (system, 
   }
 });
 
+test('before Android 13 notifications are allowed or not as its settings say', async () => {
+  const { requestPermission } = startApp('Android 11');
+  const { NativeModules }: typeof import('react-native') = require('react-native');
+  for (const isEnabled of [true, false]) {
+    NativeModules.Signalo = { areNotificationsEnabled: async () => isEnabled };
+    expect(await requestPermission('notifications')).toBe(isEnabled ? 'granted' : 'denied');
+  }
+});
+
 test('from Android 11 on, an app writes its own files without asking', async () => {
   const { requestPermission } = startApp('Android 11');
   answerRequests('android.permission.WRITE_EXTERNAL_STORAGE', 'blocked');

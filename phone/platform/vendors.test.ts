@@ -4,6 +4,7 @@ import { type FaceCheckParams, verifyFace } from '@pelloq/platform/face';
 import { push } from '@pelloq/platform/push';
 import { weChat } from '@pelloq/platform/wechat';
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
+import { openedOutside } from '../stand-ins/links';
 
 const { onNotificationClick, ...pushOperations } = push;
 const modules = { WeChat: weChat, Umeng: umeng, Signalo: pushOperations };
@@ -41,6 +42,8 @@ test('a build without the vendors says what it lacks, and starts all the same', 
   expect(callSensors('track')).toBeUndefined();
   push.clearAccounts();
   onNotificationClick(() => {})();
+  await push.openNotificationSetting();
+  expect(openedOutside).toEqual(['settings']);
 });
 
 test.each(Object.entries(modules))('each operation of %s reaches its own', async (name, operations) => {
@@ -83,6 +86,7 @@ test('the notification that started the app is told, and each that is tapped lat
     operation === 'takeInitialNotification' ? { command: 'first' } : undefined,
   );
   const heard = jest.fn();
+  onNotificationClick(heard)();
   const stop = onNotificationClick(heard);
   await new Promise(process.nextTick);
   DeviceEventEmitter.emit('notificationClick', { command: 'second' });

@@ -18,6 +18,8 @@ test('a video plays by itself or by hand, and tells its end and its failure', ()
     loop: true,
     muted: false,
   });
+  const view = screen.UNSAFE_getByType('ViewManagerAdapter_ExpoVideo_SurfaceVideoView' as never);
+  expect(view.props).toMatchObject({ nativeControls: true, contentFit: 'contain' });
 
   video.current?.pause();
   expect(player.playing).toBe(false);
@@ -37,7 +39,10 @@ test.each<[typeof Platform.OS, film: string, drawnBySystem: boolean]>([
   ['android', 'https://files.example/recording.mp4', false],
 ])('on %s the tile of %s shows what the film begins with', async (system, film, drawnBySystem) => {
   jest.replaceProperty(Platform, 'OS', system);
+  const release = jest.spyOn(VideoPlayer.prototype, 'release').mockClear();
   render(<AssetImage asset={{ identifier: film, type: 'video' }} />);
   const source = () => screen.UNSAFE_getByType('ViewManagerAdapter_ExpoImage' as never).props.source;
   await waitFor(() => expect(source()).toEqual(drawnBySystem ? [{ uri: film }] : expect.any(Number)));
+  // A player takes much memory, and an album has many films.
+  expect(release).toHaveBeenCalledTimes(drawnBySystem ? 0 : 1);
 });

@@ -13,8 +13,10 @@ const typeOf = ({ type, data = '' }: IntentLauncherParams) => type ?? (/\.csv$/i
 
 export const ExpoIntentLauncher = {
   async startActivity(action: string, params: IntentLauncherParams): Promise<IntentLauncherResult> {
-    if (action === 'android.settings.MANAGE_UNKNOWN_APP_SOURCES') request('installing');
-    else if (params.data && !openable.includes(typeOf(params))) throw new Error('No Activity found to handle Intent');
+    if (action === 'android.settings.MANAGE_UNKNOWN_APP_SOURCES') {
+      // Without its name the user would have to find the app among all others.
+      if (params.data === 'package:com.pelloq.vantrelo') request('installing');
+    } else if (params.data && !openable.includes(typeOf(params))) throw new Error('No Activity found to handle Intent');
     openedOutside.push({ action, ...params });
     return { resultCode: 0 };
   },

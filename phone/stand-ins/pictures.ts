@@ -1,4 +1,6 @@
 import type { ImageRef, SaveOptions } from 'expo-image-manipulator';
+import { Platform } from 'react-native';
+import { ExpoCrypto } from './crypto';
 import { readFile, writeFile } from './files';
 
 type Size = { width: number; height: number };
@@ -39,9 +41,14 @@ class Image extends Held implements Pick<ImageRef, 'width' | 'height' | 'saveAsy
     if (!held.has(this)) throw new Error('The picture has been given back');
     return this.size;
   }
-  async saveAsync({ format = 'jpeg' as never }: SaveOptions = {}) {
+  async saveAsync({ format, compress = 1 }: SaveOptions = {}) {
     const size = this.read();
-    return { uri: writePicture(`ImageManipulator/${Date.now()}.${format}`, size), ...size };
+    // An iPhone takes any.
+    if (Platform.OS === 'android' && (compress < 0 || compress > 1)) throw new Error('quality must be 0..100');
+    return {
+      uri: writePicture(`ImageManipulator/${ExpoCrypto.randomUUID()}.${format === 'png' ? 'png' : 'jpg'}`, size),
+      ...size,
+    };
   }
 }
 
@@ -61,7 +68,9 @@ class Context extends Held {
     return this;
   }
   async renderAsync() {
+    if (!held.has(this)) throw new Error('The work on the picture has been given up');
     const { width, height } = this.size();
+    if (!(width >= 1 && height >= 1)) throw new Error('width and height must be > 0');
     return new Image({ width, height });
   }
 }

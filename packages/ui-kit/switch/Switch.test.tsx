@@ -34,4 +34,5 @@ test('a press counts once for each movement', () => {
   pass(300);
   expect(onChange.mock.calls).toEqual([[false]]);
   expect(knobOffset()).toBe(0);
+  screen.getByRole('switch', { checked: false });
 });
