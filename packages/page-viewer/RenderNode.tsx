@@ -1,4 +1,3 @@
-import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
 import {
   getObjByPath,
   type HandleHolder,
@@ -11,7 +10,7 @@ import {
 import type { ElementEnv, ElementProps, ElementStyle, PageElement } from '@pelloq/low-code-element';
 import { Fragment, memo, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { getClassName, injectCss, replaceCss, unMountCss } from './css';
-import { ElementError } from './ElementError';
+import { ElementBoundary } from './ElementBoundary';
 import { createCopyKeys, itemsOf, loopOf, withLoop } from './loop';
 import { type GlobleStateContext, type OpenPageState, useRedraw } from './page-state';
 import { useElement } from './useElement';
@@ -131,13 +130,13 @@ function NodeCopy({ Element, mountEle, place, nodeData, eleRef, customChild, ...
     doc,
   };
   return (
-    <ScreenBoundary renderError={retry => <ElementError onRetry={retry} />}>
+    <ElementBoundary>
       <DrawnElement Element={Element} given={given} GlobleStateContext={page.GlobleStateContext}>
         {nodeData.children?.map(child => (
           <RenderNode key={child.id} {...page} nodeData={child} util={util} />
         ))}
       </DrawnElement>
-    </ScreenBoundary>
+    </ElementBoundary>
   );
 }
 

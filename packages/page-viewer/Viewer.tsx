@@ -7,6 +7,7 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { trustedOrigins } from '@pelloq/webview/trusted-origins';
 import { type Ref, useState } from 'react';
 import type { StyleProp } from 'react-native';
+import { ElementBoundary } from './ElementBoundary';
 import { ViewerCore } from './ViewerCore';
 import type { ViewerHandle } from './viewerHandle';
 import type { Visitor } from './visitor';
@@ -39,7 +40,12 @@ export function Viewer({ env, handleStyle, ...page }: ViewerProps) {
 
   if (!canRun) return <EmptyView status="error" title="当前设备无法显示此页面，请在电脑端查看" />;
   if (!isReadable(page.schema)) return <EmptyView status="error" title="页面内容无法识别" />;
-  return <ViewerCore {...page} env={{ envVariable: env }} Visitor={visitor} transformer={transformJS} />;
+  return (
+    // Page code can change properties that are read before anything is drawn.
+    <ElementBoundary>
+      <ViewerCore {...page} env={{ envVariable: env }} Visitor={visitor} transformer={transformJS} />
+    </ElementBoundary>
+  );
 }
 
 /** An absent or empty schema is a page without content. */

@@ -12,6 +12,7 @@ import type { ElementEnv, ElementStyle, PageElement } from '@pelloq/low-code-ele
 import { Query } from '@pelloq/ui-kit/query';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import type { StyleProp } from 'react-native';
+import { ElementBoundary } from './ElementBoundary';
 import {
   GlobleStateContext,
   GlobleStateProvider,
@@ -101,7 +102,7 @@ export function ViewerCore({ schema: given, state: initialState = {}, Visitor: v
   return (
     <SchemaProvider value={{ schema }}>
       <GlobleStateProvider value={pageState}>
-        {Wrapper ? <Wrapper style={host.style}>{page}</Wrapper> : page}
+        <ElementBoundary>{Wrapper ? <Wrapper style={host.style}>{page}</Wrapper> : page}</ElementBoundary>
       </GlobleStateProvider>
     </SchemaProvider>
   );

@@ -430,6 +430,19 @@ test('a list that fails when it is read leaves the screen around the page alone'
   expect(screen.getByText('此处内容显示失败，点击重试')).toBeTruthy();
 });
 
+// Page code finds the properties of its elements as they are.
+test.each([
+  ['the page itself', "this.$('Page').getValue('style')"],
+  ['a field', "this.$('field').getValue('.')"],
+])('properties of %s that fail as the page opens leave the screen around it alone', async (_, properties) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const spoil = `Object.defineProperty(${properties}, 'value', { enumerable: true, get() { throw new Error('no') } })`;
+  const source = { type: 'http', name: 'rows', options: { method: 'get', url: bound(spoil) } };
+  const schema = page([{ ...node('Input'), id: 'field' }], { props: { style: {} }, dataSource: { list: [source] } });
+  await show(schema);
+  expect(screen.getByText('此处内容显示失败，点击重试')).toBeTruthy();
+});
+
 test.each([
   [undefined, ''],
   [{}, ''],

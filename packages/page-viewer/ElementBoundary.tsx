@@ -1,10 +1,16 @@
+import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** Stands in the place of an element that failed, and leaves the rest of the page usable. */
-export function ElementError({ onRetry }: { onRetry: () => void }) {
+/** Keeps what fails in a page to its place, and leaves the rest usable. */
+export const ElementBoundary = ({ children }: { children: ReactNode }) => (
+  <ScreenBoundary renderError={retry => <ElementError onRetry={retry} />}>{children}</ScreenBoundary>
+);
+
+function ElementError({ onRetry }: { onRetry: () => void }) {
   return (
     <Touchable onPress={onRetry} style={styles.notice}>
       <Text style={styles.text}>此处内容显示失败，点击重试</Text>
