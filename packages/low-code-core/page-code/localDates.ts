@@ -1,17 +1,23 @@
-const localDate =
-  /^(\d{4})[-/](0?[1-9]|1[0-2])(?:[-/](0?[1-9]|[12]\d|3[01]))?(?:[\sT]+([01]?\d|2[0-4]):([0-5]?\d)(?::([0-5]?\d(?:\.\d+)?))?)?$/;
+const day = String.raw`(\d{4})[-/.](0?[1-9]|1[0-2])(?:[-/.](0?[1-9]|[12]\d|3[01]))?`;
+const time = String.raw`([01]?\d|2[0-4]):([0-5]?\d)(?::([0-5]?\d(?:\.\d+)?))?`;
+const zone = String.raw`(Z|UTC|GMT|(?=[+-]))(?:([+-])(\d\d?):?(\d\d)?)?`;
+const writtenDate = new RegExp(String.raw`^${day}(?:[\sT]+${time}(?:\s*${zone})?)?$`);
 
-/** A date like 2022-09-01 alone is the only one that isn't local. */
+/** A date like 2022-09-01 alone is the only one without a zone that isn't local. */
 const universalDate = /^\d{4}(-\d\d){1,2}$/;
 
-/** Browsers read 2022/9/1 as a local date, and a phone's engine not at all. */
+/** Browsers read 2022/9/1, 2022.9.1 or 2022-09-01 10:00 +0800, and a phone's engine nothing but the standard's form. */
 export function readDate(given: unknown): Date {
-  const parts = typeof given === 'string' && !universalDate.test(given) && localDate.exec(given.trim());
+  const parts = typeof given === 'string' && !universalDate.test(given) && writtenDate.exec(given.trim());
   if (!parts) return new Date(given as string);
-  const [year, month, day = 1, hours = 0, minutes = 0, seconds = 0] = parts
-    .slice(1)
+  const [year, month, date = 1, hours = 0, minutes = 0, seconds = 0] = parts
+    .slice(1, 7)
     .map(part => part && Number(part)) as number[];
-  return new Date(year, month - 1, day, hours, minutes, 0, seconds * 1000);
+  const [name, sign, zoneHours = 0, zoneMinutes = 0] = parts.slice(7);
+  const moment = [year, month - 1, date, hours, minutes, 0, seconds * 1000] as const;
+  if (name === undefined) return new Date(...moment);
+  const offset = Number(zoneHours) * 60 + Number(zoneMinutes);
+  return new Date(Date.UTC(...moment) - (sign === '-' ? -offset : offset) * 60_000);
 }
 
 /** Runs in the place of `Date`. */
