@@ -36,6 +36,15 @@ export function createStandIns<Real extends object>(example: Real, readOther: (g
     Object.defineProperty(StandIn.prototype, name, { value: run, writable: true, configurable: true });
   }
 
+  // The fields that are data, such as the `$d` of a date, as copies.
+  for (const [name, field] of Object.entries(example)) {
+    if (typeof field === 'function') continue;
+    const get = function (this: object) {
+      return toData(Reflect.get(reals.get(this) ?? {}, name));
+    };
+    Object.defineProperty(StandIn.prototype, name, { get, configurable: true });
+  }
+
   return {
     prototype: StandIn.prototype as Record<string, Method>,
     handOut,
