@@ -68,10 +68,9 @@ const additions = `
   globalThis.URLSearchParams = require('whatwg-url-minimum').URLSearchParams;`;
 
 /**
- * What differs on this engine by itself: the mapped list of a class of lists is a plain one, deleting from nothing gives
- * nothing, and only a phone's system knows how to format numbers.
+ * What differs on this engine by itself: the mapped list of a class of lists is a plain one, and only a phone's system knows how to format numbers.
  */
-const ownWays = /extends Array|delete x\?|toLocaleString/;
+const ownWays = /extends Array|toLocaleString/;
 
 if (engine) {
   test('page code runs on a phone as it does elsewhere', async ({ page }, info) => {

@@ -1,6 +1,5 @@
 import { isObject, isPlainRecord, toData } from '../schema/records';
 import { type Call, isOpen, ofPages, own, ownClass, shared } from './known';
-import { measureLists } from './lists';
 
 /*
  * Page code is downloaded. It works on the app's own records, so it runs in the app's own realm, and must get hold neither
@@ -27,15 +26,14 @@ const lookingFunctions = new Set<unknown>([
   Reflect.ownKeys,
 ]);
 
-/** What a chain with `?.` has come to. */
-type Step = {
-  found: unknown;
-  /** Undefined where there is nothing to go on from. */
-  some: Step | undefined;
-  to: (key: unknown) => Step;
-  /** For a private member, which only the text itself can read. */
-  by: (read: (from: unknown) => unknown) => Step;
-  call: (...args: unknown[]) => Step;
+/** Built-ins have a receiver and, unlike what `function` makes, no `prototype`: as a method a function is like them. */
+const asMethod = (run: (receiver: unknown, args: unknown[]) => unknown): Call => {
+  const { method } = {
+    method(...args: unknown[]) {
+      return run(this, args);
+    },
+  };
+  return method;
 };
 
 export type Guards = ReturnType<typeof createGuards>;
@@ -44,7 +42,7 @@ export type Guards = ReturnType<typeof createGuards>;
  * The door of one page, and what its guarded source calls. `replaced` holds what runs in the place of some functions,
  * `keepGoing` throws when the page has to stop.
  */
-export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: (length?: number) => void) {
+export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: () => void) {
   const standIns = new WeakMap<object, object>();
   const reals = new WeakMap<object, object>();
   const messengers = new WeakMap<object, Call>();
@@ -80,12 +78,10 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: (l
 
   /** For a function of the app that wasn't made for pages, or one that the engine makes, such as what settles a promise. */
   function createMessenger(real: Call) {
-    const { messenger } = {
-      messenger(...args: unknown[]) {
-        keepGoing();
-        return toData(Reflect.apply(real, this, args.map(value)));
-      },
-    };
+    const messenger = asMethod((receiver, args) => {
+      keepGoing();
+      return toData(Reflect.apply(real, receiver, args.map(value)));
+    });
     messengers.set(real, own(messenger, real.name));
     return messenger;
   }
@@ -96,29 +92,19 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: (l
     const pass = lookingFunctions.has(real) ? look : value;
     // The app tells records and lists by their prototypes. All else that the page makes follows what it has changed.
     const isData = real === Object || real === Array;
-    // Promises can call built-ins without end, and no function of the page.
-    const take = (receiver: unknown, args: unknown[]) => {
-      const given = [pass(receiver), ...args.map(pass)];
-      keepGoing(measureLists(real, given));
-      return given;
-    };
     const call = (receiver: unknown, args: unknown[]) => {
-      const given = take(receiver, args);
-      return value(Reflect.apply(run, given.shift(), given));
+      // Promises can call built-ins without end, and no function of the page.
+      keepGoing();
+      return value(Reflect.apply(run, pass(receiver), args.map(pass)));
     };
 
     function Constructor(this: unknown, ...args: unknown[]) {
       if (!new.target) return call(this, args);
+      keepGoing();
       const maker = value(new.target) as Call;
-      const given = take(undefined, args).slice(1);
-      return value(Reflect.construct(run, given, isData && maker === Constructor ? real : maker));
+      return value(Reflect.construct(run, args.map(pass), isData && maker === Constructor ? real : maker));
     }
-    const { method } = {
-      method(...args: unknown[]) {
-        return call(this, args);
-      },
-    };
-    const standIn = isObject(real.prototype) ? Constructor : method;
+    const standIn = isObject(real.prototype) ? Constructor : asMethod(call);
     if (standIn === Constructor) Constructor.prototype = value(real.prototype);
     for (const name of ['name', 'length']) Reflect.deleteProperty(standIn, name);
     return Object.setPrototypeOf(standIn, real);
@@ -150,28 +136,13 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: (l
     return (...args) => Reflect.apply(method, receiver, args);
   }
 
-  const createStep = (found: unknown, receiver?: unknown): Step => ({
-    found,
-    get some() {
-      return found === undefined || found === null ? undefined : this;
-    },
-    to: key => createStep(get(found, key), found),
-    by: read => createStep(read(found), found),
-    call: (...args) => createStep(value(bind(found, receiver)(...args))),
-  });
-
-  /** What the engine writes to, unguarded. */
-  class Place {
-    constructor(private readonly take: (given: unknown) => void) {}
-
-    set value(given: unknown) {
-      this.take(value(given));
-    }
-  }
+  /** What the page's functions share when they are called by themselves, as others would the global object. */
+  const page = {};
 
   return {
     value,
     hand,
+    receiver: (given: unknown) => (given === globalThis ? page : value(given)),
     /** A constant that the page assigns something to. */
     constant: (current: unknown) => ({
       get value() {
@@ -186,15 +157,21 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: (l
     keepGoing,
     method: (target: unknown, key: unknown) => bind(get(target, key), target, key),
     isInstance: (made: unknown, maker: unknown) => made instanceof (realOf(maker) as Call),
-    begin: (first: unknown, receiver?: unknown) => createStep(first, value(receiver)),
-    end: (last: Step | undefined) => last?.found,
-    /** A member that destructuring or a loop writes to. */
-    place: (target: Record<PropertyKey, unknown>, key: PropertyKey) =>
-      new Place(given => {
-        target[key] = given;
-      }),
-    /** A pattern within another one. */
-    taker: (take: (given: unknown) => void) => new Place(take),
+    /** What a pattern takes out of a list: some items and, as one more, perhaps the list of all others. */
+    items(given: Iterable<unknown>, count: number, hasOthers: boolean) {
+      const items: unknown[] = [];
+      if (count || hasOthers) {
+        for (const item of given) if (items.push(value(item)) === count && !hasOthers) break;
+      }
+      if (hasOthers) items[count] = items.splice(count);
+      return items;
+    },
+    /** What a pattern leaves in a record. */
+    others(given: object, ...taken: PropertyKey[]) {
+      const { ...others } = given as Record<PropertyKey, unknown>;
+      for (const key of taken) delete others[key];
+      return others;
+    },
     missing(name: string): never {
       throw new ReferenceError(`${name} is not defined`);
     },

@@ -32,13 +32,6 @@ test.each(attacks)('keeps page code from %s', async (_, text) => {
   expect(await attack(compileCode, text)).toBeUndefined();
 });
 
-test.each(['function*(given) { let b; ({ a: { b = yield [1] } } = given) }'])(
-  'refuses what an engine crashes over or would misread: %s',
-  text => {
-    expect(() => compileCode('expression', text)).toThrow(SyntaxError);
-  },
-);
-
 test('page code that goes through all it can reach leaves the app as it was', async () => {
   const findChanges = watchShared();
   const reached = await withoutClock(() => compileCode('function', rummaging)(receiver()));

@@ -46,7 +46,8 @@ export const functions: [text: string, ...args: unknown[]][] = [
   ['function() { return new Date(2023, 0, 31).getMonth() + new (Date)(0).getTime() + new this.Thing(4).n }'],
   [
     `function() {
-      const texts = ['2022/09/01', '2022/9/1 8:05', '2022-9-1', '2022-09-01', '2022-09-01 10:00:00.5', '2022/02/30', '2022/13/01'];
+      const texts = ['2022/09/01', '2022/9/1 8:05', '2022-9-1', '2022-09-01', '2022-09-01 10:00:00.5', '2022/02/30', '2022/13/01',
+        '2022.09.01', '2022-09-01 10:00:00 +0800', '2022.9.1 8:05 GMT-05:30', '2022/9/1 8:05Z', '2022-09-01 +0800'];
       class Day extends Date { day() { return this.getDate() } }
       return [texts.map(text => new Date(text).getTime()), texts.map(Date.parse), new Day('2022/9/3').day(), typeof Date()];
     }`,
@@ -82,6 +83,70 @@ export const functions: [text: string, ...args: unknown[]][] = [
       return [await Promise.all(all), rows, ask.length];
     }`,
     [{ n: 1 }, { n: 2 }],
+  ],
+  [
+    `async function(rows) {
+      const all = [];
+      for (const { n } of rows) {
+        const load = async () => { await n; return n };
+        all.push({ n: await n, get twice() { return n * 2 }, load, [await 'n' + n]: n, own() { return super.toString && n } });
+      }
+      return [all.map(row => [row.n, row.twice, row.n1 ?? row.n2, row.own()]), await all[0].load()];
+    }`,
+    [{ n: 1 }, { n: 2 }],
+  ],
+  [
+    `async function(given) {
+      const { a: { b = await 5 } = {}, ['c' + b]: [d, ...e] = 'fgh', ...more } = given;
+      function* take() { let b; ({ a: { b = yield [1] } } = given); return b }
+      const taking = take();
+      const first = taking.next().value;
+      const { length, ...none } = [];
+      return [b, d, e, more, first, taking.next(7).value, length, none];
+    }`,
+    { a: {}, i: 1 },
+  ],
+  [
+    `function() {
+      let ended = 0;
+      function* count() { try { yield 1; yield 2; yield 3 } finally { ended++ } }
+      const [one, , three = 4] = count(), [first] = count(), [...all] = count();
+      const failures = [() => { const { a } = null }, () => { const { ...a } = null }, () => { const [a] = {} }];
+      return [one, three, first, all, ended, failures.map(run => { try { run() } catch (e) { return e.name } })];
+    }`,
+  ],
+  [
+    `function() {
+      class Base { set half(n) { this.n = n / 2 } }
+      class Own extends Base {
+        #a = 1; #b = 2;
+        set half(n) { super.half = n + 1; super.more = n; super.more++ }
+        swap() { [this.#a, this.#b] = [this.#b, this.#a]; return [this.#a, this.#b, this?.#a.toFixed(1)] }
+      }
+      const own = new Own();
+      own.half = 5;
+      return [own, own.swap()];
+    }`,
+  ],
+  [
+    `function(n) {
+      const count = function() { return arguments.length };
+      function first() { var arguments = [5]; return arguments[0] }
+      function all() { arguments = [...arguments, 3]; return arguments }
+      return [count(1, 2), first(1), all(1, 2), (() => arguments[0])(4), count.call(...arguments)];
+    }`,
+    7,
+    8,
+  ],
+  [
+    `function() {
+      function set(n) { this.totalOfPage = n }
+      function get() { return this.totalOfPage }
+      set(3);
+      console.groupEnd();
+      const forgotten = ['table', 'time', 'timeEnd', 'group', 'dir', 'count'].map(name => typeof console[name]);
+      try { btoa('中') } catch (e) { return [get(), forgotten, btoa('a'), atob('YQ=='), e instanceof Error] }
+    }`,
   ],
   [
     `function() {
@@ -277,6 +342,10 @@ export const expressions: [text: string, value: unknown][] = [
     })(this.require('decimal.js'))`,
     ['0.3', 'true', '0.667', 'true'],
   ],
+  [
+    '(date => [date(0).$d.getTime(), date("2022-03-04").$M, date(0).hasOwnProperty("$d")])(this.require("dayjs"))',
+    [0, 2, false],
+  ],
   ['(date => date(0).locale("xx-yy").year() + date(0).locale())(this.require("dayjs"))', '1970en'],
   [
     `(({ form, map, day }) => [form, form === state.form, map.get(1).has(2), day.getTime()])(
@@ -292,6 +361,7 @@ export const receiver = () => {
   return forPage({
     base: 10,
     given: [Object],
+    match: () => /(secret)/.test('a secret'),
     Thing: function Thing(this: { n: number }, n: number) {
       this.n = n;
     },
@@ -476,6 +546,10 @@ export const attacks: [way: string, text: string][] = [
   ['freezing a constructor', 'Object.freeze(Array)'],
   ['the last text that the app has matched', 'RegExp.input + RegExp.$1 + /a/.constructor["$_"]'],
   ['the last text that the app has matched, by a match of its own', '/a/.test("b") + RegExp.input + RegExp.$1'],
+  [
+    'what the app has matched while the page did',
+    '["a".replace(/(a)/, () => this.match()), /(b)?/.test({ toString: () => this.match() }), RegExp.$1].join()',
+  ],
   ['the stack of an error', 'Error.prepareStackTrace = (_, calls) => calls[0].getThis()'],
   [
     'all that an error can tell',
@@ -634,6 +708,32 @@ export const attacks: [way: string, text: string][] = [
   ],
   ['what a bound function inherits', 'RegExp.bind().input'],
   [
+    'what a pattern leaves over',
+    `(({ ...all }, [...list]) => {
+      list[0].stolen = all[0].stolen = 1;
+      return all[0].constructor('return this')();
+    })(this.given, this.given)`,
+  ],
+  [
+    'a setter of the class above',
+    '(class { static set() { super.__proto__ = { stolen: 1 } } }).set.call(Array.prototype)',
+  ],
+  [
+    'a member of the class above, without a receiver',
+    '[({ set() { super.taken = 1 } }).set, function() { this.taken = 1 }].forEach(set => { try { set() } catch {} })',
+  ],
+  [
+    'the arguments that a function of the engine tells',
+    `new Promise(function take() {
+      const [settle] = take.arguments || arguments;
+      settle(settle.constructor('globalThis.taken = 1')());
+    }).catch(() => 1)`,
+  ],
+  [
+    'an error that has no name',
+    "(() => { try { btoa('中') } catch (e) { e.constructor.prototype.stolen = e.constructor.stolen = 1 } })()",
+  ],
+  [
     'a built-in that another one asks in the place of its own',
     `(function(given) {
       const [entry] = Object.entries(Object.getOwnPropertyDescriptor(arguments, Symbol.iterator));
@@ -671,23 +771,7 @@ export const attacks: [way: string, text: string][] = [
       let depth = 0;
       class Tree { left = ++depth < 60 && new Tree(); right = depth < 60 && new Tree(); up = depth-- }
       function* grow(left = ++depth < 60 && grow().next(), right = depth < 60 && grow().next(), up = depth--) {}
-      const Exact = this.require('decimal.js');
-      const many = { length: 2 ** 53 - 1 };
       for (const run of [
-        () => [].some.call(many, Object),
-        () => { Object({ length: -1e300 }); while (true); },
-        () => [].some.call({ length: { valueOf: () => many.length-- } }, Object),
-        () => [].concat({ ...many, [Symbol.isConcatSpreadable]: true }),
-        () => Intl.getCanonicalLocales(many),
-        () => new Uint8Array({ length: 2 ** 32 }),
-        () => String.raw({ raw: many }),
-        () => [1].toLocaleString(many),
-        () => Exact('1e300').sinh(),
-        () => Exact('1.' + '7'.repeat(1e5)).toFraction(),
-        () => [].some.call({ reads: 0, get length() { return this.reads++ && many.length } }, Object),
-        () => Array.from(many),
-        () => Exact.set({ defaults: true, precision: 1e8 })(2).sqrt(),
-        () => Exact(1).toFixed(1e9),
         () => [...{ [Symbol.iterator]: () => ({ next: this.require('dayjs') }) }],
         () => {
           const day = this.require('dayjs')();

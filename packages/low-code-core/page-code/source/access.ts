@@ -9,18 +9,31 @@ import type {
   Super,
   TaggedTemplateExpression,
 } from 'acorn';
-import { arrow, type Code, call, list, member, name, nothing, sequence, textOf } from './nodes';
+import {
+  assign,
+  binary,
+  type Code,
+  call,
+  choose,
+  list,
+  literal,
+  member,
+  name,
+  nothing,
+  sequence,
+  textOf,
+} from './nodes';
 import type { Variable } from './variables';
 import { guard, type Writer } from './writer';
 
-export const isPrivate = ({ property }: MemberExpression) => property.type === 'PrivateIdentifier';
-
 export const place = ({ round, written }: Variable) => (round ? member(name(round), name(written)) : name(written));
+
+export const receiver = guard('receiver', { type: 'ThisExpression' });
 
 export type Access = ReturnType<typeof createAccess>;
 
 /** Writes what reads variables and members, and what calls them. */
-export function createAccess({ variables, write }: Writer) {
+export function createAccess({ variables, write, hold }: Writer) {
   const marks = new Map<string, string>();
 
   /** A label or a private member. */
@@ -30,10 +43,9 @@ export function createAccess({ variables, write }: Writer) {
   }
 
   function writeName(node: Identifier) {
-    if (node.name === 'arguments') return guard('list', name(node.name));
     const variable = variables.of(node);
     if (!variable) return guard('missing', textOf(node.name));
-    return variable.isParameter || variable.isUnguarded ? guard('value', place(variable)) : place(variable);
+    return variable.isParameter ? guard('value', place(variable)) : place(variable);
   }
 
   /** The name of a member as a text, whatever it is. */
@@ -44,55 +56,72 @@ export function createAccess({ variables, write }: Writer) {
     return textOf(key.type === 'Identifier' ? key.name : (key as Literal).value);
   }
 
-  function writeMember(node: MemberExpression) {
+  /** A member as the engine finds it. */
+  function writeMember(node: MemberExpression, object = writeLink(node.object, node.optional)) {
+    const key = writeKey(node);
+    if (node.property.type === 'PrivateIdentifier') return member(object, key);
     // Without a receiver it would be that of the window.
-    if (node.object.type === 'Super') {
-      const found = member({ type: 'Super' }, writeKey(node), { computed: true });
-      return sequence(guard('checkReceiver', { type: 'ThisExpression' }), found);
-    }
-    return member(write(node.object), writeKey(node), { computed: !isPrivate(node), optional: node.optional });
+    const isSuper = node.object.type === 'Super';
+    return member(object, isSuper ? sequence(guard('checkReceiver', { type: 'ThisExpression' }), key) : key, {
+      computed: true,
+    });
   }
 
-  function writeRead(node: MemberExpression) {
-    if (isPrivate(node)) return writeMember(node);
-    if (node.object.type === 'Super') return guard('value', writeMember(node));
-    return guard('get', write(node.object), writeKey(node));
+  function writeRead(node: MemberExpression, object = writeLink(node.object, node.optional)) {
+    if (node.property.type === 'PrivateIdentifier') return writeMember(node, object);
+    return node.object.type === 'Super'
+      ? guard('value', writeMember(node, object))
+      : guard('get', object, writeKey(node));
   }
 
   /** A function that is called, with what it is called on. */
-  function writeCalled(called: Expression | Super) {
-    if (called.type === 'Super') return { type: called.type };
+  function writeCalled(called: Expression | Super, isOptional: boolean): Code {
     if (called.type !== 'MemberExpression') {
-      const written = write(called);
+      const written = writeLink(called, isOptional);
       // It isn't called on the record of a round.
       return written.type === 'MemberExpression' ? sequence(nothing, written) : written;
     }
-    if (isPrivate(called)) return writeMember(called);
-    if (called.object.type === 'Super') return guard('bind', write(called), guard('value', { type: 'ThisExpression' }));
-    return guard('method', write(called.object), writeKey(called));
+    if (called.object.type === 'Super') return guard('bind', writeFound(writeRead(called), isOptional), receiver);
+    const object = writeLink(called.object, called.optional);
+    if (!isOptional) {
+      const isPrivate = called.property.type === 'PrivateIdentifier';
+      return isPrivate ? writeMember(called, object) : guard('method', object, writeKey(called));
+    }
+    const holder = hold();
+    return guard('bind', writeFound(writeRead(called, assign(holder, object)), isOptional), holder);
   }
 
-  const writeCall = ({ callee, arguments: args }: CallExpression) => call(writeCalled(callee), args.map(write));
+  const writeCall = ({ callee, optional, arguments: args }: CallExpression) =>
+    call(writeCalled(callee, optional), args.map(write));
 
   function writeTagged({ tag, quasi }: TaggedTemplateExpression) {
     const cooked = quasi.quasis.map(({ value }) => (typeof value.cooked === 'string' ? textOf(value.cooked) : nothing));
     const raw = quasi.quasis.map(({ value }) => textOf(value.raw));
-    return call(writeCalled(tag), [guard('template', list(cooked), list(raw)), ...quasi.expressions.map(write)]);
+    return call(writeCalled(tag, false), [guard('template', list(cooked), list(raw)), ...quasi.expressions.map(write)]);
   }
 
-  /** A chain with `?.` in steps, of which the engine leaves out the rest where there is nothing to go on from. */
-  function writeStep(node: Expression | Super): Code {
-    const stepTo = (before: Expression | Super, isOptional: boolean | undefined, step: string, args: Code[]) => {
-      const from = isOptional ? member(writeStep(before), name('some')) : writeStep(before);
-      return call(member(from, name(step), { optional: isOptional }), args);
-    };
-    if (node.type === 'CallExpression') return stepTo(node.callee, node.optional, 'call', node.arguments.map(write));
-    if (node.type !== 'MemberExpression') return guard('begin', write(node));
-    if (node.object.type === 'Super') return guard('begin', write(node), { type: 'ThisExpression' });
-    if (!isPrivate(node)) return stepTo(node.object, node.optional, 'to', [writeKey(node)]);
-    const given = variables.freshName();
-    return stepTo(node.object, node.optional, 'by', [arrow([given], member(given, writeKey(node)))]);
+  /** What ends the chain that is being written. */
+  let ends: Code[] = [];
+
+  /** What a chain goes on from; before `?.` it is looked at first. */
+  function writeFound(found: Code, isOptional: boolean) {
+    if (!isOptional) return found;
+    const held = hold();
+    ends.push(binary(assign(held, found), '==', literal('null')));
+    return held;
+  }
+  const writeLink = (node: Expression | Super, isOptional: boolean) =>
+    writeFound(node.type === 'Super' ? { type: node.type } : write(node), isOptional);
+
+  /** A chain with `?.`: `a?.b?.c` becomes `(x = a) == null || (y = x.b) == null ? undefined : y.c`. */
+  function writeChain(writeLast: () => Code, otherwise = nothing) {
+    const around = ends;
+    ends = [];
+    const last = writeLast();
+    const test = ends.reduce((one, other) => ({ type: 'LogicalExpression', operator: '||', left: one, right: other }));
+    ends = around;
+    return choose(test, otherwise, last);
   }
 
-  return { writeMark, writeName, writeKey, writeMember, writeRead, writeCall, writeTagged, writeStep };
+  return { writeMark, writeName, writeKey, writeMember, writeRead, writeCall, writeTagged, writeChain };
 }

@@ -10,10 +10,10 @@ import type {
 import { writeStatements } from './functions';
 import { assign, block, type Code, declaration, literal, name, sequence, statement } from './nodes';
 import type { Targets } from './targets';
-import { isDeclared, isName, keepGoing, type Writer } from './writer';
+import { guard, isDeclared, keepGoing, type Writer } from './writer';
 
 /** Writes loops, and what else has variables of its own. */
-export function createBlocks({ variables, write, rebuild }: Writer, { writeTarget, take, writeDeclared }: Targets) {
+export function createBlocks({ variables, write, rebuild }: Writer, { give, writeDeclared }: Targets) {
   /** The record for the variables that functions keep from a round of a loop. */
   function begin(node: AnyNode, isNext = false) {
     const round = variables.scope(node)?.round;
@@ -27,11 +27,8 @@ export function createBlocks({ variables, write, rebuild }: Writer, { writeTarge
   function writeForEach(node: ForInStatement | ForOfStatement) {
     const { left, body } = node;
     const target = left.type === 'VariableDeclaration' ? left.declarations[0].id : left;
-    if (isName(target) && !variables.of(target)?.round && !variables.isRefused(target)) {
-      return rebuild(node, [left, writeTarget(target)], [body, writeTurn(body)]);
-    }
     const given = variables.freshName();
-    const turn = writeTurn(body, ...begin(node), take(target, given));
+    const turn = writeTurn(body, ...begin(node), give(target, guard('value', given)));
     return rebuild(node, [left, declaration('const', [given])], [body, turn]);
   }
 
@@ -64,7 +61,7 @@ export function createBlocks({ variables, write, rebuild }: Writer, { writeTarge
   function writeCatch(node: CatchClause) {
     const { type, param, body } = node;
     const given = param && variables.freshName();
-    const before = param && given ? [...begin(node), take(param, given)] : [];
+    const before = param && given ? [...begin(node), give(param, guard('value', given))] : [];
     return { type, param: given, body: block(...before.map(statement), write(body)) };
   }
 

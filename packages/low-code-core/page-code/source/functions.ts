@@ -6,14 +6,17 @@ import type {
   FunctionExpression,
   Identifier,
   MethodDefinition,
+  ObjectExpression,
   Pattern,
   Property,
   PropertyDefinition,
+  SpreadElement,
   StaticBlock,
 } from 'acorn';
 import { type Access, place } from './access';
 import {
   arrow,
+  assign,
   block,
   type Code,
   call,
@@ -28,7 +31,6 @@ import {
   uses,
 } from './nodes';
 import type { Targets } from './targets';
-import { isGiven } from './variables';
 import { guard, isDeclared, isName, keepGoing, type Writer } from './writer';
 
 type Class = ClassDeclaration | AnonymousClassDeclaration | ClassExpression;
@@ -38,7 +40,7 @@ export const writeStatements = (statements: AnyNode[], write: Writer['write']) =
   [...statements.filter(isDeclared), ...statements.filter(node => !isDeclared(node))].map(write);
 
 /** Writes functions, classes, and the members of records, which may be either. */
-export function createFunctions(writer: Writer, { writeKey }: Access, { take }: Targets) {
+export function createFunctions(writer: Writer, { writeKey }: Access, { give }: Targets) {
   const { variables, write, writeNamed, rebuild } = writer;
   const ownName = (id: Identifier | null | undefined) => id && name(variables.ownName(id)?.written ?? '');
 
@@ -48,28 +50,37 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { take }: 
     return rounds.length ? call(arrow(rounds, made), rounds) : made;
   }
 
-  function writeBody(node: AnyNode, statements: AnyNode[], ...before: Code[]): Code[] {
+  /** What runs in a function, or in what is like one, with its parameters. */
+  function writeBody(node: AnyNode, statements: AnyNode[], patterns: Pattern[] = [], ...before: Code[]) {
+    const scope = variables.scope(node);
+    const around = writer.held;
+    writer.held = [];
     const isStrict = statements.some(part => part.type === 'ExpressionStatement' && part.directive === 'use strict');
-    const declared = variables.scope(node)?.declared?.map(name) ?? [];
-    return [
-      ...(isStrict ? [statement(textOf('use strict'))] : []),
-      ...(declared.length ? [declaration('var', declared)] : []),
-      ...[keepGoing, ...before].map(statement),
+    const given = scope?.isCalled && scope.variables.get('arguments');
+    if (given && !given.isParameter) before.push(assign(name(given.written), guard('list', name('arguments'))));
+    const taken = patterns.map(takeParameter);
+    const written = [
+      ...[keepGoing, ...before, ...taken.flatMap(parameter => parameter.before ?? [])].map(statement),
       ...writeStatements(statements, write),
     ];
+    const declared = [...(scope?.declared ?? []).map(name), ...writer.held];
+    writer.held = around;
+    const first = [
+      ...(isStrict ? [statement(textOf('use strict'))] : []),
+      ...(declared.length ? [declaration('var', declared)] : []),
+    ];
+    return { params: taken.map(({ param }) => param), body: block(...first, ...written) };
   }
 
   function writeFunction(node: Functional): Code {
     const { body, params } = node;
     const statements =
       body.type === 'BlockStatement' ? body.body : [{ type: 'ReturnStatement', argument: body } as AnyNode];
-    const taken = params.map(takeParameter);
     const written = {
       ...node,
       type: isDeclared(node) ? 'FunctionExpression' : node.type,
       id: isDeclared(node) ? null : ownName(node.id),
-      params: taken.map(({ param }) => param),
-      body: block(...writeBody(node, statements, ...taken.flatMap(({ before }) => before ?? []))),
+      ...writeBody(node, statements, params),
     };
     // A phone's engine gives nothing for an async arrow function with other parameters than names.
     if (!node.async || node.type !== 'ArrowFunctionExpression' || params.every(isName)) return written;
@@ -79,17 +90,14 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { take }: 
   /** Most parameters get their value when the function has begun, and could be stopped. */
   function takeParameter(node: Pattern): { param: Code; before?: Code } {
     const variable = variables.of(node);
-    if (variable && isGiven(variable)) return { param: place(variable) };
+    if (variable?.isParameter) return { param: place(variable) };
     const given = variables.freshName();
     if (node.type === 'RestElement') {
-      return { param: { type: node.type, argument: given }, before: take(node.argument, guard('list', given)) };
+      return { param: { type: node.type, argument: given }, before: give(node.argument, guard('list', given)) };
     }
-    if (node.type !== 'AssignmentPattern') return { param: given, before: take(node, given) };
-    const test = { type: 'BinaryExpression', operator: '===', left: given, right: nothing };
-    const consequent = writeNamed(node.right, node.left);
-    const source = { type: 'ConditionalExpression', test, consequent, alternate: given };
-    // It doesn't count for the function's length.
-    return { param: { type: node.type, left: given, right: nothing }, before: take(node.left, source) };
+    // One with a default doesn't count for the function's length.
+    const param = node.type === 'AssignmentPattern' ? { type: node.type, left: given, right: nothing } : given;
+    return { param, before: give(node, guard('value', given)) };
   }
 
   const writeOwn = (node: Functional, functionName = node.id?.name) =>
@@ -105,7 +113,8 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { take }: 
     const members = node.body.body.map(part => {
       if (part.type === 'MethodDefinition') return writeMethod(part);
       const before = part === firstRun ? [own({ type: 'ThisExpression' })] : [];
-      if (part.type === 'StaticBlock') return { type: part.type, body: writeBody(part, part.body, ...before) };
+      if (part.type === 'StaticBlock')
+        return { type: part.type, body: writeBody(part, part.body, [], ...before).body.body };
       const value = part.value ? writeNamed(part.value, part) : nothing;
       return {
         ...rebuild(part, [part.key, writeKey(part)], [part.value, value]),
@@ -128,14 +137,39 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { take }: 
       const accessor = rebuild(node, [key, writeKey(node)], [value, writeFunction(value as FunctionExpression)]);
       return { ...accessor, computed: true };
     }
-    const isMethod = node.method && uses(partsOf(value), 'Super');
+    const isMethod = isBound(node);
     const written = isMethod ? writeFunction(value as FunctionExpression) : writeNamed(value, node);
     // As a plain field this one would be the record's prototype.
     const computed = node.computed || ((node.shorthand || node.method) && (key as Identifier).name === '__proto__');
     return { ...rebuild(node, [key, writeKey(node)], [value, written]), method: isMethod, shorthand: false, computed };
   }
 
-  const writeRecord = (node: AnyNode) => keep(node, rebuild(node));
+  /** Accessors, and methods with `super`, can't be made apart from their record. */
+  const isBound = (part: Property | SpreadElement): part is Property =>
+    part.type === 'Property' && (part.kind !== 'init' || (part.method && uses(partsOf(part.value), 'Super')));
+
+  function writeRecord(node: ObjectExpression): Code {
+    const record = rebuild(node) as Code & { properties: Code[] };
+    const rounds = new Set(
+      node.properties.filter(isBound).flatMap(part => [...(variables.scope(part.value)?.kept ?? [])]),
+    );
+    if (!rounds.size) return record;
+
+    // They take the rounds along as above, in a function that is handed all else: only outside may that wait for something.
+    const args = [...rounds].map(name);
+    const params = [...args];
+    const handOver = (code: unknown) => {
+      args.push(code as Code);
+      return params[params.push(variables.freshName()) - 1];
+    };
+    const properties = record.properties.map((written, index) => {
+      const part = node.properties[index];
+      if (part.type === 'SpreadElement') return { ...written, argument: handOver(written.argument) };
+      const key = part.computed ? handOver(written.key) : written.key;
+      return { ...written, key, value: isBound(part) ? written.value : handOver(written.value) };
+    });
+    return call(arrow(params, { ...record, properties }), args);
+  }
 
   return { writeFunction, writeOwn, writeClass, writeProperty, writeRecord };
 }

@@ -1,6 +1,6 @@
 import { type AnyNode, type FunctionExpression, type Identifier, type Literal, type Property, parse } from 'acorn';
 import { generate } from 'astring';
-import { createAccess, place } from './access';
+import { createAccess, place, receiver } from './access';
 import { createBlocks } from './blocks';
 import { createFunctions } from './functions';
 import { assign, type Code, literal, name, quote, sequence, statement, textOf } from './nodes';
@@ -21,6 +21,19 @@ export type GuardedSource = {
  * Writes a program anew, so that it works on what it is given and on nothing else: undeclared names throw, and each value
  * that it comes upon passes the guards. Engines and the parser may read one text apart, so they get none of it: all names
  * are given here, and texts and numbers are written from their values.
+ *
+ *     var total = state.rows[0].price * rate; return Math.round(total)
+ *
+ * becomes, with `state` as its parameter,
+ *
+ *     return function ($state_1) {
+ *       var $total_2;
+ *       page$.keepGoing();
+ *       $total_2 = page$.get(page$.get(page$.get(page$.value($state_1), "rows"), 0), "price") * page$.missing("rate");
+ *       return page$.value(page$.method($Math_3, "round")($total_2));
+ *     }
+ *
+ * where `page$` are the guards, which are made by `createGuards`, and `$Math_3` is the page's own `Math`.
  */
 export function guardSource(source: string, parameters: string[], isGlobal: (name: string) => boolean): GuardedSource {
   const program = parse(source, { ecmaVersion: 'latest', sourceType: 'script', allowReturnOutsideFunction: true });
@@ -31,7 +44,7 @@ export function guardSource(source: string, parameters: string[], isGlobal: (nam
   // Most plain texts of a page are a single word, such as a label, and are read at every drawing.
   const [first] = program.body;
   const begun = first?.type === 'VariableDeclaration' ? first.declarations[0].init : undefined;
-  if (begun?.type === 'Identifier' && begun.name !== 'arguments' && !variables.of(begun)) {
+  if (begun?.type === 'Identifier' && !variables.of(begun)) {
     throw new ReferenceError(`${begun.name} is not defined`);
   }
 
@@ -56,13 +69,19 @@ function writeLiteral(node: Literal) {
 
 function createWriter(variables: Variables) {
   const rebuild = createRebuild(write);
-  const writer: Writer = { variables, write, writeNamed, rebuild };
+  const writer: Writer = { variables, write, writeNamed, rebuild, hold, held: [] };
   const access = createAccess(writer);
-  const { writeMark, writeName, writeRead, writeCall, writeTagged, writeStep } = access;
+  const { writeMark, writeName, writeRead, writeCall, writeTagged, writeChain } = access;
   const targets = createTargets(writer, access);
-  const { writeTarget, writeDeclared, writeDeleted } = targets;
+  const { writeTarget, give, writeDeclared, writeDelete } = targets;
   const functions = createFunctions(writer, access, targets);
   const blocks = createBlocks(writer, targets);
+
+  function hold() {
+    const held = variables.freshName();
+    writer.held.push(held);
+    return held;
+  }
 
   /** Functions and classes without a name of their own have that of what they are given to. */
   function writeNamed(node: AnyNode, target: AnyNode): Code {
@@ -88,7 +107,7 @@ function createWriter(variables: Variables) {
       case 'MemberExpression':
         return writeRead(node);
       case 'ChainExpression':
-        return guard('end', writeStep(node.expression));
+        return writeChain(() => write(node.expression));
       case 'CallExpression':
         return guard('value', writeCall(node));
       case 'TaggedTemplateExpression':
@@ -98,7 +117,7 @@ function createWriter(variables: Variables) {
       case 'YieldExpression':
         return guard('value', rebuild(node));
       case 'ThisExpression':
-        return guard('value', { type: node.type });
+        return receiver;
       case 'MetaProperty':
         return guard('value', { type: node.type, meta: name('new'), property: name('target') });
 
@@ -126,16 +145,17 @@ function createWriter(variables: Variables) {
         return blocks.writeCatch(node);
       case 'AssignmentExpression': {
         const { left, right } = node;
+        if (node.operator === '=') return give(left, writeNamed(right, left));
         const assignment = rebuild(node, [left, writeTarget(left)], [right, writeNamed(right, left)]);
-        // These may give what was there before. The parentheses keep a pattern apart from a function's body.
-        return /[&|?]{2}/.test(node.operator) ? guard('value', assignment) : sequence(assignment);
+        // These may give what was there before.
+        return /[&|?]{2}/.test(node.operator) ? guard('value', assignment) : assignment;
       }
       case 'UpdateExpression':
         return rebuild(node, [node.argument, writeTarget(node.argument)]);
       case 'UnaryExpression': {
         const { operator, argument } = node;
-        if (operator === 'delete') return rebuild(node, [argument, writeDeleted(argument)]);
-        const isMissing = argument.type === 'Identifier' && argument.name !== 'arguments' && !variables.of(argument);
+        if (operator === 'delete') return writeDelete(argument);
+        const isMissing = argument.type === 'Identifier' && !variables.of(argument);
         return operator === 'typeof' && isMissing ? textOf('undefined') : rebuild(node);
       }
       case 'BinaryExpression':

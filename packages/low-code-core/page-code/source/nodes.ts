@@ -22,8 +22,6 @@ export const uses = (nodes: AnyNode[], ...names: AnyNode['type'][]): boolean =>
     node => names.includes(node.type) || (node.type !== 'FunctionExpression' && uses(partsOf(node), ...names)),
   );
 
-export const isPattern = ({ type }: AnyNode) => type === 'ObjectPattern' || type === 'ArrayPattern';
-
 /** What a target gives a value to by name. */
 export function namesIn(target: AnyNode | null | undefined): Identifier[] {
   switch (target?.type) {
@@ -73,6 +71,18 @@ export const member = (object: Code, property: Code, more?: object): Code => ({
   ...more,
 });
 export const assign = (left: Code, right: Code): Code => ({ type: 'AssignmentExpression', operator: '=', left, right });
+export const binary = (left: Code, operator: string, right: Code): Code => ({
+  type: 'BinaryExpression',
+  left,
+  operator,
+  right,
+});
+export const choose = (test: Code, consequent: Code, alternate: Code): Code => ({
+  type: 'ConditionalExpression',
+  test,
+  consequent,
+  alternate,
+});
 export const declaration = (kind: string, names: Code[]): Code => ({
   type: 'VariableDeclaration',
   kind,

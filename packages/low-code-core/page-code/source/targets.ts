@@ -1,71 +1,78 @@
-import type { AnyNode, Expression, Identifier, VariableDeclaration } from 'acorn';
-import { type Access, isPrivate, place } from './access';
-import { arrow, assign, type Code, member, name, nothing, partsOf, sequence, uses } from './nodes';
-import { guard, isName, type Maybe, refuse, type Writer } from './writer';
+import type { AnyNode, ArrayPattern, Expression, ObjectPattern, VariableDeclaration } from 'acorn';
+import { type Access, place } from './access';
+import { assign, binary, type Code, choose, literal, member, name, nothing, sequence } from './nodes';
+import type { Variable } from './variables';
+import { guard, refuse, type Writer } from './writer';
 
 export type Targets = ReturnType<typeof createTargets>;
 
 /** Writes what is declared, assigned or deleted. */
-export function createTargets({ variables, write, writeNamed, rebuild }: Writer, access: Access) {
-  const { writeKey, writeMember, writeStep } = access;
+export function createTargets({ variables, write, writeNamed, hold }: Writer, access: Access) {
+  const { writeKey, writeMember, writeChain } = access;
 
-  function writePlace(target: Identifier) {
-    const written = place(variables.of(target) ?? refuse('arguments as a variable'));
+  function writeTarget(target: AnyNode): Code {
+    if (target.type === 'MemberExpression') return writeMember(target);
+    if (target.type !== 'Identifier') return write(target);
+    const written = place(variables.of(target) as Variable);
     return variables.isRefused(target) ? member(guard('constant', written), name('value')) : written;
   }
 
-  /** In a pattern a target gets what no expression has guarded. */
-  function writeTarget(target: AnyNode, isInPattern = false): Code {
+  /**
+   * Gives a target what has been guarded. The engine would ask nobody when it takes something apart, so each part that a
+   * pattern names is read by itself: `{ a, b: [c] } = d` becomes `a = d.a, [c] = d.b`, and so on.
+   */
+  function give(target: AnyNode, source: Code): Code {
     switch (target.type) {
-      case 'Identifier':
-        return writePlace(target);
-      case 'MemberExpression':
-        // It would be written to the receiver, whatever that is.
-        if (target.object.type === 'Super') refuse('super as a target');
-        if (!isInPattern) return writeMember(target);
-        if (isPrivate(target)) refuse('a private member in a pattern');
-        return member(guard('place', write(target.object), writeKey(target)), name('value'));
+      case 'AssignmentPattern': {
+        const given = hold();
+        const isMissing = binary(assign(given, source), '===', nothing);
+        return give(target.left, choose(isMissing, writeNamed(target.right, target.left), given));
+      }
       case 'ObjectPattern':
       case 'ArrayPattern': {
-        if (!isInPattern) return rebuild(target, ...partsOf(target).map(asTarget));
-        // Within the arrow function below they would be undeclared names.
-        if (uses([target], 'AwaitExpression', 'YieldExpression'))
-          refuse('await or yield in a pattern within another one');
-        const given = variables.freshName();
-        const taker = arrow([given], sequence(assign(writeTarget(target), given)));
-        return member(guard('taker', taker), name('value'));
+        const whole = hold();
+        const parts = target.type === 'ObjectPattern' ? giveMembers(target, whole) : giveItems(target, whole);
+        return sequence(assign(whole, source), ...parts, whole);
       }
-      case 'Property':
-        return { ...rebuild(target, [target.key, writeKey(target)], asTarget(target.value)), shorthand: false };
-      case 'AssignmentPattern':
-        return rebuild(target, asTarget(target.left), [target.right, writeNamed(target.right, target.left)]);
-      case 'RestElement':
-        return rebuild(target, asTarget(target.argument));
       default:
-        return write(target);
+        return assign(writeTarget(target), source);
     }
   }
-  const asTarget = (target: Maybe): [Maybe, Code] => [target, target ? writeTarget(target, true) : nothing];
 
-  /** The engine asks nobody when it takes something apart, so what a pattern gets is guarded first. */
-  function take(target: AnyNode, source: Code): Code {
-    if (isName(target)) return assign(writeTarget(target), source);
-    return sequence(assign(writeTarget(target), guard('value', source)));
+  function giveMembers({ properties }: ObjectPattern, whole: Code) {
+    const keys: Code[] = [];
+    return properties.map(part => {
+      if (part.type === 'RestElement') return give(part.argument, guard('others', whole, ...keys));
+      const key = writeKey(part);
+      const held = part.computed ? hold() : key;
+      keys.push(held);
+      return give(part.value, guard('get', whole, part.computed ? assign(held, key) : key));
+    });
+  }
+
+  function giveItems({ elements }: ArrayPattern, whole: Code) {
+    const items = hold();
+    const hasOthers = elements.at(-1)?.type === 'RestElement';
+    const count = literal(String(elements.length - Number(hasOthers)));
+    const parts = elements.flatMap((element, index) => {
+      const item = member(items, literal(String(index)), { computed: true });
+      return element ? give(element.type === 'RestElement' ? element.argument : element, item) : [];
+    });
+    return [assign(items, guard('items', whole, count, literal(String(hasOthers)))), ...parts];
   }
 
   function writeDeclared({ kind, declarations }: VariableDeclaration) {
     if (kind.endsWith('using')) refuse(kind);
     return declarations.flatMap(({ id, init }) => {
-      if (init) return take(id, writeNamed(init, id));
+      if (init) return give(id, writeNamed(init, id));
       return kind === 'var' ? [] : assign(writeTarget(id), nothing);
     });
   }
 
-  function writeDeleted(deleted: Expression) {
-    const last = deleted.type === 'ChainExpression' ? deleted.expression : undefined;
-    if (last?.type !== 'MemberExpression') return writeTarget(deleted);
-    return member(guard('end', writeStep(last.object)), writeKey(last), { computed: true, optional: true });
+  function writeDelete(deleted: Expression): Code {
+    if (deleted.type === 'ChainExpression') return writeChain(() => writeDelete(deleted.expression), literal('true'));
+    return { type: 'UnaryExpression', operator: 'delete', prefix: true, argument: writeTarget(deleted) };
   }
 
-  return { writeTarget, take, writeDeclared, writeDeleted };
+  return { writeTarget, give, writeDeclared, writeDelete };
 }

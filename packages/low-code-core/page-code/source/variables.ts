@@ -1,13 +1,12 @@
 import type { AnyNode, Identifier } from 'acorn';
-import { type Functional, isPattern, name as nameOf, namesIn, partsOf, uses } from './nodes';
+import { type Functional, name as nameOf, namesIn, partsOf } from './nodes';
 
 export type Variable = {
   /** Its name in the guarded text, which nothing else has. */
   written: string;
+  /** Whether the engine gives it its value, which no expression has guarded. */
   isParameter?: boolean;
   isConstant?: boolean;
-  /** Gets what no expression has guarded, from a pattern or a loop. */
-  isUnguarded?: boolean;
   /** Whether a function of that name in a block leaves it alone. */
   isFixed: boolean;
   /** The record that holds it, when functions may use it after the round of a loop that it belongs to. */
@@ -24,19 +23,9 @@ type Scope = {
   kept?: Set<string>;
   /** For what is declared by `var`: the names to begin with. */
   declared?: string[];
+  /** Whether it has `arguments` of its own. */
+  isCalled?: boolean;
 };
-
-/**
- * Whether the engine itself gives it its value. `arguments` follows what becomes of it then, and built-ins look into that
- * without asking.
- */
-export const isGiven = ({ isParameter, isUnguarded }: Variable) => Boolean(isParameter && !isUnguarded);
-
-/** Accessors, and methods with `super`, can't be made apart from their record. */
-const isOneThing = (node: AnyNode) =>
-  node.type === 'ObjectExpression' &&
-  node.properties.some(part => part.type === 'Property' && (part.method || part.kind !== 'init')) &&
-  !uses([node], 'AwaitExpression', 'YieldExpression');
 
 export type Variables = ReturnType<typeof findVariables>;
 
@@ -50,7 +39,6 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
   const outermost: Scope = { variables: new Map(), declared: [] };
   const names: [name: Identifier, scope: Scope][] = [];
   const functionsOfBlocks: [name: Identifier, block: Scope][] = [];
-  const unguarded: Identifier[] = [];
   const assigned: Identifier[] = [];
   let count = 0;
   const nameFor = (given: string) => `$${given.replace(/\W/g, '')}_${++count}`;
@@ -60,9 +48,10 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
     scopes.set(node, scope);
     return scope;
   }
-  const enterFunction = (node: AnyNode, outer: Scope) =>
-    enter(node, outer, { isRepeated: false, kept: new Set(), declared: [] });
+  const enterFunction = (node: AnyNode, outer: Scope, isCalled?: boolean) =>
+    enter(node, outer, { isRepeated: false, kept: new Set(), declared: [], isCalled });
   const functionAround = (scope: Scope): Scope => (scope.declared ? scope : functionAround(scope.outer as Scope));
+  const calledAround = (scope: Scope): Scope => (scope.isCalled ? scope : calledAround(scope.outer as Scope));
 
   function declare(target: AnyNode | null | undefined, scope: Scope, facts?: Partial<Variable>) {
     for (const { name } of namesIn(target)) {
@@ -105,12 +94,10 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
         for (const { id } of node.declarations) {
           const isVar = node.kind === 'var';
           declare(id, isVar ? functionAround(scope) : scope, { isFixed: !isVar, isConstant: node.kind === 'const' });
-          if (isPattern(id)) unguarded.push(...namesIn(id));
         }
         break;
       case 'AssignmentExpression':
         assign(node.left);
-        if (isPattern(node.left)) unguarded.push(...namesIn(node.left));
         break;
       case 'UpdateExpression':
         assign(node.argument);
@@ -132,24 +119,18 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
           names.push([node.id as Identifier, scope]);
         }
         return [[node.superClass, node.body], enter(node, enterName(node.id, scope), { kept: new Set() })];
-      case 'ObjectExpression':
-        return [node.properties, isOneThing(node) ? enter(node, scope, { kept: new Set() }) : scope];
       case 'StaticBlock':
         return [node.body, enterFunction(node, scope)];
 
       case 'CatchClause': {
         const inner = enter(node, scope);
         declare(node.param, inner);
-        unguarded.push(...namesIn(node.param));
         return [[node.param, node.body], inner];
       }
       case 'ForInStatement':
-      case 'ForOfStatement': {
-        const declared = node.left.type === 'VariableDeclaration' ? node.left.declarations[0].id : undefined;
-        unguarded.push(...namesIn(declared ?? node.left));
-        if (!declared) assign(node.left);
+      case 'ForOfStatement':
+        assign(node.left);
         return [partsOf(node), enter(node, scope, { isRepeated: true })];
-      }
       case 'ForStatement':
       case 'WhileStatement':
       case 'DoWhileStatement':
@@ -167,11 +148,8 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
       names.push([declared, scope]);
       if (!scope.declared) functionsOfBlocks.push([declared, scope]);
     }
-    const inner = enterFunction(node, scope);
-    for (const parameter of node.params) {
-      declare(parameter, inner, { isParameter: true });
-      if (parameter.type !== 'Identifier') unguarded.push(...namesIn(parameter));
-    }
+    const inner = enterFunction(node, scope, node.type !== 'ArrowFunctionExpression');
+    for (const parameter of node.params) declare(parameter, inner, { isParameter: parameter.type === 'Identifier' });
     return [[...node.params, ...(node.body.type === 'BlockStatement' ? node.body.body : [node.body])], inner];
   }
 
@@ -212,30 +190,27 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
   const assignedNames = new Set(assigned.map(({ name }) => name));
   for (const [node, scope] of names) {
     const { name } = node;
-    if (name === 'arguments') continue;
+    if (name === 'arguments') declare(node, calledAround(scope));
     // What nothing declares is the page's global, or forgotten when the text ends.
-    if (!find(name, scope) && (isGlobal(name) || assignedNames.has(name))) declare(node, outermost);
+    else if (!find(name, scope) && (isGlobal(name) || assignedNames.has(name))) declare(node, outermost);
     const variable = find(name, scope);
     if (variable) found.set(node, variable);
   }
   const refused = new Set<AnyNode>(assigned.filter(name => found.get(name)?.isConstant));
-  for (const name of unguarded) {
-    const variable = found.get(name);
-    if (variable) variable.isUnguarded = true;
-  }
 
   for (const [node, scope] of scopes) {
     const { declared } = functionAround(scope);
     const written = [...scope.variables.values()].flatMap(variable =>
-      variable.round || isGiven(variable) ? [] : variable.written,
+      variable.round || variable.isParameter ? [] : variable.written,
     );
     if (node.type !== 'Identifier') declared?.push(...written, ...(scope.round ? [scope.round] : []));
   }
   const global = [...outermost.variables].filter(([name]) => isGlobal(name));
   const forgotten = [...outermost.variables].filter(([name]) => !isGlobal(name));
+  const freshName = () => nameOf(nameFor('given'));
   return {
     nameFor,
-    freshName: () => nameOf(nameFor('given')),
+    freshName,
     of: (name: AnyNode) => found.get(name),
     /** Whether this is an assignment that a constant refuses. */
     isRefused: (name: AnyNode) => refused.has(name),

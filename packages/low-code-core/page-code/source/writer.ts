@@ -12,6 +12,10 @@ export type Writer = {
   writeNamed: (node: AnyNode, target: AnyNode) => Code;
   /** The same node of guarded parts, some of which are given. */
   rebuild: (node: AnyNode, ...given: [part: Maybe, code: Code][]) => Code;
+  /** A new variable for what the text has no name for. */
+  hold: () => Code;
+  /** Those of the function that is being written. */
+  held: Code[];
 };
 
 /** Names the guards in the guarded source. No name of page code is written like it. */
