@@ -22,13 +22,11 @@ export function createClock(onLate: () => void) {
   }
 
   return {
-    /** For each function, each turn of a loop, and each list that a built-in goes through by itself. */
-    keepGoing(length = 1) {
+    /** For each function, and each turn of a loop. */
+    keepGoing() {
       if (isLate || hasEnded) stop();
       // Asking for the time takes longer than most steps.
-      steps += length;
-      if (steps < 64) return;
-      steps = 0;
+      if (++steps % 64) return;
       const now = Date.now();
       if (last === undefined) setTimeout(startAnew, 0);
       else spent += now - last;

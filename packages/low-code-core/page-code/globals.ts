@@ -3,14 +3,18 @@ import { createClock } from './clock';
 import { createGuards, type Guards } from './guards';
 import { type Call, forPage, isOpen, own, share } from './known';
 import { createMatches } from './lastMatch';
-import { concat, joinRaw } from './lists';
 import { makeDate, readDate } from './localDates';
 import { structuredClone } from './structuredClone';
 import { createTimers } from './timers';
 
 type Callback = (this: unknown, key: string, value: unknown) => unknown;
 
-/** The built-ins that page code finds by their names. */
+/**
+ * The built-ins that page code finds by their names. To allow one more, name it here: it may then be given, and may give, all
+ * that page code may have anyway. What it gives of another kind is undefined to page code, unless a text below makes one of
+ * that kind: `btoa('中')` throws a `DOMException`, which has no name here, and a `catch` would find nothing. What could lead
+ * to other code than the page's, or change what all code shares, needs something in its place (`replaced`).
+ */
 const builtIns = [
   ...['Object', 'Function', 'Array', 'String', 'Number', 'Boolean', 'BigInt', 'Symbol', 'RegExp', 'Date', 'Promise'],
   ...['Math', 'JSON', 'Reflect', 'Intl', 'Map', 'Set', 'WeakMap', 'WeakSet', 'ArrayBuffer', 'DataView'],
@@ -18,14 +22,16 @@ const builtIns = [
   ...['Float32Array', 'Float64Array', 'Error', 'TypeError', 'RangeError', 'SyntaxError', 'ReferenceError', 'EvalError'],
   ...['URIError', 'AggregateError', 'parseInt', 'parseFloat', 'isNaN', 'isFinite', 'encodeURIComponent'],
   ...['decodeURIComponent', 'encodeURI', 'decodeURI', 'escape', 'unescape', 'URLSearchParams'],
+  ...['btoa', 'atob'],
 ];
 
-/** Texts of what page code can come upon without a name for it. */
+/** Texts that make what page code can come upon without a name for it. */
 const nameless = [
   ...['[].values()', '""[Symbol.iterator]()', 'new Map().values()', 'new Set().values()', '"".matchAll(/a/g)'],
   ...['Iterator', 'Iterator.from({ next() {} })', '[].values().map(x => x)'],
   ...['new URLSearchParams().entries()', 'Temporal', 'new Error()', '(async () => {})()'],
   ...['new Intl.Segmenter().segment("")', 'new Intl.Segmenter().segment("")[Symbol.iterator]()'],
+  'new DOMException()',
   ...['(function() { return arguments })()', '(function() { "use strict"; return arguments })()'],
 ];
 
@@ -47,8 +53,6 @@ function loadBuiltIns() {
   const functions = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'].map(evaluate);
   for (const made of functions) if (made) replaced.set(Object.getPrototypeOf(made).constructor, refuseToMakeFunctions);
   replaced.set(Function.prototype.bind, bind);
-  replaced.set(Array.prototype.concat, concat);
-  replaced.set(String.raw, joinRaw as Call);
   replaced.set(Date, makeDate);
   replaced.set(Date.parse, text => readDate(String(text)).getTime());
   replaced.set(Promise.resolve, resolve);
@@ -174,9 +178,12 @@ export function isGlobal(name: string) {
 export function createGlobals(onLate = () => {}): PageGlobals {
   if (!replaced.size) loadBuiltIns();
   const clock = createClock(onLate);
-  const { matching, lastMatch } = createMatches();
+  const { matching, lastMatch, interrupt } = createMatches();
   const ofPage = new Map([...replaced, ...matching]);
-  const guards = createGuards(ofPage, clock.keepGoing);
+  const guards = createGuards(ofPage, () => {
+    interrupt();
+    clock.keepGoing();
+  });
   for (const [real, run] of createDefining(guards)) ofPage.set(real, run);
   Object.defineProperties(guards.value(RegExp), lastMatch);
   // The only common method of lists that a phone's engine lacks.
@@ -203,11 +210,20 @@ export function createGlobals(onLate = () => {}): PageGlobals {
   };
 }
 
-const createConsole = () =>
-  Object.fromEntries(
-    (['log', 'info', 'warn', 'error', 'debug'] as const).map(level => [
-      level,
-      // A phone reports errors from there as the app's own, and hands on what they hold as it is.
-      (...args: unknown[]) => console[level === 'error' ? 'warn' : level](...args),
-    ]),
-  );
+/** All that a browser's console knows: a call that somebody forgot in there mustn't end an action. */
+function createConsole() {
+  const print =
+    (level: 'log' | 'info' | 'debug' | 'warn') =>
+    (...args: unknown[]) =>
+      console[level](...args);
+  const log = print('log');
+  const nothing = () => {};
+  return {
+    ...{ log, info: print('info'), debug: print('debug'), warn: print('warn') },
+    // A phone reports errors from there as the app's own, and hands on what they hold as it is.
+    error: print('warn'),
+    ...{ table: log, dir: log, dirxml: log, trace: log, group: log, groupCollapsed: log, groupEnd: nothing },
+    ...{ time: nothing, timeLog: nothing, timeEnd: nothing, timeStamp: nothing, count: nothing, countReset: nothing },
+    ...{ assert: nothing, clear: nothing, profile: nothing, profileEnd: nothing },
+  };
+}
