@@ -56,12 +56,15 @@ test('favourites are managed and deleted', async ({ app, page, sandbox }) => {
     '项目状态：': '报名中',
     '截止时间：': /^\d{4}-/,
   });
+  const path = '/portal/tender/favorite/cancel';
+  await sandbox.answer({ path, times: 1, body: { success: true, message: '操作成功', data: false } });
   await page.getByText('取消收藏').first().click();
+  await expect(page.getByText('取消收藏失败')).toBeVisible();
+  await page.getByText('取消收藏', { exact: true }).first().click();
   await expect(page.getByText('取消收藏成功')).toBeVisible();
 
   await page.getByText('管理', { exact: true }).click();
   await page.getByRole('checkbox', { name: '全选 0/20' }).click();
-  const path = '/portal/tender/favorite/cancel';
   await sandbox.answer({ path, times: 1, body: { success: false, message: '服务繁忙，请稍后再试' } });
   await page.getByText('删除', { exact: true }).click();
   await expect(page.getByText('服务繁忙，请稍后再试')).toBeVisible();
@@ -70,8 +73,8 @@ test('favourites are managed and deleted', async ({ app, page, sandbox }) => {
   await sandbox.letGo();
   await expect(page.getByText('删除成功')).toBeVisible();
   const requests = await sandbox.requests(path);
-  expect(requests).toHaveLength(3);
-  expect(requests[2].body).toHaveLength(20);
+  expect(requests).toHaveLength(4);
+  expect(requests[3].body).toHaveLength(20);
 
   await expect(page.getByText('取消收藏')).toHaveCount(3);
   await page.getByText('招标编号').first().click();

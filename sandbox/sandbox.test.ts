@@ -43,7 +43,7 @@ test('a sign-in opens the services until it expires', async () => {
   const ask = (client: string) => fetch(`${origin}${client}/ifs/ostrel/app/client/v1/user/currentUser`, { headers });
 
   const answer = await ask(common.ucenterUrl);
-  expect(await answer.json()).toMatchObject({ success: true, data: { loginName: 'supplier' } });
+  expect(await answer.json()).toMatchObject({ data: { loginName: 'supplier' } });
   expect((await ask(common.quarnUrl)).status).toBe(404);
 
   await post('/__sandbox/expire', undefined);

@@ -1,5 +1,3 @@
-import type { AxiosResponse } from 'axios';
-
 /** What the platform's services answer. Some tell success in `success` and `message`, others in `code` and `desc`. */
 export type ResponseEnvelope<Data = unknown> = {
   success?: boolean;
@@ -15,25 +13,39 @@ export type PageQuery<Param = unknown> = { param: Param; pageNum: number; pageSi
 /** The page that they answer. */
 export type PageData<Row> = { records: Row[]; totalCount: number };
 
+type Answer = { data: ResponseEnvelope };
+
 /** As `translateRespError`, for services that answer `success`. */
-export function errorBySuccess({ data: body }: AxiosResponse<ResponseEnvelope>) {
-  return body?.success ? undefined : new Error(body?.message || body?.desc || '');
+export function errorBySuccess({ data: body }: Answer) {
+  return body?.success ? undefined : new Error(reasonOf(body, body?.message || body?.desc));
 }
 
 /** As `translateRespError`, for services that answer a `code`: `errorByCode(200)`. `otherwise` is told without a reason. */
 export function errorByCode(good: number, otherwise = '') {
-  return ({ data: body }: AxiosResponse<ResponseEnvelope>) =>
-    body?.code === good ? undefined : new Error(body?.desc || body?.message || otherwise);
+  return ({ data: body }: Answer) =>
+    body?.code === good ? undefined : new Error(reasonOf(body, body?.desc || body?.message) || otherwise);
 }
 
 /** As `translateRespError`, for services that name no sign of success: only an outright refusal is a failure. */
-export function errorByRefusal({ data: body }: AxiosResponse<ResponseEnvelope>) {
-  const isRefused = body?.success === false || ![undefined, null, 0, 200].includes(body?.code);
-  return isRefused ? new Error(body?.desc || body?.message || '') : undefined;
+export function errorByRefusal({ data: body }: Answer) {
+  return isRefused(body) ? new Error(body?.desc || body?.message || '') : undefined;
 }
+
+/** As `errorByRefusal`, where an answer without data is a failure as well. */
+export const errorWithoutData = (answer: Answer) =>
+  errorByRefusal(answer) ?? (answer.data?.data ? undefined : new Error(''));
 
 /** What a successful answer holds; any other becomes an error with the service's message, or else with `otherwise`. */
 export function dataOf<Data>(body: ResponseEnvelope<Data> | undefined, otherwise = '') {
   if (body?.success) return body.data;
-  throw new Error(body?.message || body?.desc || otherwise);
+  throw new Error(reasonOf(body, body?.message || body?.desc) || otherwise);
+}
+
+const isRefused = (body?: ResponseEnvelope) =>
+  body?.success === false || ![undefined, null, 0, 200].includes(body?.code);
+
+/** The text beside another sign of success, such as "操作成功", tells of no failure. */
+function reasonOf(body: ResponseEnvelope | undefined, text = '') {
+  const saysSuccess = !isRefused(body) && (body?.success || typeof body?.code === 'number');
+  return saysSuccess ? '' : text;
 }

@@ -10,6 +10,7 @@ export {
   errorByCode,
   errorByRefusal,
   errorBySuccess,
+  errorWithoutData,
   type PageData,
   type PageQuery,
   type ResponseEnvelope,

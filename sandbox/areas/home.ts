@@ -1,5 +1,5 @@
 import type { Account } from '../accounts';
-import { bothDone } from '../envelopes';
+import { done, given } from '../envelopes';
 import { suppliers } from '../samples/cast';
 import { addressOf, type Services } from '../services';
 import type { Assessments } from './creditscore/assessments';
@@ -37,20 +37,18 @@ function indicatorsOf(account: Account, { bids, contracts, orders }: Sources) {
 /** Who never took part in a tender has no figures. */
 export function addHome({ quarn, creditscore }: Services, sources: Sources) {
   quarn.get('/api/quarn/v1/mobile/home/pictures', c =>
-    c.json(bothDone({ picturePaths: banners.map(name => addressOf(c, 'files', `/banners/${name}.jpg`)) })),
+    c.json(done({ picturePaths: banners.map(name => addressOf(c, 'files', `/banners/${name}.jpg`)) })),
   );
 
   quarn.get('/api/quarn/v1/mobile/home/businessInfo', c => {
     const { account } = c.var;
-    return c.json(
-      bothDone(sources.bids.figuresOf(account).all > 0 ? { indicators: indicatorsOf(account, sources) } : {}),
-    );
+    return c.json(given(sources.bids.figuresOf(account).all > 0 ? { indicators: indicatorsOf(account, sources) } : {}));
   });
 
-  creditscore.get('/supplier/wb/home/radar', c => c.json(bothDone(standingOf(c.var.account, sources.assessments))));
+  creditscore.get('/supplier/wb/home/radar', c => c.json(given(standingOf(c.var.account, sources.assessments))));
 
   creditscore.get('/supplier/wb/home/ratingLevel', c =>
-    c.json(bothDone({ level: supplierOf(c.var.account)?.rating ?? 0 })),
+    c.json(given({ level: supplierOf(c.var.account)?.rating ?? 0 })),
   );
 }
 

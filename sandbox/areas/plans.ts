@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
 import { daysFromToday } from '../dates';
-import { bothDone, page } from '../envelopes';
+import { given, page } from '../envelopes';
 import { createRandom } from '../random';
 import { companyNamed, group, purchaser } from '../samples/cast';
 import { regionNamed } from '../samples/regions';
@@ -64,7 +64,7 @@ export function addPlans({ quarn, pages }: Services, all: Plan[], approvals: App
 
   quarn.post('/api/quarn/v1/mobile/collectPlan/pageList', async c =>
     c.json(
-      bothDone({
+      given({
         ...page(published(), await c.req.json()),
         appKey: 'collect-plan',
         linkUrl: addressOf(c, 'pages', '/plans.html'),

@@ -1,6 +1,6 @@
 import { newCaptchaAddress } from '@pelloq/business/captcha';
 import { type ReadCaptcha, useCodeFields } from '@pelloq/business/code-fields';
-import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { errorBySuccess, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { phoneDesensitization } from '@pelloq/ui-kit/validation';
@@ -37,10 +37,10 @@ export function useAccountCode({
 
   const checkImageCode = (captcha: ReadCaptcha) =>
     verify({ data: captcha }).then(
-      ({ data }) => {
-        if (data.success) return true;
-        Toast.fail(data.message);
-        return false;
+      answer => {
+        const refusal = errorBySuccess(answer);
+        Toast.fail(refusal?.message);
+        return !refusal;
       },
       (failure: Error) => {
         if (!wasTold(failure)) Toast.fail(failure.message);

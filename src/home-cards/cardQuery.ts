@@ -1,5 +1,11 @@
 import { useWhenShown } from '@pelloq/business/when-shown';
-import { type HttpQueryOptions, type HttpQueryResult, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import {
+  errorByRefusal,
+  type HttpQueryOptions,
+  type HttpQueryResult,
+  type ResponseEnvelope,
+  useHttpQuery,
+} from '@pelloq/http';
 
 /** What a card of the home tab shows: asked for once, and after a failure again when the tab is shown. */
 export function useCardQuery<Data>(request: HttpQueryOptions<ResponseEnvelope<Data>>) {
@@ -8,6 +14,6 @@ export function useCardQuery<Data>(request: HttpQueryOptions<ResponseEnvelope<Da
   return { data: query.data?.data ?? undefined, loading: query.loading };
 }
 
-/** A service that has nothing to show says at least that it succeeded. */
+/** An answer without data has nothing to show, unless it refuses. */
 export const hasFailed = <Data>({ data: answer, loading }: HttpQueryResult<ResponseEnvelope<Data>>) =>
-  !loading && !answer?.data && !answer?.success;
+  !loading && !answer?.data && (!answer || errorByRefusal({ data: answer }) !== undefined);

@@ -1,10 +1,11 @@
 import { Strings } from '@pelloq/business/look';
-import type { ResponseEnvelope } from '@pelloq/http';
+import { errorByCode, type ResponseEnvelope } from '@pelloq/http';
+
+const refusalOf = errorByCode(200, Strings.netError);
 
 /** The failure of an answer that leaves the screen nothing to show. */
 export function checkAnswer(answer: ResponseEnvelope | null | undefined) {
-  const { code, message, data } = answer ?? {};
-  if (code !== 200) return new Error(message || Strings.netError);
+  const data = answer?.data;
   const isEmpty = Array.isArray(data) ? data.length === 0 : !data;
-  return isEmpty ? new Error(Strings.netError) : undefined;
+  return refusalOf({ data: answer ?? {} }) ?? (isEmpty ? new Error(Strings.netError) : undefined);
 }

@@ -1,4 +1,4 @@
-import { errorByCode, useRecordList } from '@pelloq/http';
+import { errorByRefusal, useRecordList } from '@pelloq/http';
 import { AppURL } from '../constants';
 import type { CollectPlanRecord } from './plan';
 
@@ -6,5 +6,5 @@ export const useGroupProcurementPlanPaging = () =>
   useRecordList<CollectPlanRecord>({
     name: 'quarn',
     url: AppURL.HOME.COLLECTPLAN_LIST,
-    translateRespError: errorByCode(200),
+    translateRespError: answer => (answer.data?.data ? undefined : errorByRefusal(answer)),
   });

@@ -1,5 +1,5 @@
 import { useTenderOrgCode } from '@pelloq/business/menus';
-import { dataOf, type HttpCallOptions, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { dataOf, errorBySuccess, type HttpCallOptions, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../constants';
@@ -26,7 +26,7 @@ export function useTenderService() {
 
   async function tell(options: HttpCallOptions) {
     const answer = await ask(options);
-    if (!answer.success) Toast.fail(answer.message);
+    Toast.fail(errorBySuccess({ data: answer })?.message);
     return answer;
   }
 
@@ -47,7 +47,9 @@ export function useTenderService() {
       (await tell({ ...write, url: `${cancelCollectTenderById}/:code`, method: 'DELETE', parameters: { code } }))
         .success === true,
     /** Rejects with what the service says, or else with `otherwise`. */
-    toBatchDelCollect: async (codes: string[], otherwise: string) =>
-      dataOf((await request({ ...write, url: cancelCollectTender, method: 'POST', data: codes })).data, otherwise),
+    async toBatchDelCollect(codes: string[], otherwise: string) {
+      const { data: answer } = await request({ ...write, url: cancelCollectTender, method: 'POST', data: codes });
+      if ((dataOf(answer, otherwise) ?? false) === false) throw new Error(otherwise);
+    },
   };
 }

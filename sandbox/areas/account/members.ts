@@ -1,6 +1,6 @@
 import type { Account } from '../../accounts';
 import { daysFromToday } from '../../dates';
-import { done, type PageQuery, page, refused } from '../../envelopes';
+import { done, given, type PageQuery, page, refused } from '../../envelopes';
 import { addressOf, type Services } from '../../services';
 import { hasAccount, people } from '../approvals/people';
 
@@ -83,6 +83,6 @@ export function addMembers({ ucenter }: Services, accounts: Account[]) {
       mobile,
       createTime: daysFromToday(days[index], ['15:04', '09:37', '18:20'][index]),
     }));
-    return c.json(done(page(rows, await c.req.json())));
+    return c.json(given(page(rows, await c.req.json())));
   });
 }

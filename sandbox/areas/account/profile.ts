@@ -1,5 +1,5 @@
 import type { Account } from '../../accounts';
-import { done, refused } from '../../envelopes';
+import { done, given, refused } from '../../envelopes';
 import type { Services } from '../../services';
 
 const user = '/ifs/ostrel/app/client/v1/user';
@@ -9,7 +9,7 @@ type BaseInfo = { nickName?: string; qq?: string; position?: string };
 export function addProfile({ ucenter }: Services, accounts: Account[]) {
   ucenter.get(`${user}/currentUser`, c => {
     const { loginName, user } = c.var.account;
-    return c.json(done({ ...user, loginName, cellPhone: user.mobile }));
+    return c.json(given({ ...user, loginName, cellPhone: user.mobile }));
   });
 
   ucenter.post(`${user}/updateBaseInfo`, async c => {

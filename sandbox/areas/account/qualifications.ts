@@ -1,5 +1,5 @@
 import { daysFromToday, toSecond } from '../../dates';
-import { done, type PageQuery, page, refused } from '../../envelopes';
+import { done, given, type PageQuery, page, refused } from '../../envelopes';
 import { addressOf, type Services } from '../../services';
 
 const types = {
@@ -85,7 +85,7 @@ export function addQualifications({ gateway }: Services) {
         (!qualifyType || each.qualifyType === qualifyType) && (permanent === null || each.permanent === permanent),
     );
     return c.json(
-      done(
+      given(
         page(
           found.map(({ pictures, ...row }) => row),
           query,

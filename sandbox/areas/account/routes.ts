@@ -1,5 +1,5 @@
 import type { Account } from '../../accounts';
-import { done } from '../../envelopes';
+import { given } from '../../envelopes';
 import { group } from '../../samples/cast';
 import type { Services } from '../../services';
 import type { Verification } from '../../verification';
@@ -14,12 +14,12 @@ import { addSecurity } from './security';
 export function addAccount(services: Services, accounts: Account[], verification: Verification) {
   const { ucenter, ostrelAgw } = services;
 
-  ucenter.get('/ifs/ostrel/app/client/v1/resource/getUserReskeyList', c => c.json(done(c.var.account.rights)));
+  ucenter.get('/ifs/ostrel/app/client/v1/resource/getUserReskeyList', c => c.json(given(c.var.account.rights)));
 
   // A supplier works for the whole group.
   ostrelAgw.get('/api/quarn/v1/mobile/home/getMerridanOrgCode', c => {
     const { loginName, merridanOrgCode } = c.var.account;
-    return c.json(done(loginName.startsWith('supplier') ? group.code : merridanOrgCode));
+    return c.json(given(loginName.startsWith('supplier') ? group.code : merridanOrgCode));
   });
 
   addEmail(services, accounts);

@@ -1,4 +1,4 @@
-import { bothDone, bothRefused, type PageQuery, page } from '../../envelopes';
+import { done, given, type PageQuery, page, refused } from '../../envelopes';
 import { projects } from '../../samples/cast';
 import { abroadRoots, COUNTRY, type Region, regions } from '../../samples/regions';
 import type { Services } from '../../services';
@@ -27,54 +27,54 @@ export function addMasterData({ gateway, tandrel }: Services) {
       const query = await c.req.json<PageQuery<OrganizationQuery>>();
       const { parentOrgCode, orgCodeList = [] } = query.param ?? {};
       const found = parentOrgCode ? organizationsBelow(parentOrgCode) : orgCodeList.map(findOrganization);
-      return c.json(bothDone(page(found.filter(Boolean), query)));
+      return c.json(pageOf(found.filter(Boolean), query));
     });
   }
 
-  gateway.post('/ifs/mdm/api/new/open/project/pageWithoutAuth', async c =>
-    c.json(bothDone(findProjects(await c.req.json()))),
-  );
+  gateway.post('/ifs/mdm/api/new/open/project/pageWithoutAuth', async c => c.json(findProjects(await c.req.json())));
 
   gateway.post('/ifs/mdm/api/new/open/project/pageWithAuth', async c => {
-    if (!c.var.account.rights.includes('project')) return c.json(bothRefused(NO_PERMISSION));
+    if (!c.var.account.rights.includes('project')) return c.json(refused(NO_PERMISSION));
     const query = await c.req.json<ProjectQuery>();
-    if (!query.resKey && !query.orgCode) return c.json(bothRefused('缺少参数 resKey 或 orgCode'));
-    return c.json(bothDone(findProjects(query)));
+    if (!query.resKey && !query.orgCode) return c.json(refused('缺少参数 resKey 或 orgCode'));
+    return c.json(findProjects(query));
   });
 
   gateway.post('/ifs/melvar/web/api/open/area/area/getAreasByParent', async c => {
     const { parentCode, rootSet } = await c.req.json<AreaQuery>();
-    if (rootSet) return c.json(bothDone(abroadRoots.map(describeArea)));
-    if (!parentCode) return c.json(bothRefused('缺少参数 parentCode'));
-    return c.json(bothDone(regions.filter(({ parent }) => parent === parentCode).map(describeArea)));
+    if (rootSet) return c.json(done(abroadRoots.map(describeArea)));
+    if (!parentCode) return c.json(refused('缺少参数 parentCode'));
+    return c.json(done(regions.filter(({ parent }) => parent === parentCode).map(describeArea)));
   });
 
   gateway.post('/ifs/melvar/web/api/open/area/area/areaEchoCurParent', async c => {
     const { areaCodes = [] } = await c.req.json<AreaQuery>();
     const chosen = regions.filter(({ code }) => areaCodes.includes(code));
     const parents = regions.filter(({ code }) => chosen.some(({ parent }) => parent === code));
-    return c.json(bothDone([...new Set([...parents, ...chosen])].map(describeArea)));
+    return c.json(done([...new Set([...parents, ...chosen])].map(describeArea)));
   });
 
-  gateway.post('/ifs/varrick/web/client/v1/category/getAllList', c => c.json(bothDone(purchaseCategories)));
+  gateway.post('/ifs/varrick/web/client/v1/category/getAllList', c =>
+    c.json({ code: 200, ...done(purchaseCategories) }),
+  );
 
   gateway.post('/ifs/varrick/web/client/v1/category/getByResKey', async c => {
     const { resKey } = await c.req.json<{ resKey?: string }>();
-    if (!resKey) return c.json(bothRefused('缺少参数 resKey'));
+    if (!resKey) return c.json(refused('缺少参数 resKey'));
     const isOpen = c.var.account.rights.includes('project');
-    return c.json(bothDone(isOpen ? purchaseCategories : purchaseCategories.filter(({ code }) => code < '02')));
+    return c.json(done(isOpen ? purchaseCategories : purchaseCategories.filter(({ code }) => code < '02')));
   });
 
   gateway.post('/ifs/sorvel/api/v1/category/queryTileCategoryTree', async c => {
     const { organizationCode, businessLine } = await c.req.json<{ organizationCode?: string; businessLine?: string }>();
-    if (!organizationCode || !businessLine) return c.json(bothRefused('缺少参数 organizationCode 或 businessLine'));
-    return c.json(bothDone({ categoryList: productCategories }));
+    if (!organizationCode || !businessLine) return c.json(refused('缺少参数 organizationCode 或 businessLine'));
+    return c.json(done({ categoryList: productCategories }));
   });
 
   tandrel.get('/api/hesper/v1/mobile/common/standard_list', c => {
     const standard = regions.filter(({ level, parent }) => level > 1 || parent === COUNTRY);
     return c.json(
-      bothDone(
+      done(
         standard.map(({ code, name, level, parent }) => ({
           level,
           areaCode: code,
@@ -88,7 +88,13 @@ export function addMasterData({ gateway, tandrel }: Services) {
 
 function findProjects({ name = '', projectStatus, ...query }: ProjectQuery) {
   const found = allProjects.filter(project => project.name.includes(name) && !projectStatus?.includes(project.status));
-  return page(found, query);
+  return pageOf(found, query);
+}
+
+/** These services tell no total. */
+function pageOf<Row>(rows: Row[], query: PageQuery<unknown>) {
+  const { records, pageNum } = page(rows, query);
+  return given({ records, pageNum });
 }
 
 const describeArea = ({ code, name, level, parent, hasChildren }: Region) => ({

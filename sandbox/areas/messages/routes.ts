@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { type Account, perAccount } from '../../accounts';
-import { bothDone, bothRefused, type PageQuery, page } from '../../envelopes';
+import { codedDone, codedRefused, done, given, type PageQuery, page, refused } from '../../envelopes';
 import type { Env, Services } from '../../services';
 import { applications, type Message, type Notice, type NoticeSource, partnerNotices } from './data';
 
@@ -38,7 +38,7 @@ export function addMessages({ quarn }: Services, areas: NoticeSource[]) {
       ...each,
       todoCount: count,
     }));
-    return c.json(bothDone({ todoCount: open.length, appStatisticsList }));
+    return c.json(given({ todoCount: open.length, appStatisticsList }));
   });
 
   quarn.get('/api/quarn/v1/mobile/message/statistics', c => {
@@ -48,25 +48,25 @@ export function addMessages({ quarn }: Services, areas: NoticeSource[]) {
       ...each,
       unReadCount: count,
     }));
-    return c.json(bothDone({ allUnReadCount: unread.length, appStatisticsList }));
+    return c.json(given({ allUnReadCount: unread.length, appStatisticsList }));
   });
 
   quarn.post('/api/quarn/v1/mobile/todo/pageList', async c => {
     const query = await c.req.json<PageQuery<Filter>>();
-    if (!query.param?.status) return c.json(bothRefused('缺少参数 status'));
-    return c.json(bothDone(findPage(c, todosOf(c.var.account), query)));
+    if (!query.param?.status) return c.json(codedRefused('缺少参数 status'));
+    return c.json(codedDone(findPage(c, todosOf(c.var.account), query)));
   });
 
   quarn.post('/api/quarn/v1/mobile/message/pageList', async c =>
-    c.json(bothDone(findPage(c, messagesOf(c.var.account), await c.req.json()))),
+    c.json(codedDone(findPage(c, messagesOf(c.var.account), await c.req.json()))),
   );
 
   quarn.post('/api/quarn/v1/mobile/message/read', async c => {
     const ids = await c.req.json<string[]>();
     const chosen = messagesOf(c.var.account).filter(({ id }) => ids.includes(String(id)));
-    if (chosen.length === 0) return c.json(bothRefused('消息不存在'));
+    if (chosen.length === 0) return c.json(refused('消息不存在'));
     for (const message of chosen) message.status = 'READ';
-    return c.json(bothDone(true));
+    return c.json(done(true));
   });
 
   quarn.post('/api/quarn/v1/mobile/message/readAll', async c => {
@@ -74,7 +74,7 @@ export function addMessages({ quarn }: Services, areas: NoticeSource[]) {
     for (const message of messagesOf(c.var.account)) {
       if (!param?.appCode || param.appCode === message.appCode) message.status = 'READ';
     }
-    return c.json(bothDone(true));
+    return c.json(done(true));
   });
 }
 

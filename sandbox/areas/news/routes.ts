@@ -1,5 +1,5 @@
 import { html } from 'hono/html';
-import { bothDone, bothRefused, type PageQuery, page } from '../../envelopes';
+import { codedDone, done, type PageQuery, page } from '../../envelopes';
 import { addressOf, type Services } from '../../services';
 import { attachments, categories, createNews, type News } from './data';
 
@@ -8,22 +8,24 @@ export function addNews({ quarn, pages }: Services) {
   const news = createNews();
   const find = (id?: string) => news.find(each => String(each.id) === id);
 
-  quarn.get('/api/quarn/v1/mobile/dynamic/categoryAll', c => c.json(bothDone(categories)));
+  quarn.get('/api/quarn/v1/mobile/dynamic/categoryAll', c => c.json(told(categories)));
 
   quarn.post('/api/quarn/v1/mobile/dynamic/pageList', async c => {
     const query = await c.req.json<PageQuery<{ categoryId?: string }>>();
     const code = query.param?.categoryId;
     const category = categories.find(each => String(each.code) === code);
-    return c.json(bothDone(page(code ? news.filter(each => each.categoryId === category?.id) : news, query)));
+    const found = page(code ? news.filter(each => each.categoryId === category?.id) : news, query);
+    // The home tab goes by one sign, the list by the other.
+    return c.json({ ...codedDone(found), ...done(found) });
   });
 
   quarn.get('/api/quarn/v1/mobile/dynamic/detail', c => {
     const found = find(c.req.query('id'));
-    if (!found) return c.json(bothRefused('该动态不存在或已下线'));
+    if (!found) return c.json({ code: 500, message: '该动态不存在或已下线' });
     const fileList = attachments
       .slice(0, found.id % (attachments.length + 1))
       .map(({ name, path }) => ({ name, url: addressOf(c, 'files', path) }));
-    return c.json(bothDone({ ...found, detailUrl: addressOf(c, 'pages', `/news/${found.id}`), fileList }));
+    return c.json(told({ ...found, detailUrl: addressOf(c, 'pages', `/news/${found.id}`), fileList }));
   });
 
   pages.get('/news/:id', c => {
@@ -31,6 +33,8 @@ export function addNews({ quarn, pages }: Services) {
     return found ? c.html(write(found, path => addressOf(c, 'files', path))) : c.notFound();
   });
 }
+
+const told = (data: unknown) => ({ code: 200, message: '操作成功', data });
 
 const write = ({ id, title }: News, fileAddress: (path: string) => string) => html`
   <p>各供应商、各采购单位：</p>

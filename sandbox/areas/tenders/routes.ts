@@ -1,7 +1,7 @@
 import { type Account, perAccount } from '../../accounts';
 import { openScreen } from '../../commands';
 import { daysAfter, toMinute } from '../../dates';
-import { done, type PageQuery, page, refused } from '../../envelopes';
+import { done, given, type PageQuery, page, refused } from '../../envelopes';
 import { isWithin, regionNamed } from '../../samples/regions';
 import { addressOf, type Services } from '../../services';
 import type { Notice } from '../messages/data';
@@ -32,7 +32,7 @@ export function addTenders({ pelloqmt }: Services, tenders: Tender[]) {
       source: tender.source,
       isCollected: favourites.has(tender.tenderCode),
     }));
-    return c.json(done({ ...found, records }));
+    return c.json(given({ ...found, records }));
   });
 
   pelloqmt.get('/portal/tender/detail', c => {
@@ -76,7 +76,7 @@ export function addTenders({ pelloqmt }: Services, tenders: Tender[]) {
       dataSourceType: tender.source,
       status: statusOf(tender),
     }));
-    return c.json(done({ ...found, records }));
+    return c.json(given({ ...found, records }));
   });
 
   pelloqmt.post('/portal/tender/favorite/cancel', async c => {

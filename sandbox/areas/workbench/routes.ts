@@ -3,7 +3,7 @@ import type { Context } from 'hono';
 import { type Account, perAccount } from '../../accounts';
 import { openMiniProgram, openPage, openScreen } from '../../commands';
 import { minutesFromNow } from '../../dates';
-import { bothDone, bothRefused, done, refused } from '../../envelopes';
+import { done, given, refused } from '../../envelopes';
 import { addressOf, type Env, type Services } from '../../services';
 import type { Verification } from '../../verification';
 import { isPurchaser } from '../creditscore/access';
@@ -22,7 +22,7 @@ export function addWorkbench({ quarn, ostrel, ostrelAgw, ucenter }: Services, ve
     const all = categories.flatMap(category => describeAll(c, category));
     const { ids } = ownShortcuts(c.var.account);
     return c.json(
-      bothDone({
+      done({
         myShortcuts: ids.flatMap(id => all.find(shortcut => shortcut.id === id) ?? []),
         allShortcuts: categories.map(category => ({
           shortcutCatCode: category.code,
@@ -36,14 +36,14 @@ export function addWorkbench({ quarn, ostrel, ostrelAgw, ucenter }: Services, ve
   quarn.post('/api/quarn/v1/mobile/shortcut/saveMyShortcuts', async c => {
     const { shortcutIds } = await c.req.json<{ shortcutIds?: number[] }>();
     const known = categories.flatMap(({ shortcuts }) => shortcuts.map(({ id }) => id));
-    if (!shortcutIds?.every(id => known.includes(id))) return c.json(bothRefused('应用不存在或已下线'));
+    if (!shortcutIds?.every(id => known.includes(id))) return c.json(refused('应用不存在或已下线'));
     ownShortcuts(c.var.account).ids = shortcutIds;
-    return c.json(bothDone());
+    return c.json(done());
   });
 
   quarn.get('/api/quarn/v1/mobile/shortcut/getShortcutsByCategory', c => {
     const category = categories.find(({ code }) => code === c.req.query('shortcutCatCode'));
-    return c.json(category ? bothDone(describeAll(c, category)) : bothRefused('应用分类不存在'));
+    return c.json(given(category && describeAll(c, category)));
   });
 
   ostrelAgw.get('/ifs/ostrel/app/client/v1/oauth/getPortalAppAuth', c =>

@@ -1,6 +1,6 @@
 import {
   dataOf,
-  errorBySuccess,
+  errorWithoutData,
   type ResponseEnvelope,
   recordPages,
   useHttpClient,
@@ -47,7 +47,7 @@ export function useEnterpriseAssets() {
       method: 'POST',
       option: { data: { param, orderBy: 'createTime', direction: 'desc' } },
     },
-    { ...recordPages<EnterpriseQualification>(), translateRespError: errorBySuccess },
+    { ...recordPages<EnterpriseQualification>(), translateRespError: errorWithoutData },
   );
 
   return {

@@ -1,5 +1,5 @@
 import { useTenderOrgCode } from '@pelloq/business/menus';
-import { useRecordList } from '@pelloq/http';
+import { errorWithoutData, useRecordList } from '@pelloq/http';
 import { AppURL } from '../../constants';
 import type { TenderRecord, TenderSource } from '../tender';
 
@@ -16,5 +16,6 @@ export function useCollectedTenderPaging() {
     name: 'pelloqmt',
     url: AppURL.PUBLIC_TENDER.searchCollectTender,
     paramOf: () => ({ orgCode }),
+    translateRespError: errorWithoutData,
   }).pager;
 }

@@ -1,5 +1,5 @@
 import { useTenderOrgCode } from '@pelloq/business/menus';
-import { useRecordList } from '@pelloq/http';
+import { errorByRefusal, useRecordList } from '@pelloq/http';
 import { AppURL } from '../../constants';
 import type { TenderRecord } from '../tender';
 
@@ -12,5 +12,6 @@ export function useTenderSearch() {
     url: AppURL.HOME.RECOMMEND_LIST,
     paramOf: filter => ({ ...filter, query: filter.keywords, ...scope }),
     body: scope,
+    translateRespError: errorByRefusal,
   });
 }

@@ -1,0 +1,33 @@
+import { errorByCode, errorByRefusal, errorBySuccess, errorWithoutData, type ResponseEnvelope } from './envelope';
+
+const page = { records: [], totalCount: 0 };
+
+/** The failure that each reader takes an answer for: a text, which may be empty, or none. */
+test.each<[ResponseEnvelope, Record<'bySuccess' | 'byCode' | 'byRefusal' | 'withoutData', string | undefined>]>([
+  [{ data: page }, { bySuccess: '', byCode: '', byRefusal: undefined, withoutData: undefined }],
+  [{}, { bySuccess: '', byCode: '', byRefusal: undefined, withoutData: '' }],
+  [
+    { success: true, message: '操作成功' },
+    { bySuccess: undefined, byCode: '', byRefusal: undefined, withoutData: '' },
+  ],
+  [
+    { code: 200, desc: '操作成功' },
+    { bySuccess: '', byCode: undefined, byRefusal: undefined, withoutData: '' },
+  ],
+  [
+    { code: 500, desc: '忙' },
+    { bySuccess: '忙', byCode: '忙', byRefusal: '忙', withoutData: '忙' },
+  ],
+  [
+    { code: 200, success: false, message: '忙', data: page },
+    { bySuccess: '忙', byCode: undefined, byRefusal: '忙', withoutData: '忙' },
+  ],
+])('%j', (data, expected) => {
+  const answer = { data };
+  expect({
+    bySuccess: errorBySuccess(answer)?.message,
+    byCode: errorByCode(200)(answer)?.message,
+    byRefusal: errorByRefusal(answer)?.message,
+    withoutData: errorWithoutData(answer)?.message,
+  }).toEqual(expected);
+});
