@@ -58,6 +58,7 @@ test('signing in by phone, with each check on the way', async ({ app, page, sand
   await captcha.fill('1111');
   await getCode.click();
   await expect(page.getByText('图形验证码错误')).toBeVisible();
+  await expect(captcha).toHaveValue('');
   await captcha.fill('8888');
   await sandbox.answer({ path: '/api/ostrel/sso/v1/web/mobileSmsCode', times: 1, status: 403 });
   await getCode.click();

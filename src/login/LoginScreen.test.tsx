@@ -95,7 +95,11 @@ test('signs in by account: nothing is sent before all is filled in and agreed, a
   screen.getByText('主页');
 });
 
-test('signs in by phone with the key of the picture shown last', async () => {
+test.each([
+  { refusal: { code: 500, success: false, message: '图形验证码错误' }, sent: { code: 200, success: true } },
+  { refusal: { success: false, message: '图形验证码错误' }, sent: { success: true } },
+  { refusal: { code: 500, message: '图形验证码错误' }, sent: { code: 200 } },
+])('signs in by phone with the picture that was read last, where $sent means sent', async ({ refusal, sent }) => {
   const requests = open();
   await press('手机号登录');
   fireEvent.click(screen.getByRole('checkbox'));
@@ -108,16 +112,20 @@ test('signs in by phone with the key of the picture shown last', async () => {
   expect(toast()).toBe('请先输入图形验证码');
   type('请输入图形验证码', '8888');
   await press('获取验证码');
-  requests[0]?.answer({ code: 500, success: false, message: '图形验证码错误' });
+  requests[0]?.answer(refusal);
   await pass();
   expect(toast()).toBe('图形验证码错误');
 
   await press('获取验证码');
+  expect(toast()).toBe('请先输入图形验证码');
+  type('请输入图形验证码', '9999');
+  await press('获取验证码');
   const keys = requests.map(({ url }) => new URL(url, 'http://a').searchParams.get('captchaKey'));
   expect(keys[0]).toMatch(/^MOBILE_LOGIN_CAPTCHA_0\.\d+$/);
   expect(keys[1]).not.toBe(keys[0]);
-  requests[1]?.answer({ code: 200, success: true });
+  requests[1]?.answer(sent);
   await pass();
+  screen.getByText('59秒后重新发送');
 
   type('请输入验证码', '1234');
   await press('登录');
@@ -126,7 +134,7 @@ test('signs in by phone with the key of the picture shown last', async () => {
     mobile: '13800000001',
     captchaKey: keys[1],
     verifyCode: '1234',
-    captchaCode: '8888',
+    captchaCode: '9999',
     agreementFlag: 2,
   });
 });

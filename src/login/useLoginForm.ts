@@ -68,6 +68,8 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
 
   function refreshCaptcha() {
     setCaptchaKey(newCaptchaAddress(ostrelUrl));
+    // Another picture shows another text.
+    setCaptchaCode('');
     setLoadingError(false);
   }
 
@@ -105,7 +107,7 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
       return undefined;
     }
     const reply = await sendSMSCode({ phoneNumber: account, captchaCode, captchaKey });
-    if (reply.code !== 200) refreshCaptcha();
+    if (!reply.success) refreshCaptcha();
     return reply;
   }
   // Here and not in the button: a look at the other way to log in doesn't end the countdown.

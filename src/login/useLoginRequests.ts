@@ -34,7 +34,8 @@ export function useLoginRequests() {
   /** `captchaKey` takes the address of the picture that the user has read. */
   async function sendSMSCode({ captchaKey, ...query }: SMSCodeQuery) {
     const { data: reply } = await getSMSCode({ params: { ...query, captchaKey: captchaKeyOf(captchaKey) } });
-    return reply;
+    // The service tells by either sign whether the code was sent.
+    return { success: reply.success ?? reply.code === 200, message: reply.message };
   }
 
   return { login, sendSMSCode };
