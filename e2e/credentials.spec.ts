@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openScreen } from '../sandbox/commands';
-import { expect, test } from './app';
+import { type App, expect, test } from './app';
 
 const user = '/ifs/ostrel/app/client/v1/user';
 const unbinding = '/ifs/ostrel/app/client/v1/oauth/unBindByAppId';
@@ -112,11 +112,7 @@ test('a new password is chosen after a code, and only it signs in from then on',
   expect(JSON.stringify(await sandbox.requests())).not.toContain('Xyz98765');
 });
 
-test('a new account is registered, starts without the last user’s data, and can sign in', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a new account is registered, starts without the last user’s data, and can sign in', async ({ app, page }) => {
   await app.open({ as: 'supplier', stored: { KEYS_ENTERPRISE_ASSETS: '[]' } });
   await app.tab('我的').click();
   await expect(page.getByText('成员管理')).toBeVisible();
@@ -142,9 +138,6 @@ test('a new account is registered, starts without the last user’s data, and ca
   await register.click();
   await expect(page.getByText('账号已存在')).toBeVisible();
   await page.getByLabel('账号', { exact: true }).fill('xinzhanghao1');
-  await sandbox.answer({ path: `${user}/singleRegisterUser`, times: 1, body: { success: true, data: null } });
-  await register.click();
-  await expect(page.getByText('注册失败，请稍后重试')).toBeVisible();
   await register.click();
   await expect(page.getByText('注册成功')).toBeVisible();
 
@@ -161,7 +154,8 @@ test('a new account is registered, starts without the last user’s data, and ca
   await expect(app.tab('我的')).toBeVisible();
 });
 
-test('who has left a registration stays who he is', async ({ app, page, sandbox }) => {
+async function fillRegistration(app: App) {
+  const { page } = app;
   await app.open({ as: 'supplier' });
   await app.tab('我的').click();
   await app.phone('link', openScreen('RegisterScreen'));
@@ -171,6 +165,21 @@ test('who has left a registration stays who he is', async ({ app, page, sandbox 
   await page.getByLabel('密码', { exact: true }).fill('Neu12345');
   await page.getByLabel('确认密码').fill('Neu12345');
   await page.getByRole('checkbox').click();
+}
+
+test('a registration that brings no sign-in leads to the login', async ({ app, page, sandbox }) => {
+  await fillRegistration(app);
+  await sandbox.answer({ path: `${user}/singleRegisterUser`, body: { success: true, data: null } });
+  await button(page, '注册').click();
+  await expect(page.getByText('注册成功')).toBeVisible();
+  await app.signIn('supplier2');
+  await app.tab('我的').click();
+  await expect(page.getByText('账号绑定')).toBeVisible();
+  await expect(page.getByText('成员管理')).toBeHidden();
+});
+
+test('who has left a registration stays who he is', async ({ app, page, sandbox }) => {
+  await fillRegistration(app);
   await sandbox.hold({ path: `${user}/singleRegisterUser` });
   await button(page, '注册').click();
   await app.phone('back');

@@ -21,16 +21,19 @@ export function useRegister() {
     const isSameSignIn = watchSignIn();
     const isStillThere = watchScreen();
     const token = dataOf((await post({ data: { invitedToken: null, ...person, password: md5(password) } })).data);
-    if (!token?.accToken) throw new Error('注册失败，请稍后重试');
     Toast.success('注册成功');
     // Who has gone on stays there, as who he was. The form below has done its work.
     if (!isSameSignIn() || !isStillThere()) return navigation.goBack();
 
     // The new account may bear the name of one that was here before and is gone.
     forgetNames();
-    rememberUser(person.loginName);
-    saveToken(token);
-    getNavigationContainer()?.resetRoot({ index: 0, routes: [{ name: 'MainScreen' }] });
+    // Not every service signs the new user in at once.
+    const isSignedIn = Boolean(token?.accToken);
+    if (isSignedIn) {
+      rememberUser(person.loginName);
+      saveToken(token as UserToken);
+    }
+    getNavigationContainer()?.resetRoot({ index: 0, routes: [{ name: isSignedIn ? 'MainScreen' : 'LoginScreen' }] });
   });
 
   return { onPressRegister, isRegistering: running };
