@@ -38,7 +38,7 @@ test('a nickname is saved once and seen at once, also when the user leaves right
   await expect(page.getByText('修改成功')).toBeVisible();
   await expect(row(page, '昵称 恒泽建材陈工')).toBeVisible();
   // The push service learns of each change of the user's record.
-  const bound = async () => JSON.stringify(await app.phoneCalls()).split('upsertAccounts').length - 1;
+  const bound = async () => JSON.stringify(await app.phoneCalls()).split('"accountName":"500201"').length - 1;
   await expect.poll(bound).toBeGreaterThan(1);
   const saves = async () => (await app.sandbox.requests(`${user}/updateBaseInfo`)).map(({ body }) => body);
   expect(await saves()).toEqual([{ nickName: '恒泽建材陈工' }]);

@@ -53,7 +53,7 @@ test('a face that the phone refuses is tried again, and the service has the last
   await press(page, '开始认证');
   await expect(page.getByText('认证成功')).toBeVisible();
   const checks = (await app.phoneCalls()) as { module: string; args: { appid: string; userid: string }[] }[];
-  expect(checks.findLast(({ module }) => module === 'face')?.args[0]).toMatchObject({ userid: '100305' });
+  expect(checks.findLast(({ module }) => module === 'face')?.args[0]).toMatchObject({ userid: '500305' });
   await expect(basicInformation(page)).toContainText('已实名');
 });
 

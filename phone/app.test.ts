@@ -12,15 +12,18 @@ test('a new user agrees, signs in and looks at each tab', async () => {
   expect(screen.UNSAFE_getByType(StatusBar).props.barStyle).toBe('dark-content');
   fireEvent.press(screen.getByText('同意'));
   await findText('手机号登录');
-  fireEvent.changeText(screen.getByPlaceholderText('请输入帐号/手机号'), 'supplier');
-  fireEvent.changeText(screen.getByPlaceholderText('请输入密码'), 'Abc12345');
+  const name = screen.getByPlaceholderText('请输入帐号/手机号');
+  const password = screen.getByPlaceholderText('请输入密码');
+  expect([name.props.keyboardType, password.props.secureTextEntry]).toEqual(['email-address', true]);
+  fireEvent.changeText(name, 'supplier');
+  fireEvent.changeText(password, 'Abc12345');
   fireEvent.press(screen.getByRole('checkbox'));
   fireEvent.press(screen.getByRole('button', { name: '登录' }));
 
   const tabs = { 首页: '采购', 消息: '去确认', 工作台: '投标管理', 我的: '退出登录' };
-  for (const [name, text] of Object.entries(tabs)) {
-    await findText(name);
-    const [tab] = screen.getAllByText(name).reverse();
+  for (const [title, text] of Object.entries(tabs)) {
+    await findText(title);
+    const [tab] = screen.getAllByText(title).reverse();
     fireEvent.press(tab);
     await findText(text);
   }

@@ -1,6 +1,7 @@
 import { md5 } from './hash';
 import { purchaser, suppliers } from './samples/cast';
 
+/** The account centre's `id` is the account's number, `userId` the person's: each is asked for somewhere. */
 const people = [
   {
     loginName: 'supplier',
@@ -9,7 +10,7 @@ const people = [
     merridanOrgCode: '000100010001',
     user: {
       id: 100201,
-      userId: '100201',
+      userId: '500201',
       companyId: suppliers[0].companyId,
       companyName: suppliers[0].name,
       orgCode: '420100058001',
@@ -32,7 +33,7 @@ const people = [
     merridanOrgCode: '000100010002',
     user: {
       id: 100305,
-      userId: '100305',
+      userId: '500305',
       companyId: suppliers[1].companyId,
       companyName: suppliers[1].name,
       orgCode: '510100058002',
@@ -55,7 +56,7 @@ const people = [
     merridanOrgCode: purchaser.code,
     user: {
       id: 200118,
-      userId: '200118',
+      userId: '500118',
       companyId: 10003,
       companyName: purchaser.name,
       orgCode: '000100010003',
@@ -78,7 +79,7 @@ const people = [
     merridanOrgCode: purchaser.code,
     user: {
       id: 200126,
-      userId: '200126',
+      userId: '500126',
       companyId: 10003,
       companyName: purchaser.name,
       orgCode: '000100010003',

@@ -47,7 +47,7 @@ function createAccount({ mobile, ...own }: { loginName: string; mobile: string; 
     merridanOrgCode: '',
     user: {
       id: latestId,
-      userId: `${latestId}`,
+      userId: `${latestId + 400_000}`,
       companyId: 0,
       companyName: '',
       orgCode: '',
