@@ -96,6 +96,30 @@ test('counts that failed to load are tried again together', async ({ app, page, 
   await expect(app.tab('消息 45')).toBeVisible();
 });
 
+test('what an application no longer has to do counts no more, also where the service leaves it out', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const count = (kind: string, data: object) =>
+    sandbox.answer({ path: `/api/quarn/v1/mobile/${kind}/statistics`, body: { data } });
+  const bids = { appCode: 'BID', appCodeMessage: '投标管理', todoCount: 2 };
+  const contracts = { appCode: 'CONTRACT', appCodeMessage: '合同管理', todoCount: 1 };
+  await count('message', { allUnReadCount: 0, appStatisticsList: [] });
+  await count('todo', { todoCount: 3, appStatisticsList: [bids, contracts] });
+  await app.open({ as: 'supplier' });
+  await app.tab('消息').click();
+  await expect(page.getByRole('tab', { name: '投标管理 2' })).toBeVisible();
+
+  await count('todo', { todoCount: 1, appStatisticsList: [contracts] });
+  await app.pullDown();
+  await expect(app.tab('消息 1')).toBeVisible();
+  await expect(page.getByRole('tab', { name: '投标管理', exact: true })).toBeVisible();
+  await count('todo', { todoCount: 0 });
+  await app.pullDown();
+  await expect(page.getByRole('tab', { name: '消息', exact: true })).toBeVisible();
+});
+
 test('an order confirmed by way of the workbench lowers the count of the message tab', async ({
   app,
   page,

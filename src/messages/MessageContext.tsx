@@ -3,8 +3,8 @@ import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { EMITTER_MESSAGE_COUNT } from './events';
 
 export type Counts = {
-  /** By application code. */
-  applications: Record<string, number>;
+  /** By application code; missing when the service has left out their list. */
+  applications?: Record<string, number>;
   /** What the service counts in all, which may be more than it lists by application. */
   total: number;
 };
@@ -26,8 +26,9 @@ const MessageContext = createContext<MessageContextState>({ readIds: new Set() }
 
 export const useMessageContext = () => use(MessageContext);
 
-export const sum = (counts?: Counts) =>
-  Object.values(counts?.applications ?? {}).reduce((total, count) => total + count, 0);
+export function sum({ applications, total }: Counts = { total: 0 }) {
+  return applications ? Object.values(applications).reduce((all, count) => all + count, 0) : total;
+}
 
 /** Holds the live counts of the message screen and tells the main screen their sum. */
 export function MessageProvider({ children }: { children: ReactNode }) {
@@ -42,7 +43,7 @@ export function MessageProvider({ children }: { children: ReactNode }) {
 
   const countRead = (appCode: string) =>
     setMessageCounts(counts => {
-      const count = counts?.applications[appCode] ?? 0;
+      const count = counts?.applications?.[appCode] ?? 0;
       if (!counts || count === 0) return counts;
       return { applications: { ...counts.applications, [appCode]: count - 1 }, total: counts.total - 1 };
     });

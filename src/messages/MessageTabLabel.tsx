@@ -11,8 +11,9 @@ export function useCountedTabs(card: MessageCardKey, tabs: MessageSubTab[]) {
   const { messageCounts, todoCounts } = useMessageContext();
   const counts = card === 'message' ? messageCounts : card === 'pending' ? todoCounts : undefined;
   if (!counts) return tabs;
-  const countOf = (key: string) => (key === CATEGORY_ALL ? sum(counts) : counts.applications[key]);
-  return tabs.map(tab => ({ ...tab, count: countOf(tab.key) ?? tab.count }));
+  // The tabs may be those of an earlier answer.
+  const countOf = (key: string) => (key === CATEGORY_ALL ? sum(counts) : (counts.applications?.[key] ?? 0));
+  return tabs.map(tab => ({ ...tab, count: countOf(tab.key) }));
 }
 
 type MessageTabLabelProps = { focused: boolean; title: string; count: number };

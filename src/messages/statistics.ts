@@ -22,7 +22,7 @@ export function useTodoStatistics({ lazy }: Asking = {}) {
   const { setTodoCounts } = useMessageContext();
   const query = useStatistics<TodoStatistics>(AppURL.HOME.APP_STATISTICS, lazy);
   const data = query.data?.data ?? undefined;
-  useCounts(data?.appStatisticsList, data?.todoCount, 'todoCount', setTodoCounts);
+  useCounts(data, data?.todoCount, 'todoCount', setTodoCounts);
 
   return {
     appStatisticsQuery: query,
@@ -35,7 +35,7 @@ export function useMessageStatistics({ lazy }: Asking = {}) {
   const { setMessageCounts } = useMessageContext();
   const query = useStatistics<MessageStatistics>(AppURL.HOME.MESSAGE_STATISTICS, lazy);
   const data = query.data?.data ?? undefined;
-  useCounts(data?.appStatisticsList, data?.allUnReadCount, 'unReadCount', setMessageCounts);
+  useCounts(data, data?.allUnReadCount, 'unReadCount', setMessageCounts);
 
   return {
     messageStatisticsQuery: query,
@@ -92,18 +92,20 @@ function useStatistics<Statistics>(url: string, lazy?: boolean) {
 
 /** Puts the numbers of each new answer into the message context, where there is one. */
 function useCounts(
-  applications: Application[] | undefined,
-  total: number | undefined,
+  answer: { appStatisticsList?: Application[] } | undefined,
+  total = 0,
   count: 'todoCount' | 'unReadCount',
   setCounts: ((counts: Counts) => void) | undefined,
 ) {
-  const put = useEffectEvent((apps: Application[]) =>
+  const put = useEffectEvent((apps?: Application[]) =>
     setCounts?.({
-      applications: Object.fromEntries(apps.map(app => [app.appCode, app[count] ?? 0])),
-      total: total ?? 0,
+      applications: Array.isArray(apps)
+        ? Object.fromEntries(apps.map(app => [app.appCode, app[count] ?? 0]))
+        : undefined,
+      total,
     }),
   );
   useEffect(() => {
-    if (Array.isArray(applications)) put(applications);
-  }, [applications]);
+    if (answer) put(answer.appStatisticsList);
+  }, [answer]);
 }
