@@ -30,13 +30,6 @@ export const kept: Record<string, KeptUntil> = {
   // All apps of the workbench, and the user's own.
   WORKBENCH_APP_LIST: 'next user',
   WORKBENCH_MY_APP_LIST: 'next user',
-  // What was searched for among evaluations, and the filters of suppliers to assess.
-  KEYS_COMPANY_SEARCH_VALUE: 'next user',
-  KEYS_PROJECT_SEARCH_VALUE: 'next user',
-  'apponit_list_filter_key_*': 'next user',
-  'credit_list_filter_key_*': 'next user',
-  // Assessments whose approval could not be launched.
-  'KEYS_OPEN_SUBMISSIONS*': 'next user',
   // Answers that http2 keeps.
   'hqc2_*': 'next user',
 
@@ -46,6 +39,15 @@ export const kept: Record<string, KeptUntil> = {
   KEY_SETTINGS_RECOMMEND_SWITCH: 'always',
   KEY_UPGRADE_NOT_DISPLAY_VERSION: 'always',
   theme: 'always',
+  // What was searched for among evaluations, whoever it was.
+  KEYS_COMPANY_SEARCH_VALUE: 'always',
+  KEYS_PROJECT_SEARCH_VALUE: 'always',
+  // Each user's own, whose number ends the key: filters of suppliers to assess, what was assessed last, and assessments
+  // whose approval could not be launched.
+  'apponit_list_filter_key_*': 'always',
+  'credit_list_filter_key_*': 'always',
+  'KEYS_ASSESS_INFO_*': 'always',
+  'KEYS_OPEN_SUBMISSIONS_*': 'always',
   // Traces of the last user's names.
   KEY_LAST_USER: 'always',
   // The device's own number in a browser, the chosen environment, and how far the engine for web pages is installed.

@@ -20,7 +20,10 @@ export function rememberNames(names: (string | undefined)[]) {
 }
 
 /** For when they may become somebody else's: whoever signs in next counts as another user. */
-export const forgetNames = () => KeyValueStorage.removeItem(key);
+export const forgetNames = () => KeyValueStorage.setItem(key, '[]');
+
+/** An earlier version has stored no traces. */
+export const hasTraces = () => KeyValueStorage.getItem(key) !== undefined;
 
 /** What outlives the sign-out: enough to know a name again, too little to tell a phone number from hundreds of others. */
 const traceOf = (name: string) => [...name].reduce((trace, sign) => (trace * 31 + sign.charCodeAt(0)) % 16_777_213, 7);

@@ -1,7 +1,7 @@
 import { createTestNetwork } from '@pelloq/http/testing';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { rememberUser } from './previousUser';
+import { forgetNames, rememberUser } from './previousUser';
 import { clearUserInfo, useUserInfo } from './userInfo';
 
 const signIn = (accToken: string) =>
@@ -27,14 +27,15 @@ beforeEach(() => {
 
 test.each([
   { answer: { success: true, data: { userId: 1, name: '张三' } }, user: { userId: 1, name: '张三' } },
-  { answer: { success: true, data: null }, user: { userId: 9 } },
-  { answer: { success: false, message: '用户已停用', data: { userId: 1 } }, user: { userId: 9 } },
-])('the user record after $answer is $user', async ({ answer, user }) => {
+  { answer: { data: { userId: 1 } }, user: { userId: 1 } },
+  { answer: { success: true, message: '操作成功', data: null }, user: { userId: 9 } },
+  { answer: { success: false, message: '用户已停用' }, failure: '用户已停用', user: { userId: 9 } },
+])('the user record after $answer is $user', async ({ answer, user, failure = '当前操作失败!' }) => {
   KeyValueStorage.setItem('KEYS_USER_INFO', '{"userId":9}');
   const { result, network } = openUser();
   const refreshed = result.current.refreshUserInfo().catch((error: Error) => error.message);
   await answerUser(network, answer);
-  expect(await refreshed).toBe(answer.success && answer.data ? '修改成功' : (answer.message ?? '当前操作失败!'));
+  expect(await refreshed).toBe(answer.data ? '修改成功' : failure);
   expect(result.current.user).toEqual(user);
 });
 
@@ -68,7 +69,7 @@ test('another account starts without the data of the last one; the same user kee
   const refreshed = result.current.refreshUserInfo();
   await answerUser(network, { success: true, data: { mobile: '13800000001' } });
   await refreshed;
-  const personal = ['KEYS_USSER_MENU', 'KEYS_COMPANY_SEARCH_VALUE', 'hqc2_1', 'a key that nobody has listed'];
+  const personal = ['KEYS_USSER_MENU', 'KEYS_AUTH_VISIBLE', 'hqc2_1', 'a key that nobody has listed'];
   for (const key of [...personal, 'KEY_PRIVACY_AGREE']) KeyValueStorage.setItem(key, 'true');
 
   act(clearUserInfo);
@@ -79,4 +80,28 @@ test('another account starts without the data of the last one; the same user kee
   act(() => rememberUser('supplier2'));
   for (const key of personal) expect(KeyValueStorage.getItem(key)).toBeUndefined();
   expect(KeyValueStorage.getItem('KEY_PRIVACY_AGREE')).toBe('true');
+});
+
+test.each([
+  ['an expired sign-in', { KEYS_USER_INFO: '{"loginName":"supplier","mobile":"13800000001"}' }],
+  ['a sign-out', { KEYS_USER_INFO: '{}', CREDIT_SCORE_KEYS_USER_INFO: '{"sysNo":7,"cellPhone":13800000001}' }],
+])('whom an earlier version has left after %s keeps everything, and nobody else does', (_case, left) => {
+  for (const name of ['13800000001', 'supplier2']) {
+    localStorage.clear();
+    for (const [key, text] of Object.entries({ ...left, KEYS_AUTH_VISIBLE: '1' })) KeyValueStorage.setItem(key, text);
+    clearUserInfo();
+    clearUserInfo();
+    rememberUser(name);
+    expect(KeyValueStorage.getItem('KEYS_AUTH_VISIBLE')).toBe(name === 'supplier2' ? undefined : '1');
+  }
+});
+
+test('a name that has been given up counts for nobody, also once its record goes', () => {
+  KeyValueStorage.setItem('KEYS_USER_INFO', '{"loginName":"supplier"}');
+  KeyValueStorage.setItem('KEYS_AUTH_VISIBLE', '1');
+  rememberUser('supplier');
+  forgetNames();
+  clearUserInfo();
+  rememberUser('supplier');
+  expect(KeyValueStorage.getItem('KEYS_AUTH_VISIBLE')).toBeUndefined();
 });

@@ -1,13 +1,13 @@
 import type { UserInfo } from '@pelloq/application';
+import { CREDIT_SCORE_KEYS_USER_INFO } from '@pelloq/application/user';
 import { Strings } from '@pelloq/business/look';
+import { errorByRefusal, type ResponseEnvelope } from '@pelloq/http/envelope';
 import { createAnswerStore, readToken, watchSignIn } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { AppURL, KEYS_USER_INFO } from '../constants';
 import { keptUntil } from './kept';
-import { rememberNames } from './previousUser';
-
-type UserAnswer = { success?: boolean; message?: string; data?: UserInfo | null };
+import { hasTraces, rememberNames } from './previousUser';
 
 const nobody: UserInfo = {};
 
@@ -40,7 +40,7 @@ function showChange(change: UserInfo) {
 
 export function useUserInfo() {
   const [user] = useKeyValue(KEYS_USER_INFO, '{}', readUser);
-  const request = useHttpClient<UserAnswer>({ name: 'ucenter', url: AppURL.AUTH.AUTHINFO });
+  const request = useHttpClient<ResponseEnvelope<UserInfo>>({ name: 'ucenter', url: AppURL.AUTH.AUTHINFO });
 
   /** Asks for the record anew. A `change` that was accepted, with the user's id, shows at once and whatever comes of it. */
   async function refreshUserInfo(change?: UserInfo) {
@@ -50,18 +50,26 @@ export function useUserInfo() {
     const step = userRecord.begin();
     const isSameSignIn = watchSignIn();
     const answer = await request({ allowCancel: false });
-    const record = answer?.data?.data;
-    if (!record || answer.data.success === false) throw new Error(answer?.data?.message || Strings.operationError);
+    const record = answer.data?.data;
+    if (!record) throw new Error(errorByRefusal(answer)?.message || Strings.operationError);
     if (!isSameSignIn()) throw new Error(Strings.operationError);
     userRecord.keep(record, step);
-    rememberNames([record.loginName, record.mobile, record.cellPhone, record.email]);
+    rememberNames(namesOf(record));
     return Strings.setDataSuccess;
   }
 
   return { user: user ?? nobody, refreshUserInfo, clearUserInfo, setUserInfo };
 }
 
+const namesOf = ({ loginName, mobile, cellPhone, email }: UserInfo) =>
+  [loginName, mobile, cellPhone, email].filter(Boolean).map(String);
+
 export function clearUserInfo() {
+  // Whom an earlier version has signed in only these records name, the second also after a sign-out.
+  if (!hasTraces()) {
+    const left = [KEYS_USER_INFO, CREDIT_SCORE_KEYS_USER_INFO].map(key => readUser(KeyValueStorage.getItem(key)) ?? {});
+    rememberNames(left.map(namesOf).find(names => names.length > 0) ?? []);
+  }
   for (const key of KeyValueStorage.getAllKeys()) {
     if (keptUntil(key) === 'sign-out') KeyValueStorage.removeItem(key);
   }
