@@ -1,7 +1,7 @@
 import type { PartnerAppLink } from '@pelloq/application';
 import { MiniProgramUtils, useCmdNavigation } from '@pelloq/business/command';
 import { useOpening } from '@pelloq/business/opening';
-import { messageOf, wasTold } from '@pelloq/http/core';
+import { wasTold } from '@pelloq/http/core';
 import { getNavigationContainer, watchScreen } from '@pelloq/navigation/container';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { useWaiting } from '@pelloq/ui-kit/loading';
@@ -59,7 +59,7 @@ export function useThirdJump() {
         setBinding(false);
       }
       if (isStillThere() && link.jumpUrl) await handleThirdJump(link);
-    }, '操作失败');
+    });
 
   const handleAPPJump = (link: PartnerAppLink) =>
     link.ticketFlag ? handleThirdJump(link) : tellFailure(() => cmdParseNavigation(link.jumpUrl));
@@ -84,10 +84,11 @@ async function findBinding(innerAppKey: string, fetchBindings: () => Promise<unk
 
 const ignore = () => {};
 
-async function tellFailure(step: () => Promise<unknown>, otherwise = noAddress) {
+/** Also in other languages: WeChat gives its reasons in English. */
+async function tellFailure(step: () => Promise<unknown>) {
   try {
     await step();
   } catch (failure) {
-    if (!wasTold(failure)) Toast.fail(messageOf(failure, otherwise));
+    if (!wasTold(failure)) Toast.fail((failure as Error).message || '操作失败');
   }
 }

@@ -8,8 +8,8 @@ const ticketKey = 'authTicket=';
 
 async function navigateToMiniProgram({ userName = '', path, miniProgramType }: MiniProgram) {
   if (!(await weChat.isInstalled())) throw new Error('请安装微信后重试');
-  const { errStr } = await weChat.launchMiniProgram({ userName, path, miniProgramType });
-  if (errStr) throw new Error(errStr);
+  const answer = await weChat.launchMiniProgram({ userName, path, miniProgramType });
+  if (answer?.errStr) throw new Error(answer.errStr);
 }
 
 async function openEmbeddedMiniProgram({ path, params, ...program }: MiniProgram) {

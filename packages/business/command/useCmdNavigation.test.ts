@@ -63,6 +63,8 @@ test('mini-programs open with their parameters, or tell why not', async () => {
   jest.mocked(weChat.isInstalled).mockResolvedValue(true);
   jest.mocked(weChat.launchMiniProgram).mockResolvedValueOnce({ errCode: 0 });
   await launch();
+  jest.mocked(weChat.launchMiniProgram).mockResolvedValueOnce(undefined);
+  await launch();
   expect(weChat.launchMiniProgram).toHaveBeenCalledWith({ userName: 'gh_1', path: 'p?a=1&b=2&c=3' });
   jest.mocked(weChat.launchMiniProgram).mockResolvedValueOnce({ errCode: -1, errStr: '用户取消' });
   await expect(launch()).rejects.toThrow('用户取消');
