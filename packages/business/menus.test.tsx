@@ -41,6 +41,16 @@ test('rights and organisation code follow the last successful answers', async ()
   expect(stored()).toEqual([[], '']);
 });
 
+test('who has no organisation may be refused its code; a code that is known stays', async () => {
+  const { stored, load } = show();
+  const refusal = { success: false, message: '未查询到组织', data: null };
+  expect(await load('getOrgCode', refusal)).toBe('获取组织成功');
+  expect(KeyValueStorage.getItem('ORGANIZATION_MERRIDAN_CODE')).toBe('');
+  await load('getOrgCode', { data: '000100010001' });
+  await load('getOrgCode', refusal);
+  expect(stored()).toEqual([[], '000100010001']);
+});
+
 test("an answer for the user before doesn't become the next one's", async () => {
   const { stored, load } = show();
   const signInAgain = () => KeyValueStorage.setItem(KEYS_USER_TOKEN, '{"accToken":"other"}');

@@ -31,11 +31,16 @@ export function useUserMenus() {
     setMenus,
     clearMenus: () => KeyValueStorage.removeItem(KEYS_USSER_MENU),
     getMenus: async () => {
-      setMenus((await load(requestMenus, '获取权限失败')) ?? []);
+      const { success, message, data } = await load(requestMenus, '获取权限失败');
+      if (!data && success === false) throw new Error(message || '获取权限失败');
+      setMenus(data ?? []);
       return '获取权限成功';
     },
     getOrgCode: async () => {
-      KeyValueStorage.setItem(ORGANIZATION_MERRIDAN_CODE, (await load(requestOrgCode, '获取组织失败')) ?? '');
+      const { success, data } = await load(requestOrgCode, '获取组织失败');
+      // Users without an organisation may be refused.
+      const known = success === false ? KeyValueStorage.getItem(ORGANIZATION_MERRIDAN_CODE) : undefined;
+      KeyValueStorage.setItem(ORGANIZATION_MERRIDAN_CODE, data ?? known ?? '');
       return '获取组织成功';
     },
   };
@@ -62,7 +67,6 @@ export function useTenderOrgCode() {
 async function load<Data>(request: () => Promise<{ data: ResponseEnvelope<Data> }>, failure: string) {
   const isSameSignIn = watchSignIn();
   const { data: answer } = await request();
-  if (!answer || answer.success === false) throw new Error(answer?.message || failure);
-  if (!isSameSignIn()) throw new Error(failure);
-  return answer.data;
+  if (!answer || !isSameSignIn()) throw new Error(failure);
+  return answer;
 }
