@@ -106,5 +106,5 @@ test('members are listed to the last one, and an invitation is copied by who may
     body: { success: false, message: '成员服务维护中' },
   });
   await app.pullDown();
-  await expect(page.getByRole('alert')).toHaveText('成员服务维护中');
+  await expect(page.getByText('成员服务维护中')).toBeVisible();
 });

@@ -4,7 +4,7 @@ import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { QueryPagingList } from '@pelloq/business/paged-list';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
-import { messageOf } from '@pelloq/http/core';
+import { isRequestFailure, messageOf } from '@pelloq/http/core';
 import { copyText } from '@pelloq/platform/clipboard';
 import { QueryLoading } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
@@ -21,7 +21,7 @@ export function MemberManagerDetailScreen() {
   const { error } = loader;
 
   useEffect(() => {
-    if (error?.message) Toast.fail(error.message);
+    if (!isRequestFailure(error)) Toast.fail(error?.message);
   }, [error]);
 
   function refresh() {

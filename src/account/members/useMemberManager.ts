@@ -1,9 +1,12 @@
 import {
   dataOf,
   errorBySuccess,
+  errorWithoutData,
   type PageData,
   type ResponseEnvelope,
+  recordPages,
   useHttpClient,
+  useQueryPaging,
   useRecordList,
 } from '@pelloq/http';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -34,8 +37,8 @@ export type InvitedMember = {
 export type InvitedRegisterInfo = { invitedLink?: string; userName?: string; orgName?: string };
 
 /** A refusal may come with the rows that are known nevertheless. */
-const refusalWithoutRows = (answer: AxiosResponse<ResponseEnvelope<Partial<PageData<unknown>>>>) =>
-  answer.data?.data?.records?.length ? undefined : errorBySuccess(answer);
+const hasRows = (answer: AxiosResponse<ResponseEnvelope<Partial<PageData<unknown>>>>) =>
+  Boolean(answer.data?.data?.records?.length);
 
 /** The accounts of the user's own organisation. */
 export function useMembers() {
@@ -44,9 +47,11 @@ export function useMembers() {
     name: 'ucenter',
     url: `${user}/page`,
     paramOf: () => ({ currentOrgCode: orgCode }),
-    translateRespError: answer => {
-      Toast.fail(errorBySuccess(answer)?.message);
-      return refusalWithoutRows(answer);
+    translateRespError(answer) {
+      const refusal = errorBySuccess(answer);
+      // Without rows the list tells it.
+      if (!hasRows(answer)) return refusal;
+      Toast.fail(refusal?.message);
     },
   });
 }
@@ -58,12 +63,14 @@ export function useInvitation() {
     url: `${user}/getInvitedRoleRegisterInfo`,
   });
   const [refusal, setRefusal] = useState<string>();
-  const { pager } = useRecordList<InvitedMember>({
-    name: 'ucenter',
-    url: `${user}/pageInvitedRolePage`,
-    translateRespError: refusalWithoutRows,
-    onSuccess: ({ success, message }) => setRefusal(success ? undefined : message),
-  });
+  const pager = useQueryPaging<InvitedMember>(
+    { name: 'ucenter', url: `${user}/pageInvitedRolePage`, method: 'POST' },
+    {
+      ...recordPages<InvitedMember>(),
+      translateRespError: answer => (hasRows(answer) ? undefined : errorWithoutData(answer)),
+      onSuccess: ({ success, message }) => setRefusal(success === false ? message : undefined),
+    },
+  );
 
   return {
     getInfo: async () => dataOf((await request()).data),
