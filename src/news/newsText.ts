@@ -1,12 +1,12 @@
 import { useSelfRunningQuery } from '@pelloq/http/useSelfRunningQuery';
+import axios from 'axios';
 
 /** The text of a notice, from wherever the platform keeps it: no sign-in goes there. */
 export const useNewsText = (address = '') =>
   useSelfRunningQuery(async () => {
     if (!address) throw new Error();
-    const answer = await fetch(address);
-    if (!answer.ok) throw new Error();
-    return toShownText(await answer.text(), address);
+    const { data } = await axios.get<string>(address, { responseType: 'text', timeout: 20_000 });
+    return toShownText(data, address);
   }, {});
 
 /** Away from its own place, a page needs whole addresses; and its videos get a player that waits to be started. */
