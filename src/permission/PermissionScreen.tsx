@@ -61,7 +61,7 @@ export function PermissionContent({ application: [{ roles: selectRole, isSubmit 
         actions: [{ title: '好的，我知道了', onPress: endWith }],
       });
     },
-    { subject: 'role application' },
+    { subject: 'role application', keepsRows: true },
   );
 
   return (

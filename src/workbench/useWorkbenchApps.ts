@@ -68,12 +68,15 @@ export function useWorkbenchApps() {
       setEdited(readApps(KeyValueStorage.getItem(WORKBENCH_MY_APP_LIST)) ?? []);
   }
 
-  const saving = useWrite(async (apps: ShortcutApp[]) => {
-    const isSameSignIn = watchSignIn();
-    dataOf((await saveShortcuts({ data: { shortcutIds: apps.map(app => app.id) } })).data);
-    if (isSameSignIn()) storeOwn(JSON.stringify(apps));
-    setEdited(undefined);
-  });
+  const saving = useWrite(
+    async (apps: ShortcutApp[]) => {
+      const isSameSignIn = watchSignIn();
+      dataOf((await saveShortcuts({ data: { shortcutIds: apps.map(app => app.id) } })).data);
+      if (isSameSignIn()) storeOwn(JSON.stringify(apps));
+      setEdited(undefined);
+    },
+    { keepsRows: true },
+  );
   const loading = state.loading || saving.running;
 
   const isFirstShown = useRef(true);

@@ -4,7 +4,11 @@ import { usePartnerAppRequests } from '../../partner-apps';
 /** Ends the binding to a partner's application. */
 export function useAccountUnbind() {
   const { unbind } = usePartnerAppRequests();
-  const { run: unbindByAppId, running: isUnbinding } = useWrite(unbind, { done: '解绑成功！', subject: 'unbinding' });
+  const { run: unbindByAppId, running: isUnbinding } = useWrite(unbind, {
+    done: '解绑成功！',
+    subject: 'unbinding',
+    keepsRows: true,
+  });
 
   return { unbindByAppId, isUnbinding };
 }

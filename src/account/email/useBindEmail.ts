@@ -55,13 +55,16 @@ export function useBindEmail(onDone: () => void) {
   const editUserEmail = async () =>
     dataOf((await postEmail({ data: { email, password: md5(password), userId: String(user.id) } })).data);
 
-  const { run: save, running: isSaving } = useWrite(async () => {
-    await editUserEmail();
-    // The address is bound, whether or not the record can be read anew.
-    await refreshUserInfo({ id: user.id, email }).catch(ignore);
-    Toast.success(texts.done);
-    onDone();
-  });
+  const { run: save, running: isSaving } = useWrite(
+    async () => {
+      await editUserEmail();
+      // The address is bound, whether or not the record can be read anew.
+      await refreshUserInfo({ id: user.id, email }).catch(ignore);
+      Toast.success(texts.done);
+      onDone();
+    },
+    { keepsRows: true },
+  );
 
   return {
     texts,

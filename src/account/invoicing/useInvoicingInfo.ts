@@ -35,6 +35,7 @@ export function useInvoicingInfo(givenPhone = '') {
       callBack?.(billPhone);
       navigation.goBack();
     },
+    { keepsRows: true },
   );
 
   return {

@@ -17,10 +17,13 @@ export function useModifyAccountPwd() {
   const { smsCode, captchaCode } = code;
 
   const verify = useHttpClient(writing({ name: 'ucenter', url: '/ifs/ostrel/app/client/v1/user/verifySmsCode' }));
-  const { run: verifySmsCode, running: isVerifying } = useWrite(async () => {
-    dataOf((await verify({ data: { smsCode } })).data);
-    setVerified(true);
-  });
+  const { run: verifySmsCode, running: isVerifying } = useWrite(
+    async () => {
+      dataOf((await verify({ data: { smsCode } })).data);
+      setVerified(true);
+    },
+    { keepsRows: true },
+  );
   const { run: update, running: isUpdating } = useSignInChange('updatePassword', '密码修改成功，请重新登录');
 
   function updateModifyPwd() {

@@ -29,7 +29,7 @@ export function useModifyBaseInfo() {
         // The change has been made, whether or not the record can be read anew.
         .then(() => refreshUserInfo({ id: user.id, ...asInRecord(change) }).catch(ignore))
         .finally(() => navigation.goBack()),
-    { done: '修改成功', failed: '修改失败', sentence: reason => `修改失败${reason}` },
+    { done: '修改成功', failed: '修改失败', sentence: reason => `修改失败${reason}`, keepsRows: true },
   );
 
   return {
