@@ -56,6 +56,9 @@ test('a bill keeps apart from the one before, and takes, checks and saves what i
   await expect(shown('已保存')).toBeVisible();
   const [saved] = await sandbox.requests('/low-code/save');
   expect(saved.body).toMatchObject({ name: '钢材采购补充合同', amount: '2500000', kind: 'lease', method: 'inquiry' });
+  await name.fill('钢材采购补充合同（二）');
+  await page.getByRole('button', { name: '保存' }).click();
+  await expect.poll(() => sandbox.requests('/low-code/save')).toHaveLength(2);
 
   await app.phone('back');
   await expect(name).toHaveValue(/^(?!钢材采购补充).+合同$/);
@@ -79,20 +82,28 @@ test('what a bill sends leaves once, and arrives also when its user goes at once
   expect(body).toMatchObject({ name: '钢材采购补充合同' });
 });
 
-test('a bill that fails to load says so, shows no other one, and can still be typed into', async ({
+test('a bill that is refused says why, shows no other one, and can be asked for again', async ({
   app,
   page,
   sandbox,
 }) => {
-  await sandbox.answer({ path: '/ifs/varrick/web/bill/v1/detail', status: 500, body: {} });
+  const path = '/ifs/varrick/web/bill/v1/detail';
   await app.open({ as: 'buyer' });
-  await app.phone('link', openBill('520016'));
-  await expect(page.getByText('单据加载失败，请返回后重新打开')).toBeVisible();
-  await expect(page.getByText(/^合同金额 \d/)).toBeHidden();
   const name = page.getByRole('textbox', { name: '合同名称' });
-  await expect(name).toHaveValue('');
-  await name.fill('补充合同');
-  await expect(name).toHaveValue('补充合同');
+  const refusals = [
+    [{ status: 500, body: {} }, '数据加载失败'],
+    [{ body: { success: false, message: '暂无权限查看' } }, '暂无权限查看'],
+  ] as const;
+  for (const [answer, text] of refusals) {
+    await sandbox.answer({ path, ...answer });
+    await app.phone('link', openBill('520016'));
+    await expect(page.getByText(text)).toBeVisible();
+    await expect(name).toHaveCount(0);
+    await sandbox.answerAsUsual();
+    await page.getByRole('button', { name: '重试一下' }).click();
+    await expect(name).toHaveValue(/合同$/);
+    await app.phone('back');
+  }
 });
 
 test('a page is filled, checked and read by the screen around it', async ({ app, page }) => {
@@ -268,6 +279,40 @@ test('a bill whose record fails to load is not filled in blank, but one without 
   await expect(page.getByRole('textbox', { name: '名称' })).toHaveValue('');
 });
 
+const startingPage = {
+  ...loadedPage,
+  dataSource: undefined,
+  actions: {
+    init: `exports.didMount = async function() {
+      const { data } = await this.http.get(this.props.url + '/low-code/kinds');
+      const answer = await this.http.get(this.props.url + '/low-code/bill', { params: { kind: data.data } });
+      this.setState({ bill: answer.data.data });
+    }`,
+  },
+};
+
+test('a bill that its page’s own code asks for is awaited as well, and asked for again when it is refused', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const itemValue = JSON.stringify({ schema: startingPage });
+  const path = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
+  await sandbox.answer({ path, body: { success: true, code: 200, data: { formCode: 'contract', itemValue } } });
+  await sandbox.answer({ path: '/low-code/kinds', body: { data: 1 } });
+  await sandbox.answer({ path: '/low-code/bill', body: { data: { name: '钢材采购合同' } } });
+  await sandbox.hold({ path: '/low-code/bill', status: 403, times: 1 });
+  await app.open({ as: 'buyer' });
+  const asked = page.waitForRequest(/low-code\/bill/);
+  await app.phone('link', openBill('520016'));
+  await asked;
+  await expect(page.getByText('努力加载中...')).toBeVisible();
+  await sandbox.letGo();
+  await expect(page.getByText('数据加载失败')).toBeVisible();
+  await page.getByRole('button', { name: '重试一下' }).click();
+  await expect(page.getByRole('textbox', { name: '名称' })).toHaveValue('钢材采购合同');
+});
+
 const endlessPage = {
   id: 'Page',
   component: 'Page',
@@ -326,7 +371,7 @@ const filesPage = {
     {
       id: 'save',
       component: 'Button',
-      props: { value: '保存', type: 'primary', onClick: { events: [{ name: 'save' }] } },
+      props: { value: '保存', onClick: { events: [{ name: 'save' }] } },
     },
     {
       id: 'stored',
@@ -339,7 +384,16 @@ const filesPage = {
     init: `exports.remove = function() {
       this.setState({ rows: this.state.rows.filter((_, index) => index !== this.index) });
     };
-    exports.save = function() { this.custom.ok('已保存'); };`,
+    exports.save = async function() {
+      const { http, props, state, custom } = this;
+      try {
+        await http.get(props.url + '/low-code/approvers');
+        await http.post(props.url + '/low-code/save', { name: '合同', rows: state.rows });
+        custom.ok('已保存');
+      } catch {
+        custom.error('保存失败');
+      }
+    };`,
   },
 };
 
@@ -362,6 +416,12 @@ test('a row of a bill takes files of its formats, and keeps them when another ro
   await page.getByRole('button', { name: '删除甲' }).click();
   await sandbox.letGo();
   await expect(page.getByText('["乙tender-document.pdf","丙"]')).toBeVisible();
-  await page.getByRole('button', { name: '保存' }).click();
+  await sandbox.hold({ path: '/low-code/approvers' });
+  const save = page.getByRole('button', { name: '保存' });
+  await save.dblclick();
+  await expect(save).toBeDisabled();
+  await sandbox.letGo();
   await expect(page.getByText('已保存')).toBeVisible();
+  const saved = await sandbox.requests('/low-code/save');
+  expect(saved.map(({ body }) => body)).toEqual([expect.objectContaining({ name: '合同' })]);
 });

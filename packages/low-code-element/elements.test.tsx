@@ -8,6 +8,7 @@ import settings from '../../settings/sandbox.json';
 import { elements } from '.';
 import { enableSelect2MinMax, toShown, toStored } from './dates/dates';
 import { EnableSelect } from './enums';
+import { nameAs } from './files/formats';
 import { titleStyle } from './form/FormItem';
 import { toNativeStyle } from './native-style';
 import { describeTable, type TableProps } from './table/describeTable';
@@ -176,6 +177,15 @@ test('a date can be limited to one side of today', () => {
   expect(enableSelect2MinMax(EnableSelect.AfterTodayInclude).min).toBeGreaterThanOrEqual(now);
   expect(enableSelect2MinMax()).toEqual({});
 });
+
+test.each([
+  ['.jpg,.pdf', '合同.jpeg', undefined, '合同.jpg'],
+  ['.jpeg', '现场.HEIC', '1.jpg', '现场.jpeg'],
+  ['.png, .JPG', '现场.JPG', '1.jpg', '现场.JPG'],
+  ['.pdf', '合同.jpeg', undefined, undefined],
+])('where %s is asked for, %s is sent as one of these or not at all', (formats, chosen, compressed, sent) =>
+  expect(nameAs(formats.split(','), { filename: compressed ?? chosen, originFileName: chosen })).toBe(sent),
+);
 
 test('styles are read as CSS, without what a phone can not draw', () => {
   const css = {

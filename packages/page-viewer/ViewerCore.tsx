@@ -10,7 +10,7 @@ import {
 } from '@pelloq/low-code-core';
 import type { ElementEnv, ElementStyle, PageElement } from '@pelloq/low-code-element';
 import { Query } from '@pelloq/ui-kit/query';
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useReducer, useState } from 'react';
 import type { StyleProp } from 'react-native';
 import { ElementBoundary } from './ElementBoundary';
 import {
@@ -21,7 +21,7 @@ import {
   useGlobleState,
 } from './page-state';
 import { RenderNode } from './RenderNode';
-import { useAwaitedData } from './useAwaitedData';
+import { usePageStart } from './usePageStart';
 import { initApi, initFormId, type ViewerHandle } from './viewerHandle';
 import { type ElementCache, execVisitor, type Visitor } from './visitor';
 
@@ -57,7 +57,14 @@ function useReadSchema(given?: PageSchema) {
  * Shows a page, whatever its host is. The page starts with the schema of the first drawing: a host that shows another
  * one mounts another viewer.
  */
-export function ViewerCore({ schema: given, state: initialState = {}, Visitor: visitor, ...host }: ViewerCoreProps) {
+export function ViewerCore(page: ViewerCoreProps) {
+  const [opening, reopen] = useReducer((count: number) => count + 1, 0);
+  return <OpenPage key={opening} {...page} onReopen={reopen} />;
+}
+
+type OpenPageProps = ViewerCoreProps & { onReopen: () => void };
+
+function OpenPage({ schema: given, state: initialState = {}, Visitor: visitor, onReopen, ...host }: OpenPageProps) {
   const schema = useReadSchema(given);
   const { code, ruler, cache } = useInitRef(visitor);
   const [, setGlobleState, pageState] = useGlobleState(initialState, code);
@@ -71,15 +78,7 @@ export function ViewerCore({ schema: given, state: initialState = {}, Visitor: v
   });
   useImperativeHandle(host.ref, () => handle, [handle]);
 
-  useEffect(() => {
-    code.execAction('didMount');
-    return () => {
-      code.execAction('unMount');
-      code.destory();
-    };
-  }, [code]);
-
-  const data = useAwaitedData(schema, code);
+  const data = usePageStart(schema, code, onReopen);
   if (data.loading || data.error) return <Query queryResult={data} />;
   if (!schema || !Object.keys(schema).length) return null;
   const Wrapper = execVisitor(visitor, 'onGetViewerWrap');

@@ -1,9 +1,10 @@
 import { reportError } from '@pelloq/error-report/report';
 import { originOf } from '@pelloq/webview/trusted-origins';
 import type { Compile } from '../page-code';
-import { boundData } from '../schema/paths';
+import { boundData, correctBindPath, getObjByPath } from '../schema/paths';
 import { isRecord } from '../schema/records';
 import {
+  type CodeValue,
   CodeValueType,
   type DataSourceConfig,
   DataSourceType,
@@ -13,6 +14,7 @@ import {
 } from '../schema/types';
 import { str2Json } from '../schema/values';
 import { readAnswer, readFailure, readHeaders } from './answers';
+import { CodeRuns } from './CodeRuns';
 import { client } from './client';
 import type { PageHttp, PlainOptions } from './context';
 import { ElementValues, type LoopContext } from './ElementValues';
@@ -30,8 +32,9 @@ export type RuntimeUtils = {
   mountEle: CodeConstructor['_utilMountEle'];
   unMountEle: CodeConstructor['_utilUnmountEle'];
   execEle: CodeConstructor['_utilExecEle'];
-  /** Ends when what the page has posted in the run is answered; nothing when it has posted nothing. */
-  posting: (run: () => void) => Promise<unknown> | undefined;
+  untilAnswered: CodeRuns['untilAnswered'];
+  /** Page code posts nothing while the check gives a reason. Gives a function that takes the check away. */
+  checkPosts: (check: PostCheck) => () => void;
   runCode: CodeConstructor['_utilRunCode'];
   /** For functions that an element runs itself. */
   compile: Compile;
@@ -40,10 +43,14 @@ export type RuntimeUtils = {
   http: PageHttp;
 };
 
+/** Whether a field with this value has nothing in it. */
+const isBlank = (value: unknown) => value === undefined || value === null || value === '' || isEmptyList(value);
+const isEmptyList = (value: unknown) => Array.isArray(value) && !value.length;
+
+type PostCheck = () => string | undefined;
+
 /** Milliseconds after the last change of an element until its data sources are asked again. */
 const settlingTime = 500;
-
-const nothing = () => {};
 
 /** What an element does for its user may fail on what page code has put into the state, and the app is not to. */
 function contain(run: () => void) {
@@ -61,10 +68,12 @@ export class CodeConstructor extends ElementValues {
   private readonly requests = new RequestManager();
   /** What each source was last asked for, until that has been written. */
   private readonly underWay = new Map<string, Promise<void>>();
-  private readonly unanswered = new Set<string>();
+  /** What sources gave that were refused their data. */
+  private readonly refusals = new Map<string, { reason: string; given: unknown }>();
   /** What the user enters while a source is asked, for each question. */
   private readonly entries = new Set<Map<SchemaNode, Values>>();
-  private posts?: Promise<void>[];
+  private readonly runs = new CodeRuns();
+  private readonly postChecks = new Set<PostCheck>();
 
   /** The default headers tell who is signed in, so they go to these origins only. */
   constructor(private readonly trustedOrigins: readonly string[] = []) {
@@ -80,12 +89,10 @@ export class CodeConstructor extends ElementValues {
     mountEle: (...args) => this._utilMountEle(...args),
     unMountEle: node => this._utilUnmountEle(node),
     execEle: (...args) => contain(() => this._utilExecEle(...args)),
-    posting: run => {
-      const posts: Promise<void>[] = [];
-      this.posts = posts;
-      run();
-      this.posts = undefined;
-      return posts.length ? Promise.all(posts) : undefined;
+    untilAnswered: (...run) => this.runs.untilAnswered(...run),
+    checkPosts: check => {
+      this.postChecks.add(check);
+      return () => this.postChecks.delete(check);
     },
     runCode: (...args) => this._utilRunCode(...args),
     compile: (form, text) => {
@@ -136,6 +143,13 @@ export class CodeConstructor extends ElementValues {
     });
   }
 
+  /** Why page code can't post yet. The user reads it after what the code itself says of its failure. */
+  private findObstacle() {
+    const [obstacle] = [...this.postChecks].flatMap(check => check() ?? []);
+    if (obstacle) setTimeout(() => this.context.custom.warn(obstacle));
+    return obstacle;
+  }
+
   protected createHttp(): PageHttp {
     const send = async (
       url: unknown,
@@ -152,14 +166,13 @@ export class CodeConstructor extends ElementValues {
         throw readFailure(failure);
       }
     };
+    const ask = (...request: Parameters<typeof send>) => this.runs.ask(() => this.ask(() => send(...request)));
     return {
-      get: (url, options) => this.ask(() => send(url, options, { params: { ...options?.params, ...this.baseParams } })),
-      post: (url, body, options) => {
-        const request = { data: { ...body, ...this.baseParams }, params: options?.params };
-        const answer = this.ask(() => send(url, options, request));
-        // Page code gets hold of the answer itself, and may have changed it by the time that the app listens.
-        this.posts?.push(answer.then(nothing, nothing));
-        return answer;
+      get: (url, options) => ask(url, options, { params: { ...options?.params, ...this.baseParams } }),
+      post: async (url, body, options) => {
+        const obstacle = this.findObstacle();
+        if (obstacle) throw new Error(obstacle);
+        return ask(url, options, { data: { ...body, ...this.baseParams }, params: options?.params });
       },
     };
   }
@@ -234,8 +247,16 @@ export class CodeConstructor extends ElementValues {
     return answers.length ? Promise.allSettled(answers) : undefined;
   }
 
-  /** Those of these sources that could not be reached, and may answer when they are asked again. */
-  unansweredOf = (names: string[]) => names.filter(name => this.unanswered.has(name) && !this.underWay.has(name));
+  /** Why a source has nothing for any of these bindings to it, if it was refused its data. */
+  refusalOf(bindings: unknown[]) {
+    for (const [name, { reason, given }] of this.refusals) {
+      const own = bindings.filter(binding => boundData(binding) === name) as CodeValue[];
+      const state = { [name]: given };
+      if (own.length && own.every(({ value }) => isBlank(getObjByPath({ state }, correctBindPath(value)))))
+        return reason;
+    }
+    return undefined;
+  }
 
   private async fill(source: DataSourceConfig, extra?: { debounce?: number }) {
     const request = source.options?.method ? this._parseHttpConfig(source) : undefined;
@@ -248,10 +269,13 @@ export class CodeConstructor extends ElementValues {
 
     const isAnswered = outcome?.error === false;
     const read = isAnswered ? request.didRequest : request.onError;
-    if (!read && outcome?.isPassing) this.unanswered.add(name);
-    else this.unanswered.delete(name);
+    const given = read ? this.runFuncCode(read, undefined, outcome?.body) : isAnswered ? outcome.body : undefined;
+    // Code that fails gives its own text.
+    if (outcome?.refusal)
+      this.refusals.set(name, { reason: outcome.refusal, given: given === read ? undefined : given });
+    else this.refusals.delete(name);
     if (!isAnswered && !read) return;
-    this.setState({ [name]: read ? this.runFuncCode(read, undefined, outcome?.body) : outcome?.body });
+    this.setState({ [name]: given });
     // The answer is older than these.
     for (const [node, values] of entered) if (boundData(node.props?.value) === name) this.utilSetState(node, values);
   }
@@ -279,7 +303,11 @@ export class CodeConstructor extends ElementValues {
   _reloadData(name: string) {
     if (!name) return;
     for (const source of this.dataSources) {
-      if (source.type === DataSourceType.Http && source.name === name) this._sendHttpReq(source, { debounce: 0 });
+      if (source.type !== DataSourceType.Http || source.name !== name) continue;
+      const { manual, method = '' } = source.options ?? {};
+      // Pages also save by a source that they ask only then.
+      if (manual && /^(post|put|patch)$/i.test(method) && this.findObstacle()) return;
+      this._sendHttpReq(source, { debounce: 0 });
     }
   }
 

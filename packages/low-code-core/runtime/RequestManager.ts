@@ -1,13 +1,13 @@
 import type { Values } from '../schema/types';
-import { readAnswer, readFailure, readHeaders } from './answers';
+import { readAnswer, readFailure, readHeaders, refusalOf } from './answers';
 import { client } from './client';
 
 export type RequestConfig = { url: string; method: string; params: Values; headers: Record<string, string> };
 
 export type RequestOutcome = {
   error: boolean;
-  /** Whether nobody has answered the question, not even by a refusal. */
-  isPassing?: boolean;
+  /** Why the service has kept back what it was asked for, if it has. */
+  refusal?: string;
   /** The answer's body; of a failure, the server's whole answer or the failure itself. */
   body: unknown;
   headers?: Values;
@@ -60,11 +60,10 @@ export class RequestManager {
           headers: { ...defaultHeaders(url), ...readHeaders(headers) },
           [bodyMethods.includes(method) ? 'data' : 'params']: params,
         });
-        return { error: false, body: answer.data, headers: readAnswer(answer).headers };
+        return { error: false, refusal: refusalOf(answer), body: answer.data, headers: readAnswer(answer).headers };
       } catch (failure) {
         const read = readFailure(failure);
-        const isPassing = !read.response || read.response.status >= 500;
-        return { error: true, isPassing, body: read.response ?? read };
+        return { error: true, refusal: refusalOf(read.response), body: read.response ?? read };
       } finally {
         if (identifier && this.entries.get(identifier)?.controller === controller) this.entries.delete(identifier);
       }

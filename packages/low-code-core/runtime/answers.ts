@@ -1,5 +1,6 @@
 import { toError } from '@pelloq/hooks';
 import { type AxiosResponse, isAxiosError } from 'axios';
+import { isRecord } from '../schema/records';
 import type { Values } from '../schema/types';
 
 export type PlainAnswer = { status: number; statusText: string; headers: Values; data: unknown };
@@ -26,4 +27,12 @@ export function readFailure(failure: unknown): Error & { code?: string; response
   const read = Object.assign(new Error(message), { name });
   if (!isAxiosError(failure)) return read;
   return Object.assign(read, { code: failure.code, response: failure.response && readAnswer(failure.response) });
+}
+
+/** Why a service keeps back what it was asked for; nothing when it has answered, be it that there is no such record. */
+export function refusalOf(answer?: Pick<PlainAnswer, 'status' | 'data'>): string | undefined {
+  const { success, message } = isRecord(answer?.data) ? answer.data : {};
+  const isRefused = !answer || success === false || answer.status >= 300;
+  if (!isRefused || answer?.status === 404) return undefined;
+  return (success === false && typeof message === 'string' && message) || '数据加载失败';
 }

@@ -1,10 +1,8 @@
 import { Button as KitButton } from '@pelloq/ui-kit/button';
 import { useLongWait } from '@pelloq/ui-kit/loading';
-import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ElementProps, raise, toText } from '../element';
-import { checkFilesOf } from '../files/unstoredFiles';
 
 type ButtonProps = ElementProps & {
   value?: unknown;
@@ -23,13 +21,13 @@ export function Button(props: ButtonProps) {
   const loading = Boolean(props.loading) || isLong;
   if (hideBtn === true) return null;
 
-  /** The main button sends what was entered, others may add a row or take one away. */
+  /** What the page asks first may lead to something that is to be sent once. */
   function press() {
     if (isPosting) return;
-    const obstacle = type === 'primary' ? checkFilesOf(props.ruler) : undefined;
-    if (obstacle) return Toast.info(obstacle);
-    const answers = props.util?.posting(() => raise(props, 'onClick'));
-    setPosting(answers !== undefined);
+    const answers = props.util?.untilAnswered(
+      () => raise(props, 'onClick'),
+      () => setPosting(true),
+    );
     answers?.then(() => setPosting(false));
   }
 

@@ -4,6 +4,7 @@ import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { galleryTypeFromFilename, type PickerFileItem } from '@pelloq/media/picked-file';
 import { useRef } from 'react';
 import { type ElementProps, toRecords, toText } from '../element';
+import { endingOf } from './formats';
 
 /** `key` is an address, or names a file of the file-storage service. */
 export type FileValueItem = { key: string; filename: string };
@@ -16,8 +17,6 @@ export type FileAttachmentProps = ElementProps & {
 
 export const readFiles = (files: unknown): FileValueItem[] =>
   toRecords<FileValueItem>(files).map(({ key, filename }) => ({ key: toText(key), filename: toText(filename) }));
-
-export const endingOf = (filename = '') => filename.slice(filename.lastIndexOf('.') + 1).toLowerCase();
 
 export function FileAttachment({ dataSource, baseUrl }: FileAttachmentProps) {
   const preview = useRef<FilePreviewModalReference>(null);

@@ -4,18 +4,18 @@ import { FilePreviewModal, type FilePreviewModalReference } from '@pelloq/file-v
 import { sizeText } from '@pelloq/file-viewer/sizeText';
 import { FssClient } from '@pelloq/fss';
 import { isUrl } from '@pelloq/low-code-core';
-import { useUploadList } from '@pelloq/media/file-upload';
+import { checkUploadFiles, useUploadList } from '@pelloq/media/file-upload';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { galleryTypeFromFilename, type PickerFileItem } from '@pelloq/media/picked-file';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { store, toPositive, toRecords, toText } from '../element';
 import { type FormElementProps, FormItem } from '../form/FormItem';
-import { endingOf, type FileValueItem, readFiles } from './FileAttachment';
-import { useUnstoredFiles } from './unstoredFiles';
+import { type FileValueItem, readFiles } from './FileAttachment';
+import { endingOf, nameAs } from './formats';
 import { usePictureAddresses } from './usePictureAddresses';
 
 export type FileUploadProps = FormElementProps & {
@@ -58,7 +58,9 @@ export function FileUpload(props: FileUploadProps) {
     return { success: true, ossKey: data.filePath, filename };
   });
 
-  useUnstoredFiles(props.ruler, picker.dataSource);
+  const unstored = picker.dataSource;
+  const checkPosts = props.util?.checkPosts;
+  useEffect(() => checkPosts?.(() => checkUploadFiles(unstored)), [checkPosts, unstored]);
 
   function add(file: PickerFileItem) {
     if (nameAs(formats, file)) picker.onAdd(file);
@@ -130,13 +132,6 @@ export function FileUpload(props: FileUploadProps) {
 function withFile(pictureFormats: number, formats: number) {
   if (pictureFormats === 0) return 'only';
   return pictureFormats < formats ? 'with' : undefined;
-}
-
-/** The name of a picked file in one of the formats. Pictures of other formats are sent as JPEGs. */
-function nameAs(formats: string[], { filename = '', originFileName = filename }: PickerFileItem) {
-  const endings = formats.map(endingOf);
-  const sent = `${originFileName.replace(/\.\w+$/, '')}.${endingOf(filename)}`;
-  return [originFileName, sent].find(name => endings.includes(endingOf(name)));
 }
 
 const styles = StyleSheet.create({
