@@ -35,6 +35,9 @@ export function errorByRefusal({ data: body }: Answer) {
 export const errorWithoutData = (answer: Answer) =>
   errorByRefusal(answer) ?? (answer.data?.data ? undefined : new Error(''));
 
+/** As `translateRespError`, where data counts whatever else an answer says: only without any may it be a refusal. */
+export const errorUnlessGiven = (answer: Answer) => (answer.data?.data ? undefined : errorByRefusal(answer));
+
 /** What a successful answer holds; any other becomes an error with the service's message, or else with `otherwise`. */
 export function dataOf<Data>(body: ResponseEnvelope<Data> | undefined, otherwise = '') {
   if (body?.success) return body.data;
@@ -45,7 +48,7 @@ const isRefused = (body?: ResponseEnvelope) =>
   body?.success === false || ![undefined, null, 0, 200].includes(body?.code);
 
 /** The text beside another sign of success, such as "操作成功", tells of no failure. */
-function reasonOf(body: ResponseEnvelope | undefined, text = '') {
+export function reasonOf(body: ResponseEnvelope | undefined, text = '') {
   const saysSuccess = !isRefused(body) && (body?.success || typeof body?.code === 'number');
   return saysSuccess ? '' : text;
 }

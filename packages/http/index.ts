@@ -10,10 +10,12 @@ export {
   errorByCode,
   errorByRefusal,
   errorBySuccess,
+  errorUnlessGiven,
   errorWithoutData,
   type PageData,
   type PageQuery,
   type ResponseEnvelope,
+  reasonOf,
 } from './envelope';
 export { recordPages } from './recordPages';
 export { type RobotNotice, useDDRobot } from './useDDRobot';

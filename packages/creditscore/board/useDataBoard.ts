@@ -1,8 +1,7 @@
-import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { errorUnlessGiven, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { chosenCodes } from '../choosers/chosenCodes';
 import { RuleSubtypeEnum } from '../service/codes';
-import { refusalOf } from '../service/requests';
 import type {
   BoardFilter,
   OneLevelCategory,
@@ -92,7 +91,7 @@ function useFeed<Data>(path: string, query?: object, fixed?: object) {
     url: `/Spectaculars/v1.1/${path}`,
     method: 'POST',
     lazy: true,
-    translateRespError: answer => (answer.data?.data ? undefined : refusalOf(answer)),
+    translateRespError: errorUnlessGiven,
   });
 
   const send = (asked: object) => refetch({ data: { ...asked, ...fixed } });

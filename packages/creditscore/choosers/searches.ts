@@ -1,9 +1,9 @@
-import { type ResponseEnvelope, recordPages, useQueryPaging } from '@pelloq/http';
+import { errorUnlessGiven, type ResponseEnvelope, recordPages, useQueryPaging } from '@pelloq/http';
 import { useState } from 'react';
 import type { CreditRoutes } from '../routes';
 import { FunctionKeys } from '../service/keys';
 import type { ContractRow, ProjectRow, SupplierRow } from '../service/masterData';
-import { refusalOf, useCreditList } from '../service/requests';
+import { useCreditList } from '../service/requests';
 
 type QueryOf<Name extends keyof CreditRoutes> = Omit<NonNullable<CreditRoutes[Name]>, 'callback'>;
 
@@ -31,7 +31,7 @@ export function useProjectSearch({
     {
       onRequestInterceptor: recordPages().onRequestInterceptor,
       mapPagingResult: ({ data }) => ({ list: data?.data, total: data?.recordsTotal }),
-      translateRespError: refusalOf,
+      translateRespError: errorUnlessGiven,
     },
   );
 
@@ -53,6 +53,7 @@ export function useSupplierSearch({
   const where = includeChildrenOrg ? { selfAndChildOrganizationCode: organizationCode } : { organizationCode };
   const { pager, search } = useCreditList<SupplierRow, { keyWords?: string }>({
     url: '/mdm/v1/supplier/pageList',
+    translateRespError: errorUnlessGiven,
     paramOf: filter => ({ dataPermissionAuthKey: FunctionKeys.list, ...filter, categoryCode, projectCode, ...where }),
   });
   return { pager, changeParams: (keyWords: string) => search({ keyWords }) };
@@ -61,6 +62,7 @@ export function useSupplierSearch({
 export function useContractSearch({ organizationCode }: Pick<QueryOf<'ChooseContractScreen'>, 'organizationCode'>) {
   const { pager, search } = useCreditList<ContractRow, { keyword: string }>({
     url: '/mdm/v1/contract/search',
+    translateRespError: errorUnlessGiven,
     filter: { keyword: '' },
     paramOf: filter => ({ organizationCode, ...filter }),
   });

@@ -1,8 +1,7 @@
-import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { errorUnlessGiven, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { useState } from 'react';
 import { FunctionKeys } from '../service/keys';
 import type { OrganizationChoice } from '../service/masterData';
-import { refusalOf } from '../service/requests';
 
 type OrgTreeQuery = {
   /** The organisation whose own ones are asked for, in place of those that the user answers for. */
@@ -21,7 +20,7 @@ export function useOrgTree({ initialOrgNode, dataPermissionAuthKey = FunctionKey
     url: '/mdm/v1/organization/direct',
     method: 'POST',
     option: { data: dataFor(initialOrgNode?.entity.sysNo) },
-    translateRespError: refusalOf,
+    translateRespError: errorUnlessGiven,
   });
 
   async function refetch(sysNo?: string | number) {

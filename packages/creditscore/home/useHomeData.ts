@@ -1,6 +1,5 @@
 import { useLastKnown } from '@pelloq/hooks';
-import { type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
-import { refusalOf } from '../service/requests';
+import { errorUnlessGiven, type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
 import type { BannerItem } from './PALVEXGallery';
 
 export type AssessCount = { code: number; desc?: string; count?: number };
@@ -38,12 +37,12 @@ export function useHomeAssessData() {
   const counts = useHttpQuery<ResponseEnvelope<{ realtimeAssessCount?: AssessCount[] }>>({
     name: 'creditscore',
     url: '/home/v1.1/assessCount',
-    translateRespError: refusalOf,
+    translateRespError: errorUnlessGiven,
   });
   const documents = useHttpQuery<ResponseEnvelope<HelpDocument[]>>({
     name: 'creditscore',
     url: '/home/v1.1/helpCenterDocument',
-    translateRespError: refusalOf,
+    translateRespError: errorUnlessGiven,
   });
   useFollowWrites(counts.refetch);
   const counted = useLastKnown(counts.data);

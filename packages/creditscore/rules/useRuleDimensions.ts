@@ -1,6 +1,5 @@
-import { type ResponseEnvelope, useQueryPaging } from '@pelloq/http';
+import { errorUnlessGiven, type ResponseEnvelope, useQueryPaging } from '@pelloq/http';
 import type { RuleDimension } from '../service/masterData';
-import { refusalOf } from '../service/requests';
 
 export type DimensionQuery = {
   categoryCode?: string;
@@ -19,7 +18,7 @@ export function useRuleDimensions({ lazy, ...query }: DimensionQuery) {
       lazy,
       onRequestInterceptor: (_page, _size, { params }) => ({ params }),
       mapPagingResult: ({ data }) => ({ list: data, isLastPage: true }),
-      translateRespError: refusalOf,
+      translateRespError: errorUnlessGiven,
     },
   );
   return { dimensionList };

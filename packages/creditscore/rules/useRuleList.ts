@@ -1,3 +1,4 @@
+import { errorUnlessGiven } from '@pelloq/http';
 import { useCreditList } from '../service/requests';
 import type { RuleRow } from '../service/ruleRecords';
 
@@ -18,6 +19,7 @@ export function useRuleList({ lazy, ...query }: RuleListQuery) {
   const { pager, search } = useCreditList<RuleRow, { ruleName?: string; dimension?: string }>({
     url: '/assess/v1/assessResult/selectRule',
     lazy,
+    translateRespError: errorUnlessGiven,
     paramOf: filter => ({ ...query, ...filter }),
   });
   return {

@@ -1,10 +1,10 @@
-import { errorByCode, type RecordListRequest, type ResponseEnvelope, useRecordList } from '@pelloq/http';
+import { errorByCode, type RecordListRequest, type ResponseEnvelope, reasonOf, useRecordList } from '@pelloq/http';
 import type { AxiosResponse } from 'axios';
 import { Strings } from '../look';
 
 const GOOD = 200;
 
-/** For `translateRespError`: what the evaluation service answers when it refuses. */
+/** For `translateRespError`: what the evaluation service answers when it refuses. Paths that name no code take `errorUnlessGiven`. */
 export const refusalOf = errorByCode(GOOD, Strings.operationError);
 
 /** As `refusalOf`, for what a screen can't do without. */
@@ -17,11 +17,10 @@ export function resultOf<Data>(body?: ResponseEnvelope<Data>) {
   throw new Error(body?.desc || body?.message || Strings.operationError);
 }
 
-/** As `resultOf`, where nothing to show is a failure too. */
-export function recordOf<Data>(body?: ResponseEnvelope<Data>) {
-  const record = resultOf(body);
-  if (record === undefined || record === null) throw new Error(body?.desc || Strings.netError);
-  return record;
+/** What a path gives that names no code: nothing is a failure, with its reason unless the answer speaks of success. */
+export function recordOf<Data>(body?: ResponseEnvelope<Data>, otherwise: string = Strings.netError) {
+  if (body?.data && body.success !== false) return body.data;
+  throw new Error(reasonOf(body, body?.desc || body?.message) || otherwise);
 }
 
 /** The usual paged list, from the evaluation service. */

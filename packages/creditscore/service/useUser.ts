@@ -1,10 +1,11 @@
 import { CREDIT_SCORE_KEYS_USER_INFO } from '@pelloq/application/user';
 import { loadedOnce } from '@pelloq/business/loaded-once';
 import { useInSight, useStable } from '@pelloq/hooks';
-import { useHttpClient } from '@pelloq/http';
+import { errorUnlessGiven, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { watchSignIn } from '@pelloq/http/session';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { useEffect, useEffectEvent } from 'react';
+import { recordOf } from './requests';
 
 export type CreditScoreUserInfo = typeof initUserInfo & {
   /** 20 for some suppliers. */
@@ -41,14 +42,14 @@ export const initUserInfo = {
   palvexOld: false,
 };
 
-const nobody = JSON.stringify(initUserInfo);
-const readUser = jsonLike<CreditScoreUserInfo>({ ...initUserInfo, functionList: [''] });
+const fieldsIn = jsonLike<CreditScoreUserInfo>({ ...initUserInfo, functionList: [''] });
+const readUser = (text: string): CreditScoreUserInfo => ({ ...initUserInfo, ...fieldsIn(text) });
 
 const store = (user: CreditScoreUserInfo) => KeyValueStorage.setItem(CREDIT_SCORE_KEYS_USER_INFO, JSON.stringify(user));
 
-function useStoredUser(): CreditScoreUserInfo {
-  const [stored] = useKeyValue(CREDIT_SCORE_KEYS_USER_INFO, nobody, readUser);
-  return { ...initUserInfo, ...stored };
+function useStoredUser() {
+  const [stored = initUserInfo] = useKeyValue(CREDIT_SCORE_KEYS_USER_INFO, undefined, readUser);
+  return stored;
 }
 
 /** The user as the evaluation knows him, for screens that go by who he is. */
@@ -56,14 +57,25 @@ export const evaluationUser = loadedOnce<CreditScoreUserInfo>(() => {
   const user = useStoredUser();
   const name = 'creditscore';
   const option = { allowCancel: false };
-  const requestUser = useHttpClient({ name, url: '/base/v1/authUser/loadAuthUser', option });
-  const requestFunctions = useHttpClient({ name, url: '/base/v1/authUser/loadFunctionList/:id', option });
+  const requestUser = useHttpClient<ResponseEnvelope<CreditScoreUserInfo>>({
+    name,
+    url: '/base/v1/authUser/loadAuthUser',
+    option,
+  });
+  const requestFunctions = useHttpClient<ResponseEnvelope<{ functionKey: string }[]>>({
+    name,
+    url: '/base/v1/authUser/loadFunctionList/:id',
+    option,
+  });
 
   async function load() {
     const isSameSignIn = watchSignIn();
-    const loaded = dataIn<CreditScoreUserInfo>((await requestUser()).data);
+    const loaded = recordOf((await requestUser()).data);
     const functions = await requestFunctions({ parameters: { id: loaded.sysNo } });
-    const functionList = dataIn<{ functionKey: string }[]>(functions.data).map(({ functionKey }) => functionKey);
+    const refusal = errorUnlessGiven(functions);
+    if (refusal) throw refusal;
+    // Whoever has no rights may get no list.
+    const functionList = (functions.data?.data ?? []).map(({ functionKey }) => functionKey);
     if (isSameSignIn()) store({ ...loaded, functionList });
   }
 
@@ -95,9 +107,4 @@ export function useUser(refresh = false) {
     canUseByFunctionKey: (keys: string | readonly string[]) =>
       [keys].flat().some(key => user.functionList?.includes(key)),
   };
-}
-
-function dataIn<Data>(answer?: { data?: unknown; desc?: string }) {
-  if (!answer?.data) throw new Error(answer?.desc);
-  return answer.data as Data;
 }

@@ -1,4 +1,4 @@
-import { errorBySuccess, type ResponseEnvelope, recordPages, useQueryPaging } from '@pelloq/http';
+import { errorUnlessGiven, type ResponseEnvelope, recordPages, useQueryPaging } from '@pelloq/http';
 import { useState } from 'react';
 import type { OrganizationEntity } from '../service/masterData';
 
@@ -18,7 +18,7 @@ export function useOrganizationSearch(firstName: string) {
     {
       onRequestInterceptor: recordPages().onRequestInterceptor,
       mapPagingResult: ({ data }) => ({ list: data, isLastPage: true }),
-      translateRespError: answer => (Array.isArray(answer.data?.data) ? undefined : errorBySuccess(answer)),
+      translateRespError: errorUnlessGiven,
     },
   );
 

@@ -1,6 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
 import type { Account } from '../../accounts';
-import { bothDone, bothRefused } from '../../envelopes';
+import { codedRefused, given } from '../../envelopes';
 import type { Env, Services } from '../../services';
 import { findOrganization } from '../master-data/organizations';
 import { hasOlderApprovals } from '../older-approvals';
@@ -37,7 +37,7 @@ export const hasApprovals = (account: Account, organizationCode: string) =>
 /** A key covers those that it begins. */
 export const mayUse = (account: Account, key: string) => keysOf(account).some(own => own.startsWith(key));
 
-export const noPermission = () => bothRefused('您没有权限访问此资源，请联系管理员开通', 403);
+export const noPermission = () => codedRefused('您没有权限访问此资源，请联系管理员开通', 403);
 
 export const requires =
   (key: string): MiddlewareHandler<Env> =>
@@ -76,12 +76,12 @@ function describe(account: Account) {
 
 /** Who the user is to the evaluation, what he may do, and the codes of its records. */
 export function addAccess({ creditscore }: Services) {
-  creditscore.get('/base/v1/authUser/loadAuthUser', c => c.json(bothDone(describe(c.var.account))));
+  creditscore.get('/base/v1/authUser/loadAuthUser', c => c.json(given(describe(c.var.account))));
 
   creditscore.get('/base/v1/authUser/loadFunctionList/:id', c => {
     const isOwn = c.req.param('id') === String(c.var.account.user.id);
-    return c.json(isOwn ? bothDone(keysOf(c.var.account).map(functionKey => ({ functionKey }))) : noPermission());
+    return c.json(isOwn ? given(keysOf(c.var.account).map(functionKey => ({ functionKey }))) : noPermission());
   });
 
-  creditscore.get('/base/v1/dict/selectAll', c => c.json(bothDone(dictionary)));
+  creditscore.get('/base/v1/dict/selectAll', c => c.json(given(dictionary)));
 }

@@ -1,5 +1,5 @@
 import type { MiddlewareHandler } from 'hono';
-import { bothDone } from '../../envelopes';
+import { given } from '../../envelopes';
 import type { Env, Services } from '../../services';
 import { purchaseCategories } from '../master-data/categories';
 import { requires } from './access';
@@ -64,7 +64,7 @@ const warned = (query: BoardQuery) =>
 export function addDataBoard({ creditscore }: Services, assessments: Assessments) {
   const mayRead: MiddlewareHandler<Env> = requires('quessa_evaluation-result_protection-realtime');
   const answer = (path: string, read: (query: BoardQuery) => unknown) =>
-    creditscore.post(`/Spectaculars/v1.1/${path}`, mayRead, async c => c.json(bothDone(read(await c.req.json()))));
+    creditscore.post(`/Spectaculars/v1.1/${path}`, mayRead, async c => c.json(given(read(await c.req.json()))));
 
   answer('supplierDataSummary', query => {
     const assessed = select(assessments.inForce(), query);

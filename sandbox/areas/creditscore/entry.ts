@@ -1,6 +1,6 @@
 import type { Account } from '../../accounts';
 import { minutesFromNow } from '../../dates';
-import { bothDone, bothRefused, type PageQuery } from '../../envelopes';
+import { codedDone, codedRefused, given, type PageQuery } from '../../envelopes';
 import { purchaser } from '../../samples/cast';
 import type { Services } from '../../services';
 import type { Contracts } from '../contracts/store';
@@ -9,6 +9,7 @@ import { type Content, Origin, Status } from './assessment-records';
 import { detailOf } from './assessment-views';
 import { type Assessments, authorFrom } from './assessments';
 import { contractors, contractorsUnder } from './contractors';
+import { toldDone, toldRefused } from './envelopes';
 import { categories, pageOf, suppliers } from './master-data';
 import { PERFORMANCE, ruleRow } from './rules';
 import { averageScore, isJudgement } from './standing';
@@ -62,7 +63,7 @@ export function addEntry({ creditscore }: Services, assessments: Assessments, co
           String(each.projectCode ?? '') === projectCode &&
           Date.parse(each.time) >= since,
       );
-    return c.json(bothDone(isSame));
+    return c.json({ code: 200, data: isSame });
   });
 
   function write(account: Account, written: Written) {
@@ -100,26 +101,26 @@ export function addEntry({ creditscore }: Services, assessments: Assessments, co
 
   creditscore.post('/assess/v1/assessResult/edit', requires(EDIT), async c => {
     const result = write(c.var.account, await c.req.json<Written>());
-    return c.json(typeof result === 'string' ? bothRefused(result) : bothDone(result));
+    return c.json(typeof result === 'string' ? codedRefused(result) : codedDone(result));
   });
 
   creditscore.post('/assess/v1/assessResult/insertBatch', requires(EDIT), async c => {
     const { subVos = [], ...shared } = await c.req.json<Batch>();
-    if (subVos.length === 0) return c.json(bothRefused('请选择评价规则'));
-    const results = subVos.map(judged => write(c.var.account, { ...shared, ...judged }));
+    if (subVos.length === 0) return c.json(codedRefused('请选择评价规则'));
+    const results = subVos.map(judged => write(c.var.account, { ...shared, ...judged, id: undefined }));
     const refusal = results.find(result => typeof result === 'string');
-    return c.json(refusal ? bothRefused(String(refusal)) : bothDone(results));
+    return c.json(refusal ? codedRefused(String(refusal)) : codedDone(results));
   });
 
   creditscore.get('/assess/v1/assessResult/appealNewId', c => {
     const made = assessments.appealAgainst(Number(c.req.query('id')));
-    return c.json(made ? bothDone(made.id) : bothRefused('未找到申诉记录'));
+    return c.json(made ? given(made.id) : { desc: '未找到申诉记录' });
   });
 
   creditscore.get('/assess/v1/assessResult/detail', c => {
     const found = assessments.find(c.var.account, c.req.query('id'));
     return c.json(
-      found ? bothDone(detailOf(found, assessments.appealAgainst(found.id)?.appeal)) : bothRefused('评价记录不存在'),
+      found ? toldDone(detailOf(found, assessments.appealAgainst(found.id)?.appeal)) : toldRefused('评价记录不存在'),
     );
   });
 
@@ -147,7 +148,7 @@ export function addEntry({ creditscore }: Services, assessments: Assessments, co
         row.pjSupplierName.includes(pjSupplierName.trim()),
     );
     return c.json(
-      bothDone(
+      codedDone(
         pageOf(
           found.map(row => scored(row, c.var.account.merridanOrgCode)),
           query,

@@ -1,5 +1,5 @@
 import { openPage, openScreen } from '../../commands';
-import { bothDone } from '../../envelopes';
+import { given } from '../../envelopes';
 import { addressOf, type Services } from '../../services';
 import { isPurchaser } from './access';
 import { Status } from './assessment-records';
@@ -19,7 +19,7 @@ const documents = [
 export function addEvaluationHome({ creditscore, gateway }: Services, assessments: Assessments) {
   creditscore.get('/home/v1.1/assessCount', c =>
     c.json(
-      bothDone({
+      given({
         realtimeAssessCount: isPurchaser(c.var.account)
           ? counted.map(code => ({
               code,
@@ -31,11 +31,11 @@ export function addEvaluationHome({ creditscore, gateway }: Services, assessment
     ),
   );
 
-  creditscore.get('/home/v1.1/helpCenterDocument', c => c.json(bothDone(documents)));
+  creditscore.get('/home/v1.1/helpCenterDocument', c => c.json(given(documents)));
 
   gateway.post('/mobileSite/main/loadCMSImage', async c => {
     const { moduleCode } = await c.req.json<{ moduleCode?: string }>();
-    if (!moduleCode) return c.json(bothDone({ bannerList: [] }));
+    if (!moduleCode) return c.json(given({ bannerList: [] }));
     const banner = (name: string, url: string) => ({
       url,
       attachments: [{ fileUrl: `${addressOf(c, 'files', `/banners/${name}.jpg`)}?from=evaluation&ad=${name}` }],
@@ -44,6 +44,6 @@ export function addEvaluationHome({ creditscore, gateway }: Services, assessment
       banner('evaluation', openScreen('CreditScoreMiniApp', { screen: 'AppointSupplierList' })),
       banner('evaluation-rules', openPage(addressOf(c, 'pages', '/evaluation-rules.html'), '评分细则')),
     ];
-    return c.json(bothDone({ bannerList }));
+    return c.json(given({ bannerList }));
   });
 }

@@ -1,4 +1,4 @@
-import { bothDone, type PageQuery } from '../../envelopes';
+import { given, type PageQuery } from '../../envelopes';
 import { createRandom } from '../../random';
 import { projects as allProjects, suppliers as known, purchaser, ratingNames } from '../../samples/cast';
 import { regions } from '../../samples/regions';
@@ -6,6 +6,7 @@ import type { Services } from '../../services';
 import { purchaseCategories } from '../master-data/categories';
 import { findOrganization, organizationsBelow } from '../master-data/organizations';
 import { mayUse, noPermission, requires } from './access';
+import { toldDone } from './envelopes';
 
 const works = ['科创中心项目', '综合医院工程', '人才公寓项目', '地下综合管廊工程', '会展中心配套酒店项目'];
 
@@ -119,7 +120,7 @@ export function addEvaluationMasterData({ creditscore }: Services) {
   creditscore.post('/mdm/v1/category/tree', async c => {
     const { dataPermissionAuthKey: key } = await c.req.json<{ dataPermissionAuthKey?: string }>();
     if (key && !mayUse(c.var.account, key)) return c.json(noPermission(), 403);
-    return c.json(bothDone(purchaseCategories.map(describeCategory)));
+    return c.json(toldDone(purchaseCategories.map(describeCategory)));
   });
 
   creditscore.post('/supplier/wb/mdm/category', async c => {
@@ -131,7 +132,7 @@ export function addEvaluationMasterData({ creditscore }: Services) {
       categoryCode: code,
       categoryName: name,
     }));
-    return c.json(bothDone(known ? records : []));
+    return c.json(toldDone(known ? records : []));
   });
 
   creditscore.post('/mdm/v1/organization/direct', async c => {
@@ -139,7 +140,7 @@ export function addEvaluationMasterData({ creditscore }: Services) {
     const found = sysNo
       ? organizationsBelow(String(sysNo).padStart(Math.ceil(String(sysNo).length / 4) * 4, '0'))
       : [findOrganization(purchaser.code)];
-    return c.json(bothDone(found.map(describeOrganization)));
+    return c.json(given(found.map(describeOrganization)));
   });
 
   creditscore.post('/mdm/v1/project/search', async c => {
@@ -153,7 +154,7 @@ export function addEvaluationMasterData({ creditscore }: Services) {
         project.organizationCode.startsWith(organizationCode ?? ''),
     );
     const { list, totalNum } = pageOf(found, query);
-    return c.json(bothDone({ data: list, recordsTotal: totalNum }));
+    return c.json(given({ data: list, recordsTotal: totalNum }));
   });
 
   creditscore.post('/mdm/v1/supplier/pageList', requires('quessa_evaluation-manage_list'), async c => {
@@ -163,7 +164,7 @@ export function addEvaluationMasterData({ creditscore }: Services) {
       ({ supplierName, categoryCodes }) =>
         supplierName.includes(keyWords.trim()) && (!categoryCode || categoryCodes.includes(categoryCode)),
     );
-    return c.json(bothDone(pageOf(found, query)));
+    return c.json(given(pageOf(found, query)));
   });
 
   creditscore.post('/mdm/v1/contract/search', requires('quessa_evaluation-manage_list'), async c => {
@@ -174,6 +175,6 @@ export function addEvaluationMasterData({ creditscore }: Services) {
         contract.organizationCode.startsWith(organizationCode) &&
         `${contract.contractName}${contract.projectName ?? ''}`.includes(keyword.trim()),
     );
-    return c.json(bothDone(pageOf(found, query)));
+    return c.json(given(pageOf(found, query)));
   });
 }

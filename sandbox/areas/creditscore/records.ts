@@ -1,10 +1,11 @@
 import { minutesFromNow } from '../../dates';
-import { bothDone, bothRefused, type PageQuery } from '../../envelopes';
+import { codedDone, codedRefused, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
 import { hasApprovals, requires } from './access';
 import { AppealStatus, type Content, Status } from './assessment-records';
 import { summarise } from './assessment-views';
 import type { Assessments } from './assessments';
+import { toldDone, toldRefused } from './envelopes';
 import { pageOf } from './master-data';
 import { dimensionCodeOf, ruleRow } from './rules';
 
@@ -69,19 +70,19 @@ export function addRecords({ creditscore }: Services, assessments: Assessments) 
       );
     });
     const { list, totalNum } = pageOf(found, query);
-    return c.json(bothDone({ list: list.map(each => summarise(each, assessments)), totalNum }));
+    return c.json(codedDone({ list: list.map(each => summarise(each, assessments)), totalNum }));
   });
 
   creditscore.get('/assess/v1/assessResult/delete', requires(`${MANAGE}_delete`), c => {
     const found = assessments.find(c.var.account, c.req.query('id'));
-    if (found?.status !== Status.DRAFT) return c.json(bothRefused('只能删除草稿'));
+    if (found?.status !== Status.DRAFT) return c.json(codedRefused('只能删除草稿'));
     assessments.remove(found);
-    return c.json(bothDone());
+    return c.json(codedDone());
   });
 
   creditscore.post('/assess/v1/assessResult/confirm', requires(`${MANAGE}_confirm`), async c => {
     const { id, operateType, dealComments = '' } = await c.req.json<Confirmation>();
-    if (operateType !== PASS && operateType !== REJECT) return c.json(bothRefused('操作类型不正确'));
+    if (operateType !== PASS && operateType !== REJECT) return c.json(toldRefused('操作类型不正确'));
     const found = assessments.find(c.var.account, id);
     const isPassed = operateType === PASS;
     const by = c.var.account.user.name;
@@ -94,9 +95,9 @@ export function addRecords({ creditscore }: Services, assessments: Assessments) 
       const status = isPassed ? Status.AWAITS_SUBMISSION : Status.REJECTED;
       Object.assign(found, { status, decision });
     } else {
-      return c.json(bothRefused('评价状态已变化，请刷新后查看'));
+      return c.json(toldRefused('评价状态已变化，请刷新后查看'));
     }
-    return c.json(bothDone());
+    return c.json(toldDone());
   });
 
   creditscore.post('/assess/v1/assessResult/editAppeal', requires(`${MANAGE}_edit`), async c => {
@@ -106,15 +107,15 @@ export function addRecords({ creditscore }: Services, assessments: Assessments) 
     const found = assessments.find(account, newResultId);
     const status = answered[operateType as keyof typeof answered];
     const open: number[] = [AppealStatus.AWAITS_SUBMISSION, AppealStatus.IN_APPROVAL];
-    if (!status) return c.json(bothRefused('操作类型不正确'));
+    if (!status) return c.json(codedRefused('操作类型不正确'));
     if (!found?.appeal || !open.includes(found.appeal.status) || assessments.isBeingApproved(found)) {
-      return c.json(bothRefused('申诉状态已变化，请刷新后查看'));
+      return c.json(codedRefused('申诉状态已变化，请刷新后查看'));
     }
-    if (!Number.isFinite(written.score)) return c.json(bothRefused('请先完成评分'));
-    if (attachments?.some(({ fileUrl }) => !fileUrl)) return c.json(bothRefused('附件缺少文件地址'));
+    if (!Number.isFinite(written.score)) return c.json(codedRefused('请先完成评分'));
+    if (attachments?.some(({ fileUrl }) => !fileUrl)) return c.json(codedRefused('附件缺少文件地址'));
     const needsApproval = ruleRow(found.ruleId)?.selectRatingRuleVo.rateDisputeApproveFlag;
     if (operateType === 2 && needsApproval && hasApprovals(account, found.organizationCode)) {
-      return c.json(bothRefused('该规则的申诉结果需要审批，请提交审批'));
+      return c.json(codedRefused('该规则的申诉结果需要审批，请提交审批'));
     }
 
     const { score, engineOutputScore } = written;
@@ -125,6 +126,6 @@ export function addRecords({ creditscore }: Services, assessments: Assessments) 
       time: minutesFromNow(0),
     });
     found.appeal.status = status;
-    return c.json(bothDone(found.id));
+    return c.json(codedDone(found.id));
   });
 }

@@ -1,4 +1,4 @@
-import { bothDone, bothRefused, type PageQuery } from '../../envelopes';
+import { given, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
 import { dictionary } from './dictionary';
 import { pageOf } from './master-data';
@@ -49,6 +49,8 @@ type Rule = {
   type: typeof CREDIT | typeof PERFORMANCE;
   dimension: string;
   cycle: string;
+  /** The category that it judges; all of them unless given. */
+  category?: string;
   needsApproval?: boolean;
   /** Applied for by the supplier itself. */
   isBonus?: boolean;
@@ -90,6 +92,7 @@ const rules: Rule[] = [
     type: PERFORMANCE,
     dimension: '产品质量',
     cycle: '季度',
+    category: '01',
     needsApproval: true,
     attributes: [
       { code: 'passRate', name: '抽检合格率', type: PERCENTAGE, unit: 20 },
@@ -277,7 +280,13 @@ export const ruleRow = (id: unknown) => findRule(id)?.row;
 
 export const scoreByRule = (id: number, values: Values) => findRule(id)?.rule.calculate(values) ?? {};
 
-type RuleQuery = { ruleType?: number; ruleName?: string; dimension?: string; addScoreFlag?: boolean };
+type RuleQuery = {
+  categoryCode?: string;
+  ruleType?: number;
+  ruleName?: string;
+  dimension?: string;
+  addScoreFlag?: boolean;
+};
 
 /** Rules, and the engine that scores by them. */
 export function addRules({ creditscore }: Services) {
@@ -292,21 +301,22 @@ export function addRules({ creditscore }: Services) {
         ? [top, ...children.map(title => ({ pId: value, title, value: dimensionCodeOf(title), leaf: true }))]
         : [];
     });
-    return c.json(bothDone(nodes));
+    return c.json(given(nodes));
   });
 
   creditscore.post('/assess/v1/assessResult/selectRule', async c => {
     const query = await c.req.json<PageQuery<RuleQuery>>();
-    const { ruleType, ruleName = '', dimension, addScoreFlag = false } = query.param ?? {};
+    const { categoryCode, ruleType, ruleName = '', dimension, addScoreFlag = false } = query.param ?? {};
     const found = allRules.filter(
       ({ rule }) =>
         Boolean(rule.isBonus) === addScoreFlag &&
+        (!categoryCode || categoryCode.startsWith(rule.category ?? '')) &&
         (!ruleType || rule.type === ruleType) &&
         (!dimension || dimensionCodeOf(rule.dimension) === dimension) &&
         rule.name.includes(ruleName.trim()),
     );
     return c.json(
-      bothDone(
+      given(
         pageOf(
           found.map(({ row }) => row),
           query,
@@ -317,17 +327,17 @@ export function addRules({ creditscore }: Services) {
 
   creditscore.get('/rule/v1/ruleId/:ruleId', c => {
     const found = findRule(c.req.param('ruleId'));
-    return c.json(found ? bothDone(found.row.selectRatingRuleVo) : bothRefused('评价规则不存在或已停用'));
+    return c.json(found ? given(found.row.selectRatingRuleVo) : { desc: '评价规则不存在或已停用' });
   });
 
   creditscore.post('/rule/v1/calculateRule', async c => {
     const found = findRule(c.req.query('ruleId'));
-    if (!found) return c.json(bothRefused('评价规则不存在或已停用'));
+    if (!found) return c.json({ desc: '评价规则不存在或已停用' });
     const { score, behaviours = [] } = found.rule.calculate(await c.req.json());
     const rows = [
       ...(score ? [{ tableTypeCode: 2, typeCode: score[0], value: score[1] }] : []),
       ...behaviours.map(([value, ruleComment]) => ({ tableTypeCode: 3, value, ruleComment })),
     ];
-    return c.json(bothDone([{ ruleSubtypeCode: found.rule.type, score: rows }]));
+    return c.json(given([{ ruleSubtypeCode: found.rule.type, score: rows }]));
   });
 }

@@ -1,5 +1,5 @@
 import type { Account } from '../../accounts';
-import { bothDone, bothRefused, type PageQuery } from '../../envelopes';
+import { codedDone, done, given, type PageQuery, refused } from '../../envelopes';
 import { group, purchaser } from '../../samples/cast';
 import type { Services } from '../../services';
 import { findOrganization, organizationsBelow } from '../master-data/organizations';
@@ -8,6 +8,7 @@ import { AppealStatus, type Assessment, type Attachment, type Content, Origin, S
 import { detailOf } from './assessment-views';
 import { type Assessments, authorFrom } from './assessments';
 import { labelOf } from './dictionary';
+import { toldDone, toldRefused } from './envelopes';
 import { pageOf } from './master-data';
 import { allRules, dimensionCodeOf, PERFORMANCE, ruleRow } from './rules';
 import { ratings, warnings } from './supplier-samples';
@@ -86,7 +87,7 @@ export function addSupplierResults({ creditscore }: Services, assessments: Asses
         isBetween(assessment.time, param.validStartDate, param.validEndDate)
       );
     });
-    return c.json(bothDone(pageOf(found.map(describe), query)));
+    return c.json(codedDone(pageOf(found.map(describe), query)));
   });
 
   creditscore.post('/supplier/wb/warningResult/resultList', async c => {
@@ -100,7 +101,7 @@ export function addSupplierResults({ creditscore }: Services, assessments: Asses
         oneOf(param.warningLevels, warning.warningLevel) &&
         isBetween(warning.triggerDateDesc, param.warningStartTime, param.warningEndTime),
     );
-    return c.json(bothDone(pageOf(found, query)));
+    return c.json(codedDone(pageOf(found, query)));
   });
 
   creditscore.post('/supplier/wb/ratingResult/resultList', async c => {
@@ -112,12 +113,12 @@ export function addSupplierResults({ creditscore }: Services, assessments: Asses
         isAt(param, rating) &&
         oneOf(param.appealStatusList, rating.appealStatus),
     );
-    return c.json(bothDone(pageOf(found, query)));
+    return c.json(codedDone(pageOf(found, query)));
   });
 
   creditscore.get('/supplier/wb/assessResult/resultDetail', c => {
     const found = assessments.find(c.var.account, c.req.query('id'));
-    return c.json(found ? bothDone(detailOf(found)) : bothRefused('评价记录不存在'));
+    return c.json(found ? toldDone(detailOf(found)) : toldRefused('评价记录不存在'));
   });
 
   function apply(account: Account, { type, ruleType, ...content }: Bonus) {
@@ -141,7 +142,7 @@ export function addSupplierResults({ creditscore }: Services, assessments: Asses
 
   creditscore.post('/supplier/wb/assessResult/extraPoints', async c => {
     const result = apply(c.var.account, await c.req.json<Bonus>());
-    return c.json(typeof result === 'string' ? bothRefused(result) : bothDone(result));
+    return c.json(typeof result === 'string' ? toldRefused(result) : toldDone(result));
   });
 
   function appeal(account: Account, { oldResultId, explainReason = '', attachments = [] }: Appeal) {
@@ -168,14 +169,14 @@ export function addSupplierResults({ creditscore }: Services, assessments: Asses
 
   creditscore.post('/supplier/wb/assessResult/resultAppeal', async c => {
     const refusal = appeal(c.var.account, await c.req.json<Appeal>());
-    return c.json(refusal ? bothRefused(refusal) : bothDone());
+    return c.json(refusal ? refused(refusal) : done());
   });
 
   creditscore.post('/supplier/wb/mdm/organization', async c => {
     const { organizationName = '' } = await c.req.json<{ organizationName?: string }>();
     const found = purchasers.filter(organization => organization?.name.includes(organizationName.trim()));
     return c.json(
-      bothDone(
+      given(
         found.map(organization => ({
           sysNo: organization?.id,
           organizationCode: organization?.code,

@@ -1,4 +1,4 @@
-import { bothDone, bothRefused, type PageQuery } from '../../envelopes';
+import { given, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
 import { requires } from './access';
 import { pageOf } from './master-data';
@@ -106,20 +106,20 @@ export function addTemplates({ creditscore }: Services) {
           (chosen.length === 0 || chosen.some(code => task.category.code.startsWith(code))) &&
           (statusForUser === undefined || statusOf(task) === statusForUser),
       );
-      return c.json(bothDone(pageOf(found.map(summarise), query)));
+      return c.json(given(pageOf(found.map(summarise), query)));
     });
 
     creditscore.get(`/result/v1/template/${kind}/detail/:id`, requires(key), c => {
       const found = tasks.find(task => task.kind === kind && task.id === Number(c.req.param('id')));
-      return c.json(found ? bothDone(describe(found)) : bothRefused('评价任务不存在'));
+      return c.json(found ? given(describe(found)) : { message: '评价任务不存在' });
     });
   }
 
-  creditscore.get('/result/v1/template/statusList', c => c.json(bothDone(statuses)));
+  creditscore.get('/result/v1/template/statusList', c => c.json(given(statuses)));
 
   creditscore.get('/assess/v1/template/detail/noAuth/:id', c => {
     const found = Object.values(templates).find(({ id }) => id === Number(c.req.param('id')));
-    if (!found) return c.json(bothRefused('评价模板不存在'));
+    if (!found) return c.json({ message: '评价模板不存在' });
     const itemVosList = found.items.map(({ id, name, description, dimension, marks }) => ({
       itemId: id,
       assessTemplateItemName: name,
@@ -128,23 +128,23 @@ export function addTemplates({ creditscore }: Services) {
       fixedScore: marks !== undefined,
       chooseScore: marks?.join() ?? null,
     }));
-    return c.json(bothDone({ id: found.id, itemVosList }));
+    return c.json(given({ id: found.id, itemVosList }));
   });
 
   creditscore.post('/result/v1/template/rating', requires('quessa_regular-evaluate'), async c => {
     const { id, templateRatingResultItemVos: items = [] } = await c.req.json<Rating>();
     const task = tasks.find(each => each.id === id);
-    if (!task) return c.json(bothRefused('评价任务不存在'));
-    if (task.isClosed || (!task.rated && task.deadline < Date.now())) return c.json(bothRefused('评价已结束'));
+    if (!task) return c.json({ message: '评价任务不存在' });
+    if (task.isClosed || (!task.rated && task.deadline < Date.now())) return c.json({ message: '评价已结束' });
 
     const before = { ...task.scores };
     const refusal = items.map(({ assessItemId, score }) => scoreItem(task, assessItemId, score ?? 0)).find(Boolean);
     if (refusal) {
       task.scores = before;
-      return c.json(bothRefused(refusal));
+      return c.json({ message: refusal });
     }
     task.rated = { by: c.var.account.user.name, time: now() };
     task.changes.unshift({ ...task.rated, text: describeChanges(task, before) || '重新提交评分' });
-    return c.json(bothDone(true));
+    return c.json(given(true));
   });
 }

@@ -1,10 +1,8 @@
 import { writing } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { Strings } from '../../look';
+import { recordOf } from '../../service/requests';
 import type { TemplateKind } from '../tasks/taskRecords';
 import type { TemplateDefinition, TemplateRatingRequest, TemplateRatingResult } from './scoreRecords';
-
-type Answer<Data> = Promise<{ data?: ResponseEnvelope<Data> }>;
 
 /** The requests of one evaluation. An answer that holds nothing is a failure. */
 export function useTemplateRatingApi(kind: TemplateKind, id: string | number, templateId: string | number) {
@@ -23,23 +21,17 @@ export function useTemplateRatingApi(kind: TemplateKind, id: string | number, te
 
   return {
     async result(): Promise<TemplateRatingResult> {
-      const found = await contentOf(requestResult({ parameters: { id } }), Strings.netError);
+      const found = recordOf((await requestResult({ parameters: { id } })).data);
       return {
         ...found,
         templateRatingResultItemResultVos: recordsIn(found.templateRatingResultItemResultVos),
         templateRatingResultLogResultVos: recordsIn(found.templateRatingResultLogResultVos),
       };
     },
-    templateQuery: () => contentOf(requestTemplate({ parameters: { id: templateId } }), Strings.netError),
-    rating: (data: TemplateRatingRequest) => contentOf(sendRating({ data })),
+    templateQuery: async () => recordOf((await requestTemplate({ parameters: { id: templateId } })).data),
+    // A refused one may come with a plain no.
+    rating: async (data: TemplateRatingRequest) => recordOf((await sendRating({ data })).data, ''),
   };
-}
-
-async function contentOf<Data>(answer: Answer<Data>, otherwise = '') {
-  const { data: body } = await answer;
-  // A refused rating may come with a plain no.
-  if (!body?.data || body.success === false) throw new Error(body?.message || body?.desc || otherwise);
-  return body.data;
 }
 
 const recordsIn = <Row>(rows?: (Row | null)[] | null) => rows?.filter(row => row !== null);

@@ -1,5 +1,4 @@
-import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
-import { missingOf } from '../../service/requests';
+import { errorUnlessGiven, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 
 export type TemplateStatusOption = { code: number; desc: string };
 
@@ -10,7 +9,7 @@ export function useTemplateStatusList() {
   const { data, refetch } = useHttpQuery<ResponseEnvelope<TemplateStatusOption[]>>({
     name: 'creditscore',
     url: '/result/v1/template/statusList',
-    translateRespError: missingOf,
+    translateRespError: errorUnlessGiven,
   });
   const statusList = data?.data ? [{ code: ALL_STATUSES, desc: '全部评价' }, ...data.data] : [];
   return { statusList, refetch };

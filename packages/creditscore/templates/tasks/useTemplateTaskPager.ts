@@ -1,3 +1,4 @@
+import { errorUnlessGiven } from '@pelloq/http';
 import { useCreditList } from '../../service/requests';
 import type { TemplateKind, TemplateTaskItem, TemplateTaskQuery } from './taskRecords';
 
@@ -9,6 +10,7 @@ const paths = { company: 'org', project: 'project' };
 export function useTemplateTaskPager(kind: TemplateKind, filter: TemplateTaskQuery) {
   const { pager, search } = useCreditList<DatedTask, TemplateTaskQuery>({
     url: `/result/v1/template/${paths[kind]}/pageList`,
+    translateRespError: errorUnlessGiven,
     filter,
     mapRow: withDeadline,
   });
