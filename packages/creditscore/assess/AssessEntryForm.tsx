@@ -55,16 +55,18 @@ function EntryForm({ draft }: AssessEntryFormProps) {
   useEffect(() => addStored(), []);
 
   const submission = useSubmission({
-    url: '/assess/v1/assessResult/edit',
     recordId: id,
     files,
-    bodyOf: (type, recordId) => ({
-      type,
-      id: recordId,
-      businessType: BusinessTypeEnum.buyerInput,
-      ...subject,
-      ruleId: rule?.ruleId,
-      ...judgementBody({ ...submitData, files }),
+    requestOf: (type, recordId) => ({
+      url: '/assess/v1/assessResult/edit',
+      data: {
+        type,
+        id: recordId,
+        businessType: BusinessTypeEnum.buyerInput,
+        ...subject,
+        ruleId: rule?.ruleId,
+        ...judgementBody({ ...submitData, files }),
+      },
     }),
     onWritten: () => navigation.goBack(),
   });

@@ -43,16 +43,18 @@ export function CreditscoreBatchContent({
   const leave = (startAnew: () => void) => ticked && leaveWritten(ticked.rule, startAnew);
 
   const submission = useSubmission({
-    url: '/assess/v1/assessResult/insertBatch',
     files: ticked?.files ?? [],
-    bodyOf: (type, id) => ({
-      type,
-      id,
-      assessOrigin: BY_HAND,
-      businessType: BusinessTypeEnum.buyerInput,
-      ...subject,
-      subVos: ticked ? [{ assessOrigin: BY_HAND, ruleId: ticked.rule.ruleId, ...judgementBody(ticked) }] : [],
-    }),
+    requestOf(type, id) {
+      const shared = { type, businessType: BusinessTypeEnum.buyerInput, ...subject };
+      const judged = ticked && { ruleId: ticked.rule.ruleId, ...judgementBody(ticked) };
+      // A batch only ever makes new records.
+      return id === undefined
+        ? {
+            url: '/assess/v1/assessResult/insertBatch',
+            data: { assessOrigin: BY_HAND, ...shared, subVos: judged ? [{ assessOrigin: BY_HAND, ...judged }] : [] },
+          }
+        : { url: '/assess/v1/assessResult/edit', data: { id, ...shared, ...judged } };
+    },
     onWritten(startAnew) {
       assess.saveAssessInfoToLocal();
       leave(startAnew);

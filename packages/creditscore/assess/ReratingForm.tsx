@@ -48,10 +48,12 @@ function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
   const { nodes, ...rerating } = reratings[isAppeal ? 'appeal' : 'assessment'];
 
   const submission = useSubmission({
-    url: rerating.url,
     recordId: detail.id,
     files,
-    bodyOf: type => rerating.bodyOf(type, opened, judgementBody({ ...submitData, files })),
+    requestOf: type => ({
+      url: rerating.url,
+      data: rerating.bodyOf(type, opened, judgementBody({ ...submitData, files })),
+    }),
     onWritten: () => navigation.goBack(),
   });
   const approval = useApprovalNeed({

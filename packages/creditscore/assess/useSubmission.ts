@@ -12,17 +12,20 @@ import { resultOf } from '../service/requests';
 import { type OpenSubmission, useOpenSubmissions } from './useOpenSubmissions';
 
 type SubmissionOptions = {
-  /** Path that takes the assessment. It answers the id of the record, or a list that begins with it. */
-  url: string;
   /** The record that is edited. */
   recordId?: number;
   /** What is attached. */
   files: PickerFileItem[];
-  /** The body; `id` is that of the record if there is one already. */
-  bodyOf: (type: AssessOperate, id?: number) => object;
+  /**
+   * What writes the assessment; `id` is that of the record if there is one already. The answer is the record's id, or a list
+   * that begins with it.
+   */
+  requestOf: (type: AssessOperate, id?: number) => WriteRequest;
   /** Called after `save`, `publish` and `submit`. A form that stays open calls `startAnew`: its next one is another record. */
   onWritten?: (startAnew: () => void) => void;
 };
+
+export type WriteRequest = { url: string; data: object };
 
 type Approval = Pick<OpenSubmission, 'nodeCode' | 'isInCenter'>;
 
@@ -36,8 +39,8 @@ const outcomes: Partial<Record<AssessOperate, string>> = {
  * Writes an assessment: as a draft, for all to see, or on its way to an approval. One form makes one record, however
  * often its approval fails and the user tries again.
  */
-export function useSubmission({ url, recordId, files, bodyOf, onWritten }: SubmissionOptions) {
-  const request = useHttpClient<ResponseEnvelope<number | number[]>>(writing({ name: 'creditscore', url }));
+export function useSubmission({ recordId, files, requestOf, onWritten }: SubmissionOptions) {
+  const request = useHttpClient<ResponseEnvelope<number | number[]>>(writing({ name: 'creditscore' }));
   const written = useRef<{ id?: number; submitted?: string }>({});
   const startAnew = () => {
     written.current = {};
@@ -51,13 +54,13 @@ export function useSubmission({ url, recordId, files, bodyOf, onWritten }: Submi
 
   /** Gives the record's id, or fails with what to tell the user. */
   const write = useStable(async (type: AssessOperate) => {
-    const content = JSON.stringify(bodyOf(type));
+    const content = JSON.stringify(requestOf(type));
     const { id: knownId = recordId, submitted } = written.current;
     if (type === AssessOperateEnum.submit && content === submitted) return knownId;
 
     setLoading(type);
     try {
-      const answer = resultOf((await request({ data: bodyOf(type, knownId) })).data);
+      const answer = resultOf((await request(requestOf(type, knownId))).data);
       const id = [answer].flat()[0] ?? knownId;
       if (type !== AssessOperateEnum.submit) openSubmissions.forget(id);
       written.current = { id, submitted: type === AssessOperateEnum.submit && id ? content : undefined };
@@ -70,7 +73,7 @@ export function useSubmission({ url, recordId, files, bodyOf, onWritten }: Submi
 
   const submitInto = useStable(async (approval: Approval, launch: (id: number) => Promise<boolean | null>) => {
     const guard = (id: number, work: () => Promise<boolean | null>) =>
-      openSubmissions.guard({ id, ...approval, saving: { url, data: bodyOf(AssessOperateEnum.save, id) } }, work);
+      openSubmissions.guard({ id, ...approval, saving: requestOf(AssessOperateEnum.save, id) }, work);
     const { id: knownId = recordId } = written.current;
     // It may have been taken back since.
     if (!openSubmissions.isOpen(knownId)) written.current.submitted = undefined;

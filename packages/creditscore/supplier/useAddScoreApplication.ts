@@ -36,16 +36,17 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
   const leaveWritten = useLeavingCards(cards, onDone);
 
   const { submit, isBusy } = useSubmission({
-    url: '/supplier/wb/assessResult/extraPoints',
     files: ticked?.files ?? [],
-    bodyOf: (type, id) => ({
-      type,
-      id,
-      assessOrigin: BY_HAND,
-      businessType: BusinessTypeEnum.supplierInput,
-      ...selectionBody(submitData),
-      ruleId: ticked?.rule.ruleId,
-      ...(ticked && judgementBody(ticked)),
+    requestOf: type => ({
+      url: '/supplier/wb/assessResult/extraPoints',
+      data: {
+        type,
+        assessOrigin: BY_HAND,
+        businessType: BusinessTypeEnum.supplierInput,
+        ...selectionBody(submitData),
+        ruleId: ticked?.rule.ruleId,
+        ...(ticked && judgementBody(ticked)),
+      },
     }),
     onWritten(startAnew) {
       Toast.success('加分申请成功');
