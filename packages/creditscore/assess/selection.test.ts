@@ -1,5 +1,5 @@
 import { creditRules, performanceRules } from './ruleTypes';
-import { isChosen, type Selection } from './selection';
+import { isChosen, replacesRules, ruleQuery, type Selection } from './selection';
 
 const whole: Selection = {
   ruleType: performanceRules,
@@ -25,3 +25,19 @@ test.each<[string, Partial<Selection>, boolean]>([
   ['is of credit on every project', { ruleType: creditRules, project: everyProject }, true],
   ['is of credit without a category', { ruleType: creditRules, category: undefined }, false],
 ])('a selection that %s', (_, changes, isEnough) => expect(isChosen({ ...whole, ...changes })).toBe(isEnough));
+
+test.each<[string, Partial<Selection>, Selection, boolean]>([
+  ['another project', {}, { project: whole.project }, true],
+  ['a project in place of all', { project: everyProject }, { project: whole.project }, false],
+  ['a first project', { project: undefined }, { project: whole.project }, false],
+  ['another category', {}, { category: whole.category }, true],
+  ['a first category', { category: undefined }, { category: whole.category }, false],
+  ['another supplier', {}, { supplier: whole.supplier }, false],
+])('%s takes the tick from a rule or leaves it', (_, before, changes, isReplaced) =>
+  expect(replacesRules({ ...whole, ...before }, changes)).toBe(isReplaced),
+);
+
+test('rules are found by the number of a project, and for all projects without one', () => {
+  const projectOf = (project: Selection['project']) => ruleQuery({ ...whole, project }).projectCode;
+  expect([whole.project, { ...everyProject, projectSysNo: 'all' }].map(projectOf)).toEqual(['81001', '']);
+});

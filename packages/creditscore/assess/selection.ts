@@ -36,9 +36,13 @@ export const isChosen = (selection: Selection) => {
   return Boolean(ruleType && organization && category && supplier) && !lacksProject(selection);
 };
 
-/** Whether a choice takes the place of another by which the rules were found. One made later leaves what was entered. */
+/** Whether a choice takes the place of another by which the rules were found. A first one, made later, doesn't. */
 export const replacesRules = (selection: Selection, changes: Selection) =>
-  (['ruleType', 'organization', 'project', 'category'] as const).some(name => name in changes && selection[name]);
+  Boolean(
+    ('ruleType' in changes && selection.ruleType) ||
+      ('project' in changes && projectNameOf(selection)) ||
+      ('category' in changes && selection.category),
+  );
 
 /** What a written assessment says of its subject. */
 export const selectionBody = ({ ruleType, organization, project, category, supplier }: Selection) => ({

@@ -6,7 +6,7 @@ import type { OrganizationChoice, ProjectRow } from '../service/masterData';
 import { ownStorage } from '../service/ownStorage';
 import type { DictItem } from '../service/useDictionary';
 import { evaluationUser } from '../service/useUser';
-import { isChosen, isPerformance, replacesRules, type Selection } from './selection';
+import { isChosen, isPerformance, replacesRules, ruleQuery, type Selection } from './selection';
 
 type BatchOptions = {
   ruleType: DictItem;
@@ -25,15 +25,15 @@ export function useBatchAssess({ ruleType, initialOrganization, supplierDetail }
     user,
   );
   const [chosen, setChosen] = useState(() => (supplierDetail ? prefill(supplierDetail) : storage.read()) ?? {});
-  const cards = useRuleCards();
 
   const selection: Selection = { organization: initialOrganization, ...chosen, ruleType };
+  const cards = useRuleCards(ruleQuery(selection));
 
   function change(changes: Selection) {
     const next = { ...selection, ...changes };
     if (JSON.stringify(next) === JSON.stringify(selection)) return;
     setChosen(next);
-    if (replacesRules(selection, changes)) cards.clear();
+    if (replacesRules(selection, changes)) cards.untick();
   }
 
   return {
@@ -44,6 +44,7 @@ export function useBatchAssess({ ruleType, initialOrganization, supplierDetail }
     onChangeOrganization(next: OrganizationChoice) {
       if (next.entity.organizationCode === selection.organization?.entity.organizationCode) return;
       change({ organization: next, project: undefined, category: undefined, supplier: undefined });
+      cards.clear();
     },
     onChangeProject: (next: ProjectRow) => change({ project: { ...next, projectOrgCode: next.organizationCode } }),
     onChangeCategory: (next: Selection['category']) => change({ category: next }),

@@ -1,7 +1,7 @@
 import { QueryPagingList } from '@pelloq/business/paged-list';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { LoadMoreFooter } from '@pelloq/ui-kit/query';
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../look';
 import { RuleFilterHeader } from './RuleFilterHeader';
@@ -32,8 +32,14 @@ export function RuleCardList({ query, cards, header, title }: RuleCardListProps)
   const rules = useRuleList(query);
   const { organizationCode, projectOrgCode, categoryCode, ruleType } = query;
 
+  const { data, called } = rules.pager;
+  const { list } = cards;
+  useEffect(() => {
+    if (called) list(data);
+  }, [data, called, list]);
+
   // What has been entered stays at hand below the rules that a search has found: nobody is to publish what is hidden.
-  const listed = new Set(rules.pager.data?.map(({ ruleId }) => ruleId));
+  const listed = new Set(data.map(({ ruleId }) => ruleId));
   const entered = cards.rules.filter(({ ruleId }) => !listed.has(ruleId));
 
   return (

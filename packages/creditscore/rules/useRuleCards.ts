@@ -1,3 +1,4 @@
+import { useStable } from '@pelloq/hooks';
 import { useState } from 'react';
 import type { RuleDetail, RuleRow, RuleScore } from '../service/ruleRecords';
 import { isUploading, type Uploads, useAttachmentUpload } from './attachments';
@@ -14,6 +15,8 @@ type Cards = {
   tickedId?: number;
   /** The one that its score will tick: the rule filled in last, unless the user has ticked another since. */
   nextId?: number;
+  /** The rules that have been listed, and the subject for which they were. */
+  listed?: { subject: string; ids: Set<number> };
 };
 
 type OwnedFile = Uploads['dataSource'][number] & { ruleId?: number };
@@ -25,10 +28,13 @@ const newEntry = (rule: RuleRow): RuleEntry => ({ rule, ruleDetail: rule.selectR
 
 /**
  * What is entered on the cards of a list of rules. It belongs to the page: cards come and go while the list is scrolled,
- * and further pages bring more of them.
+ * and further pages bring more of them. For another `query` other rules may apply: an entry stays, but counts for nothing
+ * until its rule is listed again.
  */
-export function useRuleCards() {
-  const [{ entries, tickedId, nextId }, setCards] = useState<Cards>({ entries: {} });
+export function useRuleCards(query: object) {
+  const [{ entries, tickedId, nextId, listed }, setCards] = useState<Cards>({ entries: {} });
+  const subject = JSON.stringify(query);
+  const applies = (ruleId: number) => listed?.subject === subject && listed.ids.has(ruleId);
   const uploads = useAttachmentUpload();
   const files: OwnedFile[] = uploads.dataSource;
   const filesOf = ({ ruleId }: RuleRow) => files.filter(file => file.ruleId === ruleId);
@@ -55,18 +61,19 @@ export function useRuleCards() {
     typingPause,
   );
 
-  const all = Object.values(entries);
-  const ticked = tickedId === undefined ? undefined : entries[tickedId];
+  const all = Object.values(entries).filter(({ rule }) => applies(rule.ruleId));
+  const ticked = all.find(({ rule }) => rule.ruleId === tickedId);
   const tickedFiles = ticked ? filesOf(ticked.rule) : [];
 
   const isFilled = ({ rule, explain, ruleDetail, ruleScore }: RuleEntry) =>
     Boolean(explain || chosenScore(ruleScore)) || isFilledIn(ruleDetail?.attrs) || filesOf(rule).length > 0;
 
   return {
-    isEdited: ticked !== undefined || all.some(isFilled),
+    /** Whether anything would be lost, be it for rules that don't apply for now. */
+    isEdited: ticked !== undefined || Object.values(entries).some(isFilled),
     /** Whether something has been entered for other rules than this one. */
     isEditedBeside: (rule?: RuleRow) => all.some(entry => entry.rule.ruleId !== rule?.ruleId && isFilled(entry)),
-    /** Those with an entry. */
+    /** Those with an entry, of all that apply. */
     rules: all.map(({ rule }) => rule),
     ticked: ticked && { ...ticked, files: tickedFiles },
     /** Whether a rule is ticked and everything for it is there, and no score to come will tick another one. */
@@ -105,7 +112,14 @@ export function useRuleCards() {
       }));
       for (const file of filesOf(rule)) uploads.onDelete(file);
     },
-    /** For other rules. */
+    /** To be called with the rules that the list shows. */
+    list: useStable((rules: RuleRow[]) =>
+      setCards(last => {
+        const known = last.listed?.subject === subject ? last.listed.ids : [];
+        return { ...last, listed: { subject, ids: new Set([...known, ...rules.map(({ ruleId }) => ruleId)]) } };
+      }),
+    ),
+    untick: () => setCards(last => ({ ...last, tickedId: undefined, nextId: undefined })),
     clear() {
       setCards({ entries: {} });
       for (const file of files) uploads.onDelete(file);

@@ -2,7 +2,7 @@ import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { useJudgementBody } from '../assess/judgementBody';
-import { isChosen, isPerformance, replacesRules, type Selection, selectionBody } from '../assess/selection';
+import { isChosen, isPerformance, replacesRules, ruleQuery, type Selection, selectionBody } from '../assess/selection';
 import { useLeavingCards } from '../assess/useLeaveQuestion';
 import { useSubmission } from '../assess/useSubmission';
 import { useRuleCards } from '../rules/useRuleCards';
@@ -22,7 +22,6 @@ export const bonusRuleTypes = [
 export function useAddScoreApplication(initialOrganization: OrganizationChoice | undefined, onDone: () => void) {
   const user = evaluationUser.useValue();
   const [chosen, setChosen] = useState<Selection>({});
-  const cards = useRuleCards();
   const judgementBody = useJudgementBody();
   const { emit } = useEmitter(KEY_REFRESH_ASSESS_LIST);
 
@@ -32,6 +31,7 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
     supplier: { supplierCode: user.supplierCode, supplierName: user.supplierName },
   };
   const { organization } = submitData;
+  const cards = useRuleCards(ruleQuery(submitData));
   const { ticked } = cards;
   const leaveWritten = useLeavingCards(cards, onDone);
 
@@ -59,7 +59,7 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
     const next = { ...chosen, ...changes };
     if (JSON.stringify(next) === JSON.stringify(chosen)) return;
     setChosen(next);
-    if (replacesRules(submitData, changes)) cards.clear();
+    if (replacesRules(submitData, changes)) cards.untick();
   }
 
   return {
