@@ -17,8 +17,8 @@ export type OrganizationSelectProps = TreeSelectorProps<OrganizationRecord> & {
   permissionParam?: { resKey?: string } & Record<string, unknown>;
   profileKeyList?: string[];
   maxCodeLevel?: number;
-  /** Changes the records of a level before they are shown. */
-  hookResponseData?: (records: OrganizationRecord[]) => OrganizationRecord[] | undefined;
+  /** Changes the records of a level, once it has come, before they are shown. It is told whose children they are. */
+  hookResponseData?: (records: OrganizationRecord[], parentOrgCode: string) => OrganizationRecord[] | undefined;
   showShortName?: boolean;
 };
 
@@ -50,6 +50,8 @@ export function OrganizationSelect({
         },
   );
   const [parent, setParent] = useState(inputPath?.[inputPath.length - 1]?.value.code ?? parentOrgCode);
+  // That of the records, which are still the last ones while others are on their way.
+  const [shownParent, setShownParent] = useState<string>();
   const level = useQueryPagingWrap(
     {
       name: 'agw',
@@ -57,9 +59,16 @@ export function OrganizationSelect({
       url: request.url,
       option: { data: { param: { ...request.param, parentOrgCode: parent } } },
     },
-    { ...masterDataPages<OrganizationRecord>(), mapRow: record => ({ ...record, parentOrgCode: parent }) },
+    {
+      ...masterDataPages<OrganizationRecord>(),
+      mapRow: record => ({ ...record, parentOrgCode: parent }),
+      onSuccess: () => setShownParent(parent),
+    },
   );
-  const data = useTree(level.data, records => organizationTree(hookResponseData?.(records) ?? records));
+  const hasCome = shownParent !== undefined && !(level.isRefreshError && level.data.length === 0);
+  const data = useTree(level.data, records =>
+    organizationTree((hasCome && hookResponseData?.(records, shownParent)) || records),
+  );
 
   function show(code = parentOrgCode) {
     if (code === parent) level.refresh();

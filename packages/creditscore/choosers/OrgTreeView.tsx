@@ -24,11 +24,11 @@ function Organizations({ inputPath, outputPath, inputSelectedItem, outPutSelecte
   const topCode = useTenderOrgCode();
   const { organizationCode, organizationName, organizationSysNo } = evaluationUser.useQuery().data ?? initUserInfo;
 
-  function addOwn(level: OrganizationRecord[]) {
-    const isTop = organizationCode === topCode && level.every(({ parentOrgCode }) => parentOrgCode === topCode);
-    // Those below it follow in the same list.
-    return isTop ? [{ id: organizationSysNo, code: organizationCode, name: organizationName }, ...level] : level;
-  }
+  /** Those below it follow in the same list. */
+  const addOwn = (level: OrganizationRecord[], parentCode: string) =>
+    parentCode === topCode && organizationCode === topCode
+      ? [{ id: organizationSysNo, code: organizationCode, name: organizationName }, ...level]
+      : level;
 
   return (
     <OrganizationSelect
