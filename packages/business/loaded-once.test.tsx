@@ -57,6 +57,18 @@ test('screens begin with what they need, which is asked for once, and again afte
   expect(screen.getAllByText('公司：恒泽建材')).toHaveLength(2);
 });
 
+test('a screen that has begun stays when the value is lost, but not for the next user', async () => {
+  signIn('T1');
+  const { answers } = openScreens();
+  await act(async () => answers[0]('恒泽建材'));
+  act(() => KeyValueStorage.removeItem('COMPANY'));
+  expect(screen.getAllByText('公司：恒泽建材')).toHaveLength(2);
+  await act(async () => answers[1]());
+  expect(screen.getAllByText('公司：恒泽建材')).toHaveLength(2);
+  await act(async () => signIn('T2'));
+  expect(screen.queryByText(/公司/)).toBeNull();
+});
+
 test("an answer for the last user isn't waited for, and nobody needs none", async () => {
   const { answers } = openScreens();
   expect(screen.getAllByText('公司：')).toHaveLength(2);
