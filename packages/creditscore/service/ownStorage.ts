@@ -9,7 +9,9 @@ export function ownStorage<Value extends object>(prefix: string, { sysNo }: Cred
   return {
     read(): Value | undefined {
       try {
-        const value = isSomebody && JSON.parse(KeyValueStorage.getItem(key) ?? 'null');
+        // A field that is null isn't there, so that what stands in for it is taken.
+        const value =
+          isSomebody && JSON.parse(KeyValueStorage.getItem(key) ?? 'null', (_, field) => field ?? undefined);
         return value && typeof value === 'object' ? value : undefined;
       } catch {
         return undefined;
