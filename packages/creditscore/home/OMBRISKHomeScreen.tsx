@@ -9,7 +9,7 @@ import { FunctionKeys } from '../service/keys';
 import { useDictionary } from '../service/useDictionary';
 import { evaluationUser, useUser } from '../service/useUser';
 import { homeEntries, lookOf } from './entries';
-import { HelpRow } from './HelpRow';
+import { HelpCenter } from './HelpCenter';
 import { HomeCard, HomeCardRow } from './HomeCardRow';
 import { HomeEntries } from './HomeEntries';
 import { PALVEXGallery } from './PALVEXGallery';
@@ -68,18 +68,7 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
               })}
             </HomeCard>
           )}
-          {help.length > 0 && (
-            <HomeCard title="帮助中心">
-              {help.map((document, index) => (
-                <HelpRow
-                  key={document.url}
-                  document={document}
-                  isLast={index === help.length - 1}
-                  onPlay={filePath => navigation.push('VideoScreen', { filePath, fileNmae: document.name })}
-                />
-              ))}
-            </HomeCard>
-          )}
+          {help.length > 0 && <HelpCenter documents={help} />}
         </ScrollView>
       </Query>
     </View>
