@@ -111,13 +111,13 @@ export class App {
         }),
     );
 
-  /** Adds one of the sandbox's files to the open form. Gives its tile, which can be pressed once the file is stored. */
-  async attach(file: string, source = '选择文件') {
-    await this.page.getByRole('button', { name: '添加文件' }).click();
+  /** Adds one of the sandbox's files to the open form, or to one of several. Gives its tile, which can be pressed once the file is stored. */
+  async attach(file: string, source = '选择文件', form: Page | Locator = this.page) {
+    await form.getByRole('button', { name: '添加文件' }).click();
     const chooser = this.page.waitForEvent('filechooser');
     await this.page.getByText(source, { exact: true }).click();
     await (await chooser).setFiles(join(__dirname, '../sandbox/files', file));
-    return this.page.getByRole('button', { name: basename(file) }).last();
+    return form.getByRole('button', { name: basename(file) }).last();
   }
 
   /** Loads a page anew, as a finger does. */

@@ -4,6 +4,7 @@ import { expect, test } from './app';
 
 const EDIT = '/assess/v1/assessResult/edit';
 const BATCH = '/assess/v1/assessResult/insertBatch';
+const APPROVAL = '/api/uac/v1/admin/audit/flow/instance/submit/once';
 
 const screen = (name: string, params = {}) => openScreen('CreditScoreMiniApp', { screen: name, params });
 
@@ -81,6 +82,8 @@ test('all approvers can be chosen, and those of further pages come after them', 
 test('a supplier is assessed with evidence, kept as a draft, and published later', async ({ app, page, sandbox }) => {
   await app.phone('link', screen('CreditscoreAddScreen'));
   await choose(page, '月度供货及时率');
+  // The number pads of some phones have neither a point nor a minus sign.
+  await expect(page.getByLabel('应到场批次')).not.toHaveAttribute('inputmode', /numeric|decimal/);
   await page.getByLabel('应到场批次').fill('24');
   await page.getByLabel('按时到场批次').fill('2e3');
   await expect(page.getByText('95.8')).toBeVisible();
@@ -101,7 +104,7 @@ test('a supplier is assessed with evidence, kept as a draft, and published later
   await expect(page.getByText('网络错误')).toBeVisible();
   await sandbox.answerAsUsual();
   await press(page, '保存草稿');
-  await expect(page.getByRole('heading', { name: '采购方录入' })).toBeHidden();
+  await expect(page.getByRole('heading', { name: '采购方录入' })).toHaveCount(0);
   await expect(app.tab('首页')).toBeVisible();
 
   expect((await sandbox.requests(EDIT)).at(-1)?.body).toMatchObject({
@@ -130,8 +133,8 @@ test('a supplier is assessed with evidence, kept as a draft, and published later
   await app.phone('back');
   await expect(question).toBeVisible();
   await sandbox.letGo();
-  await expect(page.getByRole('heading', { name: '采购方录入' })).toBeHidden();
-  await expect(question).toBeHidden();
+  await expect(page.getByRole('heading', { name: '采购方录入' })).toHaveCount(0);
+  await expect(question).toHaveCount(0);
   await expect(page.getByText('已生效').first()).toBeVisible();
   const [first, last] = (await sandbox.requests(EDIT)).slice(-2).map(({ body }) => body as { id?: number });
   expect(first.id).toBeUndefined();
@@ -160,7 +163,7 @@ test('a draft opened again before its change has arrived closes with it, and wri
   await expect(page.getByLabel('按时到场批次')).toHaveValue('23');
   await sandbox.letGo();
   await expect(page.getByText('保存成功')).toBeVisible();
-  await expect(page.getByRole('heading', { name: '采购方录入' })).toBeHidden();
+  await expect(page.getByRole('heading', { name: '采购方录入' })).toHaveCount(0);
   await edit.click();
   await expect(page.getByLabel('按时到场批次')).toHaveValue('12');
 });
@@ -186,7 +189,7 @@ test('a rule holds for the supplier that it was checked for, and a score for the
   await expect(page.getByText('50', { exact: true })).toBeVisible();
   await sandbox.hold({ path: '/rule/v1/calculateRule' });
   await page.getByLabel('按时到场批次').fill('5');
-  await expect(page.getByText('50', { exact: true })).toBeHidden();
+  await expect(page.getByText('50', { exact: true })).toHaveCount(0);
   await sandbox.letGo();
   await expect(page.getByText('25', { exact: true })).toBeVisible();
 
@@ -220,18 +223,25 @@ test('an approval that fails at first makes no second record, and leaves the for
   await press(page, '提交审批');
   await expect(page.getByText('发起申请')).toBeVisible();
 
-  await sandbox.answer({ path: '/api/uac/v1/admin/audit/flow/instance/submit/once', status: 500, times: 1 });
-  await page.getByRole('button', { name: '提交审批' }).last().click();
-  await expect(page.getByText(/系统错误|提交失败/)).toBeVisible();
+  // Whether what waits for its approval can be changed at first or not: it's launched again.
+  await sandbox.answer({ path: APPROVAL, status: 500, times: 2 });
+  await sandbox.answer({ path: EDIT, body: { code: 500, desc: '评价状态已变化' }, times: 1 });
+  for (const takenBack of [1, 2]) {
+    await page.getByRole('button', { name: '提交审批' }).last().click();
+    await expect.poll(() => sandbox.requests(EDIT)).toHaveLength(takenBack);
+    await expect(page.getByText(/系统错误|提交失败/)).toBeVisible();
+  }
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await expect(page.getByText('提交成功')).toBeVisible();
   await app.tab('已发起').click();
   await page.getByRole('button', { name: '湖北恒泽建材有限公司分供方考核评价审批' }).click();
   await page.getByText('审批单据详情').click();
   await expect(page.getByText('92分')).toBeVisible();
-  const [, { id }, ...others] = (await sandbox.requests(BATCH)).map(({ body }) => body as { id?: number });
+  expect(await sandbox.requests(BATCH)).toHaveLength(1);
+  const changes = (await sandbox.requests(EDIT)).map(({ body }) => body as { id?: number });
+  const [{ id }] = changes;
   expect(id).toBeDefined();
-  expect(others).toMatchObject([{ type: 3, id }]);
+  expect(changes).toMatchObject([{ type: 1 }, { type: 1, id }, { type: 3, id, ruleId: 6002, score: 92 }]);
 });
 
 test('what is typed quickly is all written, with the score that belongs to it', async ({ app, page, sandbox }) => {
@@ -262,19 +272,78 @@ test('of two rules filled in, the one ticked last is published, and the other st
   await delivery.getByLabel('按时到场批次').fill('10');
   await asked;
   await sandbox.answerAsUsual();
-  await page.getByLabel('平均响应时长').fill('3');
+  const service = page.getByRole('group', { name: '售后服务响应' });
+  await service.getByLabel('平均响应时长').fill('3');
   await page.getByRole('radio', { name: '95' }).click();
+  const evidence = await app.attach('documents/prices.xlsx', '选择文件', service);
+  await expect(evidence).toBeEnabled();
   await sandbox.letGo();
   await expect(delivery.getByText('50', { exact: true })).toBeVisible();
   await press(page, '发布');
   await expect(page.getByText('发布成功')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
+  await expect(evidence).toHaveCount(0);
   await expect(delivery.getByLabel('按时到场批次')).toHaveValue('10');
   await page.getByRole('checkbox', { name: '月度供货及时率' }).click();
   await press(page, '发布');
   await expect(app.tab('首页')).toBeVisible();
   const written = (await sandbox.requests(BATCH)).map(({ body }) => body);
-  expect(written).toMatchObject([{ subVos: [{ ruleId: 6004, score: 95 }] }, { subVos: [{ ruleId: 6001, score: 50 }] }]);
+  expect(written).toMatchObject([
+    { subVos: [{ ruleId: 6004, score: 95, attachments: [{ fileName: 'prices.xlsx' }] }] },
+    { subVos: [{ ruleId: 6001, score: 50, attachments: [] }] },
+  ]);
+});
+
+test('what is entered for a rule stays, and counts where the rule applies', async ({ app, page }) => {
+  const everywhere = { pjProjectCode: 'all', pjProjectName: '全部项目', projectOrgCode: '-1' };
+  await app.phone('link', screen('AppointAddScreen', { ...supplier, ...everywhere, categoryCode: undefined }));
+  const rule = page.getByRole('group', { name: '进场材料抽检合格率' });
+  const tick = page.getByRole('checkbox', { name: '进场材料抽检合格率' });
+  const submit = page.getByRole('button', { name: '提交审批' });
+  const chooseCategory = async (before: string, group: string, category: string) => {
+    await press(page, `品类 ${before}`);
+    await app.tab(group).click();
+    await page.getByRole('option', { name: category }).click();
+    await press(page, '确认');
+  };
+  await rule.getByLabel('抽检合格率', { exact: true }).fill('97');
+  await rule.getByRole('button', { name: '抽检日期 请选择' }).click();
+  await page.getByText('确定').click();
+  await rule.getByLabel('评价得分').fill('92');
+  await press(page, '项目 请选择');
+  await page.getByRole('button', { name: '武汉光谷科创中心项目' }).click();
+  await expect(tick).toBeChecked();
+  await chooseCategory('请选择', '物资', '钢材');
+  await expect(submit).toBeEnabled();
+
+  await chooseCategory('钢材', '劳务分包', '钢筋工程');
+  await expect(page.getByRole('group', { name: '月度供货及时率' })).toBeVisible();
+  await expect(rule).toHaveCount(0);
+  await expect(page.getByRole('button', { name: '发布' })).toBeDisabled();
+  await chooseCategory('钢筋工程', '物资', '水泥');
+  await expect(rule.getByLabel('评价得分')).toHaveValue('92');
+  await expect(tick).not.toBeChecked();
+  await tick.click();
+  await expect(submit).toBeEnabled();
+});
+
+test('the own organisation stands above those below it, once these have come', async ({ app, page, sandbox }) => {
+  const path = '/ifs/ostrel/api/ostrel/web/open/v1/organization/page/byCode/search';
+  const organizations = page.getByRole('checkbox');
+  const own = page.getByRole('checkbox', { name: /华中公司$/ });
+  await sandbox.answer({ path, status: 500, times: 1 });
+  await app.phone('link', screen('ChooseOrganizationScreen'));
+  await expect(page.getByText('重试一下')).toBeVisible();
+  await expect(organizations).toHaveCount(0);
+  await press(page, '重试一下');
+  await expect(organizations.first()).toHaveText(/华中公司$/);
+
+  await sandbox.answer({ path, body: { success: true, data: { records: [], pageNum: 1 } } });
+  await page.getByRole('button', { name: /^展开/ }).first().click();
+  await expect(organizations).toHaveCount(0);
+  await page.getByRole('link', { name: '选择组织' }).click();
+  await expect(own).toBeVisible();
+  await expect(organizations).toHaveCount(1);
 });
 
 test('a page of rules is not left without a question once one is filled in, be it on the other tab', async ({

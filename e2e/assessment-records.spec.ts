@@ -39,21 +39,21 @@ test('assessments are searched, filtered and deleted', async ({ app, page, sandb
   await expect(remove).toHaveCount(2);
   await sandbox.letGo();
   await expect(page.getByText('删除成功')).toBeVisible();
-  await expect(card(page, '湖北恒泽')).toBeHidden();
+  await expect(card(page, '湖北恒泽')).toHaveCount(0);
   await expect(remove).toHaveCount(2);
 
   await press(page, '草稿');
   await page.getByRole('option', { name: '所有状态' }).click();
   await page.getByPlaceholder('请输入分供方名称').fill('恒泽');
   await page.getByPlaceholder('请输入分供方名称').press('Enter');
-  await expect(card(page, '四川瑞岭')).toBeHidden();
+  await expect(card(page, '四川瑞岭')).toHaveCount(0);
   await press(page, '筛选');
   await page.getByRole('tab', { name: '类型与维度' }).click();
   await page.getByRole('option', { name: '履约' }).click();
   await page.getByRole('option', { name: '安全文明' }).click();
   await press(page, '确认');
   await expect(card(page, '湖北恒泽', '现场安全文明施工')).toBeVisible();
-  await expect(card(page, '获得政府或行业表彰')).toBeHidden();
+  await expect(card(page, '获得政府或行业表彰')).toHaveCount(0);
   expect(await lastParam()).toMatchObject({
     pageNum: 1,
     param: { supplierName: '恒泽', ruleType: 12, dimension: ['WD003'], includeChildrenOrg: true },
@@ -171,12 +171,12 @@ test('an assessment stays locked while its approval begins, whose end takes no o
   await sandbox.hold({ path: '/api/uac/v1/admin/audit/flow/instance/submit/once' });
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await app.phone('back');
-  await expect(page.getByText('其他提交内容')).toBeHidden();
+  await expect(page.getByText('其他提交内容')).toHaveCount(0);
   await expect(page.getByRole('button', { name: '保存' })).toBeDisabled();
   await app.phone('back');
   await sandbox.letGo();
   await expect(page.getByText('提交成功')).toBeVisible();
-  await expect(card(page, '围标串标行为')).toBeHidden();
+  await expect(card(page, '围标串标行为')).toHaveCount(0);
   await expect(page.getByRole('tab', { name: '未申诉' })).toBeVisible();
 
   await sandbox.expireTokens();
@@ -196,6 +196,11 @@ test('users of the older approvals choose who approves on each level', async ({ 
   await retry.click();
   await press(page, '提交审批');
   await chooseApprovers(page);
+  const refusal = { code: 500, desc: '审批人已离职' };
+  await sandbox.answer({ path: '/auditMgt/auditFlow/checkAuditFlowInstance', body: refusal, times: 1 });
+  await page.getByRole('button', { name: '提交审批' }).last().click();
+  await expect(page.getByText('审批人已离职')).toBeVisible();
+  expect(await sandbox.requests(EDIT)).toHaveLength(0);
   await page.getByRole('button', { name: '提交审批' }).last().click();
   await expect(page.getByText('提交审批成功')).toBeVisible();
 

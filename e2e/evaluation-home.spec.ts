@@ -8,7 +8,7 @@ test('purchasing staff finds its entries, what waits and a lesson that plays', a
   await app.phone('link', home);
   await expect(page.getByText('待确认 (5)')).toBeVisible();
   await expect(page.getByText('草稿')).toHaveCount(0);
-  await page.getByText('三分钟学会新增履约评价').click();
+  await page.getByText('三分钟学会新增履约评价').dblclick();
   await expect(page.getByRole('heading', { name: '三分钟学会新增履约评价' })).toBeVisible();
   await expect
     .poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime))

@@ -121,7 +121,7 @@ test('an appeal with a photo is refused by the purchaser, and the supplier reads
   await app.attach('photos/site-1.jpg', '从相册中选择');
   await page.getByRole('dialog').getByRole('checkbox').click();
   await press(page, /^完成/);
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByPlaceholder('请输入').fill('   ');
   await press(page, '提交');
   await expect(page.getByText('请输入申诉说明')).toBeVisible();
