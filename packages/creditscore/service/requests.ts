@@ -2,10 +2,11 @@ import { errorByCode, type RecordListRequest, type ResponseEnvelope, reasonOf, u
 import type { AxiosResponse } from 'axios';
 import { Strings } from '../look';
 
-const GOOD = 200;
-
-/** For `translateRespError`: what the evaluation service answers when it refuses. Paths that name no code take `errorUnlessGiven`. */
-export const refusalOf = errorByCode(GOOD, Strings.operationError);
+/**
+ * For `translateRespError`: what the evaluation service answers when it refuses. Its paths that promise no code take
+ * `errorUnlessGiven`.
+ */
+export const refusalOf = errorByCode(200, Strings.operationError);
 
 /** As `refusalOf`, for what a screen can't do without. */
 export const missingOf = (answer: AxiosResponse<ResponseEnvelope>) =>
@@ -13,11 +14,12 @@ export const missingOf = (answer: AxiosResponse<ResponseEnvelope>) =>
 
 /** What a successful answer of the evaluation service holds; any other becomes an error that says why. */
 export function resultOf<Data>(body?: ResponseEnvelope<Data>) {
-  if (body?.code === GOOD) return body.data as Data;
-  throw new Error(body?.desc || body?.message || Strings.operationError);
+  const refusal = refusalOf({ data: body ?? {} });
+  if (refusal) throw refusal;
+  return body?.data as Data;
 }
 
-/** What a path gives that names no code: nothing is a failure, with its reason unless the answer speaks of success. */
+/** What a path gives that promises no code. Nothing is a failure. */
 export function recordOf<Data>(body?: ResponseEnvelope<Data>, otherwise: string = Strings.netError) {
   if (body?.data && body.success !== false) return body.data;
   throw new Error(reasonOf(body, body?.desc || body?.message) || otherwise);
