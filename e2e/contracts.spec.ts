@@ -111,7 +111,7 @@ test('an answer is told before a failed reload, and can be given once only', asy
   await expect(page.getByText(/供应商已确认$/)).toBeVisible();
 });
 
-test('a PDF opens on the page for it, which is given the address again when it has loaded and when it fails', async ({
+test('a PDF opens on the page for it, which fetches it once, and again when that fails', async ({
   app,
   page,
   sandbox,
@@ -127,14 +127,14 @@ test('a PDF opens on the page for it, which is given the address again when it h
   await paper.click();
   await expect(page.frameLocator('iframe').getByAltText('文件内容')).toBeVisible();
   const countRequests = async () => (await sandbox.requests('/documents/contract.pdf')).length;
-  expect(await countRequests()).toBeGreaterThanOrEqual(3);
+  expect(await countRequests()).toBe(3);
   await page.getByRole('button', { name: '关闭' }).click();
   await expect(page.locator('iframe')).toHaveCount(0);
   const before = await countRequests();
 
   await sandbox.answer({ path: '/documents/contract.pdf', status: 404 });
   await paper.click();
-  await expect.poll(async () => (await countRequests()) - before).toBe(5);
+  await expect.poll(async () => (await countRequests()) - before).toBe(4);
   await expect(page.frameLocator('iframe').getByText('文件加载失败，请稍后重试')).toBeVisible();
 });
 

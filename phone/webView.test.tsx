@@ -138,24 +138,36 @@ test('an iPhone hands a file that it can not show to the app, and keeps the page
   expect(bar()).toBeNull();
 });
 
-test('a contract is handed to its page once more when that has loaded, for which it may have come too late', async () => {
+test('an iPhone plays the films of a page in their place, and lets a swiped page roll on', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  render(<WebView source={{ uri: own }} />);
+  expect(drawnPage().props).toMatchObject({ allowsInlineMediaPlayback: true, decelerationRate: 0.998 });
+});
+
+const paper = "https://files.example/a'b.pdf";
+
+test.each([
+  { system: 'ios', told: 'userAgent', papers: [paper] },
+  { system: 'android', told: 'userAgent', papers: [undefined, paper] },
+  { system: 'android', told: 'LoadSuccess', papers: [undefined] },
+] as const)("a contract's page on $system that tells of '$told' while it loads is given $papers", async row => {
+  jest.replaceProperty(Platform, 'OS', row.system);
   const view = createRef<PdfViewReference>();
   const config = { common: {}, webHosts: [], pdfViewerUrl: own };
   render(
     <ApplicationContext value={{ config } as unknown as ApplicationValue}>
-      <PdfView ref={view} pdfUrl="https://files.example/a'b.pdf" />
+      <PdfView ref={view} pdfUrl={paper} />
     </ApplicationContext>,
   );
   const pages = playPages();
-  const script = 'window.name = window._pdf; window._onMessage = text => (window.name = text)';
+  const script = `window.papers = [window._pdf];
+    window._onMessage = text => papers.push(JSON.parse(decodeURIComponent(text)).data);
+    ReactNativeWebView.postMessage('{"type":"${row.told}"}')`;
   await pages.open({ script });
-  expect(JSON.parse(decodeURIComponent(pages.window().name))).toEqual({
-    type: 'SetPdf',
-    data: "https://files.example/a'b.pdf",
-  });
+  expect(pages.window()).toMatchObject({ papers: row.papers });
   // A link in the document may lead anywhere.
   await pages.follow(foreign, { script });
-  expect([pages.window().name, '_pdf' in pages.window()]).toEqual([undefined, false]);
+  expect([pages.window(), '_pdf' in pages.window()]).toMatchObject([{ papers: [undefined] }, false]);
 });
 
 test('Android says in Chinese that it fetches a file', async () => {

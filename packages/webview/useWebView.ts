@@ -23,6 +23,8 @@ export type WebViewOptions = {
   ref?: Ref<WebViewReference>;
   actions?: PageActions;
   onTitleChanged?: (title: string) => void;
+  /** Another page begins to load, or the same one anew. */
+  onLoadStart?: () => void;
   onLoadEnd?: (event: WebViewLoadEvent) => void;
   /** Each change of address, title or history, also by a page that moves within itself. */
   onPageChange?: (page: WebPageState) => void;
@@ -32,7 +34,7 @@ export type WebViewOptions = {
 /** Follows the loading of a page and speaks with it. `events` and `view` go to the platform's web view. */
 export function useWebView(
   source: WebViewSource,
-  { ref, actions = {}, onTitleChanged, onLoadEnd, onPageChange, onMessage }: WebViewOptions,
+  { ref, actions = {}, onTitleChanged, onLoadStart, onLoadEnd, onPageChange, onMessage }: WebViewOptions,
 ) {
   const content = 'uri' in source ? source.uri : source.html;
   const view = useRef<WebViewHandle>(null);
@@ -62,6 +64,7 @@ export function useWebView(
     onLoadStart() {
       setFailure(undefined);
       setProgress(0);
+      onLoadStart?.();
     },
     onLoadProgress: setProgress,
     onLoadEnd(page: WebPageState) {

@@ -1,4 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
+import { areGlobalsLate } from '@pelloq/platform/webview';
 import { originOf, type WebPageState, WebView, type WebViewProps, type WebViewReference } from '@pelloq/webview';
 import { type RefObject, useImperativeHandle, useRef, useState } from 'react';
 import { encodeMessage, ontainUrl, type PdfViewerMessage, readMessage } from './viewerPage';
@@ -34,6 +35,9 @@ export type PdfViewProps = Omit<WebViewProps, 'ref' | 'source' | 'globals' | 'on
   onCapture?: Listener;
 };
 
+/** What only a page with a document has to tell. */
+const toldOfDocument = ['LoadSuccess', 'PagesInfo', 'DocumentInfo'];
+
 /** A PDF, drawn by a page that the platform hosts. */
 export function PdfView({
   ref,
@@ -45,6 +49,7 @@ export function PdfView({
   onClick,
   onDocumentInfo,
   onCapture,
+  onLoadStart,
   onLoadEnd,
   ...webViewProps
 }: PdfViewProps) {
@@ -53,6 +58,7 @@ export function PdfView({
   const page = useRef<WebViewReference>(null);
   const isScrolling = useRef(false);
   const userAgent = useRef<string>(undefined);
+  const knowsDocument = useRef(false);
 
   useImperativeHandle(ref, () => {
     const send = (type: string, data: unknown) => page.current?.call('_onMessage', encodeMessage({ type, data }));
@@ -74,10 +80,18 @@ export function PdfView({
   /** A link in a document may lead to any page, which is then neither heard nor given the document. */
   const isViewer = ({ url }: WebPageState) => originOf(url) === originOf(uri);
 
+  /** For a page that came too late for its global. It would fetch the same document once more each time. */
+  function handOver() {
+    if (!knowsDocument.current) ref.current?.setPdf(pdfUrl);
+    knowsDocument.current = true;
+  }
+
   function receive(text: string) {
     const message = readMessage(text);
-    if (!message || onEventCallBack?.(ref, message)) return;
+    if (!message) return;
     const { type, data, error } = message;
+    if (toldOfDocument.includes(type)) knowsDocument.current = true;
+    if (onEventCallBack?.(ref, message)) return;
     if (type === 'LoadSuccess') onLifeCycle?.(ref, message);
     if (type === 'PagesInfo') onPageInfo?.(ref, data);
     if (type === 'LoadError' || type === 'SourceError') onPageError?.(ref, error);
@@ -94,9 +108,12 @@ export function PdfView({
       ref={page}
       source={{ uri }}
       globals={{ _pdf: pdfUrl }}
+      onLoadStart={() => {
+        knowsDocument.current = false;
+        onLoadStart?.();
+      }}
       onLoadEnd={event => {
-        // Android may set the global too late for the page, which then has no document.
-        if (isViewer(event.nativeEvent)) ref.current?.setPdf(pdfUrl);
+        if (areGlobalsLate() && isViewer(event.nativeEvent)) handOver();
         onLoadEnd?.(event);
       }}
       onMessage={({ nativeEvent }) => isViewer(nativeEvent) && receive(nativeEvent.data)}

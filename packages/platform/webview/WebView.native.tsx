@@ -12,6 +12,9 @@ import { useLife } from './useLife';
 import { usePageState } from './usePageState';
 import { useStoredCookies } from './useStoredCookies';
 
+/** Whether a page's own scripts may run before its globals are there. */
+export const areGlobalsLate = () => getOS() === 'android';
+
 /** Each source has a view of its own, whose history begins with it. */
 export function WebView(props: WebViewProps) {
   const { source } = props;

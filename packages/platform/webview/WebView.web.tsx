@@ -3,6 +3,8 @@ import { View } from 'react-native';
 import { PageFrame } from './PageFrame';
 import type { WebViewProps } from './types';
 
+export const areGlobalsLate = () => false;
+
 /** The bare web page; `@pelloq/webview` adds the app's bridge, progress and failures to it. */
 export function WebView({ style, ...props }: WebViewProps) {
   const [loads, setLoads] = useState(0);

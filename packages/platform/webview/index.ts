@@ -1,4 +1,4 @@
 export { allowsClearText, isShowable } from './clearText';
 export type * from './types';
 export { useLife } from './useLife';
-export { WebView } from './WebView';
+export { areGlobalsLate, WebView } from './WebView';

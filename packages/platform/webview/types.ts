@@ -28,7 +28,7 @@ export type WebViewProps = {
   source: WebViewSource;
   /** Set for the source's own origin only, before its page loads. */
   cookies?: Cookie[];
-  /** Global variables of the source's page, there before its own scripts run. */
+  /** Global variables of the source's page, there before its own scripts run unless `areGlobalsLate`. */
   globals?: Record<string, string>;
   /** Runs in the page after it has loaded. */
   script?: string;
