@@ -19,8 +19,12 @@ export async function download(address: string, { fileName, useCache = true }: D
   }
 }
 
-/** "report.pdf?v=1.2" and "download?file=report.pdf" both name a PDF document. */
+/** The ending of a document, neither that of a number nor of the program that sends it. */
+const documentName = /.\.(?!(do|action|php|jsp|as[hp]x?)$)\w*[a-z]\w*$/i;
+
+/** "report.pdf?v=1.2" and "download?file=report.pdf" both name a PDF document, "download?id=12" names none. */
 export function fileNameOf(address: string) {
-  const pieces = address.slice(address.lastIndexOf('/') + 1).split(/[?#&=]/);
-  return pieces.find(piece => /.\.\w+$/.test(piece)) ?? pieces[0];
+  const [path] = address.split(/[?#]/);
+  const pieces = address.slice(path.lastIndexOf('/') + 1).split(/[/?#&=]/);
+  return pieces.find(piece => documentName.test(piece));
 }

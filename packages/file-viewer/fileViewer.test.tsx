@@ -98,7 +98,10 @@ test.each([
   ['report.pdf', 'report.pdf'],
   ['report.pdf?v=1.2', 'report.pdf'],
   ['download?file=report.v2.xlsx&size=2', 'report.v2.xlsx'],
-  ['report?version=2', 'report'],
+  ['download?id=12&version=1.2', undefined],
+  ['download.aspx?id=12', undefined],
+  ['report.pdf?Signature=ab/cd=', 'report.pdf'],
+  ['download?file=/offers/report.pdf', 'report.pdf'],
 ])('%s names "%s"', (address, name) => expect(fileNameOf(`https://example.com/${address}`)).toBe(name));
 
 test.each([

@@ -1,11 +1,19 @@
-import { cacheDirectory, type DownloadOptions, deleteFile, downloadFile, exists } from '@pelloq/platform/files';
+import {
+  cacheDirectory,
+  type DownloadOptions,
+  deleteFile,
+  downloadFile,
+  downloadInto,
+  exists,
+  listDirectory,
+} from '@pelloq/platform/files';
 import { md5 } from 'js-md5';
 import { safeFileName } from './file-path';
 
 export type CachedDownload = DownloadOptions & {
   url: string;
-  /** The name that the copy gets. */
-  name: string;
+  /** The name that the copy gets; without one, the phone finds it as it fetches the file. */
+  name?: string;
   /** Below the cache directory. A user's file lies in one of the `userFolders`. */
   folder?: string;
   /** Keeps an earlier copy instead of fetching the file again. */
@@ -24,7 +32,12 @@ export async function forgetDownloads() {
  * the same name don't take each other's place.
  */
 export async function downloadToCache({ url, name, folder, reuse = false, ...options }: CachedDownload) {
-  const path = [cacheDirectory(), folder, md5(url), safeFileName(name)].filter(Boolean).join('/');
+  const home = [cacheDirectory(), folder, md5(url)].filter(Boolean).join('/');
+  if (!name) {
+    const [known] = reuse && (await exists(home)) ? await listDirectory(home) : [];
+    return known?.path ?? downloadInto(url, home, safeFileName, options);
+  }
+  const path = `${home}/${safeFileName(name)}`;
   if (!reuse || !(await exists(path))) await downloadFile(url, path, options);
   return path;
 }

@@ -1,17 +1,20 @@
 import { unzip } from '@pelloq/platform/archive';
 import * as files from '@pelloq/platform/files';
+import { downloadToCache } from '@pelloq/transfer/cached-download';
+import { Platform } from 'react-native';
 
 const { default: ReactNativeFormData } = jest.requireActual('react-native/Libraries/Network/FormData');
 
 const cache = files.cacheDirectory();
 
-const asked: string[] = [];
+const asked: { url: string; headers: Record<string, string> }[] = [];
 
 /** Announces four bytes at each address but "/unsized", and sends them all there and at "/whole" alone. */
-const server = require('node:http').createServer((request: { url: string }, response: Response) => {
-  asked.push(request.url);
+const server = require('node:http').createServer((request: (typeof asked)[number], response: Response) => {
+  asked.push(request);
   const size = request.url === '/unsized' ? { 'Transfer-Encoding': 'chunked' } : { 'Content-Length': 4 };
-  response.writeHead(request.url === '/missing' ? 404 : 200, size);
+  const name = request.url.startsWith('/download?') && { 'Content-Disposition': 'filename="..%2F..%2Foffer.pdf"' };
+  response.writeHead(request.url === '/missing' ? 404 : 200, { ...size, ...name });
   if (request.url === '/broken') response.write('ne', () => response.destroy());
   else if (request.url === '/slow') response.write('ne', () => setTimeout(() => response.end('w!'), 100));
   else response.end('new!');
@@ -33,6 +36,8 @@ afterAll(() => {
   server.closeAllConnections();
   server.close();
 });
+
+afterEach(() => jest.restoreAllMocks());
 
 test('what was written is found under the encoded and the plain path', async () => {
   const path = `${cache}/reports/招标 公告#1 50%.txt`;
@@ -92,7 +97,8 @@ test('React Native is told where a file lies that it sends, and sends its name a
 test('a download makes its folder, and replaces a file with a whole answer alone', async () => {
   const path = `${cache}/downloads/tender/notice.pdf`;
   const onProgress = jest.fn();
-  await files.downloadFile(`${origin}/whole`, path, { onProgress });
+  await files.downloadFile(`${origin}/whole`, path, { onProgress, headers: { authorization: 'signed' } });
+  expect(asked.at(-1)?.headers).toMatchObject({ authorization: 'signed' });
   expect(await files.readText(path)).toBe('new!');
   expect(onProgress).toHaveBeenLastCalledWith({ received: 4, total: 4 });
   await files.downloadFile(`${origin}/unsized`, path, { onProgress });
@@ -118,6 +124,33 @@ test('a file that is fetched twice at a time comes whole each time', async () =>
   expect(await files.listDirectory(`${cache}/twice`)).toHaveLength(1);
 });
 
+test.each([
+  { system: 'android', name: 'download' },
+  { system: 'ios', name: 'offer.pdf' },
+] as const)(
+  'what an address without a name gives is called $name on $system, and fetched when it has to be',
+  async row => {
+    jest.replaceProperty(Platform, 'OS', row.system);
+    const file = { url: `${origin}/download?id=${row.system}`, folder: 'unnamed' };
+    const before = asked.length;
+    const path = await downloadToCache({ ...file, reuse: true });
+    expect(path.split('/').slice(-3)).toEqual(['unnamed', expect.stringMatching(/^\w+$/), row.name]);
+    expect(await files.readText(path)).toBe('new!');
+    expect(await downloadToCache({ ...file, reuse: true })).toBe(path);
+    expect(asked).toHaveLength(before + 1);
+    await files.writeText(`${path.slice(0, path.lastIndexOf('/'))}/older.pdf`, 'old');
+    expect(await downloadToCache(file)).toBe(path);
+    expect(await files.listDirectory(path.slice(0, path.lastIndexOf('/')))).toHaveLength(1);
+    await expect(downloadToCache({ url: `${origin}/missing`, folder: 'lost' })).rejects.toThrow('404');
+    expect(await files.listDirectory(`${cache}/lost`)).toEqual([]);
+  },
+);
+
+test.each(['android', 'ios'] as const)('without a network a download fails on %s', async system => {
+  jest.replaceProperty(Platform, 'OS', system);
+  await expect(files.downloadFile('http://127.0.0.1:1/1.pdf', `${cache}/1.pdf`)).rejects.toThrow();
+});
+
 test('a download ends at once when it is cancelled, also while something arrives', async () => {
   const abort = new AbortController();
   const download = files.downloadFile(`${origin}/slow`, `${cache}/slow/1.pdf`, {
@@ -134,5 +167,5 @@ test.each([
   ['/[1]|50%.pdf?a=50%&b={"c":"^"}', '/%5B1%5D%7C50%25.pdf?a=50%25&b=%7B%22c%22:%22%5E%22%7D'],
 ])('the server is asked for %s, with what an address may not hold encoded once', async (address, expected) => {
   await files.downloadFile(`${origin}${address} `, `${cache}/address.pdf`);
-  expect(asked.at(-1)).toBe(expected);
+  expect(asked.at(-1)?.url).toBe(expected);
 });

@@ -1,4 +1,5 @@
 import type { Directory, DownloadProgress, DownloadTaskOptions, File, FileWriteOptions } from 'expo-file-system';
+import { Platform } from 'react-native';
 
 const { createHash } = require('node:crypto');
 const fs = require('node:fs');
@@ -121,16 +122,27 @@ function checkAddress(url: string) {
   }
 }
 
+/** What a download into a directory is called: Android goes by the address alone. */
+function suggestName(url: string, { headers }: Response) {
+  const [, name] = /filename="(.+)"/.exec(headers.get('content-disposition') ?? '') ?? [];
+  return (Platform.OS === 'ios' && name) || new URL(url).pathname.split('/').at(-1);
+}
+
 class FileSystemDownloadTask extends globalThis.expo.SharedObject<{ progress(event: DownloadProgress): void }> {
   private isCancelled = false;
   cancel() {
     this.isCancelled = true;
   }
-  async start(url: string, to: File, { headers }: DownloadTaskOptions = {}) {
+  async start(url: string, to: File | Directory, { headers, sessionType = 'background' }: DownloadTaskOptions = {}) {
     checkAddress(url);
-    const response = await fetch(url, { headers });
+    const response = await fetch(url, { headers }).catch(lost => {
+      // An iPhone goes on by itself as soon as there is a network.
+      if (Platform.OS === 'ios' && sessionType === 'background') return new Promise<never>(() => {});
+      throw lost;
+    });
     if (!response.ok) throw new Error(`HTTP ${response.status}`);
-    const file = fs.openSync(fileURLToPath(to.uri), 'w');
+    const path = fileURLToPath(to.uri) + (to instanceof FileSystemDirectory ? `/${suggestName(url, response)}` : '');
+    const file = fs.openSync(path, 'w');
     const totalBytes = Number(response.headers.get('content-length') ?? -1);
     let bytesWritten = 0;
     for await (const bytes of response.body as unknown as AsyncIterable<Uint8Array>) {
@@ -140,7 +152,7 @@ class FileSystemDownloadTask extends globalThis.expo.SharedObject<{ progress(eve
       this.emit('progress', { bytesWritten, totalBytes });
     }
     fs.closeSync(file);
-    return to.uri;
+    return pathToFileURL(path).href;
   }
 }
 

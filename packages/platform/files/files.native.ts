@@ -3,7 +3,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { toHex } from '../toHex';
 import { mimeTypeOf } from './mimeTypes';
 import { encodeAddress, toPlainPath } from './paths';
-import type { FileEntry, Files } from './types';
+import type { DownloadOptions, FileEntry, Files } from './types';
 
 /** Encoded, because a "#" or "%" in a file's name would mean something else in an address. */
 function toAddress(path: string) {
@@ -45,6 +45,26 @@ const whenAborted = (signal?: AbortSignal) =>
     signal?.addEventListener('abort', fail);
   });
 
+type Download = (url: string, target: File | Directory, options?: DownloadOptions) => Promise<void>;
+
+/** Leaves nothing behind unless all has arrived. The system names what comes into a directory. */
+const download: Download = async (url, target, { headers, onProgress, signal } = {}) => {
+  try {
+    const task = File.createDownloadTask(encodeAddress(url), target, {
+      headers,
+      signal,
+      // The other kind would wait for a lost network for days.
+      sessionType: 'foreground',
+      onProgress: ({ bytesWritten, totalBytes }) =>
+        onProgress?.({ received: bytesWritten, total: totalBytes > 0 ? totalBytes : undefined }),
+    });
+    await Promise.race([task.downloadAsync(), whenAborted(signal)]);
+  } catch (error) {
+    if (target.exists) target.delete();
+    throw error;
+  }
+};
+
 export const files: Files = {
   cacheDirectory: () => `file://${toPlainPath(Paths.cache.uri)}`,
 
@@ -85,24 +105,24 @@ export const files: Files = {
 
   deleteFile: async path => find(path)?.delete(),
 
-  async downloadFile(url, path, { headers, onProgress, signal } = {}) {
+  async downloadFile(url, path, options) {
     downloads += 1;
     const partial = clear(`${path}.part${downloads}`);
-    const task = File.createDownloadTask(encodeAddress(url), partial, {
-      headers,
-      signal,
-      // The other kind would wait for a lost network for days.
-      sessionType: 'foreground',
-      onProgress: ({ bytesWritten, totalBytes }) =>
-        onProgress?.({ received: bytesWritten, total: totalBytes > 0 ? totalBytes : undefined }),
-    });
-    try {
-      await Promise.race([task.downloadAsync(), whenAborted(signal)]);
-    } catch (error) {
-      if (partial.exists) partial.delete();
-      throw error;
-    }
+    await download(url, partial, options);
     partial.moveSync(clear(path));
+  },
+
+  async downloadInto(url, directory, toName, options) {
+    downloads += 1;
+    const partial = new Directory(toAddress(`${directory}.part${downloads}`));
+    partial.create({ intermediates: true, idempotent: true });
+    await download(url, partial, options);
+    const [file] = partial.list();
+    find(directory)?.delete();
+    const path = `${directory}/${toName(file.name)}`;
+    file.moveSync(clear(path));
+    partial.delete();
+    return path;
   },
 
   async appendFile(form, field, { path, filename, mime = mimeTypeOf(filename) }) {

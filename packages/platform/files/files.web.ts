@@ -79,6 +79,14 @@ export const files: Files = {
 
   downloadFile: async (url, path, options = {}) => writeBlob(path, await download(url, options)),
 
+  async downloadInto(url, directory, toName, options = {}) {
+    const content = await download(url, options);
+    await files.deleteFile(directory);
+    const path = `${directory}/${toName(nameOf(new URL(url).pathname))}`;
+    await writeBlob(path, content);
+    return path;
+  },
+
   async appendFile(form, field, { path, filename, mime }) {
     const content = await readBlob(path);
     form.append(field, mime ? content.slice(0, content.size, mime) : content, filename);

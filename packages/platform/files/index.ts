@@ -20,6 +20,7 @@ export const {
   copyFile,
   deleteFile,
   downloadFile,
+  downloadInto,
   appendFile,
   toLoadable,
   loadableNow,

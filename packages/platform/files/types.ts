@@ -48,6 +48,16 @@ export type Files = {
    * 200 to 299, a broken connection or a length other than the announced one rejects and leaves nothing behind.
    */
   downloadFile(url: string, path: string, options?: DownloadOptions): Promise<void>;
+  /**
+   * The same into a directory, in place of all that was there, and gives the file's path. An iPhone tells by the answer
+   * what to call the file, all others by the address; `toName` makes of that a name that is safe.
+   */
+  downloadInto(
+    url: string,
+    directory: string,
+    toName: (name: string) => string,
+    options?: DownloadOptions,
+  ): Promise<string>;
   /** Adds a file to a form that is sent to a server. */
   appendFile(form: FormData, field: string, file: UploadFile): Promise<void>;
   /** An address that an image, a video or a link can load. Web addresses stay as they are. */
