@@ -2,6 +2,8 @@ import { originOf, trustedOrigins } from './trusted-origins';
 
 const config = {
   common: { baseUrl: 'https://api.own.example/gateway', timeout: 20000, apikey: 'https' },
+  portalUrl: 'https://portal.own.example',
+  ipInformationUrl: 'https://outside.example',
   webHosts: ['https://pages.own.example', 'http://pages.own.example:8080/app'],
 };
 const origins = trustedOrigins(config);
@@ -10,6 +12,8 @@ test.each([
   ['https://api.own.example/any?a=b', true],
   ['HTTPS://API.own.example:443', true],
   ['http://pages.own.example:8080#top', true],
+  ['https://portal.own.example/tenders', true],
+  ['https://outside.example', false],
   ['http://api.own.example/gateway', false],
   ['https://api.own.example:444', false],
   ['http://pages.own.example', false],
@@ -26,5 +30,6 @@ test.each([
 
 test('a build for production trusts no page that comes unencrypted', () => {
   jest.replaceProperty(process.env, 'EXPO_PUBLIC_PRODUCTION', 'true');
-  expect(trustedOrigins(config)).toEqual(['https://api.own.example:443', 'https://pages.own.example:443']);
+  const hosts = ['api', 'portal', 'pages'].map(name => `https://${name}.own.example:443`);
+  expect(trustedOrigins(config)).toEqual(hosts);
 });

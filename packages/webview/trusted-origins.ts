@@ -1,12 +1,20 @@
-type OwnAddresses = { common: Record<string, unknown>; auditUrl?: string; webHosts: string[] };
+type OwnAddresses = {
+  common: Record<string, unknown>;
+  auditUrl?: string;
+  portalUrl?: string;
+  migrationAgreementUrl?: string;
+  uCenterPage?: string;
+  webHosts: string[];
+};
 
 /**
  * Origins whose pages are the platform's own and may learn who is signed in. For production none without encryption:
  * whoever stands between could speak in its name.
  */
-export function trustedOrigins({ common, auditUrl, webHosts }: OwnAddresses): string[] {
+export function trustedOrigins({ common, webHosts, ...own }: OwnAddresses): string[] {
   const trusted = process.env.EXPO_PUBLIC_PRODUCTION === 'false' ? /^http/ : /^https:/;
-  return [...Object.values(common), auditUrl, ...webHosts]
+  const pages = [own.auditUrl, own.portalUrl, own.migrationAgreementUrl, own.uCenterPage];
+  return [...Object.values(common), ...pages, ...webHosts]
     .map(originOf)
     .filter(origin => origin !== undefined)
     .filter(origin => trusted.test(origin));
