@@ -70,7 +70,11 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
         sharedCookiesEnabled
         allowsProtectedMedia
         onTitleChanged={found => found && !IsURL(found) && setTitle(found)}
-        onPageChange={followPage}
+        onLoadStart={bridge.endLoading}
+        onPageChange={page => {
+          followPage(page);
+          bridge.followOrigin(page);
+        }}
         onMessage={bridge.runOwnPageAction}
         onDownload={bridge.openDownload}
         {...webviewInitOpt}

@@ -1,12 +1,19 @@
 import { useApplicationContext } from '@pelloq/application';
-import { isArchive, open } from '@pelloq/file-viewer';
+import { isArchive, type OpenOptions, open } from '@pelloq/file-viewer';
 import { messageOf } from '@pelloq/http/core';
 import { weChat } from '@pelloq/platform/wechat';
 import type { ShareViewReference } from '@pelloq/share';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { originOf, type PageActions, runPageAction, trustedOrigins, type WebViewMessageEvent } from '@pelloq/webview';
+import {
+  originOf,
+  type PageActions,
+  runPageAction,
+  trustedOrigins,
+  type WebPageState,
+  type WebViewMessageEvent,
+} from '@pelloq/webview';
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { type RefObject, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import type { RootScreenProps } from '../routes';
 import { useLogout } from '../session';
 
@@ -15,7 +22,7 @@ type PageBridgeOptions = RootScreenProps<'WebViewScreen'> & {
   shareView: RefObject<ShareViewReference | null>;
 };
 
-type PageToast = { type?: string; msg?: string };
+type PageToast = { type?: string; msg?: string | null };
 type AppPage = { data?: { type?: string; name: string; params?: object } };
 type MiniProgram = { miniName: string; type?: number; path?: string };
 type SharedPage = { url: string; title?: string; description?: string; iconUrl?: string };
@@ -29,10 +36,16 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
   const [isBusy, setIsBusy] = useState(false);
   const [showsProgress, setShowsProgress] = useState(true);
   const [archive, setArchive] = useState<string>();
+  const shownOrigin = useRef<string>(undefined);
+  /** The one whose pages show without the header. Any other's could pass for the app's own login that way. */
+  const bareOrigin = useRef<string>(undefined);
 
-  async function openInViewer(path: string, tell: (failure: unknown) => void) {
+  const updateHeader = () =>
+    navigation.setOptions({ headerShown: !bareOrigin.current || bareOrigin.current !== shownOrigin.current });
+
+  async function openInViewer(file: OpenOptions, tell: (failure: unknown) => void) {
     setIsBusy(true);
-    await open({ path }).catch(tell);
+    await open(file).catch(tell);
     setIsBusy(false);
   }
 
@@ -52,33 +65,36 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
     setTitle: (text: unknown) => setTitle(String(text ?? '')),
     showLoading: () => setIsBusy(true),
     hiddenLoading: () => setIsBusy(false),
-    showToast({ type, msg = '' }: PageToast) {
-      const text = String(msg);
-      if (type === 'success') Toast.success(text);
-      else if (type === 'error') Toast.fail(text);
-      else Toast.warning(text);
+    showToast({ type, msg }: PageToast) {
+      if (type === 'success') Toast.success(msg);
+      else if (type === 'error') Toast.fail(msg);
+      else Toast.warning(msg);
     },
     openShare: ({ url, title, description, iconUrl }: SharedPage) =>
       shareView.current?.shareWebpage({ webpageUrl: url, title, description, thumbImageUrl: iconUrl }),
   };
 
+  function setBareOrigin(origin?: string) {
+    bareOrigin.current = origin;
+    updateHeader();
+  }
+
   /** They act for the user, so a foreign page that the web view came to has no use of them. */
-  const ownPageActions: PageActions = {
-    // Without the header, a foreign page could pass for the app's own login.
-    showNavBar: () => navigation.setOptions({ headerShown: true }),
-    hideNavBar: () => navigation.setOptions({ headerShown: false }),
+  const ownPageActions = (origin: string): PageActions => ({
+    showNavBar: () => setBareOrigin(),
+    hideNavBar: () => setBareOrigin(origin),
     toAPPPage({ data }: AppPage) {
       if (data?.type === 'navigate') navigation.dispatch(CommonActions.navigate(data.name, data.params));
       if (data?.type === 'push') navigation.dispatch(StackActions.push(data.name, data.params));
     },
-    openFile: (path: string) => (isArchive(path) ? setArchive(path) : openInViewer(path, () => {})),
+    openFile: (path: string) => (isArchive(path) ? setArchive(path) : openInViewer({ path }, () => {})),
     navigateToMiniProgram: ({ miniName, type, path }: MiniProgram) =>
       weChat.launchMiniProgram({ userName: miniName, miniProgramType: type, path }),
     logout() {
       logout();
       navigation.reset({ index: 0, routes: [{ name: 'LoginScreen' }] });
     },
-  };
+  });
 
   return {
     title,
@@ -89,10 +105,18 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
     closeArchive: () => setArchive(undefined),
     actions,
     /** A link to a file that the view can't show, archives included. */
-    openDownload: (address: string) => openInViewer(address, failure => Toast.fail(messageOf(failure))),
+    openDownload: (address: string) =>
+      openInViewer({ path: address, useCache: false }, failure => Toast.fail(messageOf(failure))),
     /** Judges by the page that sent the message: the screen's own address may have led elsewhere since. */
     runOwnPageAction({ nativeEvent: { url, data } }: WebViewMessageEvent) {
-      if (trustedOrigins(config).includes(originOf(url) ?? '')) runPageAction(data, ownPageActions);
+      const origin = originOf(url);
+      if (origin && trustedOrigins(config).includes(origin)) runPageAction(data, ownPageActions(origin));
+    },
+    /** Whoever has asked for the sign is gone, and the next page knows nothing of it. */
+    endLoading: () => setIsBusy(false),
+    followOrigin({ url }: WebPageState) {
+      shownOrigin.current = originOf(url);
+      if (bareOrigin.current) updateHeader();
     },
   };
 }

@@ -32,6 +32,7 @@ export function PageFrame(props: PageFrameProps) {
     // The page says which page it is, and may say anything; the browser says whose.
     if ('uri' in source && !String(url).startsWith(`${event.origin}/`)) return;
     page.current = { url, title: String(title), canGoBack };
+    if (report.webView === 'start') props.onLoadStart?.();
     if (report.webView === 'page') props.onPageChange?.(page.current);
     if (report.webView === 'message') props.onMessage?.(report.text, page.current);
     if (report.webView === 'scroll') props.onScroll?.(report.scroll);

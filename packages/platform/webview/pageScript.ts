@@ -2,6 +2,7 @@ import type { WebPageScroll } from './types';
 
 /** What a shown page tells the view, and what the view tells the page, when the app runs in a browser. */
 export type PageReport = { url: string; title: string; canGoBack: boolean } & (
+  | { webView: 'start' }
   | { webView: 'page' }
   | { webView: 'message'; text: string }
   | { webView: 'scroll'; scroll: WebPageScroll }
@@ -34,6 +35,7 @@ export const pageScript = `(() => {
     if (data.webView === 'call') window[data.name](...data.args);
   });
 
+  report({ webView: 'start' });
   reportPage();
   if (visits) visits.addEventListener('navigatesuccess', reportPage);
   new MutationObserver(() => document.title !== title && reportPage())
