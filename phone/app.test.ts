@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native/pure';
-import { DeviceEventEmitter, StatusBar, StyleSheet } from 'react-native';
+import { DeviceEventEmitter, Platform, StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootRoutes } from '../src/routes';
 import { findText, openApp, testScreens } from './harness';
@@ -60,6 +60,19 @@ test('a web page knows who is signed in, and the back key leads through its step
   await waitFor(() => expect(openedOutside).toEqual(['http://other.example']));
   process.env.EXPO_PUBLIC_PRODUCTION = 'false';
   await findText('工作台');
+});
+
+test('an archive that a web page links to is handed on by an iPhone', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'ios');
+  const { origin } = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS ?? '').qa;
+  await openApp('supplier', 'WebViewScreen', { url: `${origin}/orders` });
+  await findText('WebView');
+  const pages = playPages();
+  await pages.open();
+  openedOutside.length = 0;
+  await pages.download(`${origin}/files/documents/attachments.zip`);
+  await waitFor(() => expect(openedOutside).toEqual([expect.stringMatching(/\/attachments\.zip$/)]));
+  system.restore();
 });
 
 test("a web page ends above Android's bar, and is told so", async () => {

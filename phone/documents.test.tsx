@@ -5,11 +5,11 @@ import { act, render, screen } from '@testing-library/react-native';
 
 let mockFinishCopy = () => {};
 let mockSize = 1;
-jest.mock('expo-file-system/legacy', () => ({
-  copyAsync: async () => {
-    mockSize = 5;
-  },
-}));
+const mockCopy = jest.fn(async (_: { from: string; to: string }) => {
+  await new Promise(resolve => setTimeout(resolve, 10));
+  mockSize = 5;
+});
+jest.mock('expo-file-system/legacy', () => ({ copyAsync: (files: Parameters<typeof mockCopy>[0]) => mockCopy(files) }));
 jest.mock('expo-document-picker', () => ({
   getDocumentAsync: async ({ copyToCacheDirectory }: { copyToCacheDirectory: boolean }) => ({
     assets: [{ uri: copyToCacheDirectory ? 'file:///copied' : 'content://cloud/document/1', name: '../报价.pdf' }],
@@ -42,5 +42,7 @@ test('Android gets a document whole that a cloud sends bit by bit', async () => 
   const picking = pickFile();
   await act(async () => {});
   mockFinishCopy();
+  const { path } = (await picking) ?? {};
   expect(await picking).toMatchObject({ size: 5 });
+  expect(mockCopy).toHaveBeenCalledWith({ from: 'content://cloud/document/1', to: path });
 });
