@@ -13,17 +13,20 @@ export function useFaceCheck(
 ) {
   const orderFace = useFaceOrder(authType, extraData);
 
-  const { run, running } = useWrite(async () => {
-    const isStillThere = watchScreen();
-    const params = await orderFace();
-    // The check fills the phone's whole screen.
-    if (!params || !isStillThere()) return;
-    const error = await verifyFace(params).then(
-      () => undefined,
-      ({ code, message }: FaceFailure) => ({ code, message }),
-    );
-    onChecked({ success: !error, orderNo: params.orderNo, error });
-  });
+  const { run, running } = useWrite(
+    async () => {
+      const isStillThere = watchScreen();
+      const params = await orderFace();
+      // The check fills the phone's whole screen.
+      if (!params || !isStillThere()) return;
+      const error = await verifyFace(params).then(
+        () => undefined,
+        ({ code, message }: FaceFailure) => ({ code, message }),
+      );
+      onChecked({ success: !error, orderNo: params.orderNo, error });
+    },
+    { keepsRows: true },
+  );
 
   return { startFaceCheck: run, checking: running };
 }

@@ -87,7 +87,7 @@ export function RealNamePhoneView({
       await submitPersonInfo(form);
       onSubmitPersonInfo(true);
     },
-    { failed: '手机认证失败', subject: 'real-name verification' },
+    { failed: '手机认证失败', subject: 'real-name verification', keepsRows: true },
   );
 
   const { form: formView, placeOf, tellMissing } = useMissingField<keyof RealNameForm>();

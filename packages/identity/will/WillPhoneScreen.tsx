@@ -21,6 +21,7 @@ export function WillPhoneView({ authType, authCallback, extraData }: Authenticat
   const { run: sendCode, running: loading } = useWrite(sendAuthSmsCode, {
     done: '验证码发送成功',
     failed: '验证码发送失败',
+    keepsRows: true,
   });
 
   async function verify(code: string) {
