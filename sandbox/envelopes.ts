@@ -19,5 +19,5 @@ export type PageQuery<Param = Record<string, never>> = { param?: Param; pageNum?
 
 export function page<Row>(rows: Row[], { pageNum = 1, pageSize = 20 }: PageQuery<unknown>) {
   const start = (pageNum - 1) * pageSize;
-  return { records: rows.slice(start, start + pageSize), totalCount: rows.length, pageNum, pageSize };
+  return { records: rows.slice(start, start + pageSize), totalCount: rows.length };
 }

@@ -91,11 +91,9 @@ function findProjects({ name = '', projectStatus, ...query }: ProjectQuery) {
   return pageOf(found, query);
 }
 
-/** These services tell no total. */
-function pageOf<Row>(rows: Row[], query: PageQuery<unknown>) {
-  const { records, pageNum } = page(rows, query);
-  return given({ records, pageNum });
-}
+/** These services tell no total, but the page's number. */
+const pageOf = <Row>(rows: Row[], query: PageQuery<unknown>) =>
+  given({ records: page(rows, query).records, pageNum: query.pageNum ?? 1 });
 
 const describeArea = ({ code, name, level, parent, hasChildren }: Region) => ({
   areaCode: code,

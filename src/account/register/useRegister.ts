@@ -27,13 +27,13 @@ export function useRegister() {
 
     // The new account may bear the name of one that was here before and is gone.
     forgetNames();
+    const show = (name: 'MainScreen' | 'LoginScreen') =>
+      getNavigationContainer()?.resetRoot({ index: 0, routes: [{ name }] });
     // Not every service signs the new user in at once.
-    const isSignedIn = Boolean(token?.accToken);
-    if (isSignedIn) {
-      rememberUser(person.loginName);
-      saveToken(token as UserToken);
-    }
-    getNavigationContainer()?.resetRoot({ index: 0, routes: [{ name: isSignedIn ? 'MainScreen' : 'LoginScreen' }] });
+    if (!token?.accToken) return show('LoginScreen');
+    rememberUser(person.loginName);
+    saveToken(token);
+    show('MainScreen');
   });
 
   return { onPressRegister, isRegistering: running };
