@@ -96,7 +96,7 @@ test('counts that failed to load are tried again together', async ({ app, page, 
   await expect(app.tab('消息 45')).toBeVisible();
 });
 
-test('what an application no longer has to do counts no more, also where the service leaves it out', async ({
+test('what an application no longer has to do counts no more, and without their list the sum counts', async ({
   app,
   page,
   sandbox,
@@ -115,9 +115,9 @@ test('what an application no longer has to do counts no more, also where the ser
   await app.pullDown();
   await expect(app.tab('消息 1')).toBeVisible();
   await expect(page.getByRole('tab', { name: '投标管理', exact: true })).toBeVisible();
-  await count('todo', { todoCount: 0 });
+  await count('todo', { todoCount: 4 });
   await app.pullDown();
-  await expect(page.getByRole('tab', { name: '消息', exact: true })).toBeVisible();
+  await expect(app.tab('消息 4')).toBeVisible();
 });
 
 test('an order confirmed by way of the workbench lowers the count of the message tab', async ({
