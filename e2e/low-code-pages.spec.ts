@@ -279,6 +279,20 @@ test('a bill whose record fails to load is not filled in blank, but one without 
   await expect(page.getByRole('textbox', { name: '名称' })).toHaveValue('');
 });
 
+test('a bill that can only be read shows what it has while the rest is on its way', async ({ app, page, sandbox }) => {
+  const [name, kind] = loadedPage.children.map(field => ({ ...field, props: { ...field.props, status: 'readonly' } }));
+  const itemValue = JSON.stringify({ schema: { ...loadedPage, children: [name, kind] } });
+  const path = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
+  await sandbox.answer({ path, body: { success: true, code: 200, data: { formCode: 'contract', itemValue } } });
+  await sandbox.answer({ path: '/low-code/bill', body: { data: { name: '钢材采购合同' } } });
+  await sandbox.hold({ path: '/low-code/kinds', status: 403 });
+  await app.open({ as: 'buyer' });
+  await app.phone('link', openBill('520016'));
+  await expect(page.getByText('钢材采购合同')).toBeVisible();
+  await sandbox.letGo();
+  await expect(page.getByText('钢材采购合同')).toBeVisible();
+});
+
 const startingPage = {
   ...loadedPage,
   dataSource: undefined,

@@ -37,18 +37,16 @@ export function DateRangePicker(props: DateRangePickerProps) {
   const [startHint, endHint]: unknown[] = Array.isArray(placeholder) ? placeholder : [];
 
   return (
-    <FormItem {...item} status={status}>
+    <FormItem {...item} status={status} isWide>
       <View style={[styles.range, item.labelPos === 'row' && styles.atEnd]}>
-        <View style={styles.start}>
-          <DateValueItem
-            status={status}
-            value={toShown(start, settings)}
-            style={styles.half}
-            placeholder={toText(startHint) || '开始日期'}
-            onPress={() => choose(date => store(props, [date, end]))}
-          />
-          <Text style={styles.divider}>{item.labelPos === 'column' ? '—' : '|'}</Text>
-        </View>
+        <DateValueItem
+          status={status}
+          value={toShown(start, settings)}
+          style={styles.half}
+          placeholder={toText(startHint) || '开始日期'}
+          onPress={() => choose(date => store(props, [date, end]))}
+        />
+        <Text style={styles.divider}>{item.labelPos === 'column' ? '—' : '|'}</Text>
         <DateValueItem
           status={status}
           value={toShown(end, settings)}
@@ -81,10 +79,8 @@ function useDateChoice({ dateFormat = 'YYYY-MM-DD', returnType = 'string', enabl
 
 const styles = StyleSheet.create({
   atEnd: { alignSelf: 'flex-end', justifyContent: 'flex-end' },
-  range: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
-  // Dates with a time don't fit into one line: the divider stays with the first.
-  start: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  // Two dates stand beside a label on a phone of 390.
-  half: { minWidth: 0, gap: 4, paddingHorizontal: 6 },
+  range: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // On a narrow phone the time of a date stands below it.
+  half: { flexShrink: 1, minWidth: 0, gap: 4, paddingHorizontal: 6 },
   divider: { color: Palette.Text.Subordinate },
 });

@@ -28,7 +28,7 @@ export function DateValueItem({ status, value, placeholder, style, onPress }: Da
 }
 
 const styles = StyleSheet.create({
-  plain: { fontSize: 16, color: Palette.Text.Primary },
+  plain: { flexShrink: 1, fontSize: 16, color: Palette.Text.Primary },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Palette.Ribs.Background,
   },
-  text: { fontSize: 13 },
+  text: { flexShrink: 1, fontSize: 13 },
 });

@@ -25,6 +25,8 @@ export type FormElementProps = ElementProps &
 
 type FormItemProps = Omit<FormElementProps, keyof ElementProps> & {
   style?: StyleProp<ViewStyle>;
+  /** Content that stays whole: it stands below its label where there is no room for it beside. */
+  isWide?: boolean;
   children?: ReactNode;
 };
 
@@ -35,6 +37,7 @@ export function FormItem({
   labelPos,
   labelLength,
   required = false,
+  isWide = false,
   style,
   children,
   ...title
@@ -44,7 +47,7 @@ export function FormItem({
   const hasLabel = labelPos === 'row' || (isColumn && text !== '');
 
   return (
-    <View style={[styles.item, !isColumn && styles.row, style]}>
+    <View style={[styles.item, !isColumn && [styles.row, isWide && styles.wrapping], style]}>
       {hasLabel && (
         <View style={styles.label}>
           <Text style={styles.mark}>{required ? '*' : ''}</Text>
@@ -59,7 +62,7 @@ export function FormItem({
           </Text>
         </View>
       )}
-      <View style={isColumn ? styles.below : styles.beside}>{children}</View>
+      <View style={isColumn ? styles.below : isWide ? styles.whole : styles.beside}>{children}</View>
     </View>
   );
 }
@@ -77,6 +80,8 @@ const styles = StyleSheet.create({
   mark: { width: 10, fontSize: 16, color: Palette.Theme.Danger },
   shrinking: { flexShrink: 1 },
   disabled: { color: Palette.Text.Tip },
+  wrapping: { flexWrap: 'wrap', justifyContent: 'space-between', alignContent: 'center', rowGap: 4 },
   beside: { flex: 1, minWidth: 0, marginLeft: 8 },
+  whole: { flexShrink: 1, marginLeft: 10 },
   below: { marginTop: 8, paddingLeft: 10 },
 });
