@@ -30,6 +30,8 @@ export const place = ({ round, written }: Variable) => (round ? member(name(roun
 
 export const receiver = guard('receiver', { type: 'ThisExpression' });
 
+const isPrivate = ({ property }: MemberExpression) => property.type === 'PrivateIdentifier';
+
 export type Access = ReturnType<typeof createAccess>;
 
 /** Writes what reads variables and members, and what calls them. */
@@ -44,8 +46,7 @@ export function createAccess({ variables, write, hold }: Writer) {
 
   function writeName(node: Identifier) {
     const variable = variables.of(node);
-    if (!variable) return guard('missing', textOf(node.name));
-    return variable.isParameter ? guard('value', place(variable)) : place(variable);
+    return variable ? place(variable) : guard('missing', textOf(node.name));
   }
 
   /** The name of a member as a text, whatever it is. */
@@ -56,39 +57,39 @@ export function createAccess({ variables, write, hold }: Writer) {
     return textOf(key.type === 'Identifier' ? key.name : (key as Literal).value);
   }
 
-  /** A member as the engine finds it. */
-  function writeMember(node: MemberExpression, object = writeLink(node.object, node.optional)) {
+  const writeObject = ({ object, optional }: MemberExpression) => writeLink(write(object), optional);
+
+  /** A member as the engine finds it, which is how it can be assigned to. */
+  function writeMember(node: MemberExpression, object = writeObject(node)) {
     const key = writeKey(node);
-    if (node.property.type === 'PrivateIdentifier') return member(object, key);
-    // Without a receiver it would be that of the window.
-    const isSuper = node.object.type === 'Super';
-    return member(object, isSuper ? sequence(guard('checkReceiver', { type: 'ThisExpression' }), key) : key, {
-      computed: true,
-    });
+    if (isPrivate(node)) return member(object, key);
+    // Without a receiver, `super` would read and write members of the window.
+    const checked =
+      node.object.type === 'Super' ? sequence(guard('checkReceiver', { type: 'ThisExpression' }), key) : key;
+    return member(object, checked, { computed: true });
   }
 
-  function writeRead(node: MemberExpression, object = writeLink(node.object, node.optional)) {
-    if (node.property.type === 'PrivateIdentifier') return writeMember(node, object);
+  function writeRead(node: MemberExpression, object = writeObject(node)) {
+    if (isPrivate(node)) return writeMember(node, object);
     return node.object.type === 'Super'
       ? guard('value', writeMember(node, object))
       : guard('get', object, writeKey(node));
   }
 
   /** A function that is called, with what it is called on. */
-  function writeCalled(called: Expression | Super, isOptional: boolean): Code {
+  function writeCalled(called: Expression | Super, isOptional = false): Code {
     if (called.type !== 'MemberExpression') {
-      const written = writeLink(called, isOptional);
+      const written = writeLink(write(called), isOptional);
       // It isn't called on the record of a round.
       return written.type === 'MemberExpression' ? sequence(nothing, written) : written;
     }
-    if (called.object.type === 'Super') return guard('bind', writeFound(writeRead(called), isOptional), receiver);
-    const object = writeLink(called.object, called.optional);
-    if (!isOptional) {
-      const isPrivate = called.property.type === 'PrivateIdentifier';
-      return isPrivate ? writeMember(called, object) : guard('method', object, writeKey(called));
+    if (called.object.type === 'Super') return guard('bind', writeLink(writeRead(called), isOptional), receiver);
+    if (isOptional) {
+      const object = hold();
+      const found = writeRead(called, assign(object, writeObject(called)));
+      return guard('bind', writeLink(found, true), object);
     }
-    const holder = hold();
-    return guard('bind', writeFound(writeRead(called, assign(holder, object)), isOptional), holder);
+    return isPrivate(called) ? writeMember(called) : guard('method', writeObject(called), writeKey(called));
   }
 
   const writeCall = ({ callee, optional, arguments: args }: CallExpression) =>
@@ -97,28 +98,26 @@ export function createAccess({ variables, write, hold }: Writer) {
   function writeTagged({ tag, quasi }: TaggedTemplateExpression) {
     const cooked = quasi.quasis.map(({ value }) => (typeof value.cooked === 'string' ? textOf(value.cooked) : nothing));
     const raw = quasi.quasis.map(({ value }) => textOf(value.raw));
-    return call(writeCalled(tag, false), [guard('template', list(cooked), list(raw)), ...quasi.expressions.map(write)]);
+    return call(writeCalled(tag), [guard('template', list(cooked), list(raw)), ...quasi.expressions.map(write)]);
   }
 
   /** What ends the chain that is being written. */
   let ends: Code[] = [];
 
   /** What a chain goes on from; before `?.` it is looked at first. */
-  function writeFound(found: Code, isOptional: boolean) {
+  function writeLink(found: Code, isOptional: boolean) {
     if (!isOptional) return found;
     const held = hold();
     ends.push(binary(assign(held, found), '==', literal('null')));
     return held;
   }
-  const writeLink = (node: Expression | Super, isOptional: boolean) =>
-    writeFound(node.type === 'Super' ? { type: node.type } : write(node), isOptional);
 
   /** A chain with `?.`: `a?.b?.c` becomes `(x = a) == null || (y = x.b) == null ? undefined : y.c`. */
   function writeChain(writeLast: () => Code, otherwise = nothing) {
     const around = ends;
     ends = [];
     const last = writeLast();
-    const test = ends.reduce((one, other) => ({ type: 'LogicalExpression', operator: '||', left: one, right: other }));
+    const test = ends.reduce((one, other) => binary(one, '||', other));
     ends = around;
     return choose(test, otherwise, last);
   }

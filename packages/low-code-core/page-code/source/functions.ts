@@ -7,13 +7,12 @@ import type {
   Identifier,
   MethodDefinition,
   ObjectExpression,
-  Pattern,
   Property,
   PropertyDefinition,
   SpreadElement,
   StaticBlock,
 } from 'acorn';
-import { type Access, place } from './access';
+import type { Access } from './access';
 import {
   arrow,
   assign,
@@ -50,54 +49,55 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
     return rounds.length ? call(arrow(rounds, made), rounds) : made;
   }
 
-  /** What runs in a function, or in what is like one, with its parameters. */
-  function writeBody(node: AnyNode, statements: AnyNode[], patterns: Pattern[] = [], ...before: Code[]) {
-    const scope = variables.scope(node);
+  /** What runs in a function, or in what is like one, after some steps of its own. */
+  function writeBody(node: AnyNode, statements: AnyNode[], writeFirst: () => Code[]): Code[] {
     const around = writer.held;
     writer.held = [];
-    const isStrict = statements.some(part => part.type === 'ExpressionStatement' && part.directive === 'use strict');
-    const given = scope?.isCalled && scope.variables.get('arguments');
-    if (given && !given.isParameter) before.push(assign(name(given.written), guard('list', name('arguments'))));
-    const taken = patterns.map(takeParameter);
-    const written = [
-      ...[keepGoing, ...before, ...taken.flatMap(parameter => parameter.before ?? [])].map(statement),
-      ...writeStatements(statements, write),
-    ];
-    const declared = [...(scope?.declared ?? []).map(name), ...writer.held];
+    const written = [...[keepGoing, ...writeFirst()].map(statement), ...writeStatements(statements, write)];
+    const declared = [...(variables.scope(node)?.declared ?? []).map(name), ...writer.held];
     writer.held = around;
-    const first = [
+    const isStrict = statements.some(part => part.type === 'ExpressionStatement' && part.directive === 'use strict');
+    return [
       ...(isStrict ? [statement(textOf('use strict'))] : []),
       ...(declared.length ? [declaration('var', declared)] : []),
+      ...written,
     ];
-    return { params: taken.map(({ param }) => param), body: block(...first, ...written) };
   }
 
   function writeFunction(node: Functional): Code {
     const { body, params } = node;
     const statements =
       body.type === 'BlockStatement' ? body.body : [{ type: 'ReturnStatement', argument: body } as AnyNode];
+    // What it is called with is guarded first. A parameter with a default doesn't count for the function's length.
+    const given = params.map(() => variables.freshName());
     const written = {
       ...node,
       type: isDeclared(node) ? 'FunctionExpression' : node.type,
       id: isDeclared(node) ? null : ownName(node.id),
-      ...writeBody(node, statements, params),
+      params: params.map(({ type }, index) => {
+        if (type === 'RestElement') return { type, argument: given[index] };
+        return type === 'AssignmentPattern' ? { type, left: given[index], right: nothing } : given[index];
+      }),
+      body: block(
+        ...writeBody(node, statements, () => [
+          ...takeArguments(node),
+          ...params.map((parameter, index) =>
+            parameter.type === 'RestElement'
+              ? give(parameter.argument, guard('list', given[index]))
+              : give(parameter, guard('value', given[index])),
+          ),
+        ]),
+      ),
     };
     // A phone's engine gives nothing for an async arrow function with other parameters than names.
     if (!node.async || node.type !== 'ArrowFunctionExpression' || params.every(isName)) return written;
     return { ...written, async: false, body: call(arrow([], written.body, { async: true }), []) };
   }
 
-  /** Most parameters get their value when the function has begun, and could be stopped. */
-  function takeParameter(node: Pattern): { param: Code; before?: Code } {
-    const variable = variables.of(node);
-    if (variable?.isParameter) return { param: place(variable) };
-    const given = variables.freshName();
-    if (node.type === 'RestElement') {
-      return { param: { type: node.type, argument: given }, before: give(node.argument, guard('list', given)) };
-    }
-    // One with a default doesn't count for the function's length.
-    const param = node.type === 'AssignmentPattern' ? { type: node.type, left: given, right: nothing } : given;
-    return { param, before: give(node, guard('value', given)) };
+  function takeArguments(node: Functional) {
+    const scope = variables.scope(node);
+    const given = scope?.isCalled && scope.variables.get('arguments');
+    return given ? [assign(name(given.written), guard('list', name('arguments')))] : [];
   }
 
   const writeOwn = (node: Functional, functionName = node.id?.name) =>
@@ -113,8 +113,7 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
     const members = node.body.body.map(part => {
       if (part.type === 'MethodDefinition') return writeMethod(part);
       const before = part === firstRun ? [own({ type: 'ThisExpression' })] : [];
-      if (part.type === 'StaticBlock')
-        return { type: part.type, body: writeBody(part, part.body, [], ...before).body.body };
+      if (part.type === 'StaticBlock') return { type: part.type, body: writeBody(part, part.body, () => before) };
       const value = part.value ? writeNamed(part.value, part) : nothing;
       return {
         ...rebuild(part, [part.key, writeKey(part)], [part.value, value]),

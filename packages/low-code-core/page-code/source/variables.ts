@@ -4,8 +4,6 @@ import { type Functional, name as nameOf, namesIn, partsOf } from './nodes';
 export type Variable = {
   /** Its name in the guarded text, which nothing else has. */
   written: string;
-  /** Whether the engine gives it its value, which no expression has guarded. */
-  isParameter?: boolean;
   isConstant?: boolean;
   /** Whether a function of that name in a block leaves it alone. */
   isFixed: boolean;
@@ -149,7 +147,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
       if (!scope.declared) functionsOfBlocks.push([declared, scope]);
     }
     const inner = enterFunction(node, scope, node.type !== 'ArrowFunctionExpression');
-    for (const parameter of node.params) declare(parameter, inner, { isParameter: parameter.type === 'Identifier' });
+    for (const parameter of node.params) declare(parameter, inner);
     return [[...node.params, ...(node.body.type === 'BlockStatement' ? node.body.body : [node.body])], inner];
   }
 
@@ -200,9 +198,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
 
   for (const [node, scope] of scopes) {
     const { declared } = functionAround(scope);
-    const written = [...scope.variables.values()].flatMap(variable =>
-      variable.round || variable.isParameter ? [] : variable.written,
-    );
+    const written = [...scope.variables.values()].flatMap(variable => (variable.round ? [] : variable.written));
     if (node.type !== 'Identifier') declared?.push(...written, ...(scope.round ? [scope.round] : []));
   }
   const global = [...outermost.variables].filter(([name]) => isGlobal(name));

@@ -1,0 +1,44 @@
+import { getOwn, isObject } from '../schema/records';
+import { isOpen } from './known';
+
+type Callback = (this: unknown, key: string, value: unknown) => unknown;
+
+// The engine hands callbacks what a record inherits, once they have deleted its own, and goes through what they put there.
+
+/** Runs in the place of `JSON.stringify`. */
+export function stringifyJson(
+  value: unknown,
+  replacer?: Callback | string[],
+  space?: string | number,
+): string | undefined {
+  if (Array.isArray(replacer)) {
+    const text = stringifyJson(value);
+    return text && JSON.stringify(JSON.parse(text), replacer, space);
+  }
+  const replace: Callback = function (key, member) {
+    const held = getOwn(this, key);
+    // A record of the page may hold what the page may not.
+    const read = held === undefined || (isObject(held) && !isOpen(held)) ? undefined : member;
+    return typeof replacer === 'function' ? Reflect.apply(replacer, this, [key, read]) : read;
+  };
+  return JSON.stringify(value, replace, space);
+}
+
+/** Runs in the place of `JSON.parse`. */
+export function parseJson(text: string, reviver?: Callback) {
+  const parsed = JSON.parse(text);
+  return typeof reviver === 'function' ? revive({ '': parsed }, '', reviver) : parsed;
+}
+
+function revive(holder: Record<string, unknown>, key: string, reviver: Callback): unknown {
+  const value = Object.hasOwn(holder, key) ? holder[key] : undefined;
+  if (typeof value === 'object' && value && isOpen(value)) {
+    const record = value as Record<string, unknown>;
+    for (const name of Object.keys(record)) {
+      const revived = revive(record, name, reviver);
+      if (revived === undefined) delete record[name];
+      else record[name] = revived;
+    }
+  }
+  return Reflect.apply(reviver, holder, [key, value]);
+}
