@@ -2,6 +2,13 @@ import { createGlobals, isGlobal, type PageGlobals } from './globals';
 import type { Call } from './known';
 import { guardSource } from './source/guardSource';
 
+/*
+ * The code of a page is texts. Each is made a program (`forms`), written anew so that all it comes upon passes the page's
+ * guards (`source/guardSource.ts`), compiled once for all pages, and called with the guards (`guards.ts`) and built-ins
+ * (`globals.ts`) of its own page. `samples.ts` has a table of what must work and one of what mustn't: a change begins with a
+ * line there, and holds once the tests run it in Node, in a browser and on a phone's engine.
+ */
+
 export { createGlobals, type PageGlobals } from './globals';
 export { forPage } from './known';
 

@@ -91,7 +91,11 @@ export const functions: [text: string, ...args: unknown[]][] = [
         const load = async () => { await n; return n };
         all.push({ n: await n, get twice() { return n * 2 }, load, [await 'n' + n]: n, own() { return super.toString && n } });
       }
-      return [all.map(row => [row.n, row.twice, row.n1 ?? row.n2, row.own()]), await all[0].load()];
+      for (const n of [3, 4]) {
+        class Row extends (await Array) { get [await 'n']() { return n } }
+        all.push(new Row());
+      }
+      return [all.map(row => [row.n, row.twice, row.n1 ?? row.n2, row.own?.()]), await all[0].load()];
     }`,
     [{ n: 1 }, { n: 2 }],
   ],
@@ -220,6 +224,7 @@ export const functions: [text: string, ...args: unknown[]][] = [
     'function() { var self = this; return [1, 2].map(function(n) { return n + self.base }).concat([3].map(n => n + this.base)) }',
   ],
   ['function() { let i = 0; do i++; while (i < 5) return i }'],
+  ['function(n) { switch (n) { case 2: let n = 3; return n } }', 2],
   [
     `function() {
       class Rows { rows = [1, 2]; 0 = 3; 1 = 4; get length() { return this.rows.length } }

@@ -1,11 +1,11 @@
 import type {
   AnonymousClassDeclaration,
   AnyNode,
+  ClassBody,
   ClassDeclaration,
   ClassExpression,
   FunctionExpression,
   Identifier,
-  MethodDefinition,
   ObjectExpression,
   Property,
   PropertyDefinition,
@@ -43,10 +43,23 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
   const { variables, write, writeNamed, rebuild } = writer;
   const ownName = (id: Identifier | null | undefined) => id && name(variables.ownName(id)?.written ?? '');
 
-  /** Engines may have one variable for all rounds of a loop, so what is made in one takes its record along. */
-  function keep(node: AnyNode, made: Code) {
-    const rounds = [...(variables.scope(node)?.kept ?? [])].map(name);
-    return rounds.length ? call(arrow(rounds, made), rounds) : made;
+  /**
+   * Engines may have one variable for all rounds of a loop, so what is made in one takes its record along: `() => n` becomes
+   * `(round => () => round.n)(round)`. Parts that aren't functions of their own are handed over, as they may wait for
+   * something, which they can only do `outside`.
+   */
+  function keep(makers: AnyNode[], make: (outside: (part: Code) => Code) => Code) {
+    const rounds = new Set(makers.flatMap(maker => [...(variables.scope(maker)?.kept ?? [])]));
+    if (!rounds.size) return make(part => part);
+    const args = [...rounds].map(name);
+    const params = [...args];
+    const made = make(part => {
+      const given = variables.freshName();
+      args.push(part);
+      params.push(given);
+      return given;
+    });
+    return call(arrow(params, made), args);
   }
 
   /** What runs in a function, or in what is like one, after some steps of its own. */
@@ -101,7 +114,11 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
   }
 
   const writeOwn = (node: Functional, functionName = node.id?.name) =>
-    guard('own', keep(node, writeFunction(node)), ...(functionName ? [textOf(functionName)] : []));
+    guard(
+      'own',
+      keep([node], () => writeFunction(node)),
+      ...(functionName ? [textOf(functionName)] : []),
+    );
 
   /** The guards have to know a class before its own code runs, which could put something else into it. */
   function writeClass(node: Class, className = node.id?.name): Code {
@@ -110,23 +127,24 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
       part.type === 'StaticBlock' || (part.type === 'PropertyDefinition' && part.static);
     const firstRun = node.body.body.find(isRun);
 
-    const members = node.body.body.map(part => {
-      if (part.type === 'MethodDefinition') return writeMethod(part);
+    const writeMember = (part: ClassBody['body'][number], outside: (part: Code) => Code) => {
       const before = part === firstRun ? [own({ type: 'ThisExpression' })] : [];
       if (part.type === 'StaticBlock') return { type: part.type, body: writeBody(part, part.body, () => before) };
+      const key = part.computed ? outside(writeKey(part)) : writeKey(part);
+      if (part.type === 'MethodDefinition') {
+        const ownKey = part.kind === 'constructor' ? name(part.kind) : key;
+        return { ...part, key: ownKey, value: writeFunction(part.value) };
+      }
       const value = part.value ? writeNamed(part.value, part) : nothing;
-      return {
-        ...rebuild(part, [part.key, writeKey(part)], [part.value, value]),
-        value: sequence(keepGoing, ...before, value),
-      };
-    });
-    const written = { ...rebuild(node, [node.body, block(...members)]), type: 'ClassExpression', id: ownName(node.id) };
-    return own(keep(node, written));
-  }
-
-  function writeMethod(node: MethodDefinition) {
-    const key = node.kind === 'constructor' ? name(node.kind) : writeKey(node);
-    return rebuild(node, [node.key, key], [node.value, writeFunction(node.value)]);
+      return { ...part, key, value: sequence(keepGoing, ...before, value) };
+    };
+    const written = keep([node], outside => ({
+      type: 'ClassExpression',
+      id: ownName(node.id),
+      superClass: node.superClass && outside(write(node.superClass)),
+      body: block(...node.body.body.map(part => writeMember(part, outside))),
+    }));
+    return own(written);
   }
 
   function writeProperty(node: Property) {
@@ -147,27 +165,17 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
   const isBound = (part: Property | SpreadElement): part is Property =>
     part.type === 'Property' && (part.kind !== 'init' || (part.method && uses(partsOf(part.value), 'Super')));
 
-  function writeRecord(node: ObjectExpression): Code {
-    const record = rebuild(node) as Code & { properties: Code[] };
-    const rounds = new Set(
-      node.properties.filter(isBound).flatMap(part => [...(variables.scope(part.value)?.kept ?? [])]),
-    );
-    if (!rounds.size) return record;
-
-    // They take the rounds along as above, in a function that is handed all else: only outside may that wait for something.
-    const args = [...rounds].map(name);
-    const params = [...args];
-    const handOver = (code: unknown) => {
-      args.push(code as Code);
-      return params[params.push(variables.freshName()) - 1];
-    };
-    const properties = record.properties.map((written, index) => {
-      const part = node.properties[index];
-      if (part.type === 'SpreadElement') return { ...written, argument: handOver(written.argument) };
-      const key = part.computed ? handOver(written.key) : written.key;
-      return { ...written, key, value: isBound(part) ? written.value : handOver(written.value) };
-    });
-    return call(arrow(params, { ...record, properties }), args);
+  function writeRecord({ type, properties }: ObjectExpression): Code {
+    const makers = properties.filter(isBound).map(({ value }) => value);
+    return keep(makers, outside => ({
+      type,
+      properties: properties.map(part => {
+        const written = write(part);
+        if (part.type === 'SpreadElement') return { ...written, argument: outside(written.argument as Code) };
+        const [key, value] = [written.key, written.value] as Code[];
+        return { ...written, key: part.computed ? outside(key) : key, value: isBound(part) ? value : outside(value) };
+      }),
+    }));
   }
 
   return { writeFunction, writeOwn, writeClass, writeProperty, writeRecord };

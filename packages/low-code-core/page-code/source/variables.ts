@@ -28,8 +28,18 @@ type Scope = {
 export type Variables = ReturnType<typeof findVariables>;
 
 /**
- * Gives each variable of a program a name of its own, so that nothing depends on what an engine makes of blocks: on a phone
- * all rounds of a loop share their variables.
+ * Gives each variable of a program a name of its own, so that nothing depends on what an engine makes of blocks. On a phone
+ * all rounds of a loop share their variables, so those that functions use later lie in a record, made anew for each round:
+ *
+ *     for (const row of rows) later(() => row.name)
+ *
+ * becomes, without its guards,
+ *
+ *     for (const given of rows) {
+ *       round = {};
+ *       round.row = given;
+ *       later((round => () => round.row.name)(round));
+ *     }
  */
 export function findVariables(program: Functional, isGlobal: (name: string) => boolean) {
   const scopes = new Map<AnyNode, Scope>();
@@ -134,8 +144,10 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
       case 'DoWhileStatement':
         return [partsOf(node), enter(node, scope, { isRepeated: true })];
       case 'BlockStatement':
+        return [node.body, enter(node, scope)];
       case 'SwitchStatement':
-        return [partsOf(node), enter(node, scope)];
+        visit(node.discriminant, scope);
+        return [node.cases, enter(node, scope)];
     }
     return [partsOf(node), scope];
   }
