@@ -104,6 +104,19 @@ test('a page shows its state, takes what the user types and runs its actions', a
   expect(Toast.info).toHaveBeenLastCalledWith('结束');
 });
 
+test('a page whose elements hold nothing but null shows all the others', async () => {
+  const empty = { props: null, children: null, render: null, loop: null, loopKey: null } as never;
+  const bare = Object.keys(elements).map(name => ({ ...node(name), ...(empty as object) }));
+  const nothing = { dataSource: null, actions: null, props: null } as never;
+  await show(page([...bare, node('Text', { value: '其他内容' })], nothing));
+  expect(screen.getByText('其他内容')).toBeTruthy();
+  expect(screen.queryByText(/显示失败/)).toBeNull();
+  for (const field of screen.getAllByRole<HTMLInputElement>('textbox')) {
+    fireEvent.change(field, { target: { value: '12' } });
+    expect(field.value).toBe('12');
+  }
+});
+
 test('a required field that begins empty complains only once the form is checked', async () => {
   const props = { label: bound('"备注"'), labelPos: 'row', validate: [{ type: 'notNull', isChecked: true }] };
   const { handle } = await show(page([node('Input', props)]));

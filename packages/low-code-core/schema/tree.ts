@@ -5,8 +5,8 @@ import { guid } from './values';
 const recordLists = ['children', 'list', 'headers', 'params', 'events', 'validate'];
 
 /**
- * A copy without the gaps of such lists: designers leave null for what they have deleted, also for a whole list. Each node
- * has an id, under which the page keeps what is typed there.
+ * A copy without the gaps of such lists and of nodes: designers leave null for what they have deleted. Each node has an id,
+ * under which the page keeps what is typed there.
  */
 export function readSchema<Part>(part: Part, name?: string): Part;
 export function readSchema(part: unknown, name = ''): unknown {
@@ -15,9 +15,10 @@ export function readSchema(part: unknown, name = ''): unknown {
     return items.map(item => readSchema(item));
   }
   if (!isPlainRecord(part)) return part;
-  const held = Object.entries(part).filter(([key, value]) => value !== null || !recordLists.includes(key));
+  const isNode = 'component' in part;
+  const held = Object.entries(part).filter(([key, value]) => value !== null || !(isNode || recordLists.includes(key)));
   const read = Object.fromEntries(held.map(([key, value]) => [key, readSchema(value, key)]));
-  return 'component' in read && !read.id ? { ...read, id: guid() } : read;
+  return isNode && !read.id ? { ...read, id: guid() } : read;
 }
 
 type Found = [node?: SchemaNode, ids?: string[], nodes?: SchemaNode[]];
