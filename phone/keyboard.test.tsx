@@ -8,8 +8,8 @@ import { KeyboardSpacer, OverlayHost } from '@pelloq/ui-kit/overlay';
 import { TextInput } from '@pelloq/ui-kit/text-input';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { DeviceEventEmitter, Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { DeviceEventEmitter, Keyboard, Platform, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 const look = () => StyleSheet.flatten([screen.toJSON()].flat()[0]?.props.style);
@@ -51,17 +51,47 @@ test.each([
   },
 );
 
-test('letters near the limit of a text may still become a sign, which has to fit', () => {
-  const change = jest.fn();
-  render(<TextArea value="已核对" onChangeValue={change} maxLength={4} />);
-  const field = () => screen.getByDisplayValue(/^已核对/);
-  const type = (text: string) =>
+function Remark() {
+  const [remark, setRemark] = useState('已核对');
+  return (
+    <>
+      <TextArea value={remark} onChangeValue={setRemark} maxLength={5} placeholder="备注" />
+      <Text testID="held" onPress={() => setRemark('同意')}>
+        {remark}
+      </Text>
+    </>
+  );
+}
+
+test.each([
+  { what: 'typed', texts: ['已核对，1', '已核对，12'], held: '已核对，1' },
+  { what: 'pasted', texts: ['见附件 report.PDF'], held: '见附件 r' },
+  {
+    what: 'letters that may become a sign',
+    texts: ['已核对，n', '已核对，ni'],
+    held: '已核对，n',
+    shown: '已核对，ni',
+  },
+  {
+    what: 'letters of several signs, which iOS parts',
+    texts: ['已核对zh', '已核对zho', '已核对zho\u2006g'],
+    held: '已核对zh',
+    shown: '已核对zho\u2006g',
+  },
+  { what: 'the sign that was meant', texts: ['已核对，n', '已核对，ni', '已核对，你'], held: '已核对，你' },
+  { what: 'more signs than fit', texts: ['已核对，n', '已核对，ni', '已核对，你好'], held: '已核对，你' },
+  { what: 'letters taken back', texts: ['已核对，n', '已核对，ni', '已核对，'], held: '已核对，' },
+  { what: 'a field that is left', texts: ['已核对，n', '已核对，ni'], left: true, held: '已核对，n' },
+  { what: 'a text set from outside', texts: ['已核对，n', '已核对，ni'], set: true, held: '同意' },
+])('a form holds what fits of a text at once: $what', ({ texts, left, set, held, shown = held }) => {
+  render(<Remark />);
+  const field = () => screen.getByPlaceholderText('备注');
+  for (const text of texts) {
     fireEvent(field(), 'change', { nativeEvent: { text, selection: { end: text.length } } });
-  type('已核对zhong\u2006guo');
-  expect(field().props.value).toBe('已核对zhong\u2006guo');
-  expect(change).not.toHaveBeenCalled();
-  type('已核对中国');
-  expect(change.mock.calls).toEqual([['已核对中']]);
+  }
+  if (left) fireEvent(field(), 'blur');
+  if (set) fireEvent.press(screen.getByTestId('held'));
+  expect({ held: screen.getByTestId('held').props.children, shown: field().props.value }).toEqual({ held, shown });
 });
 
 test('a dialog leaves the keyboard its room, whoever has opened it', () => {

@@ -51,7 +51,7 @@ export const RuleForm = ({
     {ruleDetail && (
       <>
         <RuleAttachmentPicker uploads={uploads} isCard={isCard} />
-        <ExplainSection value={explain} onChangeValue={onChangeExplain} cutsLongText={isCard} />
+        <ExplainSection value={explain} onChangeValue={onChangeExplain} />
       </>
     )}
   </>

@@ -10,8 +10,6 @@ export type TextAreaProps = {
   /** Called with the new text, cut to `maxLength`. */
   onChangeValue: (text: string) => void;
   maxLength?: number;
-  /** Whether a longer text is refused whole, in place of being cut. */
-  refusesLonger?: boolean;
   hideMaxLength?: boolean;
   /** Shows the value as text that can't be changed. */
   disabled?: boolean;
@@ -39,7 +37,6 @@ function EditableArea({
   value,
   onChangeValue,
   maxLength = 200,
-  refusesLonger = false,
   hideMaxLength = false,
   placeholder,
   placeholderTextColor = Palette.Text.Subordinate,
@@ -49,13 +46,7 @@ function EditableArea({
   onBlur,
 }: Omit<TextAreaProps, 'disabled'>) {
   const { wordSizeColor } = useComponentColors('TextArea');
-  const { area, field } = useComposedText({
-    value,
-    maxLength,
-    onChangeText(text) {
-      if (!refusesLonger || text.length <= maxLength) onChangeValue(cutText(text, maxLength));
-    },
-  });
+  const { area, field } = useComposedText({ value, maxLength, onChangeText: onChangeValue });
 
   const { height, maxHeight } = StyleSheet.flatten(textInputStyle) ?? {};
   const inField = (size: unknown) => (typeof size === 'number' ? size - 20 : undefined);
@@ -84,11 +75,6 @@ function EditableArea({
       )}
     </View>
   );
-}
-
-/** Half of a pair of code units, an emoji cut in two, would make the text unreadable for the services. */
-function cutText(text: string, maxLength: number) {
-  return text.length > maxLength ? text.slice(0, maxLength).replace(/[\uD800-\uDBFF]$/, '') : text;
 }
 
 const styles = StyleSheet.create({

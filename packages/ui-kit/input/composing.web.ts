@@ -1,7 +1,8 @@
 import type { View } from 'react-native';
 
 /** Whether the letters that were typed last are still to become a sign. */
-export const mayBeComposing = (typed: { text: string; isComposing?: boolean }) => typed.isComposing === true;
+export const mayBeComposing = (typed: { text: string; isComposing?: boolean }, _before: string) =>
+  typed.isComposing === true;
 
 /** Calls whenever letters within the area have become the signs that were meant. */
 export function followComposing(area: View | null, onComposed: () => void) {

@@ -52,26 +52,25 @@ test('a text area cuts what is too long, but no emoji in two', () => {
   expect(screen.getByRole<HTMLTextAreaElement>('textbox').value).toBe('1234');
 });
 
-test('letters that a sign is composed of may pass the limit, the sign may not', () => {
-  const taken: string[] = [];
+test('letters that a sign is composed of may pass the limit in the field, what the form holds may not', () => {
+  let held = '已核对';
   function Remark() {
-    const [remark, setRemark] = useState('已核对');
-    taken.push(remark);
+    const [remark, setRemark] = useState(held);
+    held = remark;
     return <TextArea value={remark} onChangeValue={setRemark} maxLength={5} />;
   }
   render(<Remark />);
   const field = screen.getByRole<HTMLTextAreaElement>('textbox');
   const compose = (text: string) => fireEvent.input(field, { target: { value: text }, isComposing: true });
   compose('已核对zhong');
-  expect(field.value).toBe('已核对zhong');
+  expect([field.value, held]).toEqual(['已核对zhong', '已核对zh']);
   compose('已核对中');
   fireEvent.compositionEnd(field);
-  compose('已核对中guoren');
+  expect([field.value, held]).toEqual(['已核对中', '已核对中']);
   compose('已核对中国人');
-  expect(field.value).toBe('已核对中国人');
+  expect([field.value, held]).toEqual(['已核对中国人', '已核对中国']);
   fireEvent.compositionEnd(field);
   expect(field.value).toBe('已核对中国');
-  expect([...new Set(taken)]).toEqual(['已核对', '已核对中', '已核对中国']);
 });
 
 test('a price input refuses a delimiter that could be part of a number', () => {

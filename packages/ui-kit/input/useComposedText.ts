@@ -1,39 +1,32 @@
-import { useStable } from '@pelloq/hooks';
 import { useEffect, useRef, useState } from 'react';
 import type { TextInputChangeEvent, View } from 'react-native';
 import { followComposing, mayBeComposing } from './composing';
 
-type LimitedText = {
-  value?: string;
-  maxLength: number;
-  /** Takes a text as soon as it can be told whether it is too long. */
-  onChangeText: (text: string) => void;
-};
+type LimitedText = { value?: string; maxLength: number; onChangeText: (text: string) => void };
 
 /**
- * A Chinese sign is composed of letters, which may need more room than it. Near the limit they stay in the field, which
- * would else hold a part of them in the place of the sign.
+ * Hands on each change at once, cut to the limit. The letters that a Chinese sign is composed of may need more room than
+ * it: the field keeps those beyond the limit, or it would hold a part of them in the place of the sign.
  */
 export function useComposedText({ value, maxLength, onChangeText }: LimitedText) {
   const area = useRef<View>(null);
-  const [composed, setComposed] = useState<{ text: string; value?: string }>();
+  const [longer, setLonger] = useState<string>();
   // Its owner may set another text meanwhile.
-  const text = composed?.value === value ? composed?.text : undefined;
+  const isKept = longer !== undefined && cutText(longer, maxLength) === value;
+  if (longer !== undefined && !isKept) setLonger(undefined);
+  const text = isKept ? longer : value;
 
-  function take(typed: string) {
-    setComposed(undefined);
-    onChangeText(typed);
+  function onChange({ nativeEvent }: TextInputChangeEvent) {
+    const typed = nativeEvent.text;
+    setLonger(typed.length > maxLength && mayBeComposing(nativeEvent, text ?? '') ? typed : undefined);
+    onChangeText(cutText(typed, maxLength));
   }
+  useEffect(() => followComposing(area.current, () => setLonger(undefined)), []);
 
-  const onChange = ({ nativeEvent }: TextInputChangeEvent) => {
-    if (nativeEvent.text.length > maxLength && mayBeComposing(nativeEvent)) {
-      setComposed({ text: nativeEvent.text, value });
-    } else take(nativeEvent.text);
-  };
-  const finish = useStable(() => {
-    if (text !== undefined) take(text);
-  });
-  useEffect(() => followComposing(area.current, finish), [finish]);
+  return { area, field: { value: text, onChange, onBlur: () => setLonger(undefined) } };
+}
 
-  return { area, field: { value: text ?? value, onChange, onBlur: finish } };
+/** Half of a pair of code units, an emoji cut in two, would make the text unreadable for the services. */
+function cutText(text: string, maxLength: number) {
+  return text.length > maxLength ? text.slice(0, maxLength).replace(/[\uD800-\uDBFF]$/, '') : text;
 }
