@@ -119,7 +119,7 @@ testScreens<RootRoutes>(undefined, {
   ModifyAccontQQScreen: { shows: '由数字组成' },
   ModifyAccontJobScreen: { shows: '由中英文组成' },
   ModifyAccontIDcardScreen: { shows: '身份证实名' },
-  PermissionScreen: { shows: '选择角色' },
+  PermissionScreen: { shows: '选择角色', asks: '选择角色' },
   SystemSettingsScreen: { shows: '个性化推荐' },
   AboutUsScreen: { shows: '检查更新' },
   InvoicingInfoScreen: { shows: '武汉江夏支行' },

@@ -6,7 +6,7 @@ const instance = { processInstanceId: '70001' };
 testScreens<ApprovalRoutes>('AuditCenterMiniApp', {
   TestPage: { as: 'buyer', shows: '发起审批' },
   ApprovalListScreen: { as: 'buyer', shows: '（T201-0092宗地）' },
-  ApprovalDetailScreen: { as: 'buyer', params: { ...instance, searchType: 1 }, shows: '物资采购部审批' },
+  ApprovalDetailScreen: { as: 'buyer', params: { ...instance, searchType: 1 }, shows: '物资采购部审批', asks: '转交' },
   ApprovalCCScreen: { as: 'buyer', params: instance, shows: '选择抄送人' },
   ApprovalAgreeScreen: { as: 'buyer', params: { ...instance, agree: true }, shows: '确认同意' },
   ApprovalRejectScreen: { as: 'buyer', params: instance, shows: '选择退回节点' },

@@ -15,13 +15,14 @@
  *     });
  *
  * `shows` is a text, or a part of one, that comes with the screen's data; the header's title doesn't count. It is empty
- * for a screen that draws nothing on purpose. `as` is a sandbox account, "supplier" unless given. A route without a line
- * fails the file. `npx jest phone/order` runs one file.
+ * for a screen that draws nothing on purpose. `as` is a sandbox account, "supplier" unless given. `asks` is a button of the
+ * screen that opens a sheet with a field, which the keyboard then has to leave in sight. A route without a line fails the
+ * file. `npx jest phone/order` runs one file.
  */
 import type { NavigationContainerRef } from '@react-navigation/native';
-import { render, screen, waitFor } from '@testing-library/react-native/pure';
+import { fireEvent, render, screen, waitFor, within } from '@testing-library/react-native/pure';
 import { md5 } from 'js-md5';
-import { Platform, type View } from 'react-native';
+import { DeviceEventEmitter, Modal, Platform, TextInput, type View } from 'react-native';
 import type { RootRoutes } from '../src/routes';
 import { findFaults, findScreen, findTexts } from './drawn';
 import { findCovered } from './layout/covered';
@@ -31,7 +32,7 @@ import { layOut, loadEngine, type Placed } from './layout/layOut';
 import { phones, type System } from './layout/phones';
 import { estimateText } from './layout/textSize';
 
-type Line<Params> = { shows: string; as?: Account } & (undefined extends Params
+type Line<Params> = { shows: string; as?: Account; asks?: string } & (undefined extends Params
   ? { params?: Params }
   : { params: Params });
 
@@ -41,14 +42,24 @@ type Lines<Routes> = { [Name in keyof Routes]?: Line<Routes[Name]> };
 
 /** Screens of the package whose root is given; of the app's own stack when it is undefined. */
 export function testScreens<Routes extends object>(root: keyof RootRoutes | undefined, lines: Lines<Routes>) {
-  test.each(Object.entries<Line<object | undefined>>(lines as Record<string, Line<object | undefined>>))(
-    '%s',
-    async (name, { params, as = 'supplier', shows }) => {
-      if (root) await openApp(as, root, { screen: name, params });
-      else await openApp(as, name, params);
-      await findText(shows, name);
-    },
-  );
+  const all = Object.entries(lines as Record<string, Line<object | undefined>>);
+  async function open(name: string, { params, as = 'supplier', shows }: Line<object | undefined>) {
+    if (root) await openApp(as, root, { screen: name, params });
+    else await openApp(as, name, params);
+    await findText(shows, name);
+  }
+
+  test.each(all)('%s', open);
+
+  const asking = all.flatMap(([name, line]) => (line.asks ? [{ name, line, asks: line.asks }] : []));
+  if (asking.length > 0) {
+    test.each(asking)('$name asks for more: $asks', async ({ name, line, asks }) => {
+      await open(name, line);
+      await findText(asks, name);
+      fireEvent.press(screen.getByText(asks));
+      await waitFor(() => expect(findAskedFields()).not.toEqual([]), { timeout: patience });
+    });
+  }
 
   if (!root) return;
 
@@ -95,7 +106,19 @@ beforeAll(async () => {
   process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify({ qa: { ...settings, common: patient, origin } });
 });
 
+/** Those of open windows. */
+const findAskedFields = () =>
+  screen.UNSAFE_queryAllByType(Modal).flatMap(window => within(window).UNSAFE_queryAllByType(TextInput));
+
+function moveKeyboard(isShown: boolean) {
+  const { height, keyboard, bottom } = phone;
+  const endCoordinates = { screenY: height - keyboard, height: keyboard - (Platform.OS === 'android' ? bottom : 0) };
+  DeviceEventEmitter.emit(isShown ? 'keyboardDidShow' : 'keyboardDidHide', { endCoordinates });
+}
+
 afterEach(async () => {
+  const asks = findAskedFields().length > 0;
+  if (asks) moveKeyboard(true);
   const windows = await settle();
   const { currentTestName = '', testPath } = expect.getState();
   const { SCREENS } = process.env;
@@ -104,6 +127,7 @@ afterEach(async () => {
     const file = testPath?.match(/(\w+)\.test/)?.[1];
     await keepScreen(SCREENS, `${file}-${currentTestName.replace(/\W+/g, '-')}`, drawn());
   }
+  if (asks) moveKeyboard(false);
   expect([
     ...faults.splice(0),
     ...new Set([...drawn().flatMap(findFaults), ...findCramped(windows), ...findCovered(windows, phone)]),

@@ -2,28 +2,35 @@ import type { Placed } from './layOut';
 import type { Phone } from './phones';
 import type { Drawn } from './views';
 
-/** What a user reads or fills in, and where it lies on the phone's screen. */
-type Line = { drawn: Drawn; bottom: number; isCutOff: boolean; holders: Placed[] };
+/** What a line's holders say about where it can be seen. */
+type Within = {
+  from: number;
+  to: number;
+  /** Where the outermost of those ends that scroll up and down. */
+  scrollerEnd?: number;
+  makesRoom?: boolean;
+};
+
+/** What a user reads or fills in, and where it ends on the phone's screen. */
+type Line = Within & { drawn: Drawn; top: number; bottom: number };
 
 const isScroller = ({ drawn: { type, props } }: Placed) => type === 'RCTScrollView' && !props.horizontal;
 
-/** What can't be brought above the phone's own bar, and the fields that can't be brought above its keyboard. */
+/** Lines that can't be scrolled above the phone's own bar, and fields that can't be scrolled above its keyboard. */
 export function findCovered(windows: Placed[], { height, bottom, keyboard }: Phone): string[] {
-  const last = windows.flatMap(window => findLines(scrollToEnds(window)));
+  const last = windows
+    .flatMap(window => findLines(scrollToEnds(window)))
+    .filter(line => line.bottom > line.from && line.top < line.to && line.bottom > height - bottom + 1);
   const fields = windows
     .flatMap(window => findLines(window))
-    .filter(({ drawn }) => drawn.type === 'TextInput' && drawn.props.editable !== false);
-  const isOutOfReach = (field: Line) =>
-    field.holders.some(isScroller)
-      ? !field.holders.some(({ drawn }) => drawn.props.automaticallyAdjustKeyboardInsets)
-      : field.bottom > height - keyboard;
+    .filter(({ drawn }) => drawn.type === 'TextInput' && drawn.props.editable !== false)
+    .filter(field => !field.makesRoom && (field.scrollerEnd ?? field.bottom) > height - keyboard);
   return [
-    ...last
-      .filter(line => !line.isCutOff && line.bottom > height - bottom + 1)
-      .map(({ drawn }) => `"${textOf(drawn)}" ends below the phone's own bar (\`ScrollView\`, \`BottomBar\`)`),
-    ...fields
-      .filter(isOutOfReach)
-      .map(({ drawn }) => `the keyboard covers the field "${textOf(drawn)}" (\`KeyboardAwareScrollView\`)`),
+    ...last.map(({ drawn }) => `"${textOf(drawn)}" ends below the phone's own bar (\`ScrollView\`, \`BottomBar\`)`),
+    ...fields.map(
+      ({ drawn }) =>
+        `the keyboard covers the field "${textOf(drawn)}" (\`KeyboardAwareScrollView\`, in a sheet \`KeyboardSpacer\`)`,
+    ),
   ];
 }
 
@@ -35,17 +42,22 @@ function scrollToEnds(view: Placed): Placed {
   return { ...view, views: view.views.map(inner => scrollToEnds(moved(inner))) };
 }
 
-function findLines(view: Placed, y = 0, seen = { from: 0, to: Infinity }, holders: Placed[] = []): Line[] {
+function findLines(view: Placed, y = 0, within: Within = { from: 0, to: Infinity }): Line[] {
   const { drawn, style, box, views } = view;
   const top = y + box.y;
   const bottom = top + box.height;
   if (style.display === 'none') return [];
-  if (/^(Text|RNSVGSvg)/.test(drawn.type)) {
-    return [{ drawn, bottom, isCutOff: bottom <= seen.from || top >= seen.to, holders }];
+  if (/^(Text|RNSVGSvg)/.test(drawn.type)) return [{ ...within, drawn, top, bottom }];
+  const inner = { ...within };
+  if (/hidden|scroll/.test(String(style.overflow))) {
+    inner.from = Math.max(within.from, top);
+    inner.to = Math.min(within.to, bottom);
   }
-  const cutsOff = /hidden|scroll/.test(String(style.overflow));
-  const within = cutsOff ? { from: Math.max(seen.from, top), to: Math.min(seen.to, bottom) } : seen;
-  return views.flatMap(inner => findLines(inner, top, within, [...holders, view]));
+  if (isScroller(view)) {
+    inner.scrollerEnd ??= bottom;
+    inner.makesRoom ||= drawn.props.automaticallyAdjustKeyboardInsets === true;
+  }
+  return views.flatMap(each => findLines(each, top, inner));
 }
 
 const textOf = ({ props, children }: Drawn): string =>
