@@ -1,11 +1,17 @@
 import { createHash } from 'node:crypto';
 import { basename, join } from 'node:path';
-import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import { test as base, expect as baseExpect, type Locator, type Page } from '@playwright/test';
 import type { LoggedRequest, PreparedAnswer } from '../sandbox/control';
 import { startSandbox } from '../sandbox/server';
 import type { WorldOptions } from '../sandbox/world';
 
-export { expect };
+export const expect = baseExpect.extend({
+  /** Also of what is there twice while it closes, which the usual one refuses to look at. */
+  async toBeHidden(locator: Locator) {
+    await baseExpect(locator.filter({ visible: true })).toHaveCount(0);
+    return { pass: true, message: () => '' };
+  },
+});
 
 type OpenOptions = {
   /** A sandbox account, signed in already; without one the login screen opens. */
@@ -184,7 +190,8 @@ export const test = base.extend<{ app: App }, { sandbox: Sandbox }>({
   page: async ({ page }, use) => {
     findOnlyVisible(page);
     // Else a press that comes too early would be tried again from another place in the list.
-    await page.addLocatorHandler(page.locator('[data-held]'), async () => {});
+    const whileHeld = page.locator('html:is([data-held], :has([data-held]))');
+    await page.addLocatorHandler(whileHeld, async () => {});
     await use(page);
   },
   app: async ({ page, sandbox }, use) => {

@@ -70,8 +70,11 @@ test('members are listed to the last one, and an invitation is copied by who may
 
   await page.getByText('邀请成员').click();
   await app.expectValues({ 账号: 'xuchunhua', 手机: '13871005501', 注册时间: /15:04:00$/ });
+  // As on a page that isn't encrypted.
+  await page.evaluate(() => Object.defineProperty(navigator, 'clipboard', { value: undefined, configurable: true }));
   await button(page, '复制').click();
   await expect(page.getByText('复制失败')).toBeVisible();
+  await page.evaluate(() => Reflect.deleteProperty(navigator, 'clipboard'));
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await button(page, '复制').click();
   await expect(page.getByText('复制成功')).toBeVisible();
