@@ -16,3 +16,6 @@ export const guardProps = {
     return false;
   },
 };
+
+/** For a view that lies over what takes no presses. */
+export const coverProps = { collapsable: false };

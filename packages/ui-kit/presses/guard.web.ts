@@ -9,8 +9,8 @@ document.head.append(rule);
 let isHeldPress = false;
 window.addEventListener(
   'pointerdown',
-  () => {
-    isHeldPress = page.hasAttribute('data-held');
+  ({ target }) => {
+    isHeldPress = target instanceof Element && target.closest('[data-held]') !== null;
   },
   true,
 );
@@ -28,3 +28,5 @@ window.addEventListener(
 export const setHeld = (held: boolean) => void page.toggleAttribute('data-held', held);
 
 export const guardProps = {};
+
+export const coverProps = { dataSet: { held: true } };

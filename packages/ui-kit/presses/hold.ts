@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { setHeld } from './guard';
 
 /** Within this time come a second tap, and a tap that was aimed before the eye saw what has changed. */
-const MOMENT = 300;
+export const MOMENT = 300;
 
 let release: ReturnType<typeof setTimeout> | undefined;
 

@@ -135,18 +135,18 @@ test('a record that comes twice leaves with the others', async () => {
   expect(screen.queryByText('水泥')).toBeNull();
 });
 
-test('a press is held back when another record has moved up under the finger, and not for a further page', async () => {
+test('rows take no press when another record has moved up under the finger; a further page and what is around do', async () => {
   const { answerRows } = await open();
-  const isHeld = () => document.documentElement.matches('[data-held]');
-  // The rows of other tests have moved as well.
-  await waitFor(() => expect(isHeld()).toBe(false));
+  const heldRows = () => document.querySelectorAll('[data-held]').length;
   await answerRows(['钢材', '水泥']);
   fill(100);
   await answerRows(['砂石']);
-  expect(isHeld()).toBe(false);
+  expect(heldRows()).toBe(0);
   act(() => void list.current?.props.refreshControl?.props.onRefresh?.());
   await answerRows(['水泥', '砂石'], 2);
-  expect(isHeld()).toBe(true);
+  expect(heldRows()).toBe(2);
+  expect(document.documentElement.matches('[data-held]')).toBe(false);
+  await waitFor(() => expect(heldRows()).toBe(0));
 });
 
 test('rows that a write has outdated take no presses until newer ones are there, which a press asks for after a failure', async () => {

@@ -12,9 +12,9 @@ import { useComponentColors } from '../theme';
 import { useReloadFailure } from '../toast';
 import { LoadMoreFooter, type LoadMoreFooterProps } from './LoadMoreFooter';
 import { type LoadMoreState, loadMoreState } from './loadState';
-import { OutdatedCover, OutdatedRows } from './OutdatedRows';
 import { QueryError } from './QueryError';
 import { RefreshControl, type RefreshControlProps } from './RefreshControl';
+import { RowCover, RowCovers } from './RowCovers';
 import { useEndOfList } from './useEndOfList';
 import { useMovedRows } from './useMovedRows';
 
@@ -92,7 +92,7 @@ function PagingList<Row>({
   }
 
   const keys = keyExtractor ? keysOf(data as Row[] | undefined, keyExtractor) : [];
-  useMovedRows(keys);
+  const haveMoved = useMovedRows(keys);
   const rows = data?.length ?? 0;
   useReloadFailure(rows > 0 ? isRefreshError : null);
 
@@ -164,7 +164,7 @@ function PagingList<Row>({
   );
   // Counts that belong to the rows may have failed with them.
   const outdated = { isDimmed, retry: refreshing ? undefined : reloadRecords };
-  return <OutdatedRows value={isOutdated ? outdated : undefined}>{list}</OutdatedRows>;
+  return <RowCovers value={isOutdated ? outdated : haveMoved && 'held'}>{list}</RowCovers>;
 }
 
 /**
@@ -196,7 +196,7 @@ function RowContent<Item>({ render, item, index, separators, onLastDrawn }: RowP
   return (
     <>
       {render({ item, index, separators })}
-      <OutdatedCover />
+      <RowCover />
     </>
   );
 }

@@ -1,12 +1,15 @@
 import { useLayoutEffect, useRef } from 'react';
-import { holdPresses } from '../presses';
+import { useHeldPlace } from '../presses';
 
-/** Holds presses when another record has moved into a row's place, such as that of one just answered. */
+/** Tells whether rows are held, since another record has moved into the place of one, such as that just answered. */
 export function useMovedRows(keys: string[]) {
   const shown = useRef<string[]>([]);
+  const { isHeld, hold } = useHeldPlace();
 
   useLayoutEffect(() => {
-    if (shown.current.some((key, index) => key !== keys[index])) holdPresses();
+    if (shown.current.some((key, index) => key !== keys[index])) hold();
     shown.current = keys;
-  }, [keys]);
+  }, [keys, hold]);
+
+  return isHeld;
 }

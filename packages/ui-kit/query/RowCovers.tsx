@@ -1,0 +1,33 @@
+import { createContext, use } from 'react';
+import { StyleSheet } from 'react-native';
+import { HeldCover } from '../presses';
+import { Palette } from '../theme';
+import { Touchable } from '../touchable';
+
+type Outdated = {
+  isDimmed: boolean;
+  /** Loads the rows anew; none while that is under way. */
+  retry?: () => void;
+};
+
+/** Around a list whose rows take no presses: they are out of date, or have just moved under the finger. */
+export const RowCovers = createContext<Outdated | 'held' | false>(false);
+
+/** Lies over a row and takes its presses. When no newer rows could be loaded, each tries again. */
+export function RowCover() {
+  const cover = use(RowCovers);
+  if (!cover) return null;
+  if (cover === 'held') return <HeldCover />;
+  return (
+    <Touchable
+      accessible={false}
+      pressedStyle={null}
+      onPress={cover.retry}
+      style={[StyleSheet.absoluteFill, cover.isDimmed && styles.veil]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { backgroundColor: Palette.Theme.White, opacity: 0.5 },
+});
