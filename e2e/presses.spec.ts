@@ -17,6 +17,17 @@ const stopTime = async (page: Page) => page.clock.pauseAt((await page.evaluate((
 /** As far apart as the two taps of a hasty finger. */
 const beforeSecondTap = (page: Page) => page.clock.runFor(250);
 
+/** Where something else lies after the first tap, the second one finds nothing to press. */
+async function tapTwice(page: Page, target: Locator) {
+  await expect(page.locator('[data-held]')).toHaveCount(0);
+  const place = await placeOf(target);
+  await stopTime(page);
+  await page.touchscreen.tap(...place);
+  await beforeSecondTap(page);
+  await page.touchscreen.tap(...place);
+  await page.clock.resume();
+}
+
 test('a second tap answers no question that has just come, nor what lies behind one that has gone', async ({
   app,
   page,
@@ -62,6 +73,27 @@ test('a second tap opens nothing of the level that has just come', async ({ app,
   await page.touchscreen.tap(...place);
   await page.clock.resume();
   await expect(page.getByRole('link', { name: '北京' })).toBeHidden();
+});
+
+test('two taps on the way to another look of a screen lead there, not back', async ({ app, page }) => {
+  await app.open();
+  await tapTwice(page, button(page, '手机号登录'));
+  await expect(button(page, '账号登录')).toBeVisible();
+
+  await app.open({ as: 'supplier' });
+  await app.phone('link', openScreen('MyCollected'));
+  await tapTwice(page, button(page, '管理'));
+  await expect(button(page, '完成')).toBeVisible();
+});
+
+test('two taps on a row of a wheel choose that row, not the next one', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  const params = { type: 'company', id: 7100, ratingTemplataId: 401 };
+  await app.phone('link', openScreen('CreditScoreMiniApp', { screen: 'EvaluationEditScreen', params }));
+  await button(page, '请选择').click();
+  await tapTwice(page, page.getByRole('spinbutton').getByText('5', { exact: true }));
+  await button(page, '确定').click();
+  await expect(button(page, '5')).toBeVisible();
 });
 
 test('a tap that was under way when the buttons of a decision came decides nothing', async ({ app, page, sandbox }) => {

@@ -1,13 +1,17 @@
 import { type PickerValue, PickerView } from '@pelloq/ui-kit/picker';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { HeldCover } from '@pelloq/ui-kit/presses';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { ScrollView } from 'react-native';
 
 const row = 44;
+const digits = [...'0123456789'].map(label => ({ label, value: label }));
 
 test('a wheel runs on to a row when the finger leaves it, and is chosen from there', () => {
   const onChange = jest.fn<void, [PickerValue[]]>();
-  render(<PickerView data={[...'0123456789'].map(label => ({ label, value: label }))} onChange={onChange} />);
+  render(<PickerView data={digits} onChange={onChange} />);
   const wheel = screen.getByLabelText('第1列');
-  expect(wheel.props).toMatchObject({ snapToInterval: row, decelerationRate: 'normal' });
+  expect(wheel.props).toMatchObject({ snapToInterval: row, decelerationRate: 'normal', nestedScrollEnabled: true });
   const move = (event: string, y: number, rest?: object) =>
     fireEvent(wheel, event, { nativeEvent: { contentOffset: { x: 0, y }, ...rest } });
   onChange.mockClear();
@@ -26,4 +30,30 @@ test('a wheel runs on to a row when the finger leaves it, and is chosen from the
   // There is nowhere to run on to.
   move('scrollEndDrag', 7 * row, { targetContentOffset: { x: 0, y: 7 * row } });
   expect(onChange.mock.lastCall?.[0]).toEqual(['7']);
+});
+
+test('a pressed row turns to the centre under a cover that takes the second tap, and is chosen also before it is there', () => {
+  jest.useFakeTimers();
+  const wheels = createRef<{ settle(): void }>();
+  const onChange = jest.fn<void, [PickerValue[]]>();
+  render(<PickerView ref={wheels} data={digits} onChange={onChange} />);
+  const covers = () => screen.UNSAFE_queryAllByType(HeldCover).length;
+  expect(covers()).toBe(0);
+  fireEvent.press(screen.getByText('2'));
+  expect(covers()).toBe(1);
+  act(() => wheels.current?.settle());
+  expect(onChange.mock.lastCall?.[0]).toEqual(['2']);
+  act(() => jest.runAllTimers());
+  expect(covers()).toBe(0);
+  jest.useRealTimers();
+});
+
+test('a wheel stands at what is chosen, also when that changes elsewhere', () => {
+  const wheel = (chosen: string) => <PickerView data={digits} defaultValues={[chosen]} />;
+  render(wheel('3'));
+  const { scrollTo } = screen.UNSAFE_getByType(ScrollView).instance;
+  for (const chosen of ['3', '5']) {
+    screen.rerender(wheel(chosen));
+    expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, y: Number(chosen) * row, animated: false });
+  }
 });

@@ -6,6 +6,7 @@ import { useStable } from '@pelloq/hooks';
 import { getOS } from '@pelloq/platform/system';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { useHeldChanges } from '@pelloq/ui-kit/presses';
 import { Text } from '@pelloq/ui-kit/text';
 import type { TextInputHandle } from '@pelloq/ui-kit/text-input';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -33,6 +34,8 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
       navigation.reset({ index: pages.length - 1, routes: pages });
     }),
   });
+
+  useHeldChanges(form.changeLoginWayBtnTitle);
 
   const captchaField = useRef<TextInputHandle>(null);
   const passwordField = useRef<TextInputHandle>(null);

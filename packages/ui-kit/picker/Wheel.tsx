@@ -1,5 +1,6 @@
 import { memo, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { HeldCover, useHeldPlace } from '../presses';
 import { SnapScroller } from '../snap-scroller/SnapScroller';
 import type { SnapScrollerHandle } from '../snap-scroller/snapScrollerProps';
 import { Text } from '../text';
@@ -33,38 +34,46 @@ export function Wheel({ ref, name, labels, index, height, rowHeight, onChoose, .
   const centre = Math.min(passing ?? Math.max(0, index), labels.length - 1);
   const first = Math.max(0, centre - rowsAround);
   useImperativeHandle(ref, () => scroller.current as SnapScrollerHandle, []);
-  const press = (row: number) => scroller.current?.moveTo(row);
+  const { isHeld, hold } = useHeldPlace();
+  const press = (row: number) => {
+    // The wheel brings another row under the finger.
+    hold();
+    scroller.current?.moveTo(row);
+  };
 
   return (
-    <SnapScroller
-      ref={scroller}
-      role="spinbutton"
-      aria-label={name}
-      aria-valuenow={centre}
-      aria-valuetext={labels[centre]}
-      size={height}
-      step={rowHeight}
-      count={labels.length}
-      index={Math.max(0, index)}
-      onPass={setPassing}
-      onRest={row => {
-        setPassing(undefined);
-        onChoose(row);
-      }}
-    >
-      {labels.slice(first, centre + rowsAround + 1).map((label, offset) => (
-        <Row
-          {...rowStyles}
-          key={first + offset}
-          row={first + offset}
-          label={label}
-          top={(height - rowHeight) / 2 + (first + offset) * rowHeight}
-          height={rowHeight}
-          distance={Math.min(Math.abs(first + offset - centre), 3)}
-          onPress={press}
-        />
-      ))}
-    </SnapScroller>
+    <View style={styles.wheel}>
+      <SnapScroller
+        ref={scroller}
+        role="spinbutton"
+        aria-label={name}
+        aria-valuenow={centre}
+        aria-valuetext={labels[centre]}
+        size={height}
+        step={rowHeight}
+        count={labels.length}
+        index={Math.max(0, index)}
+        onPass={setPassing}
+        onRest={row => {
+          setPassing(undefined);
+          onChoose(row);
+        }}
+      >
+        {labels.slice(first, centre + rowsAround + 1).map((label, offset) => (
+          <Row
+            {...rowStyles}
+            key={first + offset}
+            row={first + offset}
+            label={label}
+            top={(height - rowHeight) / 2 + (first + offset) * rowHeight}
+            height={rowHeight}
+            distance={Math.min(Math.abs(first + offset - centre), 3)}
+            onPress={press}
+          />
+        ))}
+      </SnapScroller>
+      {isHeld && <HeldCover />}
+    </View>
   );
 }
 
@@ -103,6 +112,7 @@ const Row = memo(function Row({
 });
 
 const styles = StyleSheet.create({
+  wheel: { flex: 1 },
   row: { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: 16, textAlign: 'center', color: Palette.Text.Primary },
   centred: { fontWeight: 'bold' },

@@ -2,6 +2,7 @@ import { CardList } from '@pelloq/business/card-list';
 import { Colors } from '@pelloq/business/look';
 import { useWrite } from '@pelloq/business/write';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
+import { useHeldChanges } from '@pelloq/ui-kit/presses';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -26,6 +27,7 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
   const chosen = chosenCodes.flatMap(chosenCode => tenders.find(({ tenderCode }) => tenderCode === chosenCode) ?? []);
   const hasTenders = tenders.length > 0;
   const managing = manages && hasTenders;
+  useHeldChanges(managing);
 
   useLayoutEffect(() => {
     const toggle = () => {
