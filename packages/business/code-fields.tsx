@@ -25,6 +25,12 @@ export function useCodeFields({ phoneNumber, newCaptcha, unread, sendCode }: Cod
   const [captchaCode, setCaptchaCode] = useState('');
   const [smsCode, setSmsCode] = useState('');
 
+  /** Another picture shows another text. */
+  function renewCaptcha() {
+    setCaptchaCode('');
+    refresh();
+  }
+
   async function requestCode() {
     if (unread && !captchaCode) return { success: false, message: unread };
     return sendCode({ captchaCode, captchaKey: captcha });
@@ -34,9 +40,8 @@ export function useCodeFields({ phoneNumber, newCaptcha, unread, sendCode }: Cod
     captchaCode,
     smsCode,
     clear() {
-      setCaptchaCode('');
       setSmsCode('');
-      refresh();
+      renewCaptcha();
     },
     captchaField: {
       value: captchaCode,
@@ -44,7 +49,7 @@ export function useCodeFields({ phoneNumber, newCaptcha, unread, sendCode }: Cod
       maxLength: 5,
       clearVisible: false,
       placeholder: '请输入图形验证码',
-      children: <CaptchaPicture {...picture} />,
+      children: <CaptchaPicture {...picture} onRefresh={renewCaptcha} />,
     },
     smsField: {
       value: smsCode,
