@@ -117,17 +117,12 @@ test('back walks through the history of the page; nothing else is held up by it'
   expect(await page.context().cookies()).toEqual([]);
 });
 
-test('a waiting sign ends with the page that asked for it, and so does a hidden header at another host', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  const address = `${sandbox.origin}/pages/bridge.html`;
+test('a waiting sign ends with the page that asked for it', async ({ app, page, sandbox }) => {
   const busy = `<script src="${sandbox.origin}/pages/bridge.js"></script><title>加载数据</title>
     <script>app.call('showLoading')</script>`;
   await page.route('**/busy.html', route => route.fulfill({ contentType: 'text/html; charset=utf-8', body: busy }));
   await app.open({ as: 'supplier' });
-  await app.phone('link', openPage({ url: address }));
+  await app.phone('link', openPage({ url: `${sandbox.origin}/pages/bridge.html` }));
   const sign = page.getByRole('status', { name: '加载中' });
   const header = (name: string) => page.getByRole('heading', { name, exact: true });
   const run = (code: string) => page.frames()[1].evaluate(code);
@@ -136,7 +131,7 @@ test('a waiting sign ends with the page that asked for it, and so does a hidden 
   await run("app.call('showToast', { msg: null })");
   await run("app.call('showLoading')");
   await expect(sign).toBeVisible();
-  await expect(page.getByText('null')).toHaveCount(0);
+  expect(await page.getByText('null').count()).toBe(0);
   await run("location.href = '?step=2'");
   await expect(header('页面能力 第2页')).toBeVisible();
   await expect(sign).toBeHidden();
@@ -148,16 +143,25 @@ test('a waiting sign ends with the page that asked for it, and so does a hidden 
   await app.phone('back');
   await expect(header('页面能力 第2页')).toBeVisible();
   await expect(sign).toBeHidden();
+});
 
-  await run("app.call('hideNavBar')");
-  await expect(header('页面能力 第2页')).toBeHidden();
-  await run("location.href = '?step=3'");
-  await expect(page.frameLocator('iframe').getByRole('heading', { name: '页面能力 3' })).toBeVisible();
-  await expect(header('页面能力 第3页')).toBeHidden();
-  await run(`location.href = '${address.replace('localhost', '127.0.0.1')}?step=4'`);
-  await expect(header('页面能力 第4页')).toBeVisible();
+test('a header that a page has hidden comes back at another host', async ({ app, page, sandbox }) => {
+  const address = `${sandbox.origin}/pages/bridge.html`;
+  await app.open({ as: 'supplier' });
+  await app.phone('link', openPage({ url: address }));
+  const web = page.frameLocator('iframe');
+  const header = (step: number) => page.getByRole('heading', { name: `页面能力 第${step}页` });
+  await web.getByText('打开下一页').click();
+  await expect(header(2)).toBeVisible();
+  await web.getByRole('button', { name: '隐藏标题栏' }).click();
+  await expect(header(2)).toBeHidden();
+  await web.getByText('打开下一页').click();
+  await expect(web.getByRole('heading', { name: '页面能力 3' })).toBeVisible();
+  await expect(header(3)).toBeHidden();
+  await page.frames()[1].evaluate(`location.href = '${address.replace('localhost', '127.0.0.1')}?step=4'`);
+  await expect(header(4)).toBeVisible();
   await app.phone('back');
-  await expect(header('页面能力 第3页')).toBeHidden();
+  await expect(header(3)).toBeHidden();
 });
 
 test('a page that keeps whoever goes back is left by a second press', async ({ app, page, sandbox }) => {
