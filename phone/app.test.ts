@@ -39,6 +39,11 @@ test('a web page knows who is signed in, and the back key leads through its step
   const pages = playPages();
   await pages.open({ script: 'window.name = document.cookie' });
   expect(pages.window().name).toMatch(/x-pelloq-auth-token=.+; ismerridansupplierApp=1; areaInsets={/);
+  // Partners know the app by the one, and sign their own users in by the other.
+  expect(drawnPage().props).toMatchObject({
+    userAgent: expect.stringContaining('vozavuroduzedudu'),
+    thirdPartyCookiesEnabled: true,
+  });
 
   const post = (message: object) => pages.run(`ReactNativeWebView.postMessage('${JSON.stringify(message)}')`);
   await post({ action: 'toAPPPage', argument: { data: { type: 'push', name: 'AboutUsScreen' } } });
@@ -49,7 +54,10 @@ test('a web page knows who is signed in, and the back key leads through its step
   await pages.push('/orders/1');
   await pages.send(() => void DeviceEventEmitter.emit('hardwareBackPress'));
   expect(pages.window().location.pathname).toBe('/orders');
+  await post({ action: 'showLoading' });
+  await waitFor(() => screen.getByLabelText('加载中'));
   await pages.follow('https://other.example', { script: 'window.name = document.cookie' });
+  await waitFor(() => expect(screen.queryByLabelText('加载中')).toBeNull());
   expect(pages.window().name).toBe('');
   await post({ action: 'logout' });
   for (let step = 0; step < 2; step++) await pages.send(() => void DeviceEventEmitter.emit('hardwareBackPress'));

@@ -35,3 +35,15 @@ test('moving replaces the target and leaves nothing at the old place', async () 
   expect(await files.readText(`${cache}/old.txt`)).toBe('new');
   expect(await files.exists(`${cache}/new.txt`)).toBe(false);
 });
+
+test('what is fetched into a directory takes the place of all in it, and its name from the address', async () => {
+  const answer = { ok: true, blob: async () => new Blob(['new']) };
+  const fetched = jest.fn(async () => answer as Response);
+  Object.assign(globalThis, { fetch: fetched });
+  await files.writeText(`${cache}/unnamed/old`, 'old');
+  const fetchFrom = (address: string) => files.downloadInto(address, `${cache}/unnamed`, name => `safe-${name}`);
+  expect(await fetchFrom('https://files.example/a/download?id=12')).toBe(`${cache}/unnamed/safe-download`);
+  fetched.mockRejectedValue(new Error('lost'));
+  await expect(fetchFrom('https://files.example/b')).rejects.toThrow('lost');
+  expect((await files.listDirectory(`${cache}/unnamed`)).map(({ filename }) => filename)).toEqual(['safe-download']);
+});
