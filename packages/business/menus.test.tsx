@@ -33,6 +33,7 @@ test('rights and organisation code follow the last successful answers', async ()
   expect(stored()).toEqual([['member'], '000100010001']);
 
   expect(await load('getMenus', { success: false, message: '服务繁忙', data: null })).toBe('服务繁忙');
+  expect(await load('getMenus', { code: 500, desc: '服务繁忙' })).toBe('服务繁忙');
   expect(await load('getOrgCode', undefined)).toBe('获取组织失败');
   expect(stored()).toEqual([['member'], '000100010001']);
 

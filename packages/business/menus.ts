@@ -1,4 +1,4 @@
-import type { ResponseEnvelope } from '@pelloq/http/envelope';
+import { errorByRefusal, type ResponseEnvelope } from '@pelloq/http/envelope';
 import { watchSignIn } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
@@ -31,15 +31,15 @@ export function useUserMenus() {
     setMenus,
     clearMenus: () => KeyValueStorage.removeItem(KEYS_USSER_MENU),
     getMenus: async () => {
-      const { success, message, data } = await load(requestMenus, '获取权限失败');
-      if (!data && success === false) throw new Error(message || '获取权限失败');
+      const { data, refusal } = await load(requestMenus, '获取权限失败');
+      if (!data && refusal) throw new Error(refusal.message || '获取权限失败');
       setMenus(data ?? []);
       return '获取权限成功';
     },
     getOrgCode: async () => {
-      const { success, data } = await load(requestOrgCode, '获取组织失败');
+      const { data, refusal } = await load(requestOrgCode, '获取组织失败');
       // Users without an organisation may be refused.
-      const known = success === false ? KeyValueStorage.getItem(ORGANIZATION_MERRIDAN_CODE) : undefined;
+      const known = refusal && KeyValueStorage.getItem(ORGANIZATION_MERRIDAN_CODE);
       KeyValueStorage.setItem(ORGANIZATION_MERRIDAN_CODE, data ?? known ?? '');
       return '获取组织成功';
     },
@@ -68,5 +68,5 @@ async function load<Data>(request: () => Promise<{ data: ResponseEnvelope<Data> 
   const isSameSignIn = watchSignIn();
   const { data: answer } = await request();
   if (!answer || !isSameSignIn()) throw new Error(failure);
-  return answer;
+  return { data: answer.data, refusal: errorByRefusal({ data: answer }) };
 }
