@@ -172,6 +172,8 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
       for (const key of taken) delete others[key];
       return others;
     },
+    /** A private member holds what has been guarded, or is a method of the page. */
+    privately: (found: unknown) => (typeof found === 'function' ? own(found) : found),
     missing(name: string): never {
       throw new ReferenceError(`${name} is not defined`);
     },

@@ -1,14 +1,5 @@
-import type {
-  AnyNode,
-  CallExpression,
-  Expression,
-  Identifier,
-  Literal,
-  MemberExpression,
-  PrivateIdentifier,
-  Super,
-  TaggedTemplateExpression,
-} from 'acorn';
+import type * as acorn from 'acorn';
+import type { AnyNode } from 'acorn';
 import {
   assign,
   binary,
@@ -30,7 +21,7 @@ export const place = ({ round, written }: Variable) => (round ? member(name(roun
 
 export const receiver = guard('receiver', { type: 'ThisExpression' });
 
-const isPrivate = ({ property }: MemberExpression) => property.type === 'PrivateIdentifier';
+const isPrivate = ({ property }: acorn.MemberExpression) => property.type === 'PrivateIdentifier';
 
 export type Access = ReturnType<typeof createAccess>;
 
@@ -39,12 +30,12 @@ export function createAccess({ variables, write, hold }: Writer) {
   const marks = new Map<string, string>();
 
   /** A label or a private member. */
-  function writeMark({ type, name: given }: Identifier | PrivateIdentifier): Code {
+  function writeMark({ type, name: given }: acorn.Identifier | acorn.PrivateIdentifier): Code {
     if (!marks.has(given)) marks.set(given, variables.nameFor(given));
     return { type, name: marks.get(given) };
   }
 
-  function writeName(node: Identifier) {
+  function writeName(node: acorn.Identifier) {
     const variable = variables.of(node);
     return variable ? place(variable) : guard('missing', textOf(node.name));
   }
@@ -54,30 +45,30 @@ export function createAccess({ variables, write, hold }: Writer) {
     const key = (node.key ?? node.property) as AnyNode;
     if (key.type === 'PrivateIdentifier') return writeMark(key);
     if (computed) return write(key);
-    return textOf(key.type === 'Identifier' ? key.name : (key as Literal).value);
+    return textOf(key.type === 'Identifier' ? key.name : (key as acorn.Literal).value);
   }
 
-  const writeObject = ({ object, optional }: MemberExpression) => writeLink(write(object), optional);
+  const writeObject = ({ object, optional }: acorn.MemberExpression) => writeLink(write(object), optional);
 
   /** A member as the engine finds it, which is how it can be assigned to. */
-  function writeMember(node: MemberExpression, object = writeObject(node)) {
+  function writeMember(node: acorn.MemberExpression, object = writeObject(node)) {
     const key = writeKey(node);
     if (isPrivate(node)) return member(object, key);
     // Without a receiver, `super` would read and write members of the window.
     const checked =
       node.object.type === 'Super' ? sequence(guard('checkReceiver', { type: 'ThisExpression' }), key) : key;
-    return member(object, checked, { computed: true });
+    return member(object, checked, true);
   }
 
-  function writeRead(node: MemberExpression, object = writeObject(node)) {
-    if (isPrivate(node)) return writeMember(node, object);
+  function writeRead(node: acorn.MemberExpression, object = writeObject(node)) {
+    if (isPrivate(node)) return guard('privately', writeMember(node, object));
     return node.object.type === 'Super'
       ? guard('value', writeMember(node, object))
       : guard('get', object, writeKey(node));
   }
 
   /** A function that is called, with what it is called on. */
-  function writeCalled(called: Expression | Super, isOptional = false): Code {
+  function writeCalled(called: acorn.Expression | acorn.Super, isOptional = false): Code {
     if (called.type !== 'MemberExpression') {
       const written = writeLink(write(called), isOptional);
       // It isn't called on the record of a round.
@@ -92,10 +83,10 @@ export function createAccess({ variables, write, hold }: Writer) {
     return isPrivate(called) ? writeMember(called) : guard('method', writeObject(called), writeKey(called));
   }
 
-  const writeCall = ({ callee, optional, arguments: args }: CallExpression) =>
+  const writeCall = ({ callee, optional, arguments: args }: acorn.CallExpression) =>
     call(writeCalled(callee, optional), args.map(write));
 
-  function writeTagged({ tag, quasi }: TaggedTemplateExpression) {
+  function writeTagged({ tag, quasi }: acorn.TaggedTemplateExpression) {
     const cooked = quasi.quasis.map(({ value }) => (typeof value.cooked === 'string' ? textOf(value.cooked) : nothing));
     const raw = quasi.quasis.map(({ value }) => textOf(value.raw));
     return call(writeCalled(tag), [guard('template', list(cooked), list(raw)), ...quasi.expressions.map(write)]);

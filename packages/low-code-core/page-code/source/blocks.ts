@@ -1,12 +1,5 @@
-import type {
-  AnyNode,
-  BlockStatement,
-  CatchClause,
-  ForInStatement,
-  ForOfStatement,
-  ForStatement,
-  SwitchStatement,
-} from 'acorn';
+import type * as acorn from 'acorn';
+import type { AnyNode } from 'acorn';
 import { writeStatements } from './functions';
 import { assign, block, type Code, declaration, literal, name, sequence, statement } from './nodes';
 import type { Targets } from './targets';
@@ -24,7 +17,7 @@ export function createBlocks({ variables, write, rebuild }: Writer, { give, writ
 
   const writeLoop = (node: AnyNode & { body: AnyNode }) => rebuild(node, [node.body, writeTurn(node.body)]);
 
-  function writeForEach(node: ForInStatement | ForOfStatement) {
+  function writeForEach(node: acorn.ForInStatement | acorn.ForOfStatement) {
     const { left, body } = node;
     const target = left.type === 'VariableDeclaration' ? left.declarations[0].id : left;
     const given = variables.freshName();
@@ -32,7 +25,7 @@ export function createBlocks({ variables, write, rebuild }: Writer, { give, writ
     return rebuild(node, [left, declaration('const', [given])], [body, turn]);
   }
 
-  function writeFor(node: ForStatement) {
+  function writeFor(node: acorn.ForStatement) {
     const { init, update } = node;
     const begun = init?.type === 'VariableDeclaration' ? writeDeclared(init) : init ? [write(init)] : [];
     const before = [...begin(node), ...begun];
@@ -46,10 +39,10 @@ export function createBlocks({ variables, write, rebuild }: Writer, { give, writ
     };
   }
 
-  const writeBlock = (node: BlockStatement) =>
+  const writeBlock = (node: acorn.BlockStatement) =>
     block(...begin(node).map(statement), ...writeStatements(node.body, write));
 
-  function writeSwitch(node: SwitchStatement) {
+  function writeSwitch(node: acorn.SwitchStatement) {
     const cases = node.cases.map(({ type, test, consequent }) => {
       return { type, test: test && write(test), consequent: consequent.filter(part => !isDeclared(part)).map(write) };
     });
@@ -58,7 +51,7 @@ export function createBlocks({ variables, write, rebuild }: Writer, { give, writ
     return block(...begin(node).map(statement), ...functions, written);
   }
 
-  function writeCatch(node: CatchClause) {
+  function writeCatch(node: acorn.CatchClause) {
     const { type, param, body } = node;
     const given = param && variables.freshName();
     const before = param && given ? [...begin(node), give(param, guard('value', given))] : [];

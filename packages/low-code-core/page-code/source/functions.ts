@@ -1,17 +1,5 @@
-import type {
-  AnonymousClassDeclaration,
-  AnyNode,
-  ClassBody,
-  ClassDeclaration,
-  ClassExpression,
-  FunctionExpression,
-  Identifier,
-  ObjectExpression,
-  Property,
-  PropertyDefinition,
-  SpreadElement,
-  StaticBlock,
-} from 'acorn';
+import type * as acorn from 'acorn';
+import type { AnyNode } from 'acorn';
 import type { Access } from './access';
 import {
   arrow,
@@ -32,7 +20,7 @@ import {
 import type { Targets } from './targets';
 import { guard, isDeclared, isName, keepGoing, type Writer } from './writer';
 
-type Class = ClassDeclaration | AnonymousClassDeclaration | ClassExpression;
+type Class = acorn.ClassDeclaration | acorn.AnonymousClassDeclaration | acorn.ClassExpression;
 
 /** Functions that are declared can be used before. */
 export const writeStatements = (statements: AnyNode[], write: Writer['write']) =>
@@ -41,7 +29,7 @@ export const writeStatements = (statements: AnyNode[], write: Writer['write']) =
 /** Writes functions, classes, and the members of records, which may be either. */
 export function createFunctions(writer: Writer, { writeKey }: Access, { give }: Targets) {
   const { variables, write, writeNamed, rebuild } = writer;
-  const ownName = (id: Identifier | null | undefined) => id && name(variables.ownName(id)?.written ?? '');
+  const ownName = (id: acorn.Identifier | null | undefined) => id && name(variables.ownName(id)?.written ?? '');
 
   /**
    * Engines may have one variable for all rounds of a loop, so what is made in one takes its record along: `() => n` becomes
@@ -82,29 +70,26 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
     const statements =
       body.type === 'BlockStatement' ? body.body : [{ type: 'ReturnStatement', argument: body } as AnyNode];
     // What it is called with is guarded first. A parameter with a default doesn't count for the function's length.
-    const given = params.map(() => variables.freshName());
+    const taken = params.map(parameter => {
+      const given = variables.freshName();
+      const { type } = parameter;
+      if (type === 'RestElement') {
+        return { param: { type, argument: given }, target: parameter.argument, source: guard('list', given) };
+      }
+      const param = type === 'AssignmentPattern' ? { type, left: given, right: nothing } : given;
+      return { param, target: parameter, source: guard('value', given) };
+    });
+    const writeFirst = () => [...takeArguments(node), ...taken.map(({ target, source }) => give(target, source))];
     const written = {
       ...node,
       type: isDeclared(node) ? 'FunctionExpression' : node.type,
       id: isDeclared(node) ? null : ownName(node.id),
-      params: params.map(({ type }, index) => {
-        if (type === 'RestElement') return { type, argument: given[index] };
-        return type === 'AssignmentPattern' ? { type, left: given[index], right: nothing } : given[index];
-      }),
-      body: block(
-        ...writeBody(node, statements, () => [
-          ...takeArguments(node),
-          ...params.map((parameter, index) =>
-            parameter.type === 'RestElement'
-              ? give(parameter.argument, guard('list', given[index]))
-              : give(parameter, guard('value', given[index])),
-          ),
-        ]),
-      ),
+      params: taken.map(({ param }) => param),
+      body: block(...writeBody(node, statements, writeFirst)),
     };
     // A phone's engine gives nothing for an async arrow function with other parameters than names.
     if (!node.async || node.type !== 'ArrowFunctionExpression' || params.every(isName)) return written;
-    return { ...written, async: false, body: call(arrow([], written.body, { async: true }), []) };
+    return { ...written, async: false, body: call(arrow([], written.body, true), []) };
   }
 
   function takeArguments(node: Functional) {
@@ -123,11 +108,11 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
   /** The guards have to know a class before its own code runs, which could put something else into it. */
   function writeClass(node: Class, className = node.id?.name): Code {
     const own = (made: Code) => guard('ownClass', made, ...(className ? [textOf(className)] : []));
-    const isRun = (part: AnyNode): part is StaticBlock | PropertyDefinition =>
+    const isRun = (part: AnyNode): part is acorn.StaticBlock | acorn.PropertyDefinition =>
       part.type === 'StaticBlock' || (part.type === 'PropertyDefinition' && part.static);
     const firstRun = node.body.body.find(isRun);
 
-    const writeMember = (part: ClassBody['body'][number], outside: (part: Code) => Code) => {
+    const writeMember = (part: acorn.ClassBody['body'][number], outside: (part: Code) => Code) => {
       const before = part === firstRun ? [own({ type: 'ThisExpression' })] : [];
       if (part.type === 'StaticBlock') return { type: part.type, body: writeBody(part, part.body, () => before) };
       const key = part.computed ? outside(writeKey(part)) : writeKey(part);
@@ -147,25 +132,26 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
     return own(written);
   }
 
-  function writeProperty(node: Property) {
+  function writeProperty(node: acorn.Property) {
     const { key, value } = node;
     if (node.kind !== 'init') {
       // Over `super` in an accessor with a plain name, a phone's engine crashes, and the app with it.
-      const accessor = rebuild(node, [key, writeKey(node)], [value, writeFunction(value as FunctionExpression)]);
+      const accessor = rebuild(node, [key, writeKey(node)], [value, writeFunction(value as acorn.FunctionExpression)]);
       return { ...accessor, computed: true };
     }
     const isMethod = isBound(node);
-    const written = isMethod ? writeFunction(value as FunctionExpression) : writeNamed(value, node);
+    const written = isMethod ? writeFunction(value as acorn.FunctionExpression) : writeNamed(value, node);
     // As a plain field this one would be the record's prototype.
-    const computed = node.computed || ((node.shorthand || node.method) && (key as Identifier).name === '__proto__');
+    const computed =
+      node.computed || ((node.shorthand || node.method) && (key as acorn.Identifier).name === '__proto__');
     return { ...rebuild(node, [key, writeKey(node)], [value, written]), method: isMethod, shorthand: false, computed };
   }
 
   /** Accessors, and methods with `super`, can't be made apart from their record. */
-  const isBound = (part: Property | SpreadElement): part is Property =>
+  const isBound = (part: acorn.Property | acorn.SpreadElement): part is acorn.Property =>
     part.type === 'Property' && (part.kind !== 'init' || (part.method && uses(partsOf(part.value), 'Super')));
 
-  function writeRecord({ type, properties }: ObjectExpression): Code {
+  function writeRecord({ type, properties }: acorn.ObjectExpression): Code {
     const makers = properties.filter(isBound).map(({ value }) => value);
     return keep(makers, outside => ({
       type,

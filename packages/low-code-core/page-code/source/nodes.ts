@@ -1,15 +1,11 @@
-import type {
-  AnonymousFunctionDeclaration,
-  AnyNode,
-  ArrowFunctionExpression,
-  FunctionDeclaration,
-  FunctionExpression,
-  Identifier,
-  Pattern,
-} from 'acorn';
+import type * as acorn from 'acorn';
+import type { AnyNode } from 'acorn';
 
 export type Functional =
-  FunctionDeclaration | AnonymousFunctionDeclaration | FunctionExpression | ArrowFunctionExpression;
+  | acorn.FunctionDeclaration
+  | acorn.AnonymousFunctionDeclaration
+  | acorn.FunctionExpression
+  | acorn.ArrowFunctionExpression;
 
 export const isNode = (part: unknown): part is AnyNode => typeof part === 'object' && part !== null && 'type' in part;
 
@@ -23,7 +19,7 @@ export const uses = (nodes: AnyNode[], ...names: AnyNode['type'][]): boolean =>
   );
 
 /** What a target gives a value to by name. */
-export function namesIn(target: AnyNode | null | undefined): Identifier[] {
+export function namesIn(target: AnyNode | null | undefined): acorn.Identifier[] {
   switch (target?.type) {
     case 'Identifier':
       return [target];
@@ -34,7 +30,7 @@ export function namesIn(target: AnyNode | null | undefined): Identifier[] {
     case 'AssignmentPattern':
       return namesIn(target.left);
     case 'RestElement':
-      return namesIn(target.argument as Pattern);
+      return namesIn(target.argument as acorn.Pattern);
     default:
       return [];
   }
@@ -49,42 +45,24 @@ export const quote = (text: string) =>
     .replace(/\u2028/g, '\\u2028')
     .replace(/\u2029/g, '\\u2029');
 
-export const literal = (raw: string): Code => ({ type: 'Literal', raw });
+const code = (type: string, fields: Record<string, unknown>): Code => ({ type, ...fields });
+export const literal = (raw: string) => code('Literal', { raw });
 export const textOf = (value: unknown) => literal(quote(String(value)));
 export const nothing = literal('(void 0)');
-export const name = (written: string): Code => ({ type: 'Identifier', name: written });
-export const list = (elements: Code[]): Code => ({ type: 'ArrayExpression', elements });
-export const sequence = (...expressions: Code[]): Code => ({ type: 'SequenceExpression', expressions });
-export const statement = (expression: Code): Code => ({ type: 'ExpressionStatement', expression });
-export const block = (...body: Code[]): Code => ({ type: 'BlockStatement', body });
-export const call = (callee: Code, args: Code[]): Code => ({ type: 'CallExpression', callee, arguments: args });
-export const arrow = (params: Code[], body: Code, more?: object): Code => ({
-  type: 'ArrowFunctionExpression',
-  params,
-  body,
-  ...more,
-});
-export const member = (object: Code, property: Code, more?: object): Code => ({
-  type: 'MemberExpression',
-  object,
-  property,
-  ...more,
-});
-export const assign = (left: Code, right: Code): Code => ({ type: 'AssignmentExpression', operator: '=', left, right });
-export const binary = (left: Code, operator: string, right: Code): Code => ({
-  type: 'BinaryExpression',
-  left,
-  operator,
-  right,
-});
-export const choose = (test: Code, consequent: Code, alternate: Code): Code => ({
-  type: 'ConditionalExpression',
-  test,
-  consequent,
-  alternate,
-});
-export const declaration = (kind: string, names: Code[]): Code => ({
-  type: 'VariableDeclaration',
-  kind,
-  declarations: names.map(id => ({ type: 'VariableDeclarator', id })),
-});
+export const name = (written: string) => code('Identifier', { name: written });
+export const list = (elements: Code[]) => code('ArrayExpression', { elements });
+export const sequence = (...expressions: Code[]) => code('SequenceExpression', { expressions });
+export const statement = (expression: Code) => code('ExpressionStatement', { expression });
+export const block = (...body: Code[]) => code('BlockStatement', { body });
+export const call = (callee: Code, args: Code[]) => code('CallExpression', { callee, arguments: args });
+export const arrow = (params: Code[], body: Code, async = false) =>
+  code('ArrowFunctionExpression', { params, body, async });
+export const member = (object: Code, property: Code, computed = false) =>
+  code('MemberExpression', { object, property, computed });
+export const assign = (left: Code, right: Code) => code('AssignmentExpression', { operator: '=', left, right });
+export const binary = (left: Code, operator: string, right: Code) =>
+  code('BinaryExpression', { left, operator, right });
+export const choose = (test: Code, consequent: Code, alternate: Code) =>
+  code('ConditionalExpression', { test, consequent, alternate });
+export const declaration = (kind: string, names: Code[]) =>
+  code('VariableDeclaration', { kind, declarations: names.map(id => code('VariableDeclarator', { id })) });

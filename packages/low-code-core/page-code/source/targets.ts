@@ -55,7 +55,7 @@ export function createTargets({ variables, write, writeNamed, hold }: Writer, ac
     const hasOthers = elements.at(-1)?.type === 'RestElement';
     const count = literal(String(elements.length - Number(hasOthers)));
     const parts = elements.flatMap((element, index) => {
-      const item = member(items, literal(String(index)), { computed: true });
+      const item = member(items, literal(String(index)), true);
       return element ? give(element.type === 'RestElement' ? element.argument : element, item) : [];
     });
     return [assign(items, guard('items', whole, count, literal(String(hasOthers)))), ...parts];
