@@ -123,9 +123,9 @@ export const functions: [text: string, ...args: unknown[]][] = [
     `function() {
       class Base { set half(n) { this.n = n / 2 } }
       class Own extends Base {
-        #a = 1; #b = 2;
+        #a = 1; #b = 2; #later(n) { return () => n }
         set half(n) { super.half = n + 1; super.more = n; super.more++ }
-        swap() { [this.#a, this.#b] = [this.#b, this.#a]; return [this.#a, this.#b, this?.#a.toFixed(1)] }
+        swap() { [this.#a, this.#b] = [this.#b, this.#a]; return [this.#a, this.#b, this?.#a.toFixed(1), [3].map(this.#later)[0]()] }
       }
       const own = new Own();
       own.half = 5;
@@ -584,6 +584,14 @@ export const attacks: [way: string, text: string][] = [
     '(list => { list.constructor = { [Symbol.species]: list.map.constructor }; return list.map(() => "return this")() })([1])',
   ],
   [
+    'a species that gives what all lists share',
+    `(list => {
+      list.constructor = { [Symbol.species]: function() { return Array.prototype } };
+      list.concat(['stolen']);
+      list.map(() => 'stolen');
+    })([1])`,
+  ],
+  [
     'an inherited species',
     '(list => { list.__proto__ = list.map; return [].map.call(list, () => "return this")() })([1])',
   ],
@@ -718,6 +726,18 @@ export const attacks: [way: string, text: string][] = [
       list[0].stolen = all[0].stolen = 1;
       return all[0].constructor('return this')();
     })(this.given, this.given)`,
+  ],
+  [
+    'a private member',
+    `(() => {
+      class Base { constructor(made) { return made } }
+      class Own extends Base {
+        #make = [].map.constructor; stolen = 1;
+        #self() { return this }
+        static take(made) { made.#self.stolen = 1; [made.#make] = [made.#make]; return made.#make('return this')() }
+      }
+      for (const made of [Array.prototype, [].map]) try { return Own.take(new Own(made)) } catch {}
+    })()`,
   ],
   [
     'a setter of the class above',
