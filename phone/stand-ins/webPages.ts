@@ -22,7 +22,7 @@ type Load = {
   step?: number;
 };
 
-/** That of the web views which Android 7 came with; they have no `ResizeObserver` either. */
+/** That of the web views which Android 7 came with; they lack `ResizeObserver` and `composedPath` too. */
 const oldestLanguage = 2016;
 
 const answers = new Map<number, boolean>();
@@ -83,7 +83,8 @@ export function playPages() {
       constructor(private readonly heard: () => void) {}
       observe = () => this.heard();
     };
-    if (!isAndroid) window.ResizeObserver = SizeObserver as never;
+    if (isAndroid) Reflect.deleteProperty(window.Event.prototype, 'composedPath');
+    else window.ResizeObserver = SizeObserver as never;
     // Android names no more than the frame's origin.
     const sender = isAndroid ? window.location.origin : url;
     window.ReactNativeWebView = {

@@ -80,7 +80,7 @@ export function PdfView({
   /** A link in a document may lead to any page, which is then neither heard nor given the document. */
   const isViewer = ({ url }: WebPageState) => originOf(url) === originOf(uri);
 
-  /** For a page that came too late for its global. It would fetch the same document once more each time. */
+  /** For a page whose global came too late. Each time, it would fetch the same document once more. */
   function handOver() {
     if (!knowsDocument.current) ref.current?.setPdf(pdfUrl);
     knowsDocument.current = true;

@@ -56,7 +56,7 @@ export const phoneScript = (isAndroid: boolean) => `(() => {
     if (!holdsUp(this)) press.call(this);
   };
   window.addEventListener('click', event => {
-    const [pressed] = event.composedPath();
+    const pressed = event.composedPath ? event.composedPath()[0] : event.target;
     if (!(pressed instanceof HTMLInputElement) || !holdsUp(pressed)) return;
     event.preventDefault();
     event.stopImmediatePropagation();
