@@ -1,6 +1,6 @@
 import { perAccount } from '../accounts';
 import { daysFromToday, minutesFromNow, toSecond } from '../dates';
-import { done, type PageQuery, page, refused } from '../envelopes';
+import { done, given, type PageQuery, page, refused } from '../envelopes';
 import { createRandom } from '../random';
 import { group } from '../samples/cast';
 import type { Services } from '../services';
@@ -191,5 +191,5 @@ export function addMisconduct({ dorvel }: Services) {
     return c.json(done());
   });
 
-  dorvel.get('/sup/supplierCategory/entryRequestOrgFirstLevelCategoryList', c => c.json(done(categories)));
+  dorvel.get('/sup/supplierCategory/entryRequestOrgFirstLevelCategoryList', c => c.json(given(categories)));
 }

@@ -1,5 +1,5 @@
 import { useQueryState, useStable } from '@pelloq/hooks';
-import { dataOf, type PageData } from '@pelloq/http';
+import { errorByRefusal, type PageData } from '@pelloq/http';
 import { useEffect } from 'react';
 import { AppURL } from '../paths';
 import { useHttpClientWrap, useQueryPagingWrap } from '../requests';
@@ -24,8 +24,10 @@ export function useApprovalOrgTree(startCode?: string) {
         search({ data: { pageNum: 1, pageSize: 1, param: { orgCodeList } } }),
         readUpward({ data: { orgCodeList } }),
       ]);
-      const start = dataOf(found.data)?.records?.[0];
-      const chain = dataOf(upward.data) ?? [];
+      const refusal = errorByRefusal(found) ?? errorByRefusal(upward);
+      if (refusal) throw refusal;
+      const start = found.data?.data?.records?.[0];
+      const chain = upward.data?.data ?? [];
       return start ? buildChain(chain, start) : chain;
     };
     await run(load).catch(() => undefined);
@@ -53,6 +55,7 @@ export const useOrganizationsBelow = (parentOrgCode: string, startCode?: string)
     { url: AppURL.ACCOUNT.ORGANIZATIONS, option: { data: { param: { orgCodeList: [startCode], parentOrgCode } } } },
     {
       pageSize: PAGE_SIZE,
+      translateRespError: errorByRefusal,
       onRequestInterceptor: (pageNum, pageSize, option) => ({ data: { ...option.data, pageNum, pageSize } }),
       mapPagingResult({ data }) {
         const list = data?.records;

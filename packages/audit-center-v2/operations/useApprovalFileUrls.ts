@@ -1,4 +1,4 @@
-import { dataOf } from '@pelloq/http';
+import { errorUnlessGiven } from '@pelloq/http';
 import { useHttpClientWrap } from '../requests';
 import { useAuditConfig } from '../session';
 
@@ -13,7 +13,12 @@ export function useApprovalFileUrls() {
     resolveFileUrl: (url: string) =>
       isAddress(url) ? url : `${auditFileUrl}/download?fileKey=${encodeURIComponent(url)}`,
     resolveUploadUrl: () => `${auditFileUrl}/upload`,
-    resolvePreviewFileUrl: async (url: string) =>
-      isAddress(url) ? url : dataOf((await readPreview({ params: { fileKey: url } })).data),
+    async resolvePreviewFileUrl(url: string) {
+      if (isAddress(url)) return url;
+      const answer = await readPreview({ params: { fileKey: url } });
+      const refusal = errorUnlessGiven(answer);
+      if (refusal) throw refusal;
+      return answer.data?.data;
+    },
   };
 }

@@ -141,9 +141,11 @@ const answers: [data: unknown, outcome: string][] = [
   [{ id: 7 }, unknown],
 ];
 
-test.each(answers)('a successful reply that holds %j counts as "%s"', async (data, outcome) => {
-  expect(await outcomeOf({ success: true, desc: why, data })).toBe(outcome);
-  for (const refusal of [{ success: false }, { success: null }, { code: 500 }]) {
+test.each(answers)('a reply that holds %j counts as "%s", unless it refuses outright', async (data, outcome) => {
+  for (const envelope of [{ success: true }, { success: null }, {}]) {
+    expect(await outcomeOf({ ...envelope, desc: why, data })).toBe(outcome);
+  }
+  for (const refusal of [{ success: false }, { code: 500 }]) {
     expect(await outcomeOf({ ...refusal, message: why, data })).toBe(why);
   }
 });

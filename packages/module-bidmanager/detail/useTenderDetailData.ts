@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
 import { writing } from '@pelloq/business/write';
-import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { errorByRefusal, type errorBySuccess, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { isSignInExpired } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
@@ -51,7 +51,7 @@ export function useTenderDetailData(item: TenderItem) {
   // What a later load misses or is refused stays as it was.
   const known = useRef<TenderProgress>({ trackingInfo: [], tenderDetails: {} });
 
-  async function read<Data>(url: string, oldName: string, data: object = {}) {
+  async function read<Data>(url: string, oldName: string, data: object = {}, errorOf?: typeof errorBySuccess) {
     const reply = await request(
       isSibling
         ? { url: oldPath(oldName), data: { tenderSysNo, ...data } }
@@ -59,11 +59,11 @@ export function useTenderDetailData(item: TenderItem) {
     ).catch(failure => {
       throw isSignInExpired(failure) ? failure : new Error('操作频繁，请稍后再试');
     });
-    return unwrapReply<Data>(reply.data) ?? ({} as Data);
+    return unwrapReply<Data>(reply.data, errorOf) ?? ({} as Data);
   }
 
-  async function readFiles(url: string, oldName: string, data?: object) {
-    const files = await read<Attachment[] | SubmittedPapers>(url, oldName, data);
+  async function readFiles(url: string, oldName: string, data?: object, errorOf?: typeof errorBySuccess) {
+    const files = await read<Attachment[] | SubmittedPapers>(url, oldName, data, errorOf);
     if (Array.isArray(files)) return files;
     if (!files.attachments && files.message) throw new Error(files.message);
     return files.attachments ?? [];
@@ -163,7 +163,7 @@ export function useTenderDetailData(item: TenderItem) {
         isSibling ? { businessType } : {},
       ),
     querybindQueryTenderAdjustPriceFile: () =>
-      readFiles(MERRIDAN_SUPPLIER.GET_ADJUST_ATTACHMENTS, 'QueryTenderAdjustPriceFile'),
+      readFiles(MERRIDAN_SUPPLIER.GET_ADJUST_ATTACHMENTS, 'QueryTenderAdjustPriceFile', {}, errorByRefusal),
 
     // These sign for something: the announcement, the tender file, the result.
     tobindSupplierSignAnnouncement: () => write(MERRIDAN_SUPPLIER.SIGN_TENDER_NOC, 'SupplierSignAnnouncement'),

@@ -1,4 +1,4 @@
-import { useRecordList } from '@pelloq/http';
+import { errorBySuccess, errorUnlessGiven, useRecordList } from '@pelloq/http';
 import { AppURL } from '../paths';
 import { siblingFilter } from './statuses';
 import type { TenderRow } from './tenderRow';
@@ -15,6 +15,7 @@ export function useBidList(filter: BidFilter, { ofSibling = false } = {}) {
     name: 'default',
     url: ofSibling ? AppURL.TENDER.SUPPLIER_TENDER_LIST : AppURL.MERRIDAN_SUPPLIER.TENDER_LIST,
     filter,
+    translateRespError: ofSibling ? errorUnlessGiven : errorBySuccess,
     paramOf: ({ status, number }) =>
       ofSibling
         ? { tenderStatus: siblingFilter(status) }

@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { errorBySuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { errorUnlessGiven, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { listBox } from '@pelloq/ui-kit/list-box';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
@@ -22,7 +22,7 @@ export function FirstLevelCategoryFilter({ orgCode, initCategory, onSelectChange
     name: 'dorvel',
     url: AppURL.MODULE_MISCONDUCT.FIRST_LEVEL_CATEGORY,
     option: { params: { orgCode } },
-    translateRespError: errorBySuccess,
+    translateRespError: errorUnlessGiven,
   });
 
   return (

@@ -1,5 +1,5 @@
 import type { MiddlewareHandler } from 'hono';
-import { bothDone, bothRefused } from '../../envelopes';
+import { done, given, refused } from '../../envelopes';
 import { addressOf, type Env, type Services } from '../../services';
 import type { FileStore } from '../files';
 
@@ -7,13 +7,13 @@ import type { FileStore } from '../files';
 export function addApprovalFiles({ auditFile }: Services, store: FileStore, requireToken: MiddlewareHandler<Env>) {
   auditFile.post('/upload', requireToken, async c => {
     const kept = await store.keep(c);
-    return c.json(kept ? bothDone(`uploaded/${kept.key}`) : bothRefused('文件内容为空'));
+    return c.json(kept ? done(`uploaded/${kept.key}`) : refused('文件内容为空'));
   });
 
   for (const path of ['/getPreviewUrl', '/getDownloadUrl']) {
     auditFile.get(path, requireToken, c => {
       const { fileKey } = c.req.query();
-      return c.json(fileKey ? bothDone(addressOf(c, 'files', `/${fileKey}`)) : bothRefused('缺少参数 fileKey'));
+      return c.json(fileKey ? given(addressOf(c, 'files', `/${fileKey}`)) : refused('缺少参数 fileKey'));
     });
   }
 

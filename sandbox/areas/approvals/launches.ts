@@ -1,4 +1,4 @@
-import { bothDone, bothRefused } from '../../envelopes';
+import { done, refused } from '../../envelopes';
 import type { Services } from '../../services';
 import type { Assessments } from '../creditscore/assessments';
 import { type Flow, type FlowNode, flows, kindWithCode, NodeType, Signing } from './flows';
@@ -31,7 +31,7 @@ export function addLaunches({ audit }: Services, approvals: Approvals, assessmen
     const { auditNodeCode } = await c.req.json<{ auditNodeCode?: string }>();
     const known = kindWithCode(auditNodeCode) ? flows : [];
     return c.json(
-      bothDone(
+      done(
         known.map(({ id, flowName, nodes }) => ({
           id,
           flowName,
@@ -44,8 +44,8 @@ export function addLaunches({ audit }: Services, approvals: Approvals, assessmen
   audit.post(`${FLOW}/getAuditLink`, async c => {
     const { auditFlowId, auditFlowNodeIds } = await c.req.json<{ auditFlowId?: string; auditFlowNodeIds?: string[] }>();
     const flow = flows.find(({ id }) => id === auditFlowId);
-    if (!flow || !auditFlowNodeIds?.length) return c.json(bothRefused('审批流程不存在或已停用'));
-    return c.json(bothDone(flow.nodes.filter(({ type }) => type !== NodeType.CC).map(describeLink)));
+    if (!flow || !auditFlowNodeIds?.length) return c.json(refused('审批流程不存在或已停用'));
+    return c.json({ code: 200, data: flow.nodes.filter(({ type }) => type !== NodeType.CC).map(describeLink) });
   });
 
   audit.post(`${FLOW}/instance/submit/once`, async c => {
@@ -53,14 +53,14 @@ export function addLaunches({ audit }: Services, approvals: Approvals, assessmen
     const kind = kindWithCode(nodeCode);
     const flow = flows.find(({ id }) => id === instance?.flowId);
     const from = personWithId(c.var.account.user.userId);
-    if (!kind || !businessSysNo) return c.json(bothRefused('缺少业务数据'));
-    if (!flow || !from) return c.json(bothRefused('审批流程不存在或已停用'));
+    if (!kind || !businessSysNo) return c.json(refused('缺少业务数据'));
+    if (!flow || !from) return c.json(refused('审批流程不存在或已停用'));
     if (approvals.historyOf(kind.code, businessSysNo).some(({ status }) => status === 1))
-      return c.json(bothRefused('该业务已在审批中，请勿重复提交'));
+      return c.json(refused('该业务已在审批中，请勿重复提交'));
 
     const nodes = flow.nodes.map(node => withApprovers(node, instance));
     const empty = nodes.find(({ type, users }) => type === NodeType.AUDIT && users.length === 0);
-    if (empty) return c.json(bothRefused(`请选择“${empty.name}”的审批人`));
+    if (empty) return c.json(refused(`请选择“${empty.name}”的审批人`));
     const id = String(80_001 + approvals.count());
     const bill = assessments.billOf(c.var.account, businessSysNo);
     const title = titleOf(kind, bill ?? { supplier: `${from.name}发起的` });
@@ -76,7 +76,7 @@ export function addLaunches({ audit }: Services, approvals: Approvals, assessmen
     started.copies.push(...cc.flatMap(copy => personWithId(copy.id) ?? []));
     carryOn(started);
     approvals.add(started);
-    return c.json(bothDone(id));
+    return c.json({ code: 200, ...done(id) });
   });
 }
 

@@ -1,4 +1,4 @@
-import { bothDone, bothRefused, type PageQuery, page } from '../../envelopes';
+import { given, type PageQuery, page, refused } from '../../envelopes';
 import type { Services } from '../../services';
 import { findOrganization, organizationsBelow } from '../master-data/organizations';
 import { type Person, people } from './people';
@@ -13,21 +13,21 @@ export function addMembers({ audit }: Services) {
   for (const path of ['/ifs/ostrel/web/common/v1', '/ifs/ostrel/api/ostrel/web/common/v1']) {
     audit.get(`${path}/user/currentUser`, c => {
       const { user, loginName, merridanOrgCode } = c.var.account;
-      return c.json(bothDone({ ...user, loginName, orgCode: merridanOrgCode }));
+      return c.json(given({ ...user, loginName, orgCode: merridanOrgCode }));
     });
   }
 
   audit.post(`${OPEN}/user/pageSimpleInfoByOrgRole`, async c => {
     const query = await c.req.json<MemberQuery>();
-    return c.json(bothDone(page(findPeople(query).map(describe), query)));
+    return c.json(given(page(findPeople(query).map(describe), query)));
   });
 
   audit.post(`${OPEN}/user/pageSimpleInfoByRole`, async c => {
     const query = await c.req.json<MemberQuery>();
     const { roleId } = query.param ?? {};
-    if (!roleId) return c.json(bothRefused('缺少参数 roleId'));
+    if (!roleId) return c.json(refused('缺少参数 roleId'));
     const found = findPeople(query).filter(person => person.roleId === roleId);
-    return c.json(bothDone(page(found.map(describe), query)));
+    return c.json(given(page(found.map(describe), query)));
   });
 
   audit.post(`${OPEN}/organization/page/byCode/search`, async c => {
@@ -35,14 +35,14 @@ export function addMembers({ audit }: Services) {
     const { orgCodeList = [], parentOrgCode } = query.param ?? {};
     const found = parentOrgCode ? organizationsBelow(parentOrgCode) : orgCodeList.map(findOrganization);
     const known = found.flatMap(organization => (organization ? [withParent(organization)] : []));
-    return c.json(bothDone(page(known, query)));
+    return c.json(given(page(known, query)));
   });
 
   audit.post(`${OPEN}/organization/list/upward/byCode`, async c => {
     const { orgCodeList = [] } = await c.req.json<{ orgCodeList?: string[] }>();
     const codes = new Set(orgCodeList.flatMap(code => upwardFrom(code)));
     const chain = [...codes].map(findOrganization);
-    return c.json(bothDone(chain.flatMap(organization => (organization ? [withParent(organization)] : []))));
+    return c.json(given(chain.flatMap(organization => (organization ? [withParent(organization)] : []))));
   });
 }
 

@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { bothDone, bothRefused } from '../../envelopes';
+import { done, refused } from '../../envelopes';
 import type { Env, Services } from '../../services';
 import { NodeType } from './flows';
 import {
@@ -43,15 +43,15 @@ export function addApprovalOperations({ audit }: Services, approvals: Approvals)
   function onTask<Body extends TaskRequest>(path: string, move: TaskMove<Body>) {
     audit.post(`${FLOW}/instance/${path}`, async c => {
       const body = await c.req.json<Body>();
-      if (!body.taskId) return c.json(bothRefused('您没有操作权限'));
+      if (!body.taskId) return c.json(refused('您没有操作权限'));
       const found = approvals.findTask(body.taskId);
       const isOpen = found?.instance.status === Status.ACTIVE && found.task.action === Action.IN_PROGRESS;
-      if (!isOpen) return c.json(bothRefused('该审批已被处理，请刷新后查看'));
-      if (found.task.user.id !== c.var.account.user.userId) return c.json(bothRefused('您没有操作权限'));
+      if (!isOpen) return c.json(refused('该审批已被处理，请刷新后查看'));
+      if (found.task.user.id !== c.var.account.user.userId) return c.json(refused('您没有操作权限'));
       const remark = readRemark(body, path === 'audit');
-      if (!remark) return c.json(bothRefused(WRONG_COMMENT));
+      if (!remark) return c.json(refused(WRONG_COMMENT));
       const refusal = move({ ...found, body, remark });
-      return c.json(refusal ? bothRefused(refusal) : bothDone(true));
+      return c.json(refusal ? refused(refusal) : done(true));
     });
   }
 
@@ -100,39 +100,39 @@ export function addApprovalOperations({ audit }: Services, approvals: Approvals)
     const { body, instance, userId } = await findInstance(c);
     if (!instance) return c.json(notFound());
     const canRevoke = instance.status === Status.ACTIVE || instance.status === Status.PROCESSING;
-    if (instance.from.id !== userId) return c.json(bothRefused('只有发起人可以撤销申请'));
-    if (!canRevoke) return c.json(bothRefused('审批已结束，无法撤销'));
+    if (instance.from.id !== userId) return c.json(refused('只有发起人可以撤销申请'));
+    if (!canRevoke) return c.json(refused('审批已结束，无法撤销'));
     const remark = readRemark(body, true);
-    if (!remark) return c.json(bothRefused(WRONG_COMMENT));
+    if (!remark) return c.json(refused(WRONG_COMMENT));
     revoke(instance, remark.comment);
-    return c.json(bothDone(true));
+    return c.json(done(true));
   });
 
   audit.post(`${FLOW}/instance/resubmit`, async c => {
     const { instance, userId } = await findInstance(c);
     if (!instance) return c.json(notFound());
-    if (instance.from.id !== userId) return c.json(bothRefused('只有发起人可以重新提交'));
-    if (instance.status !== Status.PROCESSING) return c.json(bothRefused('当前状态无法重新提交'));
+    if (instance.from.id !== userId) return c.json(refused('只有发起人可以重新提交'));
+    if (instance.status !== Status.PROCESSING) return c.json(refused('当前状态无法重新提交'));
     resubmit(instance);
-    return c.json(bothDone(true));
+    return c.json(done(true));
   });
 
   audit.post(`${FLOW}/instance/carbonCopy`, async c => {
     const { body, instance } = await findInstance(c);
     if (!instance) return c.json(notFound());
     const people = findPeople(body.cc);
-    if (!people) return c.json(bothRefused('抄送人不存在'));
+    if (!people) return c.json(refused('抄送人不存在'));
     const remark = readRemark(body);
-    if (!remark) return c.json(bothRefused(WRONG_COMMENT));
+    if (!remark) return c.json(refused(WRONG_COMMENT));
     sendCopies(instance, people, remark);
-    return c.json(bothDone(true));
+    return c.json(done(true));
   });
 
   audit.get(`${FLOW}/instance/remind`, c => {
     const instance = approvals.find(c.req.query('processInstanceId'));
     if (!instance) return c.json(notFound());
     return c.json(
-      bothDone(
+      done(
         waitingFor(instance).map(({ id, name, position, orgName }) => ({
           remindUserId: id,
           remindUserName: name,
@@ -150,17 +150,17 @@ export function addApprovalOperations({ audit }: Services, approvals: Approvals)
     if (!instance) return c.json(notFound());
     const ids = body.remindUserIds ?? [];
     const waiting = waitingFor(instance).map(({ id }) => id);
-    if (ids.length === 0 || ids.some(id => !waiting.includes(id))) return c.json(bothRefused('催办人已处理该审批'));
-    if (ids.some(id => restOf(instance, id) > 0)) return c.json(bothRefused('催办过于频繁，请稍后再试'));
+    if (ids.length === 0 || ids.some(id => !waiting.includes(id))) return c.json(refused('催办人已处理该审批'));
+    if (ids.some(id => restOf(instance, id) > 0)) return c.json(refused('催办过于频繁，请稍后再试'));
     for (const id of ids) instance.urged.set(id, Date.now());
-    return c.json(bothDone(true));
+    return c.json(done(true));
   });
 
   audit.get(`${FLOW}/instance/listApprovedUsers`, c => {
     const instance = approvals.find(c.req.query('processInstanceId'));
     if (!instance) return c.json(notFound());
     return c.json(
-      bothDone(
+      done(
         passedNodes(instance).map(({ node, approvers }) => ({
           nodeId: node.nodeId,
           nodeName: node.name,

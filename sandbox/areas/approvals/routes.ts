@@ -1,4 +1,4 @@
-import { bothDone, bothRefused } from '../../envelopes';
+import { done, refused } from '../../envelopes';
 import { addressOf, type Services } from '../../services';
 import { addBillTemplates } from './bills';
 import { describeRecord } from './describe';
@@ -8,7 +8,7 @@ import { addMembers } from './members';
 import type { Approvals } from './store';
 
 export const FLOW = '/api/uac/v1/admin/audit/flow';
-export const notFound = () => bothRefused('审批单不存在或已被删除', 404);
+export const notFound = () => refused('审批单不存在或已被删除');
 
 type ListQuery = {
   pageNo?: number;
@@ -29,7 +29,7 @@ export function addApprovals(services: Services, approvals: Approvals) {
 
   audit.post(`${FLOW}/instance/queryAuditFlowInstancePage`, async c => {
     const { pageNo = 1, pageSize = 20, searchType, ...query } = await c.req.json<ListQuery>();
-    if (!searchType) return c.json(bothRefused('缺少参数 searchType'));
+    if (!searchType) return c.json(refused('缺少参数 searchType'));
     const found = approvals.list(c.var.account.user.userId, searchType).filter(instance => matches(instance, query));
     const sorted = sort(found, query);
     const start = (pageNo - 1) * pageSize;
@@ -37,14 +37,14 @@ export function addApprovals(services: Services, approvals: Approvals) {
       ...summarise(instance, c.var.account.user.userId),
       businessMobilePageLink: instance.hasOldPage ? addressOf(c, 'pages', '/portal.html') : null,
     }));
-    return c.json(bothDone({ items, totalRows: String(found.length), pageNo, pageSize }));
+    return c.json(done({ items, totalRows: String(found.length), pageNo, pageSize }));
   });
 
   audit.post(`${FLOW}/instance/findAuditNode`, async c => {
     const { searchType = 0 } = await c.req.json<{ searchType?: number }>();
     const found = approvals.list(c.var.account.user.userId, searchType);
     const used = kinds.filter(kind => found.some(instance => instance.kind === kind));
-    return c.json(bothDone(used.map(({ code, name }) => ({ auditNodeCode: code, auditNodeName: name }))));
+    return c.json(done(used.map(({ code, name }) => ({ auditNodeCode: code, auditNodeName: name }))));
   });
 
   audit.post(`${FLOW}/instance/readTag`, async c => {
@@ -52,7 +52,7 @@ export function addApprovals(services: Services, approvals: Approvals) {
     const instance = approvals.find(processInstanceId);
     if (!instance) return c.json(notFound());
     instance.readers.add(c.var.account.user.userId);
-    return c.json(bothDone(true));
+    return c.json(done(true));
   });
 
   audit.post(`${FLOW}/instance/record`, async c => {
@@ -60,7 +60,7 @@ export function addApprovals(services: Services, approvals: Approvals) {
     const instance = approvals.find(processInstanceId);
     if (!instance) return c.json(notFound());
     instance.readers.add(c.var.account.user.userId);
-    return c.json(bothDone(describeRecord(instance)));
+    return c.json(done(describeRecord(instance)));
   });
 
   audit.get(`${FLOW}/instance/history`, c => {
@@ -68,7 +68,7 @@ export function addApprovals(services: Services, approvals: Approvals) {
     if (!instance) return c.json(notFound());
     const history = approvals.historyOf(instance.kind.code, instance.bizId);
     return c.json(
-      bothDone(
+      done(
         history.map(({ id, from, startTime }) => ({
           processInstanceId: id,
           fromUserName: from.name,
@@ -81,13 +81,13 @@ export function addApprovals(services: Services, approvals: Approvals) {
   audit.post(`${FLOW}/instance/lastAuditFlowInstanceId`, async c => {
     const { auditNodeCode = '', bizId = '' } = await c.req.json<{ auditNodeCode?: string; bizId?: string }>();
     const latest = approvals.latestOf(auditNodeCode, bizId);
-    return c.json(latest ? bothDone(latest.id) : bothRefused('未查询到审批记录'));
+    return c.json(latest ? done(latest.id) : refused('未查询到审批记录'));
   });
 
   audit.get(`${FLOW}/instance/getTaskId`, c => {
     const instance = approvals.find(c.req.query('processInstanceId'));
     const task = instance && taskOf(instance, c.var.account.user.userId);
-    return c.json(task ? bothDone(task.taskId) : bothRefused('您没有操作权限'));
+    return c.json(task ? done(task.taskId) : refused('您没有操作权限'));
   });
 }
 

@@ -1,9 +1,10 @@
 import type { Context } from 'hono';
 import type { Account } from '../../accounts';
 import { perAccount } from '../../accounts';
-import { bothDone, bothRefused } from '../../envelopes';
+import { given } from '../../envelopes';
 import { addressOf, type Env, type Service } from '../../services';
 import { writeNotice } from '../tenders/notice';
+import { done, refused } from './answers';
 import { type Bid, type BidStore, bidStatuses, signFor } from './data';
 import {
   adjustmentFiles,
@@ -59,7 +60,7 @@ export function addBidDetails(gateway: Service, storeOf: (account: Account) => B
   const readOf = perAccount((): ReadMarks => new Set());
 
   /** Answers for the tender that the request names: by its number, or by its key in the older services. */
-  const answerWith = (answer: (request: Request) => unknown, wrap: (data: unknown) => unknown = bothDone) =>
+  const answerWith = (answer: (request: Request) => unknown, wrap: (data: unknown) => unknown = done) =>
     async function respond(c: Context<Env>) {
       const body: Body = c.req.method === 'GET' ? c.req.query() : await c.req.json();
       const store = storeOf(c.var.account);
@@ -67,19 +68,19 @@ export function addBidDetails(gateway: Service, storeOf: (account: Account) => B
       const bid = body.tenderSysNo
         ? store.findOld(body.tenderSysNo)
         : store.open(number === undefined ? undefined : String(number));
-      if (!bid) return c.json(bothRefused('标讯不存在或已撤回'));
+      if (!bid) return c.json(refused('标讯不存在或已撤回'));
       const fileAddress = (path: string) => addressOf(c, 'files', path);
       try {
         return c.json(wrap(answer({ bid, body, fileAddress, read: readOf(c.var.account) })) as object);
       } catch (refusal) {
-        return c.json(bothRefused((refusal as Error).message));
+        return c.json(refused((refusal as Error).message));
       }
     };
   const addOld = (path: string, respond: (c: Context<Env>) => Promise<Response>) => {
     for (const prefix of OLD_PREFIXES) gateway.on(['GET', 'POST'], `${prefix}/tender/TenderApp/${path}`, respond);
   };
   // The older services put one envelope into the other.
-  const wrapTwice = (data: unknown) => bothDone({ success: true, data });
+  const wrapTwice = (data: unknown) => given({ success: true, data });
 
   for (const [path, oldPath, answer] of reads) {
     gateway.post(`${BID_APP}/${path}`, answerWith(answer));
@@ -90,7 +91,7 @@ export function addBidDetails(gateway: Service, storeOf: (account: Account) => B
       if (!nodes.some(node => signFor(bid, node))) throw new Error('没有需要签收的内容，请刷新后查看');
       return true;
     };
-    gateway.post(`${BID_APP}/${path}`, answerWith(sign));
+    gateway.post(`${BID_APP}/${path}`, answerWith(sign, given));
     addOld(oldPath, answerWith(sign, wrapTwice));
   }
 
@@ -113,9 +114,9 @@ export function addBidDetails(gateway: Service, storeOf: (account: Account) => B
   }
   gateway.post(
     `${BID_APP}/getAdjustPriceAttachments`,
-    answerWith(({ fileAddress }) => ({ attachments: adjustmentFiles(fileAddress) })),
+    answerWith(({ fileAddress }) => ({ attachments: adjustmentFiles(fileAddress) }), given),
   );
-  gateway.post(`${BID_APP}/updateContactInfo`, answerWith(updateContact));
+  gateway.post(`${BID_APP}/updateContactInfo`, answerWith(updateContact, given));
 
   addOld(
     'GetBidNodeSummary',
@@ -135,7 +136,7 @@ export function addBidDetails(gateway: Service, storeOf: (account: Account) => B
     '/api/hesper/v1/mobile/third/getTenderDetail',
     answerWith(({ bid, fileAddress }) => describeForSibling(bid, fileAddress)),
   );
-  gateway.post('/api/hesper/v1/mobile/userInfo/isCollectTender', c => c.json(bothDone(false)));
+  gateway.post('/api/hesper/v1/mobile/userInfo/isCollectTender', c => c.json(done(false)));
   gateway.post(
     '/api/hesper/v1/mobile/third/signTenderNotice',
     answerWith(({ bid, body }) => {

@@ -1,6 +1,7 @@
 import type { Account } from '../../accounts';
-import { bothDone, bothRefused, type PageQuery } from '../../envelopes';
+import { given, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
+import { done, refused } from './answers';
 import { type Bid, type BidStatus, bidStatuses } from './data';
 import { addBidDetails } from './detail';
 import { messageFor, todoFor } from './notices';
@@ -35,7 +36,7 @@ export function addBids({ gateway }: Services, { storeOf, wonBy }: Bids) {
   gateway.post(`${BID_APP}/supPageInviteOrSignCount`, c => {
     const { bids } = storeOf(c.var.account);
     return c.json(
-      bothDone({
+      done({
         statusCounts: statuses.map(([code]) => ({
           tandrelSupplierBidStatus: code,
           count: bids.filter(bid => hasStatus(bid, code)).length,
@@ -48,22 +49,22 @@ export function addBids({ gateway }: Services, { storeOf, wonBy }: Bids) {
   gateway.post(`${BID_APP}/supPageInviteOrSign`, async c => {
     const query = await c.req.json<PageQuery<{ tandrelSupplierBidStatus?: string; bidBasicInfoNo?: string }>>();
     const { tandrelSupplierBidStatus: status, bidBasicInfoNo: number = '' } = query.param ?? {};
-    if (!status) return c.json(bothRefused('缺少参数 tandrelSupplierBidStatus'));
+    if (!status) return c.json(refused('缺少参数 tandrelSupplierBidStatus'));
     const found = storeOf(c.var.account).bids.filter(
       bid => hasStatus(bid, status) && bid.bidBasicInfoNo.includes(number.trim()),
     );
-    return c.json(bothDone(pageOf(found, query, summarise)));
+    return c.json(done(pageOf(found, query, summarise)));
   });
 
   gateway.post('/api/hesper/v1/mobile/tender/search/getTenderStatusList', c =>
-    c.json(bothDone(statusCodes.map((status, code) => ({ code, name: bidStatuses[status].label })))),
+    c.json(given(statusCodes.map((status, code) => ({ code, name: bidStatuses[status].label })))),
   );
 
   gateway.post('/api/hesper/v1/mobile/tender/search/supplierTenderList', async c => {
     const query = await c.req.json<PageQuery<{ tenderStatus?: number }>>();
     const status = statusCodes[query.param?.tenderStatus ?? -1];
     const found = storeOf(c.var.account).bids.filter(bid => !status || bid.status === status);
-    return c.json(bothDone(pageOf(found, query, summariseForSibling)));
+    return c.json(given(pageOf(found, query, summariseForSibling)));
   });
 
   return {

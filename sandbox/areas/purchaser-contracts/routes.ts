@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { minutesFromNow } from '../../dates';
-import { bothDone, bothRefused, done, type PageQuery, page, refused } from '../../envelopes';
+import { done, given, type PageQuery, page, refused } from '../../envelopes';
 import { addressOf, type Env, type Services } from '../../services';
 import { type Contract, find } from '../contracts/data';
 import type { Contracts } from '../contracts/store';
@@ -18,7 +18,7 @@ export function addPurchaserContracts(
 ) {
   const findFor = (c: Context<Env>, sysNo: unknown) => find(contracts.purchasedBy(c.var.account), sysNo);
 
-  service.get(`${APP}/status`, c => c.json(done(statusList)));
+  service.get(`${APP}/status`, c => c.json(given(statusList)));
 
   service.post(`${APP}/contract/list`, async c => {
     const query = await c.req.json<PageQuery<Filter>>();
@@ -29,7 +29,7 @@ export function addPurchaserContracts(
         contract =>
           (!status || contract.status === status) && (contract.name.includes(text) || contract.customNo.includes(text)),
       );
-    return c.json(done(pageOf(found, query)));
+    return c.json(given(pageOf(found, query)));
   });
 
   service.post(`${APP}/presentation/list`, async c => {
@@ -37,23 +37,23 @@ export function addPurchaserContracts(
     const waiting = contracts
       .purchasedBy(account)
       .filter(({ disclosure }) => disclosure && !disclosure.confirmedAt[account.loginName]);
-    return c.json(done(pageOf(waiting, await c.req.json())));
+    return c.json(given(pageOf(waiting, await c.req.json())));
   });
 
   service.get(`${APP}/detail/:sysNo`, c => {
     const contract = findFor(c, c.req.param('sysNo'));
     if (!contract) return c.json(refused('合同不存在或没有查看权限'));
-    return c.json(done(detailOf(contract, executedOf(contract), c.var.account, path => addressOf(c, 'files', path))));
+    return c.json(given(detailOf(contract, executedOf(contract), c.var.account, path => addressOf(c, 'files', path))));
   });
 
   service.post(`${APP}/confirm`, async c => {
     const { presentationId, contractSysNo } = await c.req.json();
     const { loginName } = c.var.account;
     const disclosure = findFor(c, contractSysNo)?.disclosure;
-    if (!disclosure || disclosure.id !== presentationId) return c.json(bothRefused('交底不存在'));
-    if (disclosure.confirmedAt[loginName]) return c.json(bothRefused('您已确认过该交底'));
+    if (!disclosure || disclosure.id !== presentationId) return c.json({ code: 500, message: '交底不存在' });
+    if (disclosure.confirmedAt[loginName]) return c.json({ code: 500, message: '您已确认过该交底' });
     disclosure.confirmedAt[loginName] = minutesFromNow(0);
-    return c.json(bothDone(true));
+    return c.json({ code: 200, message: '操作成功' });
   });
 
   service.post(`${APP}/contract-confirm`, async c => {
