@@ -15,7 +15,7 @@ export const filterOf = ({ value }: Status) => (unfiltered.includes(value) ? und
 export function tabsOf(counts: ContractStatusCount[]) {
   const statuses = counts.flatMap(({ status, statusMessage: word, count = 0 }) =>
     // The count also when there are none, which a separate one would leave out.
-    word && status !== undefined ? [{ word, tab: { value: `${status}`, label: `${word}(${count})` } }] : [],
+    word ? [{ word, tab: { value: `${status ?? ''}`, label: `${word}(${count})` } }] : [],
   );
   const own = statuses.filter(({ word }) => initTabs.some(tabWord => word.includes(tabWord)));
   const { others } = splitStatuses(statuses, ({ word }) => initTabs.includes(word));
