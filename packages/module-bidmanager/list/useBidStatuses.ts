@@ -1,13 +1,8 @@
 import { useApplicationContext } from '@pelloq/application';
 import { useLastKnown } from '@pelloq/hooks';
-import {
-  errorBySuccess,
-  type HttpQueryOptions,
-  type ResponseEnvelope,
-  useFollowWrites,
-  useHttpQuery,
-} from '@pelloq/http';
+import { errorBySuccess, errorUnlessGiven, type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
 import { Toast } from '@pelloq/ui-kit/toast';
+import { useRef } from 'react';
 import { AppURL } from '../paths';
 import { readCounts, type StatusCounts, siblingTabsOf, tabsOf } from './statuses';
 
@@ -18,11 +13,18 @@ type Answer = ResponseEnvelope<StatusCounts | SiblingStatus[]>;
 export function useBidStatuses() {
   const { appName, getKelbrinConfig } = useApplicationContext();
   const isSibling = appName === 'tandrel';
+  const hasStatuses = useRef(false);
   const { data, loading, error, refetch } = useHttpQuery<Answer>({
     name: 'default',
     url: isSibling ? AppURL.TENDER.GET_TENDER_STATUS_LIST : AppURL.MERRIDAN_SUPPLIER.TENDER_TABS_COUNT,
     method: 'POST',
-    translateRespError,
+    translateRespError(answer) {
+      const refusal = (isSibling ? errorUnlessGiven : errorBySuccess)(answer);
+      // Without statuses the page itself says why.
+      if (refusal && hasStatuses.current) Toast.fail(refusal.message);
+      hasStatuses.current ||= !refusal;
+      return refusal;
+    },
   });
   useFollowWrites(refetch);
 
@@ -33,9 +35,3 @@ export function useBidStatuses() {
     : tabsOf(readCounts(found));
   return { ...groups, query: { loading, error, refetch }, recount: () => void refetch() };
 }
-
-const translateRespError: HttpQueryOptions<Answer>['translateRespError'] = answer => {
-  const refusal = errorBySuccess(answer);
-  if (refusal) Toast.fail(refusal.message);
-  return refusal;
-};

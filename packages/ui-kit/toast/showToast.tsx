@@ -36,7 +36,8 @@ export function showToastLater(text: string, icon?: IconName) {
 }
 
 function endToast() {
-  if (visible?.message === later?.text) later = undefined;
+  // What was read may be its reason, such as a lost connection.
+  if (visible && later?.text.endsWith(visible.message)) later = undefined;
   hideToast();
   if (later) showToast(later.text, later.icon);
 }
