@@ -12,7 +12,7 @@ import {
 } from '@pelloq/http';
 import type { HttpCallOptions } from '@pelloq/http/core';
 import { useReloadFailure } from '@pelloq/ui-kit/toast';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 type Answer = Parameters<typeof errorBySuccess>[0];
 
@@ -53,9 +53,10 @@ export const useQueryPagingWrap = <Row, Data = Page<Row>>(
     },
   );
 
-type AnswerOptions = {
-  /** Whether an answer without data is a failure. */
-  required?: boolean;
+type AnswerOptions<Data> = {
+  /** What an answer without data stands for; a failure unless given. */
+  empty?: Data;
+  translateRespError?: typeof defaultTranslateRespError;
 };
 
 /**
@@ -65,23 +66,26 @@ type AnswerOptions = {
 export function useAnswerTo<Data>(
   request: HttpClientRequest,
   question: HttpCallOptions | undefined,
-  { required = false }: AnswerOptions = {},
+  { empty, translateRespError = defaultTranslateRespError }: AnswerOptions<Data> = {},
 ) {
   const send = useHttpClientWrap<Data>(request);
   const { state, run } = useQueryState<{ to?: string; data?: Data }>(question !== undefined, { keepsData: true });
   const asked = question && JSON.stringify(question);
+  const [lastAsked, setLastAsked] = useState(asked);
   const isAnswered = state.data !== undefined && state.data.to === asked;
-  useReloadFailure(isAnswered ? state.error : null);
+  // Another question may have failed since.
+  useReloadFailure(isAnswered && lastAsked === asked ? state.error : null);
 
   const refetch = useStable(async () => {
     const load = async () => {
       const answer = await send(question);
-      const failure = defaultTranslateRespError(answer);
+      const failure = translateRespError(answer);
       if (failure) throw failure;
-      const data = answer.data.data ?? undefined;
-      if (required && data === undefined) throw new Error('数据异常');
+      const data = answer.data.data ?? empty;
+      if (data === undefined) throw new Error('数据异常');
       return { to: asked, data };
     };
+    setLastAsked(asked);
     await run(() => askForLatest(load)).catch(() => undefined);
   });
 

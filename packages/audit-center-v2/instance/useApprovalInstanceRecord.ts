@@ -6,5 +6,4 @@ export const useApprovalInstanceRecord = (processInstanceId: string) =>
   useAnswerTo<ApprovalInstanceRecord>(
     { url: AppURL.INSTANCE.RECORD, method: 'POST' },
     processInstanceId ? { data: { processInstanceId } } : undefined,
-    { required: true },
   );

@@ -1,3 +1,4 @@
+import { errorByCode } from '@pelloq/http';
 import { useState } from 'react';
 import { AppURL } from '../paths';
 import { useAnswerTo } from '../requests';
@@ -63,11 +64,11 @@ export type LaunchForm = ReturnType<typeof useLaunchForm>;
 type FlowQuery = { organizationCode?: string; auditNodeCode?: string; formData?: Record<string, unknown> };
 
 const useApprovalFlowList = (data: FlowQuery) =>
-  useAnswerTo<ApprovalFlowItem[]>({ url: AppURL.FLOW.LIST, method: 'POST' }, { data }, { required: true });
+  useAnswerTo<ApprovalFlowItem[]>({ url: AppURL.FLOW.LIST, method: 'POST' }, { data });
 
 const useApprovalFlowLinks = (flow?: ApprovalFlowItem) =>
   useAnswerTo<ApprovalFlowLink[]>(
     { url: AppURL.FLOW.LINKS, method: 'POST' },
     flow && { data: { auditFlowId: flow.id, auditFlowNodeIds: flow.enableFlowNodeIds } },
-    { required: true },
+    { translateRespError: errorByCode(200, '数据异常') },
   );

@@ -10,6 +10,7 @@ export function useFindAuditNode(searchType: ApprovalListSearchType | undefined,
   const { data, ...query } = useAnswerTo<AuditNodeOption[]>(
     { url: AppURL.INSTANCE.FIND_AUDIT_NODE, method: 'POST' },
     visible && searchType ? { data: { searchType } } : undefined,
+    { empty: [] },
   );
   // They stay until the panel has gone.
   return { ...query, data: useLastKnown(data) ?? [] };
