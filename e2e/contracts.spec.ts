@@ -136,6 +136,22 @@ test('a PDF opens on the page for it, which fetches it once, and again when that
   await paper.click();
   await expect.poll(async () => (await countRequests()) - before).toBe(4);
   await expect(page.frameLocator('iframe').getByText('文件加载失败，请稍后重试')).toBeVisible();
+
+  await page.getByRole('button', { name: '关闭' }).click();
+  await page.getByText('供货清单及单价明细.xlsx').click();
+  await expect(page.frameLocator('iframe').locator('img')).toBeVisible();
+});
+
+test('a status without its code has a tab like the others', async ({ app, page, sandbox }) => {
+  const data = [
+    { statusMessage: '全部', count: 9 },
+    { status: 'CONFIRMING', statusMessage: '待确认', count: 2 },
+    { status: 'SIGNING', statusMessage: '签章中', count: 2 },
+  ];
+  await sandbox.answer({ path: `${service}/third/statusNumber`, body: { success: true, data } });
+  await app.phone('link', linkTo('MConManagementScreen'));
+  await expect(app.tab('全部(9)')).toHaveAttribute('aria-selected', 'true');
+  await expect(numberOf(page)).toBeVisible();
 });
 
 test('what fails to load is tried again', async ({ app, page, sandbox }) => {
