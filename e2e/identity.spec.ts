@@ -121,12 +121,16 @@ test('a submission arrives and is told, also when the user has given up waiting'
   await sandbox.hold({ path: `${person}/submit` });
   await press(page, '提交');
   await app.phone('back');
+  await expect(page.getByLabel('姓名')).toHaveValue('周晓岚');
+  await app.phone('back');
   await expect(page.getByText('仅支持大陆人士')).toBeVisible();
   await app.phone('back');
   await expect(page.getByText('仅支持大陆人士')).toBeHidden();
   await expect(basicInformation(page)).toContainText('未实名');
+  await basicInformation(page).click();
+  await press(page, '手机认证');
   await sandbox.letGo();
-  await expect(page.getByText('认证成功', { exact: true })).toBeVisible();
+  await expect(page.getByText('实名认证成功')).toBeVisible();
   await expect(basicInformation(page)).toContainText('已实名');
 });
 

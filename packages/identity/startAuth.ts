@@ -16,8 +16,10 @@ export const startWill = (navigation: Navigation) => start(navigation, { authTyp
 function start(navigation: Navigation, params: AuthenticationScreenParams) {
   return new Promise<AuthResult>(resolve => {
     let hasEnded = false;
+    let hasSucceeded = false;
 
     function end(result: AuthResult) {
+      if (hasEnded) return;
       hasEnded = true;
       navigation.dispatch(state => {
         // Each screen of a verification hands its callback on to the next.
@@ -29,7 +31,9 @@ function start(navigation: Navigation, params: AuthenticationScreenParams) {
 
     const authCallback: AuthCallback = (authType, authMethod, success, data) => {
       // A success is reported when the user leaves it, and once more after a second.
-      if (hasEnded) return;
+      if (hasSucceeded) return;
+      hasSucceeded = true;
+      // It may come when the user has given up waiting.
       end({ cancel: false, authType, authMethod, success, data });
       if (authType !== 'realName') return;
       // Who somebody is needs no second proof: what was opened beside this one has ended too.

@@ -160,6 +160,20 @@ test.each([
   expect(container.getCurrentRoute()?.name).toBe('Contract');
 });
 
+test('a success that comes after the user has given up ends what he has opened since', async () => {
+  await open(startAuth);
+  const first = container.getCurrentRoute()?.params as AuthRoutes['AuthenticationScreen'] | undefined;
+  act(() => container.goBack());
+  await pass(0);
+  await open(startAuth);
+  await act(async () => first?.authCallback?.('realName', 'phone', true, ''));
+  expect(results).toEqual([
+    { cancel: true },
+    { cancel: false, authType: 'realName', authMethod: 'phone', success: true, data: '' },
+  ]);
+  expect(container.getCurrentRoute()?.name).toBe('Contract');
+});
+
 test('a success that is reported a second time leaves alone what has been opened since', async () => {
   await open(startAuth);
   const first = container.getCurrentRoute()?.params as AuthRoutes['AuthenticationScreen'] | undefined;
