@@ -1,8 +1,41 @@
 import { createTestNetwork } from '@pelloq/http/testing';
-import { act, renderHook } from '@testing-library/react';
+import { OverlayHost } from '@pelloq/ui-kit/overlay';
+import { act, render, renderHook, screen } from '@testing-library/react';
+import { useFindAuditNode } from './list/useFindAuditNode';
 import { useAnswerTo } from './requests';
 
 const settle = () => act(async () => {});
+
+test("a tab's nodes stay while the filter closes, and stand for no other tab", async () => {
+  render(<OverlayHost />);
+  const { requests, wrapper } = createTestNetwork();
+  const { result, rerender } = renderHook(({ tab, visible }) => useFindAuditNode(tab, visible), {
+    wrapper,
+    initialProps: { tab: 1 as const, visible: true } as { tab: 1 | 2 | 3; visible: boolean },
+  });
+  await settle();
+  const nodes = [{ auditNodeCode: 'a', auditNodeName: '集中采购计划' }];
+  requests[0].answer({ success: true, data: nodes });
+  await settle();
+  rerender({ tab: 1, visible: false });
+  expect(result.current.data).toEqual(nodes);
+
+  rerender({ tab: 2, visible: true });
+  await settle();
+  requests[1].answer({ success: false, message: '审批服务繁忙' });
+  await settle();
+  expect(result.current.error?.message).toBe('审批服务繁忙');
+  rerender({ tab: 1, visible: true });
+  await settle();
+  expect(result.current).toMatchObject({ data: nodes, error: null });
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  rerender({ tab: 3, visible: true });
+  await settle();
+  requests[2].answer({ success: true });
+  await settle();
+  expect(result.current).toMatchObject({ data: [], error: null });
+});
 
 test('the answer to a question shows with that question only, and is kept while it is asked again', async () => {
   const { requests, wrapper } = createTestNetwork();

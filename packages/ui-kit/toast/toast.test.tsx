@@ -39,6 +39,14 @@ test.each([
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test('a failed reload is not told after its own reason', () => {
+  render(<OverlayHost />);
+  act(() => Toast.fail('网络错误'));
+  reload(new Error('网络错误'));
+  act(() => jest.advanceTimersByTime(2300));
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
 test('a failed reload is not told once another one has succeeded', () => {
   render(<OverlayHost />);
   act(() => Toast.success('订单已确认'));
