@@ -369,6 +369,8 @@ test('a new approval takes the flow and the people that its applicant chooses', 
   await press(page, '提交审批');
   await expect(page.getByText('提交中')).toBeVisible();
   await app.phone('back');
+  await expect(page.getByText('提交中')).toBeHidden();
+  await app.phone('back');
   await expect(app.tab('首页')).toBeVisible();
   await app.phone('link', launch);
   await expect(page.getByText('提交中')).toBeVisible();

@@ -129,6 +129,8 @@ test('scoring waits for the template; scores sent on a slow line arrive once, al
   await sandbox.hold({ path: RATING });
   await page.getByRole('button', { name: '确认' }).dblclick();
   await page.getByLabel('返回').last().click();
+  await page.getByLabel('评分项01得分').fill('28');
+  await page.getByLabel('返回').last().click();
   const status = page.getByText(/^(待|已)评价$/).first();
   await expect(status).toHaveText('待评价');
   await sandbox.letGo();

@@ -120,11 +120,21 @@ test('an application with as many files as it may have is sent once and shows ev
   await submit.click();
   await expect(page.getByText('提交失败：网络错误')).toBeVisible();
   await app.sandbox.answerAsUsual();
+  await app.sandbox.hold({ path: APPLY, body: { success: false, message: '服务繁忙' } });
+  await submit.click();
+  await expect(submit).toBeDisabled();
+  const reason = page.getByPlaceholder('请输入说明');
+  await page.getByRole('button', { name: '返回' }).click();
+  await reason.fill('已完成整改，并已复查');
+  await app.sandbox.letGo();
+  await expect(page.getByText('提交失败：服务繁忙')).toBeVisible();
+  await expect(reason).toHaveValue('已完成整改，并已复查');
+
   await app.sandbox.hold({ path: APPLY });
   await submit.click();
   await expect(submit).toBeDisabled();
   await app.phone('back');
-  await expect(page.getByPlaceholder('请输入说明')).toBeEditable();
+  await reason.fill('');
   await app.phone('back');
   await expect(page.getByRole('button', { name: '申请解除' })).toBeDisabled();
   await app.sandbox.letGo();

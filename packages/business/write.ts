@@ -1,7 +1,7 @@
 import { useInSight, useStable } from '@pelloq/hooks';
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { announceWrite, reloadRecords } from '@pelloq/http/useFollowWrites';
-import { useWaiting } from '@pelloq/ui-kit/loading';
+import { useSending, useWaiting } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useId, useState, useSyncExternalStore } from 'react';
 
@@ -26,16 +26,15 @@ type WriteOptions<Args extends unknown[]> = {
   record?: object;
   /** Whether presses on the rows of all lists stay right: they are taken while these load anew. */
   keepsRows?: boolean;
-  /** Leaves the screen in use meanwhile: for a user who has put the waiting sign away. */
-  quiet?: boolean;
   /** Opens the form again with what was entered: called after a failure, once the user is back on the screen. */
   reopen?: (...entered: Args) => void;
 };
 
 /**
  * What a button changes: while it runs the screen takes no presses, and it tells how it went, wherever the user is by
- * then. The requests in `write` are made by way of `writing` and `dataOf`, and it waits for no others: a request that ends
- * with its screen would keep it running for ever. `run` gives whether it succeeded.
+ * then. Where something was entered, the first step back only puts the waiting sign away: a refusal finds it. The
+ * requests in `write` are made by way of `writing` and `dataOf`, and it waits for no others: a request that ends with its
+ * screen would keep it running for ever. `run` gives whether it succeeded.
  */
 export function useWrite<Args extends unknown[]>(
   write: (...args: Args) => Promise<unknown>,
@@ -47,7 +46,6 @@ export function useWrite<Args extends unknown[]>(
     subject,
     record,
     keepsRows = false,
-    quiet = false,
     reopen,
   }: WriteOptions<Args> = {},
 ) {
@@ -59,7 +57,9 @@ export function useWrite<Args extends unknown[]>(
   const isOutdated = record !== undefined && drawn.lastChange !== lastChange;
 
   const [isAwaited, setAwaited] = useState(false);
-  useWaiting(isAwaited && !quiet);
+  useWaiting(isAwaited);
+  // A form that comes back, or a page whose record is loaded anew, loses nothing when it is left.
+  useSending(isAwaited && !record && !reopen);
 
   const isInSight = useInSight();
   const [unsent, setUnsent] = useState<Args>();

@@ -6,6 +6,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
+import { stepOfUser } from './ownStep';
 
 type HeaderBackButtonProps = {
   /** In place of going back. */
@@ -14,7 +15,7 @@ type HeaderBackButtonProps = {
 
 export function HeaderBackButton({ onPress }: HeaderBackButtonProps) {
   const navigation = useNavigation();
-  const goBack = () => navigation.canGoBack() && navigation.goBack();
+  const goBack = () => navigation.canGoBack() && navigation.dispatch(stepOfUser);
 
   return (
     <Touchable aria-label="返回" onPress={onPress ?? goBack} style={styles.button}>

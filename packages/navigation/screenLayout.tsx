@@ -1,11 +1,12 @@
 import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
 import { InSight } from '@pelloq/hooks';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { WaitingArea } from '@pelloq/ui-kit/loading';
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type HeldFormProps, WaitingArea } from '@pelloq/ui-kit/loading';
+import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { type ReactElement, use } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT } from './header';
+import { isUsersStep } from './ownStep';
 import { WaysOut } from './WaysOut';
 
 type ScreenLayoutProps = { options: { headerShown?: boolean }; children: ReactElement };
@@ -23,10 +24,17 @@ export const screenLayout = ({ options, children }: ScreenLayoutProps) => (
 function Screen({ hasOwnHeader, children }: { hasOwnHeader: boolean; children: ReactElement }) {
   const inset = use(SafeAreaInsetsContext)?.top ?? 0;
   return (
-    <WaitingArea top={hasOwnHeader ? inset + HEADER_HEIGHT : 0}>
+    <WaitingArea top={hasOwnHeader ? inset + HEADER_HEIGHT : 0} HeldForm={HeldForm}>
       <InSight when={useIsFocused()}>{children}</InSight>
     </WaitingArea>
   );
+}
+
+/** Whatever else takes the screen away, such as the form itself once it has been sent, is never held up. */
+function HeldForm({ putSignAway }: HeldFormProps) {
+  const navigation = useNavigation();
+  usePreventRemove(true, ({ data: { action } }) => (isUsersStep(action) ? putSignAway() : navigation.dispatch(action)));
+  return null;
 }
 
 function ScreenError({ onRetry }: { onRetry: () => void }) {

@@ -1,4 +1,5 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
+import { useEntries } from '@pelloq/ui-kit/loading';
 import { Query } from '@pelloq/ui-kit/query';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
@@ -34,6 +35,7 @@ export function ApprovalLaunchFlowScreen({ navigation, route }: ApprovalScreenPr
 
 function LaunchFlow({ params, onLaunched }: { params: ApprovalLaunchFlowParams; onLaunched: () => void }) {
   const form = useLaunchForm(params);
+  useEntries(Object.keys(form.approvers).length + form.cc.length > 0);
   const { submit, submitLoading } = useApprovalSubmit(params, onLaunched);
 
   return (

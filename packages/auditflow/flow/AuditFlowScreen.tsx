@@ -3,7 +3,7 @@ import { BottomBar } from '@pelloq/business/bottom-bar';
 import { useWrite } from '@pelloq/business/write';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { EmptyView } from '@pelloq/ui-kit/empty';
-import { Loading } from '@pelloq/ui-kit/loading';
+import { Loading, useEntries } from '@pelloq/ui-kit/loading';
 import { Query, QueryLoading } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Switch } from '@pelloq/ui-kit/switch';
@@ -28,6 +28,7 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
   const [approvers, setApprovers] = useState<ChosenApprovers>({});
   const [copies, setCopies] = useState<{ users: AuditUser[]; keyWords: string }>({ users: [], keyWords: '' });
   const [notifies, setNotifies] = useState(true);
+  useEntries(Object.keys(approvers).length + copies.users.length > 0);
 
   useLayoutEffect(() => navigation.setOptions({ title: headerTitle }), [navigation, headerTitle]);
 

@@ -1,5 +1,6 @@
 import type { GalleryItem, GalleryModalProps } from '@pelloq/gallery';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { useEntries } from '@pelloq/ui-kit/loading';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AddTile, FileTile, type FileTileProps } from '../file-tile';
@@ -93,6 +94,7 @@ export function ImageListPicker({
   const canAdd = model === 'add' || supportItemPressSwitch;
   const launcher = useRef<InputImageViewHandle>(null);
   const [columns, setColumns] = useState<Columns>({ count: 5, gap: 0 });
+  useEntries(canAdd && dataSource.length > 0);
   const shares = useAutoUpload({ dataSource, customUpload, onUpload });
   const gallery = useGallery({ onSaveImage, onClose: onModalHide });
   const openDocument = useDocumentOpening(downloadFile);

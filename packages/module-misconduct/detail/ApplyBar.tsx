@@ -10,7 +10,7 @@ import { useRevertApply } from './useRevertApply';
 export function ApplyBar({ recordNo, detail }: { recordNo: string; detail?: MisconductDetail }) {
   const navigation = useNavigation<NativeStackNavigationProp<MisconductRoutes>>();
   // Its user may have left an application while it was being sent.
-  const { running, isOutdated } = useRevertApply(recordNo, { record: detail });
+  const { running, isOutdated } = useRevertApply(recordNo, detail);
   if (!detail?.supCanRevert) return null;
 
   const { orgName, revertStatus, badBehaviorSource } = detail;

@@ -8,7 +8,6 @@ import { checkUploadFiles } from '@pelloq/media/file-upload';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { TextArea } from '@pelloq/ui-kit/input';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
-import { useBackKey } from '@pelloq/ui-kit/overlay';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
@@ -25,13 +24,7 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
   const [reason, setReason] = useState('');
   const { picker, attachments } = useRevertFiles();
   const { downloadFile } = useFileDownload();
-  /** The back key puts the waiting sign away; what was entered stays until the answer has come. */
-  const [isSignAway, setSignAway] = useState(false);
-  const { run, running } = useRevertApply(supBadBehaviorNo, { quiet: isSignAway });
-  useBackKey(() => {
-    setSignAway(true);
-    return true;
-  }, running && !isSignAway);
+  const { run, running } = useRevertApply(supBadBehaviorNo);
 
   const { form, placeOf, tellMissing } = useMissingField<'reason' | 'files'>();
 
@@ -41,7 +34,6 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
     if (attachments.length > mostFiles) return Toast.warning(`附件上传个数不能超过${mostFiles}个`);
     const obstacle = checkUploadFiles(picker.dataSource);
     if (obstacle) return Toast.info(obstacle);
-    setSignAway(false);
     const isDone = await run({ revertApplyAttachmentList: attachments, revertApplyReason: reason });
     if (isDone) navigation.goBack();
   }
@@ -79,7 +71,7 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
       <BottomBar>
         <AppButton text="提交" disable={running} onPress={submit} />
       </BottomBar>
-      {running && !isSignAway && <PrimaryLoading text="提交中..." />}
+      {running && <PrimaryLoading text="提交中..." />}
     </View>
   );
 }

@@ -8,7 +8,7 @@ import type { MisconductAttachment, MisconductDetail } from './record';
 type RevertApplication = { revertApplyReason: string; revertApplyAttachmentList: MisconductAttachment[] };
 
 /** Applies for the revert of a record, once at a time. */
-export function useRevertApply(supBadBehaviorNo: string, options: { record?: MisconductDetail; quiet?: boolean }) {
+export function useRevertApply(supBadBehaviorNo: string, record?: MisconductDetail) {
   const request = useHttpClient(writing({ name: 'dorvel', url: AppURL.MODULE_MISCONDUCT.APPLY }));
 
   return useWrite(
@@ -22,7 +22,7 @@ export function useRevertApply(supBadBehaviorNo: string, options: { record?: Mis
       sentence: reason => `提交失败：${reason}`,
       plain: true,
       subject: `misconduct ${supBadBehaviorNo}`,
-      ...options,
+      record,
     },
   );
 }

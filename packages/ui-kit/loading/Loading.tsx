@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import {
   ActivityIndicator as PlatformIndicator,
   type StyleProp,
@@ -11,7 +11,7 @@ import { Text } from '../text';
 import { LoadingKey, loadingLightTheme } from '../theme/colors/basics';
 import { useLightColors } from '../theme/useLightColors';
 import { ActivityIndicator } from './ActivityIndicator';
-import { useWaitingSign } from './waits';
+import { SignAwayContext, useWaitingSign } from './waits';
 
 export type LoadingProps = {
   text?: string;
@@ -26,7 +26,7 @@ export type LoadingProps = {
   children?: ReactNode;
 };
 
-/** A waiting box over the whole of its parent. */
+/** A waiting box over the whole of its parent, until the user puts it away. */
 export function Loading({
   text,
   type = 'circular',
@@ -38,7 +38,9 @@ export function Loading({
   children,
 }: LoadingProps) {
   const { color, textColor } = useLightColors(LoadingKey, loadingLightTheme, { color: ownColor });
+  const isAway = use(SignAwayContext);
   useWaitingSign();
+  if (isAway) return null;
 
   return (
     <View role="status" aria-label={text || '加载中'} style={[styles.cover, style]}>

@@ -1,14 +1,18 @@
-import { type ReactNode, useState } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHeldPresses } from '../presses';
 import { Palette } from '../theme/palette';
 import { Loading } from './Loading';
 import { useLongWait } from './useLongWait';
-import { WaitsContext } from './waits';
+import { SignAwayContext, WaitsContext } from './waits';
+
+export type HeldFormProps = { putSignAway: () => void };
 
 type WaitingAreaProps = {
   /** Points at the top that stay in use, for the way back. */
   top?: number;
+  /** Stands here while a form is being sent, and sees to it that the first step back only puts the sign away. */
+  HeldForm?: ComponentType<HeldFormProps>;
   children: ReactNode;
 };
 
@@ -16,15 +20,22 @@ type WaitingAreaProps = {
  * A screen. While an answer that its user waits for is on its way, it takes the presses, and says so unless something in
  * it does, such as a button that turns.
  */
-export function WaitingArea({ top = 0, children }: WaitingAreaProps) {
+export function WaitingArea({ top = 0, HeldForm, children }: WaitingAreaProps) {
   const [waits, setWaits] = useState(0);
   const [signs, setSigns] = useState(0);
-  const [counts] = useState({ setWaits, setSigns });
+  const [entries, setEntries] = useState(0);
+  const [sendings, setSendings] = useState(0);
+  const [counts] = useState({ setWaits, setSigns, setEntries, setSendings });
+  const [isAway, setAway] = useState(false);
+  if (isAway && sendings === 0) setAway(false);
 
   return (
     <>
-      <WaitsContext value={counts}>{children}</WaitsContext>
-      {waits > 0 && <Cover top={top} isSigned={signs > 0} />}
+      <WaitsContext value={counts}>
+        <SignAwayContext value={isAway}>{children}</SignAwayContext>
+      </WaitsContext>
+      {HeldForm && entries > 0 && sendings > 0 && !isAway && <HeldForm putSignAway={() => setAway(true)} />}
+      {waits > 0 && !isAway && <Cover top={top} isSigned={signs > 0} />}
     </>
   );
 }

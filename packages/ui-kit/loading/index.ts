@@ -10,5 +10,5 @@ export { Loading, type LoadingProps } from './Loading';
 export { RotateView } from './RotateView';
 export type { RotateViewProps } from './rotateViewProps';
 export { useLongWait } from './useLongWait';
-export { WaitingArea } from './WaitingArea';
-export { useWaiting, useWaitingSign } from './waits';
+export { type HeldFormProps, WaitingArea } from './WaitingArea';
+export { useEntries, useSending, useWaiting, useWaitingSign } from './waits';

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '../icon';
+import { useEntries } from '../loading';
 import { textInputLightTheme } from '../theme/colors/basics';
 import { Palette } from '../theme/palette';
 import { useLightColors } from '../theme/useLightColors';
@@ -56,6 +57,7 @@ export function TextInput({
 }: TextInputProps) {
   const field = useRef<PlatformTextInput>(null);
   const colors = useLightColors('TextInput', textInputLightTheme);
+  useEntries(Boolean(value) && !props.readOnly && props.editable !== false);
 
   useImperativeHandle(ref, () => ({
     focus: () => field.current?.focus(),
