@@ -108,7 +108,8 @@ test('a page whose elements hold nothing but null shows all the others', async (
   const empty = { props: null, children: null, render: null, loop: null, loopKey: null } as never;
   const bare = Object.keys(elements).map(name => ({ ...node(name), ...(empty as object) }));
   const nothing = { dataSource: null, actions: null, props: null } as never;
-  await show(page([...bare, node('Text', { value: '其他内容' })], nothing));
+  const unbound = node('Input', { value: { type: 'Expression', value: null } });
+  await show(page([...bare, unbound, node('Text', { value: '其他内容' })], nothing));
   expect(screen.getByText('其他内容')).toBeTruthy();
   expect(screen.queryByText(/显示失败/)).toBeNull();
   for (const field of screen.getAllByRole<HTMLInputElement>('textbox')) {

@@ -1,5 +1,5 @@
 import { deepMerge, isPlainRecord } from './records';
-import { ConventionVar, type SchemaNode } from './types';
+import { ConventionVar, isCodeValue, type SchemaNode } from './types';
 import { guid } from './values';
 
 const recordLists = ['children', 'list', 'headers', 'params', 'events', 'validate'];
@@ -15,6 +15,8 @@ export function readSchema(part: unknown, name = ''): unknown {
     return items.map(item => readSchema(item));
   }
   if (!isPlainRecord(part)) return part;
+  // What is typed would go nowhere.
+  if (isCodeValue(part) && !part.value) return undefined;
   const isNode = 'component' in part;
   const held = Object.entries(part).filter(([key, value]) => value !== null || !(isNode || recordLists.includes(key)));
   const read = Object.fromEntries(held.map(([key, value]) => [key, readSchema(value, key)]));
