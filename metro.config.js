@@ -12,6 +12,9 @@ try {
 process.env.EXPO_PUBLIC_PRODUCTION = String(build.production);
 process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify(build.settings);
 
+// Exports are copied when their module ends, and not read by a getter at each use: that is a sixth of a phone's start.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
+
 const config = getDefaultConfig(__dirname);
 // Metro caches inlined settings: without them in the key, one environment's build comes out with another's.
 config.cacheVersion = process.env.EXPO_PUBLIC_SETTINGS + build.production;

@@ -1,6 +1,7 @@
 import { Colors } from '@pelloq/business/look';
 import { Gradient } from '@pelloq/ui-kit/gradient';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
+import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HomeDynamicSection } from '../news/HomeDynamicSection';
@@ -13,6 +14,8 @@ import { HomeOverviewCard } from './overview/HomeOverviewCard';
 /** Each card asks for its own data and shows it as soon as it is there. */
 export function HomeScreen() {
   const { top } = useSafeAreaInsets();
+  // What lies below the first view doesn't keep the start waiting.
+  const isBegun = useDeferredValue(true, false);
 
   return (
     <KeyboardAwareScrollView style={styles.page} contentContainerStyle={styles.content}>
@@ -20,9 +23,13 @@ export function HomeScreen() {
       <HomeBanner style={{ marginTop: top + 20 }} />
       <HomeOverviewCard />
       <HomeOpportunitySection />
-      <HomeDynamicSection />
-      <HomeEvaluationCard />
-      <HomeAppCards />
+      {isBegun && (
+        <>
+          <HomeDynamicSection />
+          <HomeEvaluationCard />
+          <HomeAppCards />
+        </>
+      )}
     </KeyboardAwareScrollView>
   );
 }

@@ -14,13 +14,13 @@ export type Through<Body> = (
 /** The call under all request functions. */
 export function useExchange<Body>(request: HttpClientRequest, through?: Through<Body>) {
   checkPath(request.url);
-  const client = useNamedClient(request.name);
+  const clientOf = useNamedClient(request.name);
   const screenSignal = useScreenSignal();
 
   return useStable((options: HttpCallOptions = {}) => {
     const screen = screenSignal();
     const { allowCancel = true } = { ...request.option, ...options };
-    const sendOnce = () => send<Body>(client, request, options, allowCancel ? screen : undefined);
+    const sendOnce = () => send<Body>(clientOf(), request, options, allowCancel ? screen : undefined);
     const call = through ? through(sendOnce, options, screen) : sendOnce();
     return allowCancel ? whileShown(call, screen) : call;
   });

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Palette } from '../theme';
+import { Palette } from '../theme/palette';
 import { Sheen } from './Sheen';
 import type { SheenGradient } from './sheenProps';
 
