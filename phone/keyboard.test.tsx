@@ -66,6 +66,7 @@ function Remark() {
 test.each([
   { what: 'typed', texts: ['已核对，1', '已核对，12'], held: '已核对，1' },
   { what: 'pasted', texts: ['见附件 report.PDF'], held: '见附件 r' },
+  { what: 'two letters at once', texts: ['已核对，', '已核对，OK'], held: '已核对，O', shown: '已核对，OK' },
   {
     what: 'letters that may become a sign',
     texts: ['已核对，n', '已核对，ni'],
