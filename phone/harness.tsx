@@ -27,6 +27,7 @@ import type { RootRoutes } from '../src/routes';
 import { findFaults, findScreen, findTexts } from './drawn';
 import { findCovered } from './layout/covered';
 import { findCramped } from './layout/cramped';
+import { isLonger, isScroller, lengthBelow } from './layout/ends';
 import { keepScreen } from './layout/keep';
 import { layOut, loadEngine, type Placed } from './layout/layOut';
 import { phones, type System } from './layout/phones';
@@ -120,19 +121,34 @@ afterEach(async () => {
   const asks = findAskedFields().length > 0;
   if (asks) moveKeyboard(true);
   const windows = await settle();
+  const found = findFaultsOf(windows);
+  await keep();
+  // Lists draw and load all of their rows on the way, which takes its time.
+  if (process.env.SCREENS && windows.some(isLonger)) {
+    let ends = windows;
+    while (scrollDown(ends)) ends = await settle();
+    found.push(...findFaultsOf(ends));
+    await keep('end');
+  }
+  if (asks) moveKeyboard(false);
+  expect([...faults.splice(0), ...new Set(found)]).toEqual([]);
+});
+
+const findFaultsOf = (windows: Placed[]) => [
+  ...drawn().flatMap(findFaults),
+  ...findCramped(windows),
+  ...findCovered(windows, phone),
+];
+
+/** Keeps what is drawn for `npm run screens`. */
+async function keep(...part: string[]) {
   const { currentTestName = '', testPath } = expect.getState();
   const { SCREENS } = process.env;
   // Those named "each …" look at a list, not at a screen.
-  if (SCREENS && !currentTestName.startsWith('each ')) {
-    const file = testPath?.match(/(\w+)\.test/)?.[1];
-    await keepScreen(SCREENS, `${file}-${currentTestName.replace(/\W+/g, '-')}`, drawn());
-  }
-  if (asks) moveKeyboard(false);
-  expect([
-    ...faults.splice(0),
-    ...new Set([...drawn().flatMap(findFaults), ...findCramped(windows), ...findCovered(windows, phone)]),
-  ]).toEqual([]);
-});
+  if (!SCREENS || currentTestName.startsWith('each ')) return;
+  const file = testPath?.match(/(\w+)\.test/)?.[1];
+  await keepScreen(SCREENS, [file, currentTestName.replace(/\W+/g, '-'), ...part].join('-'), drawn());
+}
 
 afterAll(async () => {
   screen.unmount();
@@ -212,6 +228,30 @@ async function settle() {
 
 const drawn = () => [screen.toJSON()].flat().filter(node => node !== null);
 
+/** How far down scrollers have been told to be. */
+const reached = new WeakMap<object, number>();
+
+/** Tells what is open that it has been scrolled down to its end, where lists go on, and whether any has moved. */
+function scrollDown(windows: Placed[]): boolean {
+  const moves = (view: Placed): boolean => {
+    const { drawn, box, views } = view;
+    const { onScroll } = drawn.props;
+    const y = isScroller(view) ? lengthBelow(view) : 0;
+    const isMoved = y > 0 && typeof onScroll === 'function' && reached.get(onScroll) !== y;
+    if (isMoved) {
+      reached.set(onScroll, y);
+      const nativeEvent = {
+        contentOffset: { x: 0, y },
+        contentSize: { ...box, height: y + box.height },
+        layoutMeasurement: box,
+      };
+      onScroll({ nativeEvent, timeStamp: Date.now(), persist() {} });
+    }
+    return views.map(moves).includes(true) || isMoved;
+  };
+  return windows.map(moves).includes(true);
+}
+
 /** What has been told its place, and which. */
 const told = new WeakMap<object, string>();
 
@@ -219,13 +259,19 @@ const told = new WeakMap<object, string>();
 function giveSizes() {
   const windows = layOut(drawn(), phone, { text: estimateText });
   const tell = ({ drawn: { props }, box, views }: Placed, outerX: number, outerY: number) => {
-    const { onLayout } = props;
+    const { onLayout, onContentSizeChange } = props;
     const [x, y] = [outerX + box.x, outerY + box.y];
     const place = JSON.stringify(box);
     if (typeof onLayout === 'function' && told.get(onLayout) !== place) {
       told.set(onLayout, place);
       const measure: View['measure'] = answer => answer(box.x, box.y, box.width, box.height, x, y);
       onLayout({ nativeEvent: { layout: box }, currentTarget: { measure }, persist() {} });
+    }
+    const content = views.at(-1)?.box;
+    const size = JSON.stringify(content);
+    if (typeof onContentSizeChange === 'function' && content && told.get(onContentSizeChange) !== size) {
+      told.set(onContentSizeChange, size);
+      onContentSizeChange(content.width, content.height);
     }
     for (const view of views) tell(view, x, y);
   };

@@ -1,3 +1,4 @@
+import { isScroller, scrollToEnds } from './ends';
 import type { Placed } from './layOut';
 import type { Phone } from './phones';
 import type { Drawn } from './views';
@@ -14,12 +15,11 @@ type Within = {
 /** What a user reads or fills in, and where it ends on the phone's screen. */
 type Line = Within & { drawn: Drawn; top: number; bottom: number };
 
-const isScroller = ({ drawn: { type, props } }: Placed) => type === 'RCTScrollView' && !props.horizontal;
-
 /** Lines that can't be scrolled above the phone's own bar, and fields that can't be scrolled above its keyboard. */
 export function findCovered(windows: Placed[], { height, bottom, keyboard }: Phone): string[] {
+  // Elsewhere there is more to show than in the sandbox.
   const last = windows
-    .flatMap(window => findLines(scrollToEnds(window)))
+    .flatMap(window => findLines(scrollToEnds(window, true)))
     .filter(line => line.bottom > line.from && line.top < line.to && line.bottom > height - bottom + 1);
   const fields = windows
     .flatMap(window => findLines(window))
@@ -32,14 +32,6 @@ export function findCovered(windows: Placed[], { height, bottom, keyboard }: Pho
         `the keyboard covers the field "${textOf(drawn)}" (\`KeyboardAwareScrollView\`, in a sheet \`KeyboardSpacer\`)`,
     ),
   ];
-}
-
-/** The same views when each scroller stands at the end of its content, also of one that is too short to scroll. */
-function scrollToEnds(view: Placed): Placed {
-  const lengths = view.views.map(({ box }) => box.y + box.height - view.box.height);
-  const shift = isScroller(view) && lengths.length > 0 ? Math.max(...lengths) : 0;
-  const moved = ({ box, ...inner }: Placed) => ({ ...inner, box: { ...box, y: box.y - shift } });
-  return { ...view, views: view.views.map(inner => scrollToEnds(moved(inner))) };
 }
 
 function findLines(view: Placed, y = 0, within: Within = { from: 0, to: Infinity }): Line[] {

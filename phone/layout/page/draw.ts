@@ -1,5 +1,6 @@
 // Runs in a browser's page and draws a screen there. The browser lays it out first, to tell where it differs; then each
 // view is moved to where a phone has it.
+import { scrollToEnds } from '../ends';
 import { type Box, layOut, loadEngine, type Placed } from '../layOut';
 import { type Phone, phones, type System } from '../phones';
 import type { Drawn } from '../views';
@@ -27,8 +28,14 @@ const findPictures = (drawn: Drawn): Drawn[] =>
     ? [drawn]
     : (drawn.children ?? []).flatMap(child => (typeof child === 'string' ? [] : findPictures(child)));
 
-/** Draws a screen on the page, with its pictures from the project's folder, and tells where a browser differs. */
-export async function drawScreen(drawn: Drawn[], system: System, project: string): Promise<Difference[]> {
+/**
+ * Draws a screen on the page, with its pictures from the project's folder, and tells where a browser differs. Its end is
+ * what one sees when all is scrolled down.
+ */
+export async function drawScreen(
+  drawn: Drawn[],
+  { system, project, isEnd }: { system: System; project: string; isEnd: boolean },
+): Promise<Difference[]> {
   const phone = phones[system];
   await loadEngine();
   document.body.innerHTML = `<style>${looks}</style><div id="ruler"></div><div id="phone"></div>`;
@@ -74,13 +81,14 @@ export async function drawScreen(drawn: Drawn[], system: System, project: string
     return element;
   }
 
-  const windows = layOut(drawn, phone, sizes);
+  const placed = layOut(drawn, phone, sizes);
+  const windows = isEnd ? placed.map(view => scrollToEnds(view)) : placed;
   for (const view of windows) {
     const ground = view.drawn.type === 'Modal' && !view.drawn.props.transparent ? 'white' : undefined;
     const element = face.appendChild(build(view));
     giveStyle(element, { ...view.box, position: 'absolute', backgroundColor: ground });
   }
-  const differences = windows.map(view => compare(view, elements)).flatMap(findDifferences);
+  const differences = isEnd ? [] : windows.map(view => compare(view, elements)).flatMap(findDifferences);
   for (const [view, element] of elements) place(view, element);
   face.insertAdjacentHTML('beforeend', toBars(system, phone));
   return differences;
