@@ -28,20 +28,19 @@ export function ScrollView({
   ...props
 }: ScrollViewProps & { ref?: Ref<PlatformScrollView> }) {
   const isKeptClear = use(KeptClear);
+  const isVertical = !props.horizontal;
   const { covered, measure } = useCoveredEnd();
-  const { horizontal } = props;
-  const room = horizontal || isKeptClear ? 0 : covered;
 
   return (
-    <KeptClear value={isKeptClear || !horizontal}>
+    <KeptClear value={isKeptClear || isVertical}>
       <PlatformScrollView
         {...pressable}
         {...props}
         contentContainerStyle={
-          room > 0 ? [contentContainerStyle, withRoom(contentContainerStyle, room)] : contentContainerStyle
+          covered > 0 ? [contentContainerStyle, withRoom(contentContainerStyle, covered)] : contentContainerStyle
         }
         onLayout={event => {
-          measure(event);
+          if (isVertical && !isKeptClear) measure(event);
           onLayout?.(event);
         }}
       />
@@ -55,7 +54,7 @@ export const scrolling = { renderScrollComponent: (props: ScrollViewProps) => <S
 /** How much of a view's end the phone's own bar covers. */
 function useCoveredEnd() {
   const bar = use(SafeAreaInsetsContext)?.bottom ?? 0;
-  const screen = use(SafeAreaFrameContext)?.height ?? 0;
+  const screen = use(SafeAreaFrameContext)?.height ?? Infinity;
   const [end, setEnd] = useState(0);
 
   function measure({ currentTarget }: LayoutChangeEvent) {
