@@ -18,7 +18,7 @@ import {
   uses,
 } from './nodes';
 import type { Targets } from './targets';
-import { guard, isDeclared, isName, keepGoing, type Writer } from './writer';
+import { guard, isDeclared, keepGoing, type Writer } from './writer';
 
 type Class = acorn.ClassDeclaration | acorn.AnonymousClassDeclaration | acorn.ClassExpression;
 
@@ -88,7 +88,8 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
       body: block(...writeBody(node, statements, writeFirst)),
     };
     // A phone's engine gives nothing for an async arrow function with other parameters than names.
-    if (!node.async || node.type !== 'ArrowFunctionExpression' || params.every(isName)) return written;
+    const areNames = written.params.every(({ type }) => type === 'Identifier');
+    if (!node.async || node.type !== 'ArrowFunctionExpression' || areNames) return written;
     return { ...written, async: false, body: call(arrow([], written.body, true), []) };
   }
 

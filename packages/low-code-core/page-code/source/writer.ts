@@ -2,8 +2,6 @@ import type { AnyNode } from 'acorn';
 import { type Code, call, isNode, member, name } from './nodes';
 import type { Variables } from './variables';
 
-export type Maybe = AnyNode | null | undefined;
-
 /** What all that writes guarded source shares. */
 export type Writer = {
   variables: Variables;
@@ -11,7 +9,7 @@ export type Writer = {
   /** The same for what is given to a target, from which functions and classes get their names. */
   writeNamed: (node: AnyNode, target: AnyNode) => Code;
   /** The same node of guarded parts, some of which are given. */
-  rebuild: (node: AnyNode, ...given: [part: Maybe, code: Code][]) => Code;
+  rebuild: (node: AnyNode, ...given: [part: AnyNode | null | undefined, code: Code][]) => Code;
   /** A new variable for what the text has no name for. */
   hold: () => Code;
   /** Those of the function that is being written. */
@@ -28,8 +26,6 @@ export const keepGoing = guard('keepGoing');
 export const refuse = (what: string): never => {
   throw new SyntaxError(`Page code can't use ${what}`);
 };
-
-export const isName = ({ type }: AnyNode) => type === 'Identifier';
 
 export const isDeclared = ({ type }: AnyNode) => type === 'FunctionDeclaration';
 
