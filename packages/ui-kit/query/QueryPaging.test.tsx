@@ -143,10 +143,13 @@ test('rows take no press when another record has moved up under the finger; a fu
   await answerRows(['砂石']);
   expect(heldRows()).toBe(0);
   act(() => void list.current?.props.refreshControl?.props.onRefresh?.());
+  jest.useFakeTimers();
   await answerRows(['水泥', '砂石'], 2);
   expect(heldRows()).toBe(2);
   expect(document.documentElement.matches('[data-held]')).toBe(false);
-  await waitFor(() => expect(heldRows()).toBe(0));
+  act(() => jest.advanceTimersByTime(300));
+  expect(heldRows()).toBe(0);
+  jest.useRealTimers();
 });
 
 test('rows that a write has outdated take no presses until newer ones are there, which a press asks for after a failure', async () => {
