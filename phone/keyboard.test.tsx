@@ -22,6 +22,7 @@ test('below a header Android leaves nothing of a form under its keyboard', () =>
   jest.spyOn(View.prototype as View, 'measureInWindow').mockImplementation(tell => tell(0, 60, 390, 754));
   jest.spyOn(View.prototype as View, 'measure').mockImplementation(tell => tell(0, 0, 390, 754, 0, 90));
   render(<KeyboardAwareScrollView testID="form" />);
+  expect(screen.getByTestId('form').props.keyboardDismissMode).toBe('on-drag');
 
   showKeyboard();
   expect(look().paddingBottom).toBe(344);

@@ -146,6 +146,9 @@ test('a second tap on what opened a dialog reaches nothing, and what lies there 
   );
   const row = screen.getByTestId('row');
   expect(row.props.hitSlop).toBe(12);
+  fireEvent(row, 'responderGrant', { persist() {}, nativeEvent: {} });
+  act(() => jest.advanceTimersByTime(200));
+  expect(StyleSheet.flatten(row.props.style)).toEqual({ opacity: 0.55 });
   expect(holderOfTouch(row)).toBe(row);
   act(() => Dialog.show({ title: '确认收货', actions: [{ title: '确定' }] }));
   // iOS scrolls nothing within a view that has taken the touch.

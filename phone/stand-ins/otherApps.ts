@@ -2,6 +2,7 @@ import type * as Clipboard from 'expo-clipboard';
 import type { getDocumentAsync } from 'expo-document-picker';
 import type { IntentLauncherParams, IntentLauncherResult } from 'expo-intent-launcher';
 import type { shareAsync } from 'expo-sharing';
+import { Platform } from 'react-native';
 import { aMoment, toContent, writeFile } from './files';
 import { openedOutside } from './links';
 import { request } from './rights';
@@ -30,6 +31,8 @@ export const ExpoSharing: { shareAsync: typeof shareAsync } = {
 export const ExpoDocumentPicker: { getDocumentAsync: typeof getDocumentAsync } = {
   async getDocumentAsync({ type = [], copyToCacheDirectory } = {}) {
     if (type.length === 0) throw new Error('No type of document can be picked');
+    // Android's copies in the thread that draws, a document from a cloud too.
+    if (copyToCacheDirectory && Platform.OS === 'android') throw new Error('The app is not responding');
     const uri = writeFile(`${copyToCacheDirectory ? 'cache/DocumentPicker' : 'elsewhere'}/1.pdf`, '报价单');
     const given = copyToCacheDirectory ? uri : toContent(uri);
     return {
