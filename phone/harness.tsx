@@ -126,7 +126,7 @@ afterEach(async () => {
   // Lists draw and load all of their rows on the way, which takes its time.
   if (process.env.SCREENS && windows.some(isLonger)) {
     let ends = windows;
-    while (scrollDown(ends)) ends = await settle();
+    while (scrollDown(ends)) ends = await settle(200);
     found.push(...findFaultsOf(ends));
     await keep('end');
   }
@@ -213,14 +213,14 @@ function openRoute(name: string) {
   return route.key;
 }
 
-/** Lays out what is drawn until that changes nothing more. A clock on a screen changes it without end. */
-async function settle() {
+/** Lays out what is drawn until a pause changes nothing more. A clock on a screen changes it without end. */
+async function settle(pause = 50) {
   let windows = giveSizes();
   for (let times = 0, last = ''; times < 20; times++) {
     const state = JSON.stringify(drawn().flatMap(findTexts));
     if (state === last) break;
     last = state;
-    await new Promise(done => setTimeout(done, 50));
+    await new Promise(done => setTimeout(done, pause));
     windows = giveSizes();
   }
   return windows;
