@@ -1,8 +1,8 @@
 /**
  * Opens screens as a phone runs them, against the sandbox, and fails on what would go wrong there: an exception, a
- * console error or warning, text outside of a `Text`, one that grows with the system's font, one without room, a style
- * that React Native doesn't know, a button that a screen reader can't name or reach, one that an open keyboard keeps from
- * its press.
+ * console error or warning, text outside of a `Text`, one that grows with the system's font, one without room, a last line
+ * below the phone's own bar, a field below its keyboard, a style that React Native doesn't know, a button that a screen
+ * reader can't name or reach, one that an open keyboard keeps from its press.
  *
  * Each feature package has a file here, which names its root and gives each of its routes a line:
  *
@@ -22,15 +22,16 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor, within } from '@testing-library/react-native/pure';
 import { md5 } from 'js-md5';
-import { DeviceEventEmitter, Modal, Platform, TextInput, type View } from 'react-native';
+import { DeviceEventEmitter, Modal, Platform, TextInput } from 'react-native';
 import type { RootRoutes } from '../src/routes';
 import { findFaults, findScreen, findTexts } from './drawn';
 import { findCovered } from './layout/covered';
 import { findCramped } from './layout/cramped';
-import { isLonger, isScroller, lengthBelow } from './layout/ends';
+import { isLonger } from './layout/ends';
 import { keepScreen } from './layout/keep';
 import { layOut, loadEngine, type Placed } from './layout/layOut';
 import { phones, type System } from './layout/phones';
+import { scrollDown, tellPlaces } from './layout/tell';
 import { estimateText } from './layout/textSize';
 
 type Line<Params> = { shows: string; as?: Account; asks?: string } & (undefined extends Params
@@ -126,7 +127,7 @@ afterEach(async () => {
   // Lists draw and load all of their rows on the way, which takes its time.
   if (process.env.SCREENS && windows.some(isLonger)) {
     let ends = windows;
-    while (scrollDown(ends)) ends = await settle(200);
+    while (ends.map(scrollDown).includes(true)) ends = await settle(200);
     found.push(...findFaultsOf(ends));
     await keep('end');
   }
@@ -228,53 +229,9 @@ async function settle(pause = 50) {
 
 const drawn = () => [screen.toJSON()].flat().filter(node => node !== null);
 
-/** How far down scrollers have been told to be. */
-const reached = new WeakMap<object, number>();
-
-/** Tells what is open that it has been scrolled down to its end, where lists go on, and whether any has moved. */
-function scrollDown(windows: Placed[]): boolean {
-  const moves = (view: Placed): boolean => {
-    const { drawn, box, views } = view;
-    const { onScroll } = drawn.props;
-    const y = isScroller(view) ? lengthBelow(view) : 0;
-    const isMoved = y > 0 && typeof onScroll === 'function' && reached.get(onScroll) !== y;
-    if (isMoved) {
-      reached.set(onScroll, y);
-      const nativeEvent = {
-        contentOffset: { x: 0, y },
-        contentSize: { ...box, height: y + box.height },
-        layoutMeasurement: box,
-      };
-      onScroll({ nativeEvent, timeStamp: Date.now(), persist() {} });
-    }
-    return views.map(moves).includes(true) || isMoved;
-  };
-  return windows.map(moves).includes(true);
-}
-
-/** What has been told its place, and which. */
-const told = new WeakMap<object, string>();
-
-/** Lays the screen out, and tells views their places as a phone does: when they are new and when they change. */
+/** Lays the screen out, and tells its parts their places. */
 function giveSizes() {
   const windows = layOut(drawn(), phone, { text: estimateText });
-  const tell = ({ drawn: { props }, box, views }: Placed, outerX: number, outerY: number) => {
-    const { onLayout, onContentSizeChange } = props;
-    const [x, y] = [outerX + box.x, outerY + box.y];
-    const place = JSON.stringify(box);
-    if (typeof onLayout === 'function' && told.get(onLayout) !== place) {
-      told.set(onLayout, place);
-      const measure: View['measure'] = answer => answer(box.x, box.y, box.width, box.height, x, y);
-      onLayout({ nativeEvent: { layout: box }, currentTarget: { measure }, persist() {} });
-    }
-    const content = views.at(-1)?.box;
-    const size = JSON.stringify(content);
-    if (typeof onContentSizeChange === 'function' && content && told.get(onContentSizeChange) !== size) {
-      told.set(onContentSizeChange, size);
-      onContentSizeChange(content.width, content.height);
-    }
-    for (const view of views) tell(view, x, y);
-  };
-  for (const window of windows) tell(window, 0, 0);
+  for (const window of windows) tellPlaces(window);
   return windows;
 }
