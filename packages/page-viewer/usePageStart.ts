@@ -1,3 +1,4 @@
+import { reportError } from '@pelloq/error-report/report';
 import { boundData, type CodeConstructor, FormItemType, getOwn, Life, type SchemaNode } from '@pelloq/low-code-core';
 import { useEffect, useState } from 'react';
 
@@ -52,9 +53,11 @@ export function usePageStart(page: SchemaNode | undefined, code: CodeConstructor
       await code.answersOf(awaited);
       const hasCome = readEntered().some((value, index) => !Object.is(value, before[index]));
       if (ids.length) setRefusal(code.refusalOf(entered) ?? (hasCome ? undefined : refused));
-      setLoading(false);
     }
-    start();
+    // What page code has made of an answer can fail when it is read.
+    start()
+      .catch(reportError)
+      .then(() => setLoading(false));
     return () => {
       code.execAction(Life.UnMount);
       code.destory();
