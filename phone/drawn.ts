@@ -1,5 +1,6 @@
 import type { screen } from '@testing-library/react-native/pure';
 import type { ViewStyle } from 'react-native';
+import { textOf } from './layout/views';
 
 type Node = Exclude<ReturnType<typeof screen.toJSON>, null | unknown[]>;
 type Attribute = true | { process?: (value: unknown) => unknown };
@@ -26,9 +27,6 @@ export function findTexts(node: Node): string[] {
   if (/WebView|Video/.test(node.type)) return [node.type];
   return node.children?.flatMap(child => (typeof child === 'string' ? [] : findTexts(child))) ?? [''];
 }
-
-const textOf = ({ children }: Node): string =>
-  (children ?? []).map(child => (typeof child === 'string' ? child : textOf(child))).join('');
 
 /** What a browser forgives on the open screen, and a phone doesn't. */
 export function findFaults(node: Node): string[] {

@@ -1,7 +1,7 @@
 import { isScroller, scrollToEnds } from './ends';
 import type { Placed } from './layOut';
 import type { Phone } from './phones';
-import type { Drawn } from './views';
+import { type Drawn, textOf } from './views';
 
 /** What a line's holders say about where it can be seen. */
 type Within = {
@@ -29,7 +29,7 @@ export function findCovered(windows: Placed[], { height, bottom, keyboard }: Pho
     ...last.map(({ drawn }) => `"${textOf(drawn)}" ends below the phone's own bar (\`ScrollView\`, \`BottomBar\`)`),
     ...fields.map(
       ({ drawn }) =>
-        `the keyboard covers the field "${textOf(drawn)}" (\`KeyboardAwareScrollView\`, in a sheet \`KeyboardSpacer\`)`,
+        `the keyboard covers the field "${drawn.props.value || drawn.props.placeholder}" (\`KeyboardAwareScrollView\`, in a sheet \`KeyboardSpacer\`)`,
     ),
   ];
 }
@@ -51,7 +51,3 @@ function findLines(view: Placed, y = 0, within: Within = { from: 0, to: Infinity
   }
   return views.flatMap(each => findLines(each, top, inner));
 }
-
-const textOf = ({ props, children }: Drawn): string =>
-  String(props.value || props.placeholder || '') ||
-  (children ?? []).map(child => (typeof child === 'string' ? child : textOf(child))).join('');

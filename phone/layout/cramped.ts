@@ -1,6 +1,6 @@
 import type { Box, Placed } from './layOut';
 import { estimateText } from './textSize';
-import type { Drawn } from './views';
+import { textOf } from './views';
 
 /** A text on the phone's screen, and what stands between it and the screen, from the outermost on. */
 type Shown = { text: string; box: Box; needs: number; holders: Placed[] };
@@ -18,9 +18,6 @@ export function findCramped(windows: Placed[]): string[] {
     ),
   ]);
 }
-
-const textOf = ({ children }: Drawn): string =>
-  (children ?? []).map(child => (typeof child === 'string' ? child : textOf(child))).join('');
 
 function findTexts(view: Placed, box: Box, holders: Placed[]): Shown[] {
   const { drawn, style, views } = view;

@@ -11,6 +11,9 @@ export type View = { drawn: Drawn; style: Style; views: View[] };
 /** Makes one style of those that a view has been given. */
 export const flatten = (style: unknown): Style => Object.assign({}, ...[style].flat(Infinity).filter(Boolean));
 
+export const textOf = ({ children }: Drawn): string =>
+  (children ?? []).map(child => (typeof child === 'string' ? child : textOf(child))).join('');
+
 const isHidden = ({ type, props }: Drawn) =>
   (type === 'RNSScreen' && (props['aria-hidden'] === true || props.activityState === 0)) ||
   (type === 'RNSScreenStackHeaderConfig' && props.hidden === true) ||
