@@ -142,16 +142,14 @@ test('a PDF opens on the page for it, which fetches it once, and again when that
   await expect(page.frameLocator('iframe').locator('img')).toBeVisible();
 });
 
-test('a status without its code has a tab like the others', async ({ app, page, sandbox }) => {
-  const data = [
-    { statusMessage: '全部', count: 9 },
-    { status: 'CONFIRMING', statusMessage: '待确认', count: 2 },
-    { status: 'SIGNING', statusMessage: '签章中', count: 2 },
-  ];
+test('statuses without their codes have tabs like others', async ({ app, page, sandbox }) => {
+  const data = ['全部', '待确认', '签章中'].map(statusMessage => ({ statusMessage, count: 9 }));
   await sandbox.answer({ path: `${service}/third/statusNumber`, body: { success: true, data } });
   await app.phone('link', linkTo('MConManagementScreen'));
-  await expect(app.tab('全部(9)')).toHaveAttribute('aria-selected', 'true');
   await expect(numberOf(page)).toBeVisible();
+  await app.tab('签章中(9)').click();
+  const lastAsked = async () => (await sandbox.requests(`${service}/list`)).at(-1)?.body;
+  await expect.poll(lastAsked).toMatchObject({ param: { supplierStatus: 'SIGNING' } });
 });
 
 test('what fails to load is tried again', async ({ app, page, sandbox }) => {

@@ -1,3 +1,4 @@
+import { statusArr } from '@pelloq/business/contract-codes';
 import { type Status, splitStatuses } from '@pelloq/business/status-tabs';
 import type { ContractStatusCount } from '../records';
 
@@ -11,11 +12,15 @@ const unfiltered = ['-1', OTHERS.value];
 
 export const filterOf = ({ value }: Status) => (unfiltered.includes(value) ? undefined : value);
 
+/** Where the code is missing the word stands for it; that of all contracts needs none. */
+const codeOf = (word: string, code?: string | number) =>
+  `${code ?? statusArr.find(({ lable }) => lable === word)?.value ?? ''}`;
+
 /** The tabs, the last of which offers the other statuses. Without a status for each word there are none. */
 export function tabsOf(counts: ContractStatusCount[]) {
   const statuses = counts.flatMap(({ status, statusMessage: word, count = 0 }) =>
     // The count also when there are none, which a separate one would leave out.
-    word ? [{ word, tab: { value: `${status ?? ''}`, label: `${word}(${count})` } }] : [],
+    word ? [{ word, tab: { value: codeOf(word, status), label: `${word}(${count})` } }] : [],
   );
   const own = statuses.filter(({ word }) => initTabs.some(tabWord => word.includes(tabWord)));
   const { others } = splitStatuses(statuses, ({ word }) => initTabs.includes(word));
