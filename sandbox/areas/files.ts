@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { serveStatic } from '@hono/node-server/serve-static';
 import type { Context } from 'hono';
-import { done, refused } from '../envelopes';
+import { given } from '../envelopes';
 import { addressOf, type Services } from '../services';
 
 const PACKAGE_PART = new Uint8Array(400_000);
@@ -70,7 +70,7 @@ export function addUploadHandler({ upload }: Services, store: FileStore) {
 export function addGatewayUpload({ gateway }: Services, store: FileStore) {
   gateway.post('/api/bid/gen/v1/common/file/upload', async c => {
     const kept = await store.keep(c);
-    if (!kept) return c.json(refused('文件内容为空'));
-    return c.json({ ...done({ ossKey: kept.key, fileName: kept.name }), url: kept.url, title: kept.name });
+    if (!kept) return c.json({ message: '文件内容为空' });
+    return c.json({ ...given({ ossKey: kept.key, fileName: kept.name }), url: kept.url, title: kept.name });
   });
 }

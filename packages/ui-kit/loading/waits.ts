@@ -1,4 +1,4 @@
-import { createContext, type Dispatch, type SetStateAction, use, useEffect } from 'react';
+import { createContext, type Dispatch, type SetStateAction, use, useLayoutEffect } from 'react';
 
 type Count = Dispatch<SetStateAction<number>>;
 
@@ -26,7 +26,8 @@ export const useEntries = (hasAny: boolean) => useCounted(use(WaitsContext)?.set
 export const useSending = (isSending: boolean) => useCounted(use(WaitsContext)?.setSendings, isSending);
 
 function useCounted(setCount: Count | undefined, counts: boolean) {
-  useEffect(() => {
+  // Before anything else can be pressed.
+  useLayoutEffect(() => {
     if (!setCount || !counts) return;
     setCount(count => count + 1);
     return () => setCount(count => count - 1);
