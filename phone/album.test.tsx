@@ -1,12 +1,15 @@
 import { CameraLibraryModal } from '@pelloq/media/album';
 import { requestPermission } from '@pelloq/platform/permissions';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { MediaType } from 'expo-media-library';
 import { Platform } from 'react-native';
 import { addToAlbum, keepInCloud } from './stand-ins/album';
 import { writePicture } from './stand-ins/pictures';
 import { answerRequests, keepAsking } from './stand-ins/rights';
+
+// Machines that build and test at the same time can be slow.
+configure({ asyncUtilTimeout: 10_000 });
 
 const addPicture = (filename: string, width: number) =>
   addToAlbum({

@@ -12,7 +12,7 @@ import {
   type Values,
 } from '..';
 import { rummaging, watchShared, withoutClock } from '../page-code/samples';
-import { readAnswer } from './answers';
+import { readAnswer, refusalOf } from './answers';
 import { client } from './client';
 
 // The requests go to a server in this process, which therefore isn't a browser.
@@ -269,6 +269,29 @@ test('what is typed while a record is asked for again stays in it', async () => 
   util.setState(name, { value: '更新的' });
   await runtime.answersOf(['bill']);
   expect(common().bill).toEqual({ name: '更新的', amount: 2 });
+});
+
+test.each<[number, object, string | undefined]>([
+  [200, { data: {} }, undefined],
+  [200, { success: false, message: '暂无权限查看' }, '暂无权限查看'],
+  [404, { success: false }, undefined],
+  [400, { message: 'Bad Request' }, '数据加载失败'],
+  [401, {}, '数据加载失败'],
+  [429, {}, '数据加载失败'],
+  [500, {}, '数据加载失败'],
+])('an answer of %i with %j is refused with: %s', (status, data, reason) => {
+  expect(refusalOf({ status, data })).toBe(reason);
+});
+
+test.each([
+  ['() => ({ name: "新合同" })', undefined],
+  ['() => ({ failure: "查不到" })', '数据加载失败'],
+  ['answer => answer.none.name', '数据加载失败'],
+])('a refused record is made up for by what the field shows of %s, if anything', async (onError, reason) => {
+  const source = http('bill', { url: `${origin}/fails`, onError });
+  const { runtime } = openPage({ dataSource: { list: [source] } });
+  await runtime.answersOf(['bill']);
+  expect(runtime.refusalOf([expression('state.bill.name'), expression('state.other')])).toBe(reason);
 });
 
 test('two pages of one kind, opened one after the other, each show their own data', async () => {
