@@ -1,0 +1,44 @@
+import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
+import { createTestNetwork } from '@pelloq/http/testing';
+import { act, renderHook } from '@testing-library/react';
+import type { RuleDetail, RuleRow } from '../service/ruleRecords';
+import { type RuleCards, useRuleCards } from './useRuleCards';
+
+const rule = { ruleId: 7, ruleName: '供货及时率', selectRatingRuleVo: { id: 7 } as RuleDetail } as RuleRow;
+const other = { ...rule, ruleId: 8 };
+
+const kept = { explain: '晚到', files: 1 };
+const gone = { explain: undefined, files: 0 };
+
+test.each<[string, (cards: RuleCards) => unknown, string, RuleRow[] | undefined, typeof kept | typeof gone, boolean]>([
+  ['a search for other rules', () => {}, '钢材', [other], kept, true],
+  ['another subject before its rules have come', () => {}, '水泥', undefined, kept, false],
+  ['another subject that the rule is for', () => {}, '水泥', [rule, other], kept, true],
+  ['another subject that it is not for', () => {}, '水泥', [other], kept, false],
+  ['taking its tick', cards => cards.untick(), '水泥', [rule], kept, false],
+  ['removing it', cards => cards.remove(rule), '钢材', undefined, gone, false],
+  ['removing all', cards => cards.clear(), '钢材', undefined, gone, false],
+])('what is entered for a ticked rule, after %s', async (_, change, category, listed, expected, counts) => {
+  const { wrapper: Network } = createTestNetwork();
+  const { result, rerender } = renderHook(useRuleCards, {
+    initialProps: { category: '钢材' },
+    wrapper: ({ children }) => (
+      <ApplicationContext value={{ config: {} } as ApplicationValue}>
+        <Network>{children}</Network>
+      </ApplicationContext>
+    ),
+  });
+  act(() => result.current.list([rule]));
+  await act(async () => {
+    result.current.onChangeRuleItemExplain(rule, '晚到');
+    result.current.uploadsOf(rule).onAdd({ key: 'a', status: 'success', url: '/a.jpg' });
+    result.current.onChangeRuleItemChecked(rule, true);
+  });
+
+  act(() => void change(result.current));
+  rerender({ category });
+  act(() => void (listed && result.current.list(listed)));
+  const cards = result.current;
+  expect({ explain: cards.entryOf(rule).explain, files: cards.uploadsOf(rule).dataSource.length }).toEqual(expected);
+  expect(cards.ticked?.rule.ruleId).toBe(counts ? 7 : undefined);
+});
