@@ -13,6 +13,8 @@ test('purchasing staff finds its entries, what waits and a lesson that plays', a
   await expect
     .poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime))
     .toBeGreaterThan(0);
+  await app.phone('back');
+  await expect(page.getByRole('heading', { name: 'Ombrisk' })).toBeVisible();
 });
 
 test('a supplier is told that the home is not for it; a buyer whose rights fail to load can try again', async ({

@@ -155,6 +155,8 @@ test('an appeal with a photo is refused by the purchaser, and the supplier reads
 
 test('a bonus is applied for with a file, and passed by the purchaser', async ({ app, page, sandbox }) => {
   await openResults({ app, page });
+  const nothing = { code: 200, desc: '操作成功', data: null };
+  await sandbox.answer({ path: '/base/v1/authUser/loadFunctionList/*', body: nothing });
   await sandbox.answer({ path: '/base/v1/authUser/loadAuthUser', status: 500, times: 1 });
   await press(page, '加分申请');
   await press(page, '重试一下');
@@ -162,7 +164,9 @@ test('a bonus is applied for with a file, and passed by the purchaser', async ({
   await page.getByText('评价规则类型').click();
   await page.getByText('确定').click();
   await expect(page.getByRole('button', { name: /^所属组织.*华中公司$/ })).toBeVisible();
+  await sandbox.answer({ path: '/supplier/wb/mdm/organization', body: nothing, times: 1 });
   await press(page, /^所属组织/);
+  await expect(page.getByText('抱歉，暂未找到相关数据!')).toBeVisible();
   await page.getByPlaceholder('请输入组织名字').fill('武汉');
   await page.getByPlaceholder('请输入组织名字').press('Enter');
   await press(page, /武汉分公司$/);
@@ -172,15 +176,11 @@ test('a bonus is applied for with a file, and passed by the purchaser', async ({
   await page.getByRole('option', { name: '钢材' }).click();
   await press(page, '确认');
 
-  const enter = async () => {
-    await page.getByLabel('保供事项').fill('防汛物资');
-    await page.getByLabel('评价得分').fill('8');
-  };
-  await enter();
+  await page.getByLabel('保供事项').fill('防汛物资');
+  await page.getByLabel('评价得分').fill('8');
   await expect(page.getByRole('button', { name: '提交' })).toBeDisabled();
   await press(page, /^所属项目/);
   await press(page, /武汉光谷科创中心项目/);
-  await enter();
   await expect(await app.attach('documents/prices.xlsx')).toBeEnabled();
   await press(page, '提交');
   await expect(page.getByText('加分申请成功')).toBeVisible();
@@ -196,6 +196,7 @@ test('a bonus is applied for with a file, and passed by the purchaser', async ({
   ]);
   await expect(app.tab('评价结果(15)')).toBeVisible();
 
+  await sandbox.answerAsUsual();
   await decide({ app, page }, '未申诉', '通过');
   await openResults({ app, page });
   await page.getByText('生效时间').first().click();
