@@ -8,6 +8,12 @@ const openBill = (bizId: string) =>
     params: { formCode: 'contract', orgCode: '00010003', customProps: JSON.stringify({ bizId }) },
   });
 
+/** Has bills shown with this page. */
+const templateWith = (schema: object) => ({
+  path: '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org',
+  body: { success: true, code: 200, data: { formCode: 'contract', itemValue: JSON.stringify({ schema }) } },
+});
+
 test('a bill keeps apart from the one before, and takes, checks and saves what is changed', async ({
   app,
   page,
@@ -206,9 +212,7 @@ test('a page brings its own helpers, and what it does to the language and to dat
   const times = page.getByText(/^20\d\d\.\d\d\.\d\d \d\d:\d\d$/);
   await expect(times.first()).toBeVisible();
 
-  const itemValue = JSON.stringify({ schema: helpfulPage });
-  const path = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
-  await sandbox.answer({ path, body: { success: true, code: 200, data: { formCode: 'contract', itemValue } } });
+  await sandbox.answer(templateWith(helpfulPage));
   await app.phone('link', openBill('520016'));
   const shown = (text: string) => page.getByText(text, { exact: true });
   await expect(shown('2026年02月09日')).toBeVisible();
@@ -260,9 +264,7 @@ test('a bill whose record fails to load is not filled in blank, but one without 
   page,
   sandbox,
 }) => {
-  const itemValue = JSON.stringify({ schema: loadedPage });
-  const path = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
-  await sandbox.answer({ path, body: { success: true, code: 200, data: { formCode: 'contract', itemValue } } });
+  await sandbox.answer(templateWith(loadedPage));
   await sandbox.answer({ path: '/low-code/kinds', status: 500 });
   await sandbox.answer({ path: '/low-code/bill', body: { data: { name: '钢材采购合同' } } });
   await sandbox.answer({ path: '/low-code/bill', status: 500, times: 1 });
@@ -281,9 +283,7 @@ test('a bill whose record fails to load is not filled in blank, but one without 
 
 test('a bill that can only be read shows what it has while the rest is on its way', async ({ app, page, sandbox }) => {
   const [name, kind] = loadedPage.children.map(field => ({ ...field, props: { ...field.props, status: 'readonly' } }));
-  const itemValue = JSON.stringify({ schema: { ...loadedPage, children: [name, kind] } });
-  const path = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
-  await sandbox.answer({ path, body: { success: true, code: 200, data: { formCode: 'contract', itemValue } } });
+  await sandbox.answer(templateWith({ ...loadedPage, children: [name, kind] }));
   await sandbox.answer({ path: '/low-code/bill', body: { data: { name: '钢材采购合同' } } });
   await sandbox.hold({ path: '/low-code/kinds', status: 403 });
   await app.open({ as: 'buyer' });
@@ -310,9 +310,7 @@ test('a bill that its page’s own code asks for is awaited as well, and asked f
   page,
   sandbox,
 }) => {
-  const itemValue = JSON.stringify({ schema: startingPage });
-  const path = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
-  await sandbox.answer({ path, body: { success: true, code: 200, data: { formCode: 'contract', itemValue } } });
+  await sandbox.answer(templateWith(startingPage));
   await sandbox.answer({ path: '/low-code/kinds', body: { data: 1 } });
   await sandbox.answer({ path: '/low-code/bill', body: { data: { name: '钢材采购合同' } } });
   await sandbox.hold({ path: '/low-code/bill', status: 403, times: 1 });
@@ -347,9 +345,7 @@ const endlessPage = {
 
 test('a bill whose code never comes to an end says so, and goes on', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
-  const itemValue = JSON.stringify({ schema: endlessPage });
-  const path = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
-  await sandbox.answer({ path, body: { success: true, code: 200, data: { formCode: 'contract', itemValue } } });
+  await sandbox.answer(templateWith(endlessPage));
   await app.phone('link', openBill('520016'));
   await expect(page.getByText('合计 42')).toBeVisible();
   await page.getByRole('button', { name: '核对' }).click();
@@ -417,9 +413,7 @@ test('a row of a bill takes files of its formats, and keeps them when another ro
   sandbox,
 }) => {
   await app.open({ as: 'buyer' });
-  const itemValue = JSON.stringify({ schema: filesPage });
-  const path = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
-  await sandbox.answer({ path, body: { success: true, code: 200, data: { formCode: 'contract', itemValue } } });
+  await sandbox.answer(templateWith(filesPage));
   await app.phone('link', openBill('520016'));
   await app.attach('documents/prices.xlsx');
   await expect(page.getByText('不支持该类型的文件')).toBeVisible();

@@ -52,7 +52,7 @@ export function usePageStart(page: SchemaNode | undefined, code: CodeConstructor
       );
       await code.answersOf(awaited);
       const hasCome = readEntered().some((value, index) => !Object.is(value, before[index]));
-      if (ids.length) setRefusal(code.refusalOf(entered) ?? (hasCome ? undefined : refused));
+      if (ids.length) setRefusal(code.refusals.of(entered) ?? (hasCome ? undefined : refused));
     }
     // What page code has made of an answer can fail when it is read.
     start()

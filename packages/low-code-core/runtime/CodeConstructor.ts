@@ -1,10 +1,9 @@
 import { reportError } from '@pelloq/error-report/report';
 import { originOf } from '@pelloq/webview/trusted-origins';
 import type { Compile } from '../page-code';
-import { boundData, correctBindPath, getObjByPath } from '../schema/paths';
+import { boundData } from '../schema/paths';
 import { isRecord } from '../schema/records';
 import {
-  type CodeValue,
   CodeValueType,
   type DataSourceConfig,
   DataSourceType,
@@ -18,6 +17,7 @@ import { CodeRuns } from './CodeRuns';
 import { client } from './client';
 import type { PageHttp, PlainOptions } from './context';
 import { ElementValues, type LoopContext } from './ElementValues';
+import { Refusals } from './Refusals';
 import { type RequestConfig, RequestManager } from './RequestManager';
 
 type HttpRequest = RequestConfig & { preRequest?: string; didRequest?: string; onError?: string };
@@ -43,10 +43,6 @@ export type RuntimeUtils = {
   http: PageHttp;
 };
 
-/** Whether a field with this value has nothing in it. */
-const isBlank = (value: unknown) => value === undefined || value === null || value === '' || isEmptyList(value);
-const isEmptyList = (value: unknown) => Array.isArray(value) && !value.length;
-
 type PostCheck = () => string | undefined;
 
 /** Milliseconds after the last change of an element until its data sources are asked again. */
@@ -68,8 +64,7 @@ export class CodeConstructor extends ElementValues {
   private readonly requests = new RequestManager();
   /** What each source was last asked for, until that has been written. */
   private readonly underWay = new Map<string, Promise<void>>();
-  /** What sources gave that were refused their data. */
-  private readonly refusals = new Map<string, { reason: string; given: unknown }>();
+  readonly refusals = new Refusals();
   /** What the user enters while a source is asked, for each question. */
   private readonly entries = new Set<Map<SchemaNode, Values>>();
   private readonly runs = new CodeRuns();
@@ -247,17 +242,6 @@ export class CodeConstructor extends ElementValues {
     return answers.length ? Promise.allSettled(answers) : undefined;
   }
 
-  /** Why a source has nothing for any of these bindings to it, if it was refused its data. */
-  refusalOf(bindings: unknown[]) {
-    for (const [name, { reason, given }] of this.refusals) {
-      const own = bindings.filter(binding => boundData(binding) === name) as CodeValue[];
-      const state = { [name]: given };
-      if (own.length && own.every(({ value }) => isBlank(getObjByPath({ state }, correctBindPath(value)))))
-        return reason;
-    }
-    return undefined;
-  }
-
   private async fill(source: DataSourceConfig, extra?: { debounce?: number }) {
     const request = source.options?.method ? this._parseHttpConfig(source) : undefined;
     if (!request) return;
@@ -271,9 +255,7 @@ export class CodeConstructor extends ElementValues {
     const read = isAnswered ? request.didRequest : request.onError;
     const given = read ? this.runFuncCode(read, undefined, outcome?.body) : isAnswered ? outcome.body : undefined;
     // Code that fails gives its own text.
-    if (outcome?.refusal)
-      this.refusals.set(name, { reason: outcome.refusal, given: given === read ? undefined : given });
-    else this.refusals.delete(name);
+    this.refusals.note(name, outcome?.refusal, given === read ? undefined : given);
     if (!isAnswered && !read) return;
     this.setState({ [name]: given });
     // The answer is older than these.

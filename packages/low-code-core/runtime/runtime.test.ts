@@ -291,7 +291,7 @@ test.each([
   const source = http('bill', { url: `${origin}/fails`, onError });
   const { runtime } = openPage({ dataSource: { list: [source] } });
   await runtime.answersOf(['bill']);
-  expect(runtime.refusalOf([expression('state.bill.name'), expression('state.other')])).toBe(reason);
+  expect(runtime.refusals.of([expression('state.bill.name'), expression('state.other')])).toBe(reason);
 });
 
 test('two pages of one kind, opened one after the other, each show their own data', async () => {
