@@ -96,6 +96,13 @@ test('two taps on a row of a wheel choose that row, not the next one', async ({ 
   await expect(button(page, '5')).toBeVisible();
 });
 
+test('two taps on a tab that moves into sight open that tab, not the next one', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('消息').click();
+  await tapTwice(page, app.tab('订单管理'));
+  await expect(app.tab('订单管理')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a tap that was under way when the buttons of a decision came decides nothing', async ({ app, page, sandbox }) => {
   await sandbox.hold({ path: '/api/uac/v1/admin/audit/flow/instance/getTaskId' });
   await app.open({ as: 'buyer' });

@@ -1,3 +1,4 @@
+import { TabsCover } from '@pelloq/ui-kit/presses';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
@@ -61,6 +62,7 @@ export function PageIndicator2<Item>({
             </Touchable>
           );
         })}
+        <TabsCover chosen={activeIndex} />
       </ScrollView>
     </View>
   );

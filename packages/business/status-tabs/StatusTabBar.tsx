@@ -1,4 +1,5 @@
 import { Icon } from '@pelloq/ui-kit/icon';
+import { TabsCover } from '@pelloq/ui-kit/presses';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
@@ -77,6 +78,7 @@ export function StatusTabBar({
           />
         )}
       </View>
+      <TabsCover chosen={index} />
     </ScrollView>
   );
 }

@@ -1,6 +1,7 @@
 import { useStable } from '@pelloq/hooks';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSkipFirst } from '../state/useSkipFirst';
 import { coverProps } from './guard';
 import { MOMENT } from './hold';
 
@@ -20,3 +21,10 @@ export function useHeldPlace() {
 }
 
 export const HeldCover = () => <View {...coverProps} style={StyleSheet.absoluteFill} />;
+
+/** Within a row of tabs that scrolls the chosen one into sight, which brings others under the finger. */
+export function TabsCover({ chosen }: { chosen: unknown }) {
+  const { isHeld, hold } = useHeldPlace();
+  useSkipFirst(hold, [chosen]);
+  return isHeld && <HeldCover />;
+}

@@ -1,3 +1,3 @@
 export { guardProps } from './guard';
-export { HeldCover, useHeldPlace } from './HeldCover';
+export { HeldCover, TabsCover, useHeldPlace } from './HeldCover';
 export { holdPresses, useHeldChanges, useHeldPresses, useHeldRemoval } from './hold';

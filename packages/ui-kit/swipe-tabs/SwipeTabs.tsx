@@ -1,8 +1,9 @@
 import { InSight } from '@pelloq/hooks';
 import { type ReactElement, useEffect, useRef, useState } from 'react';
-import { type Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { type Animated, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { ignoreClick } from '../mouse-drag';
+import { TabsCover } from '../presses';
 import { Text } from '../text';
 import { Palette } from '../theme';
 import { pagesFrame } from './pagesFrame';
@@ -104,19 +105,22 @@ export function SwipeTabs<Tab extends SwipeTab>({
         <>
           <ReleasedPages position={props.position} index={index} swipe={swipe} onReach={change} />
           {renderBar?.(props.position) ?? (
-            <TabBar
-              {...props}
-              scrollEnabled={scrollable}
-              style={[styles.bar, barStyle]}
-              tabStyle={scrollable ? styles.wrappedTab : styles.tab}
-              indicatorStyle={[
-                styles.line,
-                { backgroundColor: color },
-                lineWidth !== undefined && { width: lineWidth, marginHorizontal: 'auto' },
-              ]}
-              pressColor={Palette.Theme.LightGray}
-              pressOpacity={0.55}
-            />
+            <View>
+              <TabBar
+                {...props}
+                scrollEnabled={scrollable}
+                style={[styles.bar, barStyle]}
+                tabStyle={scrollable ? styles.wrappedTab : styles.tab}
+                indicatorStyle={[
+                  styles.line,
+                  { backgroundColor: color },
+                  lineWidth !== undefined && { width: lineWidth, marginHorizontal: 'auto' },
+                ]}
+                pressColor={Palette.Theme.LightGray}
+                pressOpacity={0.55}
+              />
+              {scrollable && <TabsCover chosen={index} />}
+            </View>
           )}
         </>
       )}
@@ -125,7 +129,8 @@ export function SwipeTabs<Tab extends SwipeTab>({
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: Palette.Theme.White, elevation: 0, boxShadow: 'none' },
+  // By itself it would lie above its cover.
+  bar: { zIndex: 0, backgroundColor: Palette.Theme.White, elevation: 0, boxShadow: 'none' },
   tab: { minHeight: 44, paddingVertical: 0 },
   wrappedTab: { minHeight: 44, paddingVertical: 0, width: 'auto' },
   line: { height: 2, borderRadius: 1 },
