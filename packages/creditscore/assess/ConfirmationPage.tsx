@@ -1,6 +1,7 @@
 import { PrimaryLoading } from '@pelloq/business/loading';
 import { withLoaded } from '@pelloq/business/with-loaded';
 import { useWrite } from '@pelloq/business/write';
+import { reasonOf } from '@pelloq/http';
 import { VoviClickEvent } from '@pelloq/tracking/events';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
@@ -53,7 +54,7 @@ function ConfirmationForm({ row, detail, isAppeal }: ConfirmationProps) {
       const id = isAppeal ? detail.id : row.id;
       const answer = await confirmAssess({ id, operateType, dealComments });
       if (answer && !isAppeal) new VoviClickEvent('ev_palvexapp_rate_confirmfinish', '确认评价统计').send();
-      if (answer?.code !== 200) throw new Error(answer?.message || answer?.desc);
+      if (answer?.code !== 200) throw new Error(reasonOf(answer, answer?.message || answer?.desc));
       emit(detail.id);
     },
     { done: '操作成功', failed: '操作失败', subject: `assessment ${detail.id}` },

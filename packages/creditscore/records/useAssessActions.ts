@@ -31,5 +31,6 @@ const answerTo = (sent: Promise<{ data: ResponseEnvelope }>) =>
     ({ data }) => data,
     failure => {
       if (wasTold(failure)) throw failure;
+      return undefined;
     },
   );
