@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { ElementHandle, Locator, Page } from '@playwright/test';
 import { openScreen } from '../sandbox/commands';
 import { expect, test } from './app';
 
@@ -12,16 +12,19 @@ async function placeOf(target: Locator) {
 }
 
 /** Time stands still, so that taps are as far apart as they are to be, however slow the machine is. */
-const stopTime = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
+async function stopTime(page: Page) {
+  await expect(page.locator('[data-held]')).toHaveCount(0);
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
+}
 
 /** As far apart as the two taps of a hasty finger. */
 const beforeSecondTap = (page: Page) => page.clock.runFor(250);
 
 /** Where something else lies after the first tap, the second one finds nothing to press. */
 async function tapTwice(page: Page, target: Locator) {
-  await expect(page.locator('[data-held]')).toHaveCount(0);
-  const place = await placeOf(target);
+  await target.waitFor();
   await stopTime(page);
+  const place = await placeOf(target);
   await page.touchscreen.tap(...place);
   await beforeSecondTap(page);
   await page.touchscreen.tap(...place);
@@ -96,11 +99,22 @@ test('two taps on a row of a wheel choose that row, not the next one', async ({ 
   await expect(button(page, '5')).toBeVisible();
 });
 
-test('two taps on a tab that moves into sight open that tab, not the next one', async ({ app, page }) => {
+test('a second tap opens no tab that has come under the finger while the first one moved into sight', async ({
+  app,
+  page,
+}) => {
   await app.open({ as: 'supplier' });
   await app.tab('消息').click();
-  await tapTwice(page, app.tab('订单管理'));
-  await expect(app.tab('订单管理')).toHaveAttribute('aria-selected', 'true');
+  const orders = app.tab('订单管理');
+  const tab = (await orders.elementHandle()) as ElementHandle<Element>;
+  await stopTime(page);
+  const place = await placeOf(orders);
+  await page.touchscreen.tap(...place);
+  // A locator would wait until presses are taken again.
+  await page.waitForFunction(([tab, x]) => tab.getBoundingClientRect().right < x, [tab, place[0]] as const);
+  await page.touchscreen.tap(...place);
+  await page.clock.resume();
+  await expect(orders).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a tap that was under way when the buttons of a decision came decides nothing', async ({ app, page, sandbox }) => {
@@ -109,7 +123,6 @@ test('a tap that was under way when the buttons of a decision came decides nothi
   const params = { processInstanceId: '70001', searchType: 1 };
   await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalDetailScreen', params }));
   await expect(button(page, '抄送')).toBeVisible();
-  await expect(page.locator('[data-held]')).toHaveCount(0);
   await stopTime(page);
   await sandbox.letGo();
   // A locator would wait until presses are taken again.
