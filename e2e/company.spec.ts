@@ -88,7 +88,12 @@ test('members are listed to the last one, and an invitation is copied by who may
     path: '/ifs/ostrel/app/client/v1/user/pageInvitedRolePage',
     body: { success: false, message: '部分记录暂不可见', data: registered },
   });
+  await sandbox.answer({
+    path: '/ifs/ostrel/app/client/v1/user/getInvitedRoleRegisterInfo',
+    body: { success: false, message: '暂不能邀请' },
+  });
   await page.getByText('邀请成员').click();
+  await expect(page.getByText('暂不能邀请')).toBeVisible();
   await expect(page.getByText('部分记录暂不可见')).toBeVisible();
   await expect(page.getByText('fangjingyi')).toBeVisible();
 

@@ -8,7 +8,11 @@ test.beforeEach(async ({ app }) => {
 });
 
 test('a disclosure is confirmed and leaves the to-dos', async ({ app, page, sandbox }) => {
+  const refusal = { code: 500, message: '合同服务维护中' };
+  await sandbox.answer({ path: '/web/purchaser_app/v1/presentation/list', times: 1, body: refusal });
   await app.phone('link', linkTo('PALVEXManagementScreen', { status: 'todo' }));
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await page.getByText('重试一下').click();
   await expect(page.getByText('待确认交底(3)')).toBeVisible();
   await page.getByText('去交底').first().click();
   await expect(page.getByText(/^[已未]确认$/)).toHaveText(['已确认', '未确认']);

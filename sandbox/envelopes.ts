@@ -11,10 +11,6 @@ export const codedRefused = (desc: string, code = 500) => ({ code, desc, data: n
 /** For paths that promise nothing but their data. */
 export const given = (data: unknown) => ({ data });
 
-/** Answers of both kinds at once, for paths that haven't been looked at. */
-export const bothDone = (data: unknown = null) => ({ ...codedDone(data), ...done(data) });
-export const bothRefused = (text: string, code = 500) => ({ ...codedRefused(text, code), ...refused(text) });
-
 export type PageQuery<Param = Record<string, never>> = { param?: Param; pageNum?: number; pageSize?: number };
 
 export function page<Row>(rows: Row[], { pageNum = 1, pageSize = 20 }: PageQuery<unknown>) {

@@ -1,4 +1,4 @@
-import { errorByRefusal, useRecordList } from '@pelloq/http';
+import { errorUnlessGiven, useRecordList } from '@pelloq/http';
 import { AppURL } from '../constants';
 import type { CollectPlanRecord } from './plan';
 
@@ -6,5 +6,5 @@ export const useGroupProcurementPlanPaging = () =>
   useRecordList<CollectPlanRecord>({
     name: 'quarn',
     url: AppURL.HOME.COLLECTPLAN_LIST,
-    translateRespError: answer => (answer.data?.data ? undefined : errorByRefusal(answer)),
+    translateRespError: errorUnlessGiven,
   });

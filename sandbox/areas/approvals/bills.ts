@@ -1,5 +1,5 @@
 import type { MiddlewareHandler } from 'hono';
-import { bothDone, bothRefused } from '../../envelopes';
+import { codedRefused, done, refused } from '../../envelopes';
 import { addressOf, type Env, type Services } from '../../services';
 import type { Sessions } from '../../sessions';
 import { billPath, billSource, createBillPage } from '../low-code/billPage';
@@ -101,8 +101,8 @@ export function addBillTemplates({ audit }: Services) {
         : forms[formCode]
           ? pageOf(forms[formCode], formCode)
           : createLargePage(formCode);
-    if (!schema || !orgCode) return c.json(bothRefused('未找到该单据的模板'));
-    return c.json(bothDone({ formCode, orgCode, itemValue: JSON.stringify({ schema }) }));
+    if (!schema || !orgCode) return c.json(refused('未找到该单据的模板'));
+    return c.json(done({ formCode, orgCode, itemValue: JSON.stringify({ schema }) }));
   });
 }
 
@@ -111,7 +111,7 @@ export function addBills({ audit }: Services, approvals: Approvals, requireToken
   audit.get(billPath, requireToken, c => {
     const { title, bill } = approvals.findBill(c.req.query('bizId')) ?? {};
     const amount = bill?.amount?.toLocaleString('zh-CN', { style: 'currency', currency: 'CNY' });
-    return c.json(bill ? bothDone({ title, ...bill, amount }) : bothRefused('单据不存在'));
+    return c.json(bill ? done({ title, ...bill, amount }) : refused('单据不存在'));
   });
 }
 
@@ -119,7 +119,7 @@ export const createTokenCheck =
   (sessions: Sessions): MiddlewareHandler<Env> =>
   async (c, next) => {
     const account = sessions.accountOf(c.req.header('token') ?? '');
-    if (!account) return c.json(bothRefused('登录信息已过期，请重新登录', 401), 401);
+    if (!account) return c.json(codedRefused('登录信息已过期，请重新登录', 401), 401);
     c.set('account', account);
     return next();
   };

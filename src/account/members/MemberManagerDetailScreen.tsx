@@ -4,12 +4,11 @@ import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { QueryPagingList } from '@pelloq/business/paged-list';
 import { TitleValueRow } from '@pelloq/business/title-value-row';
-import { isRequestFailure, messageOf } from '@pelloq/http/core';
+import { messageOf } from '@pelloq/http/core';
 import { copyText } from '@pelloq/platform/clipboard';
 import { QueryLoading } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Images } from '../../images';
 import { memberLook } from './memberLook';
@@ -18,11 +17,6 @@ import { type InvitedRegisterInfo, useInvitation } from './useMemberManager';
 export function MemberManagerDetailScreen() {
   const { getInfo, pager, refusal } = useInvitation();
   const loader = useDetailLoader(getInfo);
-  const { error } = loader;
-
-  useEffect(() => {
-    if (!isRequestFailure(error)) Toast.fail(error?.message);
-  }, [error]);
 
   function refresh() {
     if (!loader.data) loader.refetch();

@@ -1,9 +1,8 @@
 import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { useWrite, writing } from '@pelloq/business/write';
-import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { errorByCode, errorByRefusal, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { AppURL } from '../../paths';
 import type { PALVEXContractDetail } from '../records';
-import { refusalOf } from '../refusalOf';
 
 export function usePALVEXDetail({ sysNo }: { sysNo: string | number }) {
   const request = useHttpClient<ResponseEnvelope<PALVEXContractDetail>>({
@@ -13,14 +12,12 @@ export function usePALVEXDetail({ sysNo }: { sysNo: string | number }) {
   });
 
   return useDetailLoader(async () => {
-    const { data: answer } = await request({ parameters: { sysNo } });
-    const refusal = refusalOf(answer);
+    const answer = await request({ parameters: { sysNo } });
+    const refusal = errorByRefusal(answer);
     if (refusal) throw refusal;
-    return answer.data ?? {};
+    return answer.data.data ?? {};
   });
 }
-
-const DONE = 200;
 
 /** Confirms that the user knows a contract's terms. */
 export function usePALVEXConfirmDisclosure(contractSysNo: string | number, contract?: PALVEXContractDetail) {
@@ -28,8 +25,8 @@ export function usePALVEXConfirmDisclosure(contractSysNo: string | number, contr
 
   return useWrite(
     async (presentationId: string | number) => {
-      const { data: answer } = await request({ data: { presentationId, contractSysNo } });
-      if (answer.code !== DONE) throw new Error(answer.message);
+      const refusal = errorByCode(200)(await request({ data: { presentationId, contractSysNo } }));
+      if (refusal) throw refusal;
     },
     { failed: '交底失败', subject: `disclosure ${contractSysNo}`, record: contract },
   );

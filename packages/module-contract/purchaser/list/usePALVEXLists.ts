@@ -1,7 +1,6 @@
-import { useRecordList } from '@pelloq/http';
+import { errorByRefusal, useRecordList } from '@pelloq/http';
 import { AppURL } from '../../paths';
 import type { PALVEXContractListItem } from '../records';
-import { refusalOf } from '../refusalOf';
 
 type ContractFilter = { purchaserStatus?: string; contractNameOrNo?: string };
 
@@ -9,7 +8,7 @@ export function usePALVEXContractPager() {
   const { pager, search } = useRecordList<PALVEXContractListItem, ContractFilter>({
     name: 'contract',
     url: AppURL.PURCHASER.LIST,
-    translateRespError: ({ data }) => refusalOf(data),
+    translateRespError: errorByRefusal,
   });
   return {
     pager,
@@ -23,5 +22,5 @@ export const usePALVEXPresentationPager = () =>
   useRecordList<PALVEXContractListItem>({
     name: 'contract',
     url: AppURL.PURCHASER.TODO_LIST,
-    translateRespError: ({ data }) => refusalOf(data),
+    translateRespError: errorByRefusal,
   });
