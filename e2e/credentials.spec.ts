@@ -183,6 +183,8 @@ test('who has left a registration stays who he is', async ({ app, page, sandbox 
   await sandbox.hold({ path: `${user}/singleRegisterUser` });
   await button(page, '注册').click();
   await app.phone('back');
+  await expect(page.getByLabel('账号', { exact: true })).toHaveValue('xinzhanghao2');
+  await app.phone('back');
   await expect(page.getByText('成员管理')).toBeVisible();
   await sandbox.letGo();
   await expect(page.getByText('注册成功')).toBeVisible();
