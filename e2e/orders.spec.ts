@@ -80,8 +80,18 @@ test('an order is refused with a reason, though its screen is left at once', asy
   await button(page, '确定').click();
   await expect(page.getByText('系统繁忙')).toBeVisible();
   await expect(page.getByPlaceholder('请输入内容')).toHaveValue('规格已停产');
+  await sandbox.hold({ path: `${orders}/refuse`, times: 1, body: { success: false, message: '库存已锁定' } });
+  await button(page, '确定').click();
+  // The first step back only puts the waiting sign away: a refusal asks again with the reason.
+  await app.phone('back');
+  const refusals = () => sandbox.requests(`${orders}/refuse`);
+  await expect.poll(refusals).toHaveLength(3);
+  await sandbox.letGo();
+  await expect(page.getByText('库存已锁定')).toBeVisible();
+  await expect(page.getByPlaceholder('请输入内容')).toHaveValue('规格已停产');
   await sandbox.hold({ path: `${orders}/refuse` });
   await button(page, '确定').click();
+  await app.phone('back');
   await app.phone('back');
   await expect(button(page, '确认').nth(1)).toBeDisabled();
   await sandbox.letGo();
@@ -94,9 +104,9 @@ test('an order is refused with a reason, though its screen is left at once', asy
   await page.getByRole('tab', { name: '更多' }).click();
   await page.getByRole('option', { name: '已拒绝(3)' }).click();
   await expect(refused).toBeVisible();
-  const refusals = await sandbox.requests(`${orders}/refuse`);
-  expect(refusals.map(({ body }) => body)).toMatchObject([
+  expect((await refusals()).map(({ body }) => body)).toMatchObject([
     { refuseReason: '' },
+    { refuseReason: '规格已停产' },
     { refuseReason: '规格已停产' },
     { refuseReason: '规格已停产' },
   ]);

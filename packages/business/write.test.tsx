@@ -105,7 +105,11 @@ test.each([
 });
 
 test('what was entered is asked for again after a failure, once the user is back', async () => {
-  const reopen = jest.fn();
+  const open = jest.fn();
+  const reopen =
+    (...entered: unknown[]) =>
+    () =>
+      open(...entered);
   const write = async (_remark: string, fails: boolean) => fails && Promise.reject(new Error('系统繁忙'));
   const screens = { isInFront: true };
   const { result, rerender } = renderHook(() => useWrite(write, { reopen }), {
@@ -116,15 +120,15 @@ test('what was entered is asked for again after a failure, once the user is back
     rerender();
   };
   await act(async () => void (await result.current.run('单价不一致', false)));
-  expect(reopen).not.toHaveBeenCalled();
+  expect(open).not.toHaveBeenCalled();
   await act(async () => void (await result.current.run('单价不一致', true)));
-  expect(reopen.mock.calls).toEqual([['单价不一致', true]]);
+  expect(open.mock.calls).toEqual([['单价不一致', true]]);
 
   turnTo(false);
   await act(async () => void (await result.current.run('运费不一致', true)));
-  expect(reopen).toHaveBeenCalledTimes(1);
+  expect(open).toHaveBeenCalledTimes(1);
   turnTo(true);
   turnTo(false);
   turnTo(true);
-  expect(reopen.mock.calls.slice(1)).toEqual([['运费不一致', true]]);
+  expect(open.mock.calls.slice(1)).toEqual([['运费不一致', true]]);
 });

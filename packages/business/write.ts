@@ -1,7 +1,7 @@
 import { useInSight, useStable } from '@pelloq/hooks';
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { announceWrite, reloadRecords } from '@pelloq/http/useFollowWrites';
-import { useSending, useWaiting } from '@pelloq/ui-kit/loading';
+import { useEntries, useSending, useWaiting } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useId, useState, useSyncExternalStore } from 'react';
 
@@ -26,8 +26,11 @@ type WriteOptions<Args extends unknown[]> = {
   record?: object;
   /** Whether presses on the rows of all lists stay right: they are taken while these load anew. */
   keepsRows?: boolean;
-  /** Opens the form again with what was entered: called after a failure, once the user is back on the screen. */
-  reopen?: (...entered: Args) => void;
+  /**
+   * Gives how to open the form again with what was entered, if anything was: called after a failure, once the user is back
+   * on the screen.
+   */
+  reopen?: (...entered: Args) => (() => void) | undefined;
 };
 
 /**
@@ -58,24 +61,28 @@ export function useWrite<Args extends unknown[]>(
 
   const [isAwaited, setAwaited] = useState(false);
   useWaiting(isAwaited);
-  // A form that comes back, or a page whose record is loaded anew, loses nothing when it is left.
-  useSending(isAwaited && !record && !reopen);
+  const [entered, setEntered] = useState<Args>();
+  const hasForm = entered !== undefined && reopen?.(...entered) !== undefined;
+  useEntries(hasForm);
+  // A page whose record is loaded anew loses nothing when it is left, unless a form is to come back there.
+  useSending(isAwaited && (hasForm || !record));
 
   const isInSight = useInSight();
-  const [unsent, setUnsent] = useState<Args>();
-  const reopenWith = useEffectEvent((entered: Args) => {
-    setUnsent(undefined);
-    reopen?.(...entered);
+  const isRefused = entered !== undefined && !isAwaited;
+  const openAgain = useEffectEvent(() => {
+    setEntered(undefined);
+    if (entered) reopen?.(...entered)?.();
   });
   useEffect(() => {
-    if (unsent && isInSight) reopenWith(unsent);
-  }, [unsent, isInSight]);
+    if (isRefused && isInSight) openAgain();
+  }, [isRefused, isInSight]);
 
   const run = useStable(async (...args: Args) => {
     // Two presses can come before the button has been drawn anew.
     if (underWay.has(key) || isOutdated) return false;
     mark(key, true);
     setAwaited(true);
+    setEntered(args);
     const failure = await write(...args).then(
       () => undefined,
       (error: Error) => error,
@@ -86,7 +93,7 @@ export function useWrite<Args extends unknown[]>(
     }
     mark(key, false);
     setAwaited(false);
-    if (failure) setUnsent(args);
+    if (!failure) setEntered(undefined);
     if (failure && !wasTold(failure)) {
       const reason = messageOf(failure, '');
       (plain ? Toast.info : Toast.fail)(reason ? sentence(reason) : failed);

@@ -24,7 +24,7 @@ type ContactInfoSheetProps = {
 /** Corrects whom the purchaser turns to about a bid. It closes at once, and opens again with what could not be sent. */
 export function ContactInfoSheet({ visible, onRequestClose, initParams, update }: ContactInfoSheetProps) {
   const [unsent, setUnsent] = useState<Contact>();
-  const updating = useWrite(update, { done: '更新信息成功', reopen: setUnsent });
+  const updating = useWrite(update, { done: '更新信息成功', reopen: contact => () => setUnsent(contact) });
 
   function close() {
     setUnsent(undefined);

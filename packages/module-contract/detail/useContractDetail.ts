@@ -56,7 +56,7 @@ export function useContractDetail({ sysNo, askAgain }: Options) {
     done: '操作成功',
     subject: `contract ${sysNo}`,
     record: contract.data,
-    reopen: (answer, remark) => remark && askAgain(answer, remark),
+    reopen: (answer, remark) => (remark ? () => askAgain(answer, remark) : undefined),
   });
 
   return {

@@ -28,7 +28,7 @@ export function useOrderAnswers(orderNo: string, order: OrderNaming, isReloading
     // The list still offers to answer when its detail has been left.
     subject: `order ${orderNo}`,
     record: order,
-    reopen: (refuseReason?: string) => refuseReason && refuse(refuseReason),
+    reopen: (refuseReason?: string) => (refuseReason ? () => refuse(refuseReason) : undefined),
   });
 
   function refuse(reason = '') {
