@@ -1,7 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
 import { KV_KEY_USER_INFO } from '@pelloq/application/user';
 import { loadedOnce } from '@pelloq/business/loaded-once';
-import { errorUnlessGiven } from '@pelloq/http';
+import { dataUnless, errorUnlessGiven } from '@pelloq/http';
 import { readToken, watchSignIn } from '@pelloq/http/session';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { useEffect } from 'react';
@@ -75,10 +75,7 @@ export const auditUser = loadedOnce<AuditCurrentUser>(() => {
 
   async function load() {
     const isSameUser = watchSignIn();
-    const answer = await request();
-    const refusal = errorUnlessGiven(answer);
-    if (refusal) throw refusal;
-    const found = answer.data?.data;
+    const found = dataUnless(errorUnlessGiven, await request());
     if (found && isSameUser()) store(JSON.stringify(found));
   }
 

@@ -1,5 +1,5 @@
 import { writing } from '@pelloq/business/write';
-import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { dataUnless, errorByCode, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 
 type AuditQuery = {
   nodeCode: string;
@@ -8,16 +8,12 @@ type AuditQuery = {
   businessSysNo?: string;
 };
 
-const GOOD = 0;
 const SWITCHED_ON = 1;
 
 /** Statuses of an approval that has ended, after which another may begin. */
 const ended = [3, 4];
 
-function dataIn<Data>({ data: body }: { data?: ResponseEnvelope<Data> }) {
-  if (body?.code !== GOOD) throw new Error(body?.desc);
-  return body.data;
-}
+const dataIn = <Data>(answer: { data: ResponseEnvelope<Data> }) => dataUnless(errorByCode(0), answer);
 
 /** Tells whether an organisation approves something here, and whether a record can be sent there. */
 export function useAuditFlag() {

@@ -1,26 +1,35 @@
-import { errorByCode, errorByRefusal, errorBySuccess, errorWithoutData, type ResponseEnvelope } from './envelope';
+import {
+  errorByCode,
+  errorByRefusal,
+  errorBySuccess,
+  errorUnlessGiven,
+  errorWithoutData,
+  type ResponseEnvelope,
+} from './envelope';
 
 const page = { records: [], totalCount: 0 };
 
 /** The failure that each reader takes an answer for: a text, which may be empty, or none. */
-test.each<[ResponseEnvelope, Record<'bySuccess' | 'byCode' | 'byRefusal' | 'withoutData', string | undefined>]>([
-  [{ data: page }, { bySuccess: '', byCode: '', byRefusal: undefined, withoutData: undefined }],
-  [{}, { bySuccess: '', byCode: '', byRefusal: undefined, withoutData: '' }],
+test.each<
+  [ResponseEnvelope, Record<'bySuccess' | 'byCode' | 'byRefusal' | 'withoutData' | 'unlessGiven', string | undefined>]
+>([
+  [{ data: page }, { bySuccess: '', byCode: '', byRefusal: undefined, withoutData: undefined, unlessGiven: undefined }],
+  [{}, { bySuccess: '', byCode: '', byRefusal: undefined, withoutData: '', unlessGiven: undefined }],
   [
     { success: true, message: '操作成功' },
-    { bySuccess: undefined, byCode: '', byRefusal: undefined, withoutData: '' },
+    { bySuccess: undefined, byCode: '', byRefusal: undefined, withoutData: '', unlessGiven: undefined },
   ],
   [
     { code: 200, desc: '操作成功' },
-    { bySuccess: '', byCode: undefined, byRefusal: undefined, withoutData: '' },
+    { bySuccess: '', byCode: undefined, byRefusal: undefined, withoutData: '', unlessGiven: undefined },
   ],
   [
     { code: 500, desc: '忙' },
-    { bySuccess: '忙', byCode: '忙', byRefusal: '忙', withoutData: '忙' },
+    { bySuccess: '忙', byCode: '忙', byRefusal: '忙', withoutData: '忙', unlessGiven: '忙' },
   ],
   [
     { code: 200, success: false, message: '忙', data: page },
-    { bySuccess: '忙', byCode: undefined, byRefusal: '忙', withoutData: '忙' },
+    { bySuccess: '忙', byCode: undefined, byRefusal: '忙', withoutData: '忙', unlessGiven: undefined },
   ],
 ])('%j', (data, expected) => {
   const answer = { data };
@@ -29,5 +38,6 @@ test.each<[ResponseEnvelope, Record<'bySuccess' | 'byCode' | 'byRefusal' | 'with
     byCode: errorByCode(200)(answer)?.message,
     byRefusal: errorByRefusal(answer)?.message,
     withoutData: errorWithoutData(answer)?.message,
+    unlessGiven: errorUnlessGiven(answer)?.message,
   }).toEqual(expected);
 });

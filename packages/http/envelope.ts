@@ -13,7 +13,7 @@ export type PageQuery<Param = unknown> = { param: Param; pageNum: number; pageSi
 /** The page that they answer. */
 export type PageData<Row> = { records: Row[]; totalCount: number };
 
-type Answer = { data: ResponseEnvelope };
+type Answer<Data = unknown> = { data: ResponseEnvelope<Data> };
 
 /** As `translateRespError`, for services that answer `success`. */
 export function errorBySuccess({ data: body }: Answer) {
@@ -42,6 +42,13 @@ export const errorUnlessGiven = (answer: Answer) => (answer.data?.data ? undefin
 export function dataOf<Data>(body: ResponseEnvelope<Data> | undefined, otherwise = '') {
   if (body?.success) return body.data;
   throw new Error(reasonOf(body, body?.message || body?.desc) || otherwise);
+}
+
+/** What an answer holds, or the failure that one of the above takes it for: `dataUnless(errorByRefusal, answer)`. */
+export function dataUnless<Data>(errorOf: (answer: Answer) => Error | undefined, answer: Answer<Data>) {
+  const failure = errorOf(answer);
+  if (failure) throw failure;
+  return answer.data?.data ?? undefined;
 }
 
 const isRefused = (body?: ResponseEnvelope) =>

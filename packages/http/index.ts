@@ -7,6 +7,7 @@ export {
 } from './core';
 export {
   dataOf,
+  dataUnless,
   errorByCode,
   errorByRefusal,
   errorBySuccess,

@@ -1,5 +1,5 @@
 import { useLastKnown } from '@pelloq/hooks';
-import { errorByCode, type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
+import { errorWithoutData, type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useEffect, useEffectEvent } from 'react';
 import { AppURL } from '../constants';
@@ -78,14 +78,12 @@ function useBothStatistics(asking?: Asking) {
   return { ...todos, ...messages, refreshBoth };
 }
 
-const refusalOf = errorByCode(200);
-
 function useStatistics<Statistics>(url: string, lazy?: boolean) {
   const query = useHttpQuery<ResponseEnvelope<Statistics>>({
     name: 'quarn',
     url,
     lazy,
-    translateRespError: answer => (answer.data?.data ? undefined : (refusalOf(answer) ?? new Error(''))),
+    translateRespError: answer => (answer.data?.data ? undefined : errorWithoutData(answer)),
   });
   return { ...query, data: useLastKnown(query.data) };
 }

@@ -1,5 +1,5 @@
 import { useQueryState, useStable } from '@pelloq/hooks';
-import { errorByRefusal, type PageData } from '@pelloq/http';
+import { dataUnless, errorByRefusal, type PageData } from '@pelloq/http';
 import { useEffect } from 'react';
 import { AppURL } from '../paths';
 import { useHttpClientWrap, useQueryPagingWrap } from '../requests';
@@ -24,10 +24,8 @@ export function useApprovalOrgTree(startCode?: string) {
         search({ data: { pageNum: 1, pageSize: 1, param: { orgCodeList } } }),
         readUpward({ data: { orgCodeList } }),
       ]);
-      const refusal = errorByRefusal(found) ?? errorByRefusal(upward);
-      if (refusal) throw refusal;
-      const start = found.data?.data?.records?.[0];
-      const chain = upward.data?.data ?? [];
+      const start = dataUnless(errorByRefusal, found)?.records?.[0];
+      const chain = dataUnless(errorByRefusal, upward) ?? [];
       return start ? buildChain(chain, start) : chain;
     };
     await run(load).catch(() => undefined);

@@ -1,4 +1,4 @@
-import { errorUnlessGiven } from '@pelloq/http';
+import { dataUnless, errorUnlessGiven } from '@pelloq/http';
 import { useHttpClientWrap } from '../requests';
 import { useAuditConfig } from '../session';
 
@@ -14,11 +14,7 @@ export function useApprovalFileUrls() {
       isAddress(url) ? url : `${auditFileUrl}/download?fileKey=${encodeURIComponent(url)}`,
     resolveUploadUrl: () => `${auditFileUrl}/upload`,
     async resolvePreviewFileUrl(url: string) {
-      if (isAddress(url)) return url;
-      const answer = await readPreview({ params: { fileKey: url } });
-      const refusal = errorUnlessGiven(answer);
-      if (refusal) throw refusal;
-      return answer.data?.data;
+      return isAddress(url) ? url : dataUnless(errorUnlessGiven, await readPreview({ params: { fileKey: url } }));
     },
   };
 }

@@ -1,5 +1,5 @@
 import { useQueryState } from '@pelloq/hooks';
-import { errorByCode, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
+import { dataUnless, errorByCode, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type AuditFlow, type FlowDetail, type FlowSlot, slotsOf } from './instance';
 
@@ -22,10 +22,8 @@ export function useAuditFlowList(query: object) {
 
   const loadSlots = (sysNo: SysNo) =>
     run(async () => {
-      const answer = await requestFlow({ params: { sysNo } });
-      const refusal = refusalOf(answer);
-      if (refusal) throw refusal;
-      return { sysNo, slots: slotsOf(answer.data.data ?? {}) };
+      const flow = dataUnless(refusalOf, await requestFlow({ params: { sysNo } }));
+      return { sysNo, slots: slotsOf(flow ?? {}) };
     }).catch(() => undefined);
   const load = useEffectEvent(loadSlots);
   useEffect(() => {

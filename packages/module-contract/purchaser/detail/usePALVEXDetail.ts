@@ -1,6 +1,6 @@
 import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { useWrite, writing } from '@pelloq/business/write';
-import { errorByCode, errorByRefusal, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { dataUnless, errorByCode, errorByRefusal, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { AppURL } from '../../paths';
 import type { PALVEXContractDetail } from '../records';
 
@@ -11,12 +11,7 @@ export function usePALVEXDetail({ sysNo }: { sysNo: string | number }) {
     method: 'GET',
   });
 
-  return useDetailLoader(async () => {
-    const answer = await request({ parameters: { sysNo } });
-    const refusal = errorByRefusal(answer);
-    if (refusal) throw refusal;
-    return answer.data.data ?? {};
-  });
+  return useDetailLoader(async () => dataUnless(errorByRefusal, await request({ parameters: { sysNo } })) ?? {});
 }
 
 /** Confirms that the user knows a contract's terms. */
@@ -25,8 +20,7 @@ export function usePALVEXConfirmDisclosure(contractSysNo: string | number, contr
 
   return useWrite(
     async (presentationId: string | number) => {
-      const refusal = errorByCode(200)(await request({ data: { presentationId, contractSysNo } }));
-      if (refusal) throw refusal;
+      dataUnless(errorByCode(200), await request({ data: { presentationId, contractSysNo } }));
     },
     { failed: '交底失败', subject: `disclosure ${contractSysNo}`, record: contract },
   );
