@@ -54,8 +54,6 @@ export function dataUnless<Data>(errorOf: (answer: Answer) => Error | undefined,
 const isRefused = (body?: ResponseEnvelope) =>
   body?.success === false || ![undefined, null, 0, 200].includes(body?.code);
 
-/** The text beside another sign of success, such as "操作成功", tells of no failure. */
-export function reasonOf(body: ResponseEnvelope | undefined, text = '') {
-  const saysSuccess = !isRefused(body) && (body?.success || typeof body?.code === 'number');
-  return saysSuccess ? '' : text;
-}
+/** Why an answer counts as a failure. What the service itself calls a success, such as "操作成功", is no reason. */
+export const reasonOf = (body: ResponseEnvelope | undefined, text = '') =>
+  !isRefused(body) && /成功[!！。]?$/.test(text) ? '' : text;

@@ -150,6 +150,9 @@ test.each(answers)('a reply that holds %j counts as "%s", unless it refuses outr
   }
 });
 
-test.each([{}, '', { success: true }, { success: false }])('a reply of %j gives no reason', async reply => {
-  expect(await outcomeOf(reply)).toBe(unknown);
-});
+test.each([{}, '', { success: true }, { success: true, desc: '操作成功' }, { success: false }])(
+  'a reply of %j gives no reason',
+  async reply => {
+    expect(await outcomeOf(reply)).toBe(unknown);
+  },
+);

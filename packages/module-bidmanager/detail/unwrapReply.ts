@@ -1,4 +1,4 @@
-import { errorByRefusal, errorBySuccess, type ResponseEnvelope } from '@pelloq/http';
+import { errorByRefusal, errorBySuccess, type ResponseEnvelope, reasonOf } from '@pelloq/http';
 import { SilentRefusal } from '@pelloq/http/core';
 
 const failed = '操作失败';
@@ -25,7 +25,7 @@ const isEnvelope = (data: unknown): data is ResponseEnvelope =>
  */
 export function checkWritten(reply?: ResponseEnvelope) {
   const data = contentOf(reply, errorByRefusal);
-  if (data === undefined) throw new Error(reply?.desc || failed);
+  if (data === undefined) throw new Error(reasonOf(reply, reply?.desc) || failed);
   const result = isEmpty(data) ? data : (unwrapReply(data) ?? true);
   if (!result) throw new SilentRefusal();
 }
