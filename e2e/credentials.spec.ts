@@ -58,6 +58,10 @@ test('a new phone number is checked, changed, and signs in from then on', async 
   await captcha(page).fill('1111');
   await button(page, '获取验证码').click();
   await expect(page.getByText('图形验证码错误')).toBeVisible();
+  const check = '/ifs/ostrel/app/common/v1/captcha/verifyCaptchaCode';
+  await sandbox.answer({ path: check, times: 1, body: { success: false } });
+  await button(page, '获取验证码').click();
+  await expect(page.getByText('验证码发送失败,请重试')).toBeVisible();
   expect(await sandbox.requests(`${smsCode}/mobileChange`)).toEqual([]);
   await enterCode(page);
 

@@ -1,6 +1,6 @@
 import { newCaptchaAddress } from '@pelloq/business/captcha';
 import { type ReadCaptcha, useCodeFields } from '@pelloq/business/code-fields';
-import { errorBySuccess, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { phoneDesensitization } from '@pelloq/ui-kit/validation';
@@ -35,18 +35,15 @@ export function useAccountCode({
   const verify = useHttpClient({ name: 'ucenter', url: `${common}/captcha/verifyCaptchaCode`, method: 'POST' });
   const sendSMSCode = useHttpClient<ResponseEnvelope>({ name: 'ucenter', url: `${common}/smsCode/${purpose}` });
 
-  const checkImageCode = (captcha: ReadCaptcha) =>
-    verify({ data: captcha }).then(
-      answer => {
-        const refusal = errorBySuccess(answer);
-        Toast.fail(refusal?.message);
-        return !refusal;
-      },
-      (failure: Error) => {
-        if (!wasTold(failure)) Toast.fail(failure.message);
-        return false;
-      },
-    );
+  async function checkImageCode(captcha: ReadCaptcha) {
+    try {
+      dataOf((await verify({ data: captcha })).data, '验证码发送失败,请重试');
+      return true;
+    } catch (failure) {
+      if (!wasTold(failure)) Toast.fail((failure as Error).message);
+      return false;
+    }
+  }
 
   return useCodeFields({
     phoneNumber,

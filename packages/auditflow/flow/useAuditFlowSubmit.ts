@@ -1,10 +1,7 @@
 import { writing } from '@pelloq/business/write';
-import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { dataUnless, errorByCode, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';
-
-const GOOD = 0;
-const failed = '请求错误';
 
 /** Asks whether an approval can begin, and begins it. Neither rejects: the user is told why not. */
 export function useAuditFlowSubmit() {
@@ -13,13 +10,12 @@ export function useAuditFlowSubmit() {
 
   async function send(request: typeof check, instance: object) {
     try {
-      const { data: answer } = await request({ data: [instance] });
-      if (answer?.code === GOOD) return true;
-      Toast.fail(answer?.desc || failed);
+      dataUnless(errorByCode(0), await request({ data: [instance] }));
+      return true;
     } catch (failure) {
-      if (!wasTold(failure)) Toast.fail((failure as Error).message || failed);
+      if (!wasTold(failure)) Toast.fail((failure as Error).message || '请求错误');
+      return null;
     }
-    return null;
   }
 
   return {
