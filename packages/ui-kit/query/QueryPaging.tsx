@@ -88,7 +88,8 @@ function PagingList<Row>({
     if (isRefreshError !== null) {
       return renderError?.(isRefreshError) ?? <QueryError error={isRefreshError} onRetry={refresh} />;
     }
-    if (called) return renderEmpty?.() ?? <EmptyView title={networkError} />;
+    // Where all rows have been taken away, the next page may bring others.
+    if (called && !loading) return renderEmpty?.() ?? <EmptyView title={networkError} />;
   }
 
   const keys = keyExtractor ? keysOf(data as Row[] | undefined, keyExtractor) : [];
