@@ -78,12 +78,21 @@ test('a second tap opens nothing of the level that has just come', async ({ app,
   await expect(page.getByRole('link', { name: '北京' })).toBeHidden();
 });
 
-test('two taps on the way to another look of a screen lead there, not back', async ({ app, page }) => {
+test('two taps on the way to another tab, or another look of a screen, lead there and no further', async ({
+  app,
+  page,
+}) => {
   await app.open();
   await tapTwice(page, button(page, '手机号登录'));
   await expect(button(page, '账号登录')).toBeVisible();
 
   await app.open({ as: 'supplier' });
+  await app.tab('消息').click();
+  await expect(app.tab('投标管理')).toBeVisible();
+  await app.tab('首页').click();
+  await tapTwice(page, page.getByRole('button', { name: /消息 ?\d+/ }));
+  await expect(app.tab('全部')).toHaveAttribute('aria-selected', 'true');
+
   await app.phone('link', openScreen('MyCollected'));
   await tapTwice(page, button(page, '管理'));
   await expect(button(page, '完成')).toBeVisible();

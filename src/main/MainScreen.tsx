@@ -2,9 +2,10 @@ import { Colors } from '@pelloq/business/look';
 import { HEADER_HEIGHT, headerStyle, screenLayout } from '@pelloq/navigation';
 import { Signalo } from '@pelloq/push';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
+import { HeldCover, useHeldPlace } from '@pelloq/ui-kit/presses';
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { NavigationState } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type NavigationState, useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MineScreen } from '../account/mine';
@@ -42,7 +43,7 @@ export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
   return (
     <Tabs.Navigator
       backBehavior="none"
-      screenLayout={screenLayout}
+      screenLayout={tabLayout}
       screenOptions={({ navigation: tabs, route }) => ({
         ...tabOptions,
         tabBarStyle,
@@ -93,6 +94,25 @@ export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
         }}
       />
     </Tabs.Navigator>
+  );
+}
+
+const tabLayout = ({ children, ...tab }: Parameters<typeof screenLayout>[0]) =>
+  screenLayout({ ...tab, children: <HeldAtFirst>{children}</HeldAtFirst> });
+
+/** One tab may lead to another, which then lies under the finger. The bar below stays in use. */
+function HeldAtFirst({ children }: { children: ReactNode }) {
+  const isInFront = useIsFocused();
+  const { isHeld, hold } = useHeldPlace();
+  useLayoutEffect(() => {
+    if (isInFront) hold();
+  }, [isInFront, hold]);
+
+  return (
+    <>
+      {children}
+      {isHeld && <HeldCover />}
+    </>
   );
 }
 
