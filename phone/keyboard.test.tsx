@@ -124,3 +124,15 @@ test.each<{ what: string; opens: ReactNode | (() => void); closes: boolean }>([
   else screen.rerender(<OverlayHost>{opens}</OverlayHost>);
   expect(dismiss).toHaveBeenCalledTimes(closes ? 1 : 0);
 });
+
+test('a press beside a window in which one types closes the keyboard alone', () => {
+  const close = jest.fn();
+  render(<Modal visible onRequestClose={close} testIDs={{ closeBackground: 'beside' }} />);
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
+  showKeyboard();
+  fireEvent.press(screen.getByTestId('beside'));
+  expect([dismiss.mock.calls.length, close.mock.calls.length]).toEqual([1, 0]);
+  hideKeyboard();
+  fireEvent.press(screen.getByTestId('beside'));
+  expect(close).toHaveBeenCalledTimes(1);
+});

@@ -1,4 +1,4 @@
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, Keyboard, Pressable, StyleSheet } from 'react-native';
 
 export type BackdropProps = {
   color: string;
@@ -15,7 +15,8 @@ export function Backdrop({ color, opacity, onPress, testID }: BackdropProps) {
   return (
     <Pressable
       style={[StyleSheet.absoluteFill, styles.plain]}
-      onPress={onPress}
+      // Whoever types presses beside the field to see more, not to give up what he has entered.
+      onPress={() => (Keyboard.isVisible() ? Keyboard.dismiss() : onPress())}
       accessible={false}
       tabIndex={-1}
       testID={testID}
