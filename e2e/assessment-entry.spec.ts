@@ -86,6 +86,12 @@ test('a supplier is assessed with evidence, kept as a draft, and published later
   await expect(page.getByLabel('应到场批次')).not.toHaveAttribute('inputmode', /numeric|decimal/);
   await page.getByLabel('应到场批次').fill('24');
   await page.getByLabel('按时到场批次').fill('2e3');
+  // The same choice once more takes nothing away.
+  await press(page, '品类 钢材');
+  await page.getByRole('option', { name: '钢材' }).click();
+  await press(page, '确认');
+  await press(page, '替换');
+  await press(page, '月度供货及时率');
   await expect(page.getByText('95.8')).toBeVisible();
   await sandbox.hold({ path: '/UploadHandler.ashx' });
   const file = await app.attach('documents/prices.xlsx');

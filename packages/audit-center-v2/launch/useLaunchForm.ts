@@ -45,6 +45,7 @@ export function useLaunchForm({
     flows,
     flow,
     chooseFlow(id: string) {
+      if (id === flow?.id) return;
       setFlowId(id);
       setApprovers({});
     },

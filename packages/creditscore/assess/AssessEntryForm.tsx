@@ -94,6 +94,8 @@ function EntryForm({ draft }: AssessEntryFormProps) {
 
   const hasAssessed = useHasAssessed();
   async function takeRule(chosen: RuleRow) {
+    // What has been entered for it stays.
+    if (chosen.ruleId === ruleDetail?.id) return entry.proposeRule();
     entry.proposeRule(chosen);
     decide(chosen, await hasAssessed(chosen, submitData).catch(() => false));
   }

@@ -59,6 +59,9 @@ export const selectionBody = ({ ruleType, organization, project, category, suppl
   ruleType: ruleType?.value,
 });
 
+export const isSameSubject = (one: Selection, other: Selection) =>
+  JSON.stringify(selectionBody(one)) === JSON.stringify(selectionBody(other));
+
 /** By what the service finds the rules that apply. */
 export function ruleQuery(selection: Selection) {
   const { organizationCode, projectCode, projectName, categoryCode, ruleType } = selectionBody(selection);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { isJudged, type Judgement, useRuleScoring } from '../rules/useRuleScoring';
 import type { RuleRow, RuleScore } from '../service/ruleRecords';
-import { isPerformance, type Selection } from './selection';
+import { isPerformance, isSameSubject, type Selection } from './selection';
 
 export type AssessEntryData = Selection &
   Judgement & {
@@ -50,8 +50,10 @@ export function useAssessEntry(start: AssessEntryData = { explain: '' }) {
     submitData,
     projectMust,
     buttonDisable: !isChosen || (projectMust && !project) || !isJudged(submitData),
-    /** For every choice but the rule. */
-    choose,
+    /** For every choice but the rule. The same one again takes nothing away. */
+    choose<Name extends Exclude<Choice, 'rule'>>(name: Name, choice: AssessEntryData[Name]) {
+      if (!isSameSubject(submitData, { ...submitData, [name]: choice })) choose(name, choice);
+    },
     proposeRule: (proposed?: RuleRow) => change({ proposed }),
     onChangeRule(chosen: RuleRow) {
       choose('rule', chosen);
