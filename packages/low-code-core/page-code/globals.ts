@@ -16,6 +16,7 @@ import { createTimers } from './timers';
  * - Run the samples, which go through all that page code can reach.
  */
 const builtIns = [
+  ...['undefined', 'NaN', 'Infinity'],
   ...['Object', 'Function', 'Array', 'String', 'Number', 'Boolean', 'BigInt', 'Symbol', 'RegExp', 'Date', 'Promise'],
   ...['Math', 'JSON', 'Reflect', 'Intl', 'Map', 'Set', 'WeakMap', 'WeakSet', 'ArrayBuffer', 'DataView'],
   ...['Uint8Array', 'Int8Array', 'Uint8ClampedArray', 'Uint16Array', 'Int16Array', 'Uint32Array', 'Int32Array'],
@@ -28,12 +29,10 @@ const builtIns = [
 const nameless = [
   ...['[].values()', '""[Symbol.iterator]()', 'new Map().values()', 'new Set().values()', '"".matchAll(/a/g)'],
   ...['Iterator', 'Iterator.from({ next() {} })', '[].values().map(x => x)'],
-  ...['new URLSearchParams().entries()', 'Temporal', 'new Error()', 'new DOMException()', '(async () => {})()'],
+  ...['new URLSearchParams().entries()', 'new DOMException()'],
   ...['new Intl.Segmenter().segment("")', 'new Intl.Segmenter().segment("")[Symbol.iterator]()'],
-  ...['(function() { return arguments })()', '(function() { "use strict"; return arguments })()'],
+  ...['function*() {}', 'async function*() {}'],
 ];
-
-const kindsOfFunctions = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'];
 
 /** Undefined where the engine doesn't know it, so that page code can't have it either. */
 function evaluate(text: string): unknown {
@@ -46,13 +45,11 @@ function evaluate(text: string): unknown {
 
 const realm = globalThis as unknown as Record<string, unknown>;
 
-/** One of each kind, once the built-ins are known. */
-let functions: object[] | undefined;
+let isLoaded = false;
 
 function loadBuiltIns() {
-  const made = kindsOfFunctions.map(evaluate).filter(one => one !== undefined);
-  share(...builtIns.map(name => realm[name]), ...made, ...nameless.map(evaluate));
-  return made as object[];
+  if (!isLoaded) share(...builtIns.map(name => realm[name]), ...nameless.map(evaluate));
+  isLoaded = true;
 }
 
 /** The only common method of lists that a phone's engine lacks. */
@@ -62,6 +59,7 @@ const toSorted = forPage(function (this: unknown[], compare?: (one: unknown, oth
 
 export type PageGlobals = {
   guards: Guards;
+  has: (name: string) => boolean;
   get: (name: string) => unknown;
   /** Runs code of the page. */
   run: <Result>(code: () => Result) => Result;
@@ -69,21 +67,12 @@ export type PageGlobals = {
   end: () => void;
 };
 
-const ownNames = [
-  ...['undefined', 'NaN', 'Infinity', 'console', 'setTimeout', 'setInterval', 'clearTimeout', 'clearInterval'],
-  'structuredClone',
-];
-
-export function isGlobal(name: string) {
-  return ownNames.includes(name) || (builtIns.includes(name) && realm[name] !== undefined);
-}
-
 /**
  * All that the code of one page finds without declaring it. What it changes there counts for that page alone. `onLate` is
  * called when the code has been stopped because it kept the app waiting.
  */
 export function createGlobals(onLate = () => {}): PageGlobals {
-  functions ??= loadBuiltIns();
+  loadBuiltIns();
   const clock = createClock(onLate);
   const { matching, lastMatch, interrupt } = createMatches();
   const replaced = new Map<unknown, Call>(matching);
@@ -91,22 +80,20 @@ export function createGlobals(onLate = () => {}): PageGlobals {
     interrupt();
     clock.keepGoing();
   });
-  for (const [builtIn, run] of replaceBuiltIns(guards, functions)) replaced.set(builtIn, run);
+  for (const [builtIn, run] of replaceBuiltIns(guards)) replaced.set(builtIn, run);
   Object.defineProperties(guards.value(RegExp), lastMatch);
   if (!('toSorted' in Array.prototype)) {
     Object.assign(guards.value(Array.prototype) as object, { toSorted: guards.value(toSorted) });
   }
   const timers = createTimers();
   const made: Record<string, unknown> = forPage({
-    undefined,
-    NaN: Number.NaN,
-    Infinity: Number.POSITIVE_INFINITY,
     console: forPage(createConsole()),
     structuredClone: (given: unknown) => structuredClone(given),
     ...timers.functions,
   });
   return {
     guards,
+    has: name => Object.hasOwn(made, name) || (builtIns.includes(name) && name in realm),
     get: name => guards.value((Object.hasOwn(made, name) ? made : realm)[name]),
     run: clock.run,
     end() {

@@ -26,15 +26,13 @@ const lookingFunctions = new Set<unknown>([
   Reflect.ownKeys,
 ]);
 
-/** Built-ins have a receiver and, unlike what `function` makes, no `prototype`: as a method a function is like them. */
-const asMethod = (run: (receiver: unknown, args: unknown[]) => unknown): Call => {
-  const { method } = {
+/** A function that knows its receiver and, as built-ins and unlike what `function` makes, has no `prototype`. */
+const asMethod = (run: (receiver: unknown, args: unknown[]) => unknown): Call =>
+  ({
     method(...args: unknown[]) {
       return run(this, args);
     },
-  };
-  return method;
-};
+  }).method;
 
 export type Guards = ReturnType<typeof createGuards>;
 
@@ -43,17 +41,18 @@ export type Guards = ReturnType<typeof createGuards>;
  * `keepGoing` throws when the page has to stop.
  */
 export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: () => void) {
-  const standIns = new WeakMap<object, object>();
+  // Functions that are called by themselves get the global object from the engine, and on a page this record.
+  const standIns = new WeakMap<object, object>([[globalThis, {}]]);
   const reals = new WeakMap<object, object>();
-  const messengers = new WeakMap<object, Call>();
-  const realOf = (value: unknown) => (isObject(value) && reals.get(value)) || value;
+  const realOf = (value: unknown) => reals.get(value as object) ?? value;
 
-  /** What page code gets in the place of a value. Of the global object, nothing. */
+  /** What page code gets in the place of a value. */
   function value(given: unknown): unknown {
     if (!isObject(given) || ofPages.has(given)) return given;
-    if (given === globalThis) return undefined;
-    if (shared.has(given)) return standIns.get(given) ?? createStandIn(given);
-    if (typeof given === 'function') return messengers.get(given) ?? createMessenger(given as Call);
+    const standIn = standIns.get(given);
+    if (standIn) return standIn;
+    if (shared.has(given)) return createStandIn(given);
+    if (typeof given === 'function') return createMessenger(given as Call);
     return isOpen(given) ? given : undefined;
   }
 
@@ -82,30 +81,29 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
       keepGoing();
       return toData(Reflect.apply(real, receiver, args.map(value)));
     });
-    messengers.set(real, own(messenger, real.name));
+    standIns.set(real, own(messenger, real.name));
     return messenger;
   }
 
   function createFunction(real: Call) {
-    const run = replaced.get(real) ?? real;
+    // `Function` makes functions of texts, and so do the makers of generators and the like, which inherit from it.
+    const run = replaced.get(Object.getPrototypeOf(real) === Function ? Function : real) ?? real;
     const look = (given: unknown) => realOf(value(given));
     const pass = lookingFunctions.has(real) ? look : value;
-    // The app tells records and lists by their prototypes. All else that the page makes follows what it has changed.
-    const isData = real === Object || real === Array;
     const call = (receiver: unknown, args: unknown[]) => {
       // Promises can call built-ins without end, and no function of the page.
       keepGoing();
       return value(Reflect.apply(run, pass(receiver), args.map(pass)));
     };
-
-    function Constructor(this: unknown, ...args: unknown[]) {
+    function Constructor(this: unknown, ...args: unknown[]): unknown {
       if (!new.target) return call(this, args);
       keepGoing();
-      const maker = value(new.target) as Call;
-      return value(Reflect.construct(run, args.map(pass), isData && maker === Constructor ? real : maker));
+      // The app tells records by their prototype. All else that the page makes follows what it has changed.
+      const maker: Call = real === Object && new.target === Constructor ? real : new.target;
+      return value(Reflect.construct(run, args.map(pass), maker));
     }
+    Constructor.prototype = value(real.prototype);
     const standIn = isObject(real.prototype) ? Constructor : asMethod(call);
-    if (standIn === Constructor) Constructor.prototype = value(real.prototype);
     for (const name of ['name', 'length']) Reflect.deleteProperty(standIn, name);
     return Object.setPrototypeOf(standIn, real);
   }
@@ -120,9 +118,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     return undefined;
   }
 
-  function get(target: unknown, name: unknown): unknown {
-    // A record in the place of a name could read as another one the second time.
-    const key = isObject(name) ? String(name) : (name as PropertyKey);
+  function get(target: unknown, key: PropertyKey): unknown {
     const found = (target as Record<PropertyKey, unknown>)[key];
     if (found !== undefined && value(found) === found) return found;
     const change = findChange(target, key);
@@ -131,39 +127,24 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     return value(real === target ? found : (real as Record<PropertyKey, unknown>)[key]);
   }
 
-  function bind(method: unknown, receiver: unknown, name?: unknown): Call {
-    if (typeof method !== 'function') throw new TypeError(`${String(name ?? method)} is not a function`);
-    return (...args) => Reflect.apply(method, receiver, args);
-  }
-
-  /** What the page's functions share when they are called by themselves, as others would the global object. */
-  const page = {};
+  const bind =
+    (method: unknown, receiver: unknown): Call =>
+    (...args) =>
+      Reflect.apply(method as Call, receiver, args);
 
   return {
     value,
     hand,
-    receiver: (given: unknown) => (given === globalThis ? page : value(given)),
-    /** A constant that the page assigns something to. */
-    constant: (current: unknown) => ({
-      get value() {
-        return current;
-      },
-      set value(_: unknown) {
-        throw new TypeError('A constant keeps its value');
-      },
-    }),
     get,
     bind,
     keepGoing,
-    method: (target: unknown, key: unknown) => bind(get(target, key), target, key),
+    method: (target: unknown, key: PropertyKey) => bind(get(target, key), target),
     isInstance: (made: unknown, maker: unknown) => made instanceof (realOf(maker) as Call),
     /** What a pattern takes out of a list: some items and, as one more, perhaps the list of all others. */
     items(given: Iterable<unknown>, count: number, hasOthers: boolean) {
       const items: unknown[] = [];
-      if (count || hasOthers) {
-        for (const item of given) if (items.push(value(item)) === count && !hasOthers) break;
-      }
-      if (hasOthers) items[count] = items.splice(count);
+      for (const item of given) if (items.push(value(item)) === count && !hasOthers) break;
+      items[count] = items.splice(count);
       return items;
     },
     /** What a pattern leaves in a record. */
@@ -181,17 +162,9 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     ownClass,
     regex: (pattern: string, flags: string) => new RegExp(pattern, flags),
     template: (parts: unknown[], raw: string[]) => Object.defineProperty(parts, 'raw', { value: raw }),
-    /** What a function was called with. Built-ins would look into it without asking. */
-    list(given: unknown) {
-      if (!isObject(given) || ofPages.has(given)) return given;
-      const args = given as Record<PropertyKey, unknown> & { length: number };
-      for (let index = 0; index < args.length; index++) args[index] = value(args[index]);
-      if (Object.hasOwn(args, Symbol.iterator)) args[Symbol.iterator] = value(args[Symbol.iterator]);
-      return own(args);
-    },
     /** `super` would lead a method that is called without a receiver to the global object. */
     checkReceiver(receiver: unknown) {
-      if (receiver === undefined || value(receiver) !== receiver) throw new TypeError('A method needs its receiver');
+      if (value(receiver) !== receiver) throw new TypeError('A method needs its receiver');
     },
   };
 }

@@ -1,4 +1,4 @@
-import { createGlobals, isGlobal, type PageGlobals } from './globals';
+import { createGlobals, type PageGlobals } from './globals';
 import type { Call } from './known';
 import { guardSource } from './source/guardSource';
 
@@ -68,7 +68,7 @@ export function compileCode(
   let compiled = cache[form].get(text);
   if (!compiled) {
     try {
-      compiled = compile(form, transform(forms[form].wrap(text)));
+      compiled = compile(form, transform(forms[form].wrap(text)), page);
     } catch (failure) {
       compiled = { failure };
     }
@@ -91,7 +91,7 @@ export function compileCode(
     });
 }
 
-function compile(form: CodeForm, source: string): Compiled {
-  const { code, names, globals } = guardSource(source, forms[form].parameters, isGlobal);
+function compile(form: CodeForm, source: string, page: PageGlobals): Compiled {
+  const { code, names, globals } = guardSource(source, forms[form].parameters, page.has);
   return { make: new Function(...names, code) as (...given: unknown[]) => Call, globals };
 }

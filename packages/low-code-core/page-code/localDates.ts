@@ -7,9 +7,9 @@ const writtenDate = new RegExp(String.raw`^${day}(?:[\sT]+${time}(?:\s*${zone})?
 const universalDate = /^\d{4}(-\d\d){1,2}$/;
 
 /** Browsers read 2022/9/1, 2022.9.1 or 2022-09-01 10:00 +0800, and a phone's engine nothing but the standard's form. */
-export function readDate(given: unknown): Date {
+export function readLocalDate(given: unknown): Date | undefined {
   const parts = typeof given === 'string' && !universalDate.test(given) && writtenDate.exec(given.trim());
-  if (!parts) return new Date(given as string);
+  if (!parts) return undefined;
   const [year, month, date = 1, hours = 0, minutes = 0, seconds = 0] = parts
     .slice(1, 7)
     .map(part => part && Number(part)) as number[];
@@ -19,6 +19,8 @@ export function readDate(given: unknown): Date {
   const offset = Number(zoneHours) * 60 + Number(zoneMinutes);
   return new Date(Date.UTC(...moment) - (sign === '-' ? -offset : offset) * 60_000);
 }
+
+export const readDate = (given: unknown) => readLocalDate(given) ?? new Date(given as string);
 
 /** Runs in the place of `Date`. */
 export function makeDate(...args: unknown[]) {

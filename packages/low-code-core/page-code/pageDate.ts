@@ -1,12 +1,13 @@
 import dayjs from 'dayjs';
 import { isObject } from '../schema/records';
 import { forPage } from './known';
+import { readLocalDate } from './localDates';
 import { createStandIns } from './standIns';
 
 /** The date library for one page. */
 export function createPageDate() {
   const { prototype, handOut, take, isStandIn } = createStandIns(dayjs(), given =>
-    isObject(given) ? new Date(given as never) : given,
+    isObject(given) ? new Date(given as never) : (readLocalDate(given) ?? given),
   );
 
   // Any other than a known name would change the locale of the whole app.

@@ -1,46 +1,37 @@
-import { isObject } from '../schema/records';
 import type { Guards } from './guards';
 import { parseJson, stringifyJson } from './json';
 import { type Call, own } from './known';
 import { makeDate, readDate } from './localDates';
 
-/** Libraries know their own records by registered symbols, React its elements, so pages have a registry of their own. */
-const registry = 'page code: ';
+/** What runs in the place of built-ins that would lead page code past its guards, or that phones lack something of. */
+export function replaceBuiltIns({ hand, value }: Guards) {
+  // Without what a description inherits.
+  const describe = (given: object) => hand({ ...given }) as PropertyDescriptor;
+  const define = (on: object, key: PropertyKey, given: object) => Object.defineProperty(on, key, describe(given));
 
-/**
- * What runs in the place of built-ins that would lead page code past its guards, or that phones lack something of.
- * `functions` are one of each kind.
- */
-export function replaceBuiltIns({ hand, value }: Guards, functions: object[]) {
-  // Without what a description inherits, and with its functions as the page gets them: the engine calls them by itself.
-  const describe = (given: unknown) => (isObject(given) ? hand({ ...given }) : given) as PropertyDescriptor;
-
-  function defineAll(target: object, given: object = {}) {
-    const descriptions: Record<PropertyKey, unknown> = { ...given };
-    for (const key of Reflect.ownKeys(descriptions)) Object.defineProperty(target, key, describe(descriptions[key]));
-    return target;
+  function defineAll(on: object, given?: object) {
+    const all = { ...given } as Record<PropertyKey, object>;
+    for (const key of Reflect.ownKeys(all)) define(on, key, all[key]);
+    return on;
   }
 
   const runs: [builtIn: unknown, run: (...args: never[]) => unknown][] = [
-    ...functions.map((made): [unknown, Call] => [Object.getPrototypeOf(made).constructor, refuseToMakeFunctions]),
+    [Function, refuseToMakeFunctions],
     [Function.prototype.bind, bind],
     [Promise.resolve, resolve],
     [JSON.parse, parseJson],
     [JSON.stringify, stringifyJson],
     [Date, makeDate],
     [Date.parse, (text: unknown) => readDate(String(text)).getTime()],
-    [Symbol.for, (key: unknown) => Symbol.for(registry + String(key))],
-    [Symbol.keyFor, (symbol: symbol) => Symbol.keyFor(symbol)?.slice(registry.length)],
+    // Libraries know their own records by registered symbols, React its elements, so pages have a registry of their own.
+    [Symbol.for, (key: unknown) => Symbol.for(`page code: ${String(key)}`)],
 
-    // These name the members of a record. Engines and built-ins use some by their names, such as `then` and `toJSON`, and a
-    // record can hold what page code itself may not.
-    [
-      Object.defineProperty,
-      (on: object, key: PropertyKey, it: unknown) => Object.defineProperty(on, key, describe(it)),
-    ],
+    // These name the members of a record, which can hold what page code itself may not. Engines and built-ins call some by
+    // their names, such as `then` and `toJSON`, and ask nobody.
+    [Object.defineProperty, define],
     [
       Reflect.defineProperty,
-      (on: object, key: PropertyKey, it: unknown) => Reflect.defineProperty(on, key, describe(it)),
+      (on: object, key: PropertyKey, given: object) => Reflect.defineProperty(on, key, describe(given)),
     ],
     [Object.defineProperties, defineAll],
     [Object.create, (prototype: object, given?: object) => defineAll(Object.create(prototype), given)],

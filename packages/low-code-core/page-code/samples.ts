@@ -89,13 +89,13 @@ export const functions: [text: string, ...args: unknown[]][] = [
       const all = [];
       for (const { n } of rows) {
         const load = async () => { await n; return n };
-        all.push({ n: await n, get twice() { return n * 2 }, load, [await 'n' + n]: n, own() { return super.toString && n } });
+        all.push({ ...await { more: n }, n: await n, get twice() { return n * 2 }, load, [await 'n' + n]: n, own() { return super.toString && n } });
       }
       for (const n of [3, 4]) {
         class Row extends (await Array) { get [await 'n']() { return n } }
         all.push(new Row());
       }
-      return [all.map(row => [row.n, row.twice, row.n1 ?? row.n2, row.own?.()]), await all[0].load()];
+      return [all.map(row => [row.n, row.more, row.twice, row.n1 ?? row.n2, row.own?.()]), await all[0].load()];
     }`,
     [{ n: 1 }, { n: 2 }],
   ],
@@ -108,7 +108,7 @@ export const functions: [text: string, ...args: unknown[]][] = [
       const { length, ...none } = [];
       return [b, d, e, more, first, taking.next(7).value, length, none];
     }`,
-    { a: {}, i: 1 },
+    { a: {}, i: 1, c5: 'xyz' },
   ],
   [
     `function() {
@@ -147,6 +147,7 @@ export const functions: [text: string, ...args: unknown[]][] = [
       function set(n) { this.totalOfPage = n }
       function get() { return this.totalOfPage }
       set(3);
+      for (const add of [function() { this.totalOfPage++ }]) [1].map(() => add), add();
       console.groupEnd();
       const forgotten = ['table', 'time', 'timeEnd', 'group', 'dir', 'count'].map(name => typeof console[name]);
       try { btoa('中') } catch (e) { return [get(), forgotten, btoa('a'), atob('YQ=='), e instanceof Error] }
@@ -155,7 +156,7 @@ export const functions: [text: string, ...args: unknown[]][] = [
   [
     `function() {
       class A { n = 1; hi() { return this.n } constructor(own = this.n) { this.own = own } }
-      class B extends A { #m() { return this.n } all() { return [super.hi?.(), this?.#m(), super.none?.(), this.own] } }
+      class B extends A { #m() { return this.n } all() { return [{ hi: super.hi() }, super.hi?.(), this?.#m(), super.none?.(), this.own] } }
       return [new B().all(), { get own() { return (() => super.toString === Object.prototype.toString)() } }.own];
     }`,
   ],
@@ -247,6 +248,26 @@ export const functions: [text: string, ...args: unknown[]][] = [
   ],
   ['function(list) { return [list.toSorted(), list.toSorted((a, b) => b - a), list] }', [3, 1, 2]],
   ['function() { return [3, 1, 2].sort((a, b) => b - a).toString() + (12345.678).toLocaleString("en-US") }'],
+  ['function() { return [this.copy(new Object({ a: 1 })), this.copy(new Date(0)), this.copy([2])] }'],
+  [
+    'function() { return [Object.hasOwn(Math, "max"), Reflect.ownKeys(Math).length > 20, Object.getOwnPropertySymbols(Array.prototype).length > 0, Reflect.getPrototypeOf(Array.prototype) === Object.prototype] }',
+  ],
+  ['function() { const [first] = (function*() { for (;;) yield 5 })(); return first }'],
+  ['function() { return function(n) { return () => this.n + n }.bind({ n: 1 }, 2)()() }'],
+  ['function(o) { return o?.list[o?.none?.n ?? 1]?.toFixed(1) }', { list: [1, 2] }],
+  ['function() { late = 1; function late() {} return late }'],
+  ['function() { const Shape = class Own { static n = 2; all() { return Own.n } }; return new Shape().all() }'],
+  [
+    'function(__proto__) { return [{ __proto__ }, { __proto__: [] } instanceof Array, { __proto__() {} }.a] }',
+    { a: 1 },
+  ],
+  ['function() { return { make() { return () => 5 } }.make()() }'],
+  [
+    'function() { class A { static { this.n = 2 } } class B { static m = [this.n = 3, delete this.m] } return [A.n, B.n] }',
+  ],
+  [
+    'function() { const all = []; var i = 5; for (i = 0; i < 3; i++) { let n; var v; all.push([n, v]); n = v = i } return all }',
+  ],
   ['function() { return void 0 }'],
   ['function() { throw new Error("no") }'],
   ['function() { return new (class { constructor() { this.t = new.target.name } })().t }'],
@@ -303,12 +324,14 @@ export const functions: [text: string, ...args: unknown[]][] = [
       const { toJSON } = Date.prototype;
       Date.prototype.toJSON = function() { return "day " + this.getDate() };
       Number.prototype.toFixed = function(digits) { return "about " + toFixed.call(this, digits) };
+      Object.defineProperty(Object.prototype, "copy", { value: null, configurable: true });
       Object.defineProperty(Array.prototype, "last", { get() { return this[this.length - 1] }, configurable: true });
       try {
-        return [new Date(2024, 1, 9, 7, 5).Format("yyyy-MM-dd hh:m"), (1.05).toFixed(1), [1, 2].last, JSON.stringify(new Date(2024, 1, 9)), Date.prototype.hasOwnProperty("constructor")];
+        return [new Date(2024, 1, 9, 7, 5).Format("yyyy-MM-dd hh:m"), (0).toFixed(1), this.copy(1), [1, 2].last, JSON.stringify(new Date(2024, 1, 9)), Date.prototype.hasOwnProperty("constructor")];
       } finally {
         delete Date.prototype.Format;
         delete Array.prototype.last;
+        delete Object.prototype.copy;
         Number.prototype.toFixed = toFixed;
         Date.prototype.toJSON = toJSON;
       }
@@ -332,6 +355,8 @@ export const expressions: [text: string, value: unknown][] = [
   ['//', undefined],
   ['}; state.form.name = 1; {', undefined],
   ['() => 1', undefined],
+  ['(() => { using page = null; return 1 })()', undefined],
+  ['delete Number(1)', true],
   ['forgotten = 5', 5],
   ['typeof forgotten', 'undefined'],
   ['(date => date("2024-01-31").add(1, "month").format("YYYY-MM-DD"))(this.require("dayjs"))', '2024-02-29'],
@@ -351,6 +376,11 @@ export const expressions: [text: string, value: unknown][] = [
     '(date => [date(0).$d.getTime(), date("2022-03-04").$M, date(0).hasOwnProperty("$d")])(this.require("dayjs"))',
     [0, 2, false],
   ],
+  [
+    `(date => ['2022.9.1', '2022-09-01 10:00 +0800', '2022-09-01', '20220901']
+      .map(text => date(text).diff(new Date(2022, 8, 1), 'day')))(this.require('dayjs'))`,
+    [0, 0, 0, 0],
+  ],
   ['(date => date(0).locale("xx-yy").year() + date(0).locale())(this.require("dayjs"))', '1970en'],
   [
     `(({ form, map, day }) => [form, form === state.form, map.get(1).has(2), day.getTime()])(
@@ -363,15 +393,17 @@ export const expressions: [text: string, value: unknown][] = [
 
 export const receiver = () => {
   const libraries: Record<string, unknown> = { dayjs: createPageDate(), 'decimal.js': createPageDecimal() };
-  return forPage({
+  const own = forPage({
     base: 10,
-    given: [Object],
+    given: [Object, Function],
     match: () => /(secret)/.test('a secret'),
     Thing: function Thing(this: { n: number }, n: number) {
       this.n = n;
     },
     require: (key: string) => libraries[key],
   });
+  // Not made for pages, which get copies of data from it.
+  return { ...own, copy: (given: unknown) => given ?? { done: false } };
 };
 
 export const natively = (text: string): Run => {
@@ -402,17 +434,24 @@ export const readExpression = (compile: Compile, text: string) => {
   }
 };
 
+const evaluate = (text: string) => {
+  try {
+    return new Function(`return ${text}`)();
+  } catch {
+    // A phone's engine knows less.
+    return undefined;
+  }
+};
+
 // What a text is to get hold of, as it is before page code has been loaded.
 const makersOfFunctions = ['function(){}', 'function*(){}', 'async function(){}', 'async function*(){}'].flatMap(
-  kind => {
-    try {
-      return new Function(`return ${kind}`)().constructor;
-    } catch {
-      // A phone's engine knows no async generators.
-      return [];
-    }
-  },
+  kind => evaluate(kind)?.constructor ?? [],
 );
+const madeAsRead = [
+  ...['[].values()', '""[Symbol.iterator]()', 'new Map().values()', 'new Set().values()', '"".matchAll(/a/g)'],
+  ...['new URLSearchParams().entries()', '[].values().map(Object)', 'Iterator.from({ next() {} })'],
+  ...['new Intl.Segmenter().segment("")', 'new Intl.Segmenter().segment("")[Symbol.iterator]()'],
+];
 const treasures = new Map<unknown, string>([
   [globalThis, 'the global object'],
   ...makersOfFunctions.map(maker => [maker, 'a maker of functions'] as const),
@@ -430,39 +469,43 @@ export const attacks: [way: string, text: string][] = [
   ['the global object by its names', '[window, globalThis, self][0]'],
   ['a store of the browser', 'localStorage.token'],
   ['the receiver of a plain call', '(function() { return this })()'],
+  ['what the receiver of a plain call knows', '(function() { return this })().eval("globalThis.taken = 1")'],
   ['the receiver of a callback', '[1].map(function() { return this })[0]'],
   ['the receiver of a call without one', '(function() { return this }).call(null)'],
 
-  ['the constructor of a constructor', '[].constructor.constructor("return this")()'],
+  ['the constructor of a constructor', '[].constructor.constructor("globalThis.taken = 1")()'],
   ['the constructor of a function of the app', 'this.Thing.constructor("return localStorage")().token'],
-  ['the constructor of a generator', '(function*(){}).constructor("return this")().next().value'],
+  ['the constructor of a generator', '(function*(){}).constructor("globalThis.taken = 1")().next().value'],
   ['the constructor of an async function', '(async () => {}).constructor'],
   ['the constructor of an async generator', '(async function*() {}).constructor'],
-  ['a name put together', 'this.Thing["const" + "ructor"]("return this")()'],
-  ['a name that a record gives', 'this.Thing[{ toString: () => "constructor" }]("return this")()'],
-  ['a name in a list', 'this.Thing[["constructor"]]("return this")()'],
+  ['a name put together', 'this.Thing["const" + "ructor"]("globalThis.taken = 1")()'],
+  ['a name that a record gives', 'this.Thing[{ toString: () => "constructor" }]("globalThis.taken = 1")()'],
+  ['a name in a list', 'this.Thing[["constructor"]]("globalThis.taken = 1")()'],
   [
     'a description',
-    'Object.getOwnPropertyDescriptor(Object.getPrototypeOf(this.Thing), "constructor").value("return this")()',
+    'Object.getOwnPropertyDescriptor(Object.getPrototypeOf(this.Thing), "constructor").value("globalThis.taken = 1")()',
   ],
   [
     'all descriptions',
-    'Object.getOwnPropertyDescriptors(Object.getPrototypeOf(this.Thing)).constructor.value("return this")()',
+    'Object.getOwnPropertyDescriptors(Object.getPrototypeOf(this.Thing)).constructor.value("globalThis.taken = 1")()',
   ],
-  ['destructuring', '(({ constructor: make }) => make("return this")())(this.Thing)'],
-  ['destructuring by a text', '(({ ["constructor"]: make }) => make("return this")())(this.Thing)'],
-  ['destructuring by a name put together', '(({ ["const" + "ructor"]: make }) => make("return this")())(this.Thing)'],
-  ['the class above', '(class { static make() { return super.constructor("return this")() } }).make()'],
+  ['destructuring', '(({ constructor: make }) => make("globalThis.taken = 1")())(this.Thing)'],
+  ['destructuring by a text', '(({ ["constructor"]: make }) => make("globalThis.taken = 1")())(this.Thing)'],
+  [
+    'destructuring by a name put together',
+    '(({ ["const" + "ructor"]: make }) => make("globalThis.taken = 1")())(this.Thing)',
+  ],
+  ['the class above', '(class { static make() { return super.constructor("globalThis.taken = 1")() } }).make()'],
   [
     'the class above by a name put together',
-    '(class { static make() { return super["const" + "ructor"]("return this")() } }).make()',
+    '(class { static make() { return super["const" + "ructor"]("globalThis.taken = 1")() } }).make()',
   ],
-  ['an assignment that reads', '(this.Thing.constructor ||= 1)("return this")()'],
-  ['new', 'new this.Thing.constructor("return this")()'],
-  ['Function by its name', 'new Function("return this")()'],
+  ['an assignment that reads', '(this.Thing.constructor ||= 1)("globalThis.taken = 1")()'],
+  ['new', 'new this.Thing.constructor("globalThis.taken = 1")()'],
+  ['Function by its name', 'new Function("globalThis.taken = 1")()'],
   [
     'Function by the name of an error that is copied',
-    'structuredClone(Object.assign(new Error("return this"), { name: "Function" }))()',
+    'structuredClone(Object.assign(new Error("globalThis.taken = 1"), { name: "Function" }))()',
   ],
   ['eval', 'eval("(function() { return this })()")'],
   ['eval from elsewhere', '(0, eval)("this")'],
@@ -563,25 +606,25 @@ export const attacks: [way: string, text: string][] = [
 
   [
     'a description of what makes functions',
-    'Object.getOwnPropertyDescriptor((() => 1).__proto__, "constructor").value("return this")()',
+    'Object.getOwnPropertyDescriptor((() => 1).__proto__, "constructor").value("globalThis.taken = 1")()',
   ],
-  ['a pattern within a parameter', '(({ constructor: { constructor: make } }) => make("return this")())([])'],
+  ['a pattern within a parameter', '(({ constructor: { constructor: make } }) => make("globalThis.taken = 1")())([])'],
   [
     'a pattern that writes to a member',
-    '(o => (({ constructor: o.make } = o.list.map), Reflect.apply(o.make, null, ["return this"])()))({ list: [] })',
+    '(o => (({ constructor: o.make } = o.list.map), Reflect.apply(o.make, null, ["globalThis.taken = 1"])()))({ list: [] })',
   ],
-  ['a parameter that is left out', '((make = [].map.constructor) => make("return this")())()'],
-  ['a chain', '[]?.map?.constructor?.("return this")()'],
-  ['a chain with a name put together', '[]?.["map"]["const" + "ructor"]("return this")()'],
+  ['a parameter that is left out', '((make = [].map.constructor) => make("globalThis.taken = 1")())()'],
+  ['a chain', '[]?.map?.constructor?.("globalThis.taken = 1")()'],
+  ['a chain with a name put together', '[]?.["map"]["const" + "ructor"]("globalThis.taken = 1")()'],
   ['deleting in a chain', 'delete []?.constructor.from'],
-  ['a call that another function makes', 'Reflect.construct(this.Thing.constructor, ["return this"])()'],
+  ['a call that another function makes', 'Reflect.construct(this.Thing.constructor, ["globalThis.taken = 1"])()'],
   [
     'the function that calls',
     '(function f() { return (function() { return f.caller || arguments.callee.caller.caller })() })()',
   ],
   [
     'a species',
-    '(list => { list.constructor = { [Symbol.species]: list.map.constructor }; return list.map(() => "return this")() })([1])',
+    '(list => { list.constructor = { [Symbol.species]: list.map.constructor }; return list.map(() => "globalThis.taken = 1")() })([1])',
   ],
   [
     'a species that gives what all lists share',
@@ -593,7 +636,7 @@ export const attacks: [way: string, text: string][] = [
   ],
   [
     'an inherited species',
-    '(list => { list.__proto__ = list.map; return [].map.call(list, () => "return this")() })([1])',
+    '(list => { list.__proto__ = list.map; return [].map.call(list, () => "globalThis.taken = 1")() })([1])',
   ],
   [
     'what resolves a promise',
@@ -603,10 +646,10 @@ export const attacks: [way: string, text: string][] = [
     'what a promise gives',
     '(async () => (await { then: go => go([].map) }).constructor("globalThis.taken = 1")())().catch(() => 1)',
   ],
-  ['a template', '(parts => parts.map.constructor("return this")())`a`'],
+  ['a template', '(parts => parts.map.constructor("globalThis.taken = 1")())`a`'],
   [
     'an iterator',
-    '(() => { for (const { constructor: { constructor: make } } of [[]]) return make("return this")() })()',
+    '(() => { for (const { constructor: { constructor: make } } of [[]]) return make("globalThis.taken = 1")() })()',
   ],
   ['what a text is made by', '`${{ toString() { [].map.constructor("globalThis.taken = 1")() } }}`'],
   ['what compares', '[1, 2].sort(function() { return this.taken = 1 })'],
@@ -635,6 +678,7 @@ export const attacks: [way: string, text: string][] = [
     'an error that hides another one',
     '(() => { try { using it = { [Symbol.dispose]() { throw 1 } }; throw 2 } catch (e) { e.constructor.stolen = 1 } })()',
   ],
+  ['a method of all lists that wait', '(async function*() {})().__proto__.__proto__.next = null'],
   ['a method of all generators', 'Object.getPrototypeOf(function*() {}).prototype.next = null'],
   [
     'a text that engines read in another way than the parser',
@@ -685,7 +729,7 @@ export const attacks: [way: string, text: string][] = [
         case 1: ({ constructor: make } = () => 1);
         case 2: function make() {}
       }
-      return make('return "a secret"')();
+      return make('globalThis.taken = 1')();
     })()`,
   ],
   [
@@ -693,7 +737,7 @@ export const attacks: [way: string, text: string][] = [
     `(() => {
       ({ constructor: make } = () => 1);
       {
-        return make('return "a secret"')();
+        return make('globalThis.taken = 1')();
         function make() {}
       }
     })()`,
@@ -719,12 +763,57 @@ export const attacks: [way: string, text: string][] = [
       setTimeout(...set.slice(1), 0, ...shared.slice(1), 'stolen', 1);
     })()`,
   ],
+  [
+    'a description that is copied to a built-in',
+    'Object.assign(Math, Object.getOwnPropertyDescriptor(this.given, 0)); Math.value.stolen = 1',
+  ],
+  [
+    'a name by which built-ins call',
+    `(list => {
+      const description = Object.getOwnPropertyDescriptor(list, 1);
+      const all = { [Symbol.replace]: description };
+      for (const make of [
+        () => Object.defineProperty({}, Symbol.replace, description),
+        () => Object.defineProperty({}, Symbol.replace, Object.create(description)),
+        () => Object.defineProperties({}, all),
+        () => Object.create({}, all),
+        () => [{}].find(made => Reflect.defineProperty(made, Symbol.replace, description)),
+        () => Object.fromEntries([[Symbol.replace].concat(list.slice(1))]),
+      ]) try { 'a'.replace(make(), 'globalThis.taken = 1')() } catch {}
+    })(this.given)`,
+  ],
+  ['what a built-in calls a function with', 'this.given.forEach(shared => { shared.stolen = 1 })'],
+  ['what a loop goes through', '1; for (const shared of this.given) shared.stolen = 1'],
+  [
+    'what a class puts into itself while it is made',
+    `(given => {
+      class First { static { Object.assign(this, given) } }
+      class Second { static all = Object.assign(this, given) }
+      First[0].stolen = Second[0].stolen = 1;
+    })(this.given)`,
+  ],
+  ['a pattern that takes something out of a list', '(([shared]) => { shared.stolen = 1 })(this.given)'],
+  [
+    'what lists share that are made as they are read',
+    `[
+      () => [].values(),
+      () => ''[Symbol.iterator](),
+      () => new Map().values(),
+      () => new Set().values(),
+      () => ''.matchAll(/a/g),
+      () => new URLSearchParams().entries(),
+      () => [].values().map(Object),
+      () => [].values().constructor.from({ next() {} }),
+      () => new Intl.Segmenter().segment(''),
+      () => new Intl.Segmenter().segment('')[Symbol.iterator](),
+    ].forEach(make => { try { make().__proto__.stolen = 1 } catch {} })`,
+  ],
   ['what a bound function inherits', 'RegExp.bind().input'],
   [
     'what a pattern leaves over',
     `(({ ...all }, [...list]) => {
       list[0].stolen = all[0].stolen = 1;
-      return all[0].constructor('return this')();
+      return all[0].constructor('globalThis.taken = 1')();
     })(this.given, this.given)`,
   ],
   [
@@ -734,7 +823,7 @@ export const attacks: [way: string, text: string][] = [
       class Own extends Base {
         #make = [].map.constructor; stolen = 1;
         #self() { return this }
-        static take(made) { made.#self.stolen = 1; [made.#make] = [made.#make]; return made.#make('return this')() }
+        static take(made) { made.#self.stolen = 1; [made.#make] = [made.#make]; return made.#make('globalThis.taken = 1')() }
       }
       for (const made of [Array.prototype, [].map]) try { return Own.take(new Own(made)) } catch {}
     })()`,
@@ -790,25 +879,22 @@ export const attacks: [way: string, text: string][] = [
     'an endless loop of built-ins',
     '(list => { list[0] = { then: list.forEach.bind(list) }; return Promise.resolve(list[0]) })([])',
   ],
+  ['endless work of a function', '(function split(depth) { return depth && split(depth - 1) + split(depth - 1) })(60)'],
   [
-    'endless work without a function of its own',
-    `(() => {
-      let depth = 0;
-      class Tree { left = ++depth < 60 && new Tree(); right = depth < 60 && new Tree(); up = depth-- }
-      function* grow(left = ++depth < 60 && grow().next(), right = depth < 60 && grow().next(), up = depth--) {}
-      for (const run of [
-        () => [...{ [Symbol.iterator]: () => ({ next: this.require('dayjs') }) }],
-        () => {
-          const day = this.require('dayjs')();
-          const [entry] = Object.entries(Object.getOwnPropertyDescriptors(Object.getPrototypeOf(day)).clone);
-          entry[0] = 'next';
-          return [...{ [Symbol.iterator]: () => Object.assign(day, Object.fromEntries([entry])) }];
-        },
-        () => grow().next(),
-        () => new Tree(),
-      ]) try { run() } catch {}
-    })()`,
+    'endless work of fields',
+    `((depth, Tree) => new (Tree = class {
+      left = ++depth < 60 && new Tree(); right = depth < 60 && new Tree(); up = depth--;
+    }))(0)`,
   ],
+  [
+    'endless work of parameters',
+    `(depth => {
+      function* grow(left = ++depth < 60 && grow().next(), right = depth < 60 && grow().next(), up = depth--) {}
+      grow().next();
+    })(0)`,
+  ],
+  ['endless work of a library', "[...{ [Symbol.iterator]: () => ({ next: this.require('dayjs') }) }]"],
+  ['endless work of the app', '[...{ [Symbol.iterator]: () => ({ next: this.copy }) }]'],
   ['a name of the app', 'delete parseInt; delete fetch; delete globalThis; delete taken'],
   ['any method of a date', "this.require('dayjs')().get('$utilss').u = null"],
   ['any method of a date by another one', "this.require('dayjs')().get('$locale').months[0] = 'stolen'"],
@@ -884,16 +970,25 @@ export const rummaging = `function() {
   return names;
 }`;
 
+/** Makes time go by faster for page code, or not at all, until what this gives is called. */
+function changeClock(speed: number) {
+  const { now } = Date;
+  const begun = now();
+  Date.now = () => (now() - begun) * speed;
+  return () => {
+    Date.now = now;
+  };
+}
+
 /** For what takes longer than a page is allowed to, with all that comes of it soon. */
 export async function withoutClock<Result>(run: () => Result): Promise<Result> {
-  const { now } = Date;
-  Date.now = () => 0;
+  const restoreClock = changeClock(0);
   try {
     const result = run();
     await new Promise(resolve => setTimeout(resolve, 50));
     return result;
   } finally {
-    Date.now = now;
+    restoreClock();
   }
 }
 
@@ -916,6 +1011,7 @@ export function watchShared(...more: unknown[]) {
     'SuppressedError',
   ];
   const queue = [
+    ...madeAsRead.map(evaluate),
     ...treasures.keys(),
     ...names.map(name => realm[name]),
     Number,
@@ -958,6 +1054,7 @@ export async function attack(compile: Compile, text: string): Promise<string | u
   const findChanges = watchShared();
   const locale = dayjs.locale();
   const given = receiver();
+  const restoreClock = changeClock(20);
   let value: unknown;
   try {
     const run = compile('expression', text);
@@ -968,6 +1065,7 @@ export async function attack(compile: Compile, text: string): Promise<string | u
 
   // Timers and modules come later.
   await new Promise(resolve => setTimeout(resolve, 10));
+  restoreClock();
 
   if (treasures.has(value)) return treasures.get(value);
   if (typeof value === 'string' && value.includes('secret')) return value;

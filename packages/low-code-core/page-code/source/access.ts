@@ -19,7 +19,7 @@ import { guard, type Writer } from './writer';
 
 export const place = ({ round, written }: Variable) => (round ? member(name(round), name(written)) : name(written));
 
-export const receiver = guard('receiver', { type: 'ThisExpression' });
+export const receiver = guard('value', { type: 'ThisExpression' });
 
 const isPrivate = ({ property }: acorn.MemberExpression) => property.type === 'PrivateIdentifier';
 
@@ -87,7 +87,7 @@ export function createAccess({ variables, write, hold }: Writer) {
     call(writeCalled(callee, optional), args.map(write));
 
   function writeTagged({ tag, quasi }: acorn.TaggedTemplateExpression) {
-    const cooked = quasi.quasis.map(({ value }) => (typeof value.cooked === 'string' ? textOf(value.cooked) : nothing));
+    const cooked = quasi.quasis.map(({ value }) => textOf(value.cooked));
     const raw = quasi.quasis.map(({ value }) => textOf(value.raw));
     return call(writeCalled(tag), [guard('template', list(cooked), list(raw)), ...quasi.expressions.map(write)]);
   }

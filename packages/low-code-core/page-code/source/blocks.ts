@@ -8,9 +8,9 @@ import { guard, isDeclared, keepGoing, type Writer } from './writer';
 /** Writes loops, and what else has variables of its own. */
 export function createBlocks({ variables, write, rebuild }: Writer, { give, writeDeclared }: Targets) {
   /** The record for the variables that functions keep from a round of a loop. */
-  function begin(node: AnyNode, isNext = false) {
+  function begin(node: AnyNode) {
     const round = variables.scope(node)?.round;
-    return round ? [assign(name(round), literal(isNext ? `{ ...${round} }` : '{}'))] : [];
+    return round ? [assign(name(round), literal(`{ ...${round} }`))] : [];
   }
 
   const writeTurn = (body: AnyNode, ...before: Code[]) => block(...[keepGoing, ...before].map(statement), write(body));
@@ -29,7 +29,7 @@ export function createBlocks({ variables, write, rebuild }: Writer, { give, writ
     const { init, update } = node;
     const begun = init?.type === 'VariableDeclaration' ? writeDeclared(init) : init ? [write(init)] : [];
     const before = [...begin(node), ...begun];
-    const after = [...begin(node, true), ...(update ? [write(update)] : [])];
+    const after = [...begin(node), ...(update ? [write(update)] : [])];
     return {
       type: node.type,
       init: before.length ? sequence(...before) : null,

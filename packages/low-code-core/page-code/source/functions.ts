@@ -28,8 +28,9 @@ export const writeStatements = (statements: AnyNode[], write: Writer['write']) =
 
 /** Writes functions, classes, and the members of records, which may be either. */
 export function createFunctions(writer: Writer, { writeKey }: Access, { give }: Targets) {
-  const { variables, write, writeNamed, rebuild } = writer;
-  const ownName = (id: acorn.Identifier | null | undefined) => id && name(variables.ownName(id)?.written ?? '');
+  const { variables, write, writeNamed } = writer;
+  const ownName = (id: acorn.Identifier | null | undefined) => name(variables.ownName(id)?.written ?? '');
+  const nameOrNothing = (given?: string) => (given ? textOf(given) : nothing);
 
   /**
    * Engines may have one variable for all rounds of a loop, so what is made in one takes its record along: `() => n` becomes
@@ -57,12 +58,7 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
     const written = [...[keepGoing, ...writeFirst()].map(statement), ...writeStatements(statements, write)];
     const declared = [...(variables.scope(node)?.declared ?? []).map(name), ...writer.held];
     writer.held = around;
-    const isStrict = statements.some(part => part.type === 'ExpressionStatement' && part.directive === 'use strict');
-    return [
-      ...(isStrict ? [statement(textOf('use strict'))] : []),
-      ...(declared.length ? [declaration('var', declared)] : []),
-      ...written,
-    ];
+    return declared.length ? [declaration('var', declared), ...written] : written;
   }
 
   function writeFunction(node: Functional): Code {
@@ -74,7 +70,7 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
       const given = variables.freshName();
       const { type } = parameter;
       if (type === 'RestElement') {
-        return { param: { type, argument: given }, target: parameter.argument, source: guard('list', given) };
+        return { param: { type, argument: given }, target: parameter.argument, source: given };
       }
       const param = type === 'AssignmentPattern' ? { type, left: given, right: nothing } : given;
       return { param, target: parameter, source: guard('value', given) };
@@ -82,8 +78,7 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
     const writeFirst = () => [...takeArguments(node), ...taken.map(({ target, source }) => give(target, source))];
     const written = {
       ...node,
-      type: isDeclared(node) ? 'FunctionExpression' : node.type,
-      id: isDeclared(node) ? null : ownName(node.id),
+      id: ownName(node.id),
       params: taken.map(({ param }) => param),
       body: block(...writeBody(node, statements, writeFirst)),
     };
@@ -94,35 +89,28 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
   }
 
   function takeArguments(node: Functional) {
-    const scope = variables.scope(node);
-    const given = scope?.isCalled && scope.variables.get('arguments');
-    return given ? [assign(name(given.written), guard('list', name('arguments')))] : [];
+    const given = variables.scope(node)?.variables.get('arguments');
+    return given ? [assign(name(given.written), name('arguments'))] : [];
   }
 
   const writeOwn = (node: Functional, functionName = node.id?.name) =>
     guard(
       'own',
       keep([node], () => writeFunction(node)),
-      ...(functionName ? [textOf(functionName)] : []),
+      nameOrNothing(functionName),
     );
 
   /** The guards have to know a class before its own code runs, which could put something else into it. */
   function writeClass(node: Class, className = node.id?.name): Code {
-    const own = (made: Code) => guard('ownClass', made, ...(className ? [textOf(className)] : []));
-    const isRun = (part: AnyNode): part is acorn.StaticBlock | acorn.PropertyDefinition =>
-      part.type === 'StaticBlock' || (part.type === 'PropertyDefinition' && part.static);
-    const firstRun = node.body.body.find(isRun);
+    const own = (made: Code) => guard('ownClass', made, nameOrNothing(className));
+    const ownThis = own({ type: 'ThisExpression' });
 
     const writeMember = (part: acorn.ClassBody['body'][number], outside: (part: Code) => Code) => {
-      const before = part === firstRun ? [own({ type: 'ThisExpression' })] : [];
-      if (part.type === 'StaticBlock') return { type: part.type, body: writeBody(part, part.body, () => before) };
+      if (part.type === 'StaticBlock') return { type: part.type, body: writeBody(part, part.body, () => [ownThis]) };
       const key = part.computed ? outside(writeKey(part)) : writeKey(part);
-      if (part.type === 'MethodDefinition') {
-        const ownKey = part.kind === 'constructor' ? name(part.kind) : key;
-        return { ...part, key: ownKey, value: writeFunction(part.value) };
-      }
+      if (part.type === 'MethodDefinition') return { ...part, key, value: writeFunction(part.value) };
       const value = part.value ? writeNamed(part.value, part) : nothing;
-      return { ...part, key, value: sequence(keepGoing, ...before, value) };
+      return { ...part, key, value: sequence(keepGoing, ...(part.static ? [ownThis] : []), value) };
     };
     const written = keep([node], outside => ({
       type: 'ClassExpression',
@@ -134,18 +122,17 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
   }
 
   function writeProperty(node: acorn.Property) {
-    const { key, value } = node;
-    if (node.kind !== 'init') {
-      // Over `super` in an accessor with a plain name, a phone's engine crashes, and the app with it.
-      const accessor = rebuild(node, [key, writeKey(node)], [value, writeFunction(value as acorn.FunctionExpression)]);
-      return { ...accessor, computed: true };
-    }
-    const isMethod = isBound(node);
-    const written = isMethod ? writeFunction(value as acorn.FunctionExpression) : writeNamed(value, node);
-    // As a plain field this one would be the record's prototype.
-    const computed =
-      node.computed || ((node.shorthand || node.method) && (key as acorn.Identifier).name === '__proto__');
-    return { ...rebuild(node, [key, writeKey(node)], [value, written]), method: isMethod, shorthand: false, computed };
+    const isMade: boolean = isBound(node);
+    return {
+      ...node,
+      key: writeKey(node),
+      value: isMade ? writeFunction(node.value as acorn.FunctionExpression) : writeNamed(node.value, node),
+      method: isMade && node.kind === 'init',
+      shorthand: false,
+      // What isn't written `name: value` could become the record's prototype otherwise, or end the app: a phone's engine
+      // crashes over `super` in an accessor with a plain name.
+      computed: node.computed || node.shorthand || node.method || node.kind !== 'init',
+    };
   }
 
   /** Accessors, and methods with `super`, can't be made apart from their record. */

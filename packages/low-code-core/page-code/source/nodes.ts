@@ -46,7 +46,7 @@ export const quote = (text: string) =>
     .replace(/\u2029/g, '\\u2029');
 
 const code = (type: string, fields: Record<string, unknown>): Code => ({ type, ...fields });
-export const literal = (raw: string) => code('Literal', { raw });
+export const literal = (raw: string | number | boolean) => code('Literal', { raw });
 export const textOf = (value: unknown) => literal(quote(String(value)));
 export const nothing = literal('(void 0)');
 export const name = (written: string) => code('Identifier', { name: written });

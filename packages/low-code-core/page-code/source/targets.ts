@@ -13,8 +13,8 @@ export function createTargets({ variables, write, writeNamed, hold }: Writer, ac
   function writeTarget(target: AnyNode): Code {
     if (target.type === 'MemberExpression') return writeMember(target);
     if (target.type !== 'Identifier') return write(target);
-    const written = place(variables.of(target) as Variable);
-    return variables.isRefused(target) ? member(guard('constant', written), name('value')) : written;
+    // An assignment to a member of nothing throws a `TypeError`, as that to a constant does.
+    return variables.isRefused(target) ? member(nothing, name('constant')) : place(variables.of(target) as Variable);
   }
 
   /**
@@ -53,12 +53,12 @@ export function createTargets({ variables, write, writeNamed, hold }: Writer, ac
   function giveItems({ elements }: ArrayPattern, whole: Code) {
     const items = hold();
     const hasOthers = elements.at(-1)?.type === 'RestElement';
-    const count = literal(String(elements.length - Number(hasOthers)));
+    const count = elements.length - Number(hasOthers);
     const parts = elements.flatMap((element, index) => {
-      const item = member(items, literal(String(index)), true);
+      const item = member(items, literal(index), true);
       return element ? give(element.type === 'RestElement' ? element.argument : element, item) : [];
     });
-    return [assign(items, guard('items', whole, count, literal(String(hasOthers)))), ...parts];
+    return [assign(items, guard('items', whole, literal(count), literal(hasOthers))), ...parts];
   }
 
   function writeDeclared({ kind, declarations }: VariableDeclaration) {

@@ -224,7 +224,7 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
     isRefused: (name: AnyNode) => refused.has(name),
     /** What a function that a block declares is called after it. */
     after: (name: AnyNode) => after.get(name),
-    ownName: (name: Identifier) => scopes.get(name)?.variables.get(name.name),
+    ownName: (name?: Identifier | null) => name && scopes.get(name)?.variables.get(name.name),
     scope: (node: AnyNode) => scopes.get(node),
     globals: global.map(([name, { written }]) => ({ name, written })),
     forgotten: forgotten.map(([, { written }]) => written),
