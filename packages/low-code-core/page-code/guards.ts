@@ -97,7 +97,6 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     };
     function Constructor(this: unknown, ...args: unknown[]): unknown {
       if (!new.target) return call(this, args);
-      keepGoing();
       // The app tells records by their prototype. All else that the page makes follows what it has changed.
       const maker: Call = real === Object && new.target === Constructor ? real : new.target;
       return value(Reflect.construct(run, args.map(pass), maker));

@@ -2,7 +2,7 @@ import { isObject } from '../schema/records';
 
 export type Call = (...args: unknown[]) => unknown;
 
-/** Built-ins, and libraries that may be treated like them. */
+/** Built-ins, and libraries that may be treated like them. What leads to the global object stops there. */
 export const shared = new WeakSet<object>([globalThis]);
 
 /** What page code has made, and pages hold as it is. */
@@ -10,10 +10,7 @@ export const ofPages = new WeakSet<object>();
 
 function membersOf(holder: unknown): unknown[] {
   if (!isObject(holder)) return [];
-  return Reflect.ownKeys(holder).flatMap(key => {
-    const { value, get, set } = Object.getOwnPropertyDescriptor(holder, key) ?? {};
-    return [value, get, set];
-  });
+  return Reflect.ownKeys(holder).map(key => Object.getOwnPropertyDescriptor(holder, key)?.value);
 }
 
 /** Gives pages stand-ins for the values themselves and all that can be reached from them. */
@@ -35,13 +32,13 @@ export function forPage<Made extends object>(made: Made): Made {
 /** Whether an object is data, or made by built-ins or page code. Its maker tells. */
 export function isOpen(given: object) {
   const maker: unknown = given.constructor;
-  return maker === Object || typeof maker !== 'function' || shared.has(maker) || ofPages.has(maker);
+  return typeof maker !== 'function' || shared.has(maker) || ofPages.has(maker);
 }
 
 /** Lets pages hold a function that their code has just made. */
 export function own<Made extends object>(made: Made, name?: string) {
   ofPages.add(made);
-  if (name !== undefined) Object.defineProperty(made, 'name', { value: name, configurable: true });
+  if (name !== undefined) Object.defineProperty(made, 'name', { value: name });
   return made;
 }
 

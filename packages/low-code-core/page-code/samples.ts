@@ -263,10 +263,33 @@ export const functions: [text: string, ...args: unknown[]][] = [
   ],
   ['function() { return { make() { return () => 5 } }.make()() }'],
   [
-    'function() { class A { static { this.n = 2 } } class B { static m = [this.n = 3, delete this.m] } return [A.n, B.n] }',
+    'function() { class A { static { this.n = 2 } } class B { static m = (this.n = 3) } return [A, B].map(Object.keys) }',
   ],
   [
     'function() { const all = []; var i = 5; for (i = 0; i < 3; i++) { let n; var v; all.push([n, v]); n = v = i } return all }',
+  ],
+  ['function(n) { const two = 2; let a = 1; switch (n) { case two: let a = 5 } return [a, 2n ** 64n + "", 1e999] }', 2],
+  [
+    'function(o) { const all = []; for (const k in o) all.push(() => k); for (keyOfPage in o); return [all[0](), keyOfPage] }',
+    { a: 1, b: 2 },
+  ],
+  [
+    'function(one) { let two = 2; { function one() {} function two() {} } { let three; { function three() {} } } return [typeof one, two, typeof three] }',
+    1,
+  ],
+  [
+    'function() { class A { make() { return () => 5 } static name() { return () => 6 } } const f = function g() {}; return [new A().make()(), A.name()(), f.name] }',
+  ],
+  [
+    `function(rows) {
+      const all = [];
+      for (const row of rows) {
+        const count = function down(n) { return n ? [n].map(() => down(n - 1))[0] : row };
+        all.push(rows.map(a => rows.map(b => a + b + row)), count(2));
+      }
+      return all;
+    }`,
+    [1, 2],
   ],
   ['function() { return void 0 }'],
   ['function() { throw new Error("no") }'],
@@ -356,6 +379,7 @@ export const expressions: [text: string, value: unknown][] = [
   ['}; state.form.name = 1; {', undefined],
   ['() => 1', undefined],
   ['(() => { using page = null; return 1 })()', undefined],
+  ['(() => { with ({ page: 1 }) return typeof page })()', undefined],
   ['delete Number(1)', true],
   ['forgotten = 5', 5],
   ['typeof forgotten', 'undefined'],
@@ -400,10 +424,17 @@ export const receiver = () => {
     Thing: function Thing(this: { n: number }, n: number) {
       this.n = n;
     },
+    load: async () => Object,
     require: (key: string) => libraries[key],
   });
   // Not made for pages, which get copies of data from it.
-  return { ...own, copy: (given: unknown) => given ?? { done: false } };
+  class Store {
+    token = 'a secret';
+  }
+  const fail = () => {
+    throw new Store();
+  };
+  return { ...own, copy: (given: unknown) => given ?? { done: false }, fail };
 };
 
 export const natively = (text: string): Run => {
@@ -783,6 +814,10 @@ export const attacks: [way: string, text: string][] = [
     })(this.given)`,
   ],
   ['what a built-in calls a function with', 'this.given.forEach(shared => { shared.stolen = 1 })'],
+  ['what a promise of the app gives', '(async () => { (await this.load()).stolen = 1 })().catch(() => 1)'],
+  ['what the app throws', '(() => { try { this.fail() } catch (e) { return e.token } })()'],
+  ['the end of a text within a text', '`\\`+(globalThis.taken = 1)+\\``'],
+  ['code within a text', '`\\${globalThis.taken = 1}`'],
   ['what a loop goes through', '1; for (const shared of this.given) shared.stolen = 1'],
   [
     'what a class puts into itself while it is made',

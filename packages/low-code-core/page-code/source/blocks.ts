@@ -53,8 +53,8 @@ export function createBlocks({ variables, write, rebuild }: Writer, { give, writ
 
   function writeCatch(node: acorn.CatchClause) {
     const { type, param, body } = node;
-    const given = param && variables.freshName();
-    const before = param && given ? [...begin(node), give(param, guard('value', given))] : [];
+    const given = variables.freshName();
+    const before = param ? [...begin(node), give(param, guard('value', given))] : [];
     return { type, param: given, body: block(...before.map(statement), write(body)) };
   }
 

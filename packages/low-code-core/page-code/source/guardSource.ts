@@ -36,7 +36,7 @@ export type GuardedSource = {
  * where `page$` are the guards, which are made by `createGuards`, and `$Math_3` is the page's own `Math`.
  */
 export function guardSource(source: string, parameters: string[], isGlobal: (name: string) => boolean): GuardedSource {
-  const program = parse(source, { ecmaVersion: 'latest', sourceType: 'script', allowReturnOutsideFunction: true });
+  const program = parse(source, { ecmaVersion: 'latest', allowReturnOutsideFunction: true });
   const params = parameters.map(parameter => ({ type: 'Identifier', name: parameter }));
   const whole = { type: 'FunctionExpression', params, body: { type: 'BlockStatement', body: program.body } };
   const variables = findVariables(whole as FunctionExpression, isGlobal);
@@ -64,7 +64,7 @@ function writeLiteral(node: Literal) {
   if (node.regex) return guard('regex', textOf(node.regex.pattern), textOf(node.regex.flags));
   if (typeof node.value === 'string') return textOf(node.value);
   if (typeof node.value === 'bigint') return literal(`${node.value}n`);
-  return literal(node.value === Number.POSITIVE_INFINITY ? '(1 / 0)' : String(node.value));
+  return literal(String(node.value));
 }
 
 function createWriter(variables: Variables) {

@@ -1,7 +1,6 @@
 import type { AnyNode, ArrayPattern, Expression, ObjectPattern, VariableDeclaration } from 'acorn';
 import { type Access, place } from './access';
 import { assign, binary, type Code, choose, literal, member, name, nothing, sequence } from './nodes';
-import type { Variable } from './variables';
 import { guard, refuse, type Writer } from './writer';
 
 export type Targets = ReturnType<typeof createTargets>;
@@ -12,9 +11,10 @@ export function createTargets({ variables, write, writeNamed, hold }: Writer, ac
 
   function writeTarget(target: AnyNode): Code {
     if (target.type === 'MemberExpression') return writeMember(target);
-    if (target.type !== 'Identifier') return write(target);
+    const variable = variables.of(target);
+    if (!variable) return write(target);
     // An assignment to a member of nothing throws a `TypeError`, as that to a constant does.
-    return variables.isRefused(target) ? member(nothing, name('constant')) : place(variables.of(target) as Variable);
+    return variables.isRefused(target) ? member(nothing, name('constant')) : place(variable);
   }
 
   /**

@@ -85,19 +85,6 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
       case 'Identifier':
         names.push([node, scope]);
         return [[], scope];
-      case 'MemberExpression':
-        return [[node.object, node.computed ? node.property : null], scope];
-      case 'Property':
-      case 'MethodDefinition':
-      case 'PropertyDefinition':
-        return [[node.computed ? node.key : null, node.value], scope];
-      case 'LabeledStatement':
-        return [[node.body], scope];
-      case 'MetaProperty':
-      case 'BreakStatement':
-      case 'ContinueStatement':
-        return [[], scope];
-
       case 'VariableDeclaration':
         for (const { id } of node.declarations) {
           const isVar = node.kind === 'var';
@@ -109,9 +96,6 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
         break;
       case 'UpdateExpression':
         assign(node.argument);
-        break;
-      case 'UnaryExpression':
-        if (node.operator === 'delete') assign(node.argument);
         break;
 
       case 'FunctionDeclaration':
@@ -127,8 +111,6 @@ export function findVariables(program: Functional, isGlobal: (name: string) => b
           names.push([node.id as Identifier, scope]);
         }
         return [[node.superClass, node.body], enter(node, enterName(node.id, scope), { kept: new Set() })];
-      case 'StaticBlock':
-        return [node.body, enterFunction(node, scope)];
 
       case 'CatchClause': {
         const inner = enter(node, scope);
