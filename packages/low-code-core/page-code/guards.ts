@@ -41,14 +41,14 @@ export type Guards = ReturnType<typeof createGuards>;
  * `keepGoing` throws when the page has to stop.
  */
 export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: () => void) {
-  // Functions that are called by themselves get the global object from the engine, and on a page this record.
-  const standIns = new WeakMap<object, object>([[globalThis, {}]]);
+  const standIns = new WeakMap<object, object>();
   const reals = new WeakMap<object, object>();
   const realOf = (value: unknown) => reals.get(value as object) ?? value;
 
-  /** What page code gets in the place of a value. */
+  /** What page code gets in the place of a value. Of the global object, nothing. */
   function value(given: unknown): unknown {
     if (!isObject(given) || ofPages.has(given)) return given;
+    if (given === globalThis) return undefined;
     const standIn = standIns.get(given);
     if (standIn) return standIn;
     if (shared.has(given)) return createStandIn(given);
@@ -131,8 +131,12 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     (...args) =>
       Reflect.apply(method as Call, receiver, args);
 
+  /** What the page's functions share when they are called by themselves, as others would the global object. */
+  const page = {};
+
   return {
     value,
+    receiver: (given: unknown) => (given === globalThis ? page : value(given)),
     hand,
     get,
     bind,

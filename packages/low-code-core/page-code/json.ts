@@ -18,7 +18,7 @@ export function stringifyJson(
   const replace: Callback = function (key, member) {
     const held = getOwn(this, key);
     // A record of the page may hold what the page may not.
-    const read = held === undefined || (isObject(held) && !isOpen(held)) ? undefined : member;
+    const read = isObject(held) && !isOpen(held) ? undefined : member;
     return typeof replacer === 'function' ? Reflect.apply(replacer, this, [key, read]) : read;
   };
   return JSON.stringify(value, replace, space);

@@ -55,6 +55,5 @@ function bind(this: unknown, ...args: unknown[]) {
 
 /** A phone's engine has one promise for each of the simplest values, which pages would share with the app. */
 function resolve(this: unknown, given: unknown) {
-  if (given instanceof Promise) return given;
   return Reflect.construct(Promise, [(settle: Call) => settle(given)], this as Call);
 }

@@ -291,6 +291,13 @@ export const functions: [text: string, ...args: unknown[]][] = [
     }`,
     [1, 2],
   ],
+  [
+    'function(o) { return [JSON.stringify(o, ["a", "b"]), JSON.stringify(o, (key, value) => key === "c" ? value * 2 : value, 1)] }',
+    { a: 1, b: { a: 2, c: 3 } },
+  ],
+  [
+    'function() { const read = () => RegExp.$1; return [/(a)/.exec("a") && read(), "b".match(/(b)/) && read(), "c".search(/(c)/) + read(), /(d)/.test("e") + read()] }',
+  ],
   ['function() { return void 0 }'],
   ['function() { throw new Error("no") }'],
   ['function() { return new (class { constructor() { this.t = new.target.name } })().t }'],
@@ -405,6 +412,7 @@ export const expressions: [text: string, value: unknown][] = [
       .map(text => date(text).diff(new Date(2022, 8, 1), 'day')))(this.require('dayjs'))`,
     [0, 0, 0, 0],
   ],
+  ['this.require("dayjs")(5).toDate().getTime() + this.require("decimal.js")(0.5).toFraction().join()', '51,2'],
   ['(date => date(0).locale("xx-yy").year() + date(0).locale())(this.require("dayjs"))', '1970en'],
   [
     `(({ form, map, day }) => [form, form === state.form, map.get(1).has(2), day.getTime()])(

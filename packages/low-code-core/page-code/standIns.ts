@@ -11,6 +11,7 @@ export function createStandIns<Real extends object>(example: Real, readOther: (g
   const shared: Record<string, unknown> = Object.getPrototypeOf(example);
 
   class StandIn {}
+  const prototype = StandIn.prototype as Record<string, Method>;
 
   /** Stand-ins and data, whatever the library gives: some of its methods call others by a name that they are given. */
   function handOut(result: unknown): unknown {
@@ -21,19 +22,16 @@ export function createStandIns<Real extends object>(example: Real, readOther: (g
     return standIn;
   }
 
-  function take(given: unknown): unknown {
-    return (isObject(given) && reals.get(given)) || (Array.isArray(given) ? Array.from(given, take) : readOther(given));
-  }
+  const take = (given: unknown) => reals.get(given as object) ?? readOther(given);
 
   for (const name of Object.getOwnPropertyNames(shared)) {
     const method = shared[name];
-    if (typeof method !== 'function' || /^(\$|constructor$|init$|parse$)/.test(name)) continue;
-    const run: Method = function (this: object, ...args) {
+    if (typeof method !== 'function' || name === 'constructor') continue;
+    prototype[name] = function (this: object, ...args) {
       const real = reals.get(this);
       if (!real) throw new TypeError(`${name} isn't for this`);
       return handOut(Reflect.apply(method, real, args.map(take)));
     };
-    Object.defineProperty(StandIn.prototype, name, { value: run, writable: true, configurable: true });
   }
 
   // The fields that are data, such as the `$d` of a date, as copies.
@@ -42,13 +40,13 @@ export function createStandIns<Real extends object>(example: Real, readOther: (g
     const get = function (this: object) {
       return toData(Reflect.get(reals.get(this) ?? {}, name));
     };
-    Object.defineProperty(StandIn.prototype, name, { get, configurable: true });
+    Object.defineProperty(prototype, name, { get });
   }
 
   return {
-    prototype: StandIn.prototype as Record<string, Method>,
+    prototype,
     handOut,
     take,
-    isStandIn: (value: unknown) => isObject(value) && reals.has(value),
+    isStandIn: (value: unknown) => reals.has(value as object),
   };
 }

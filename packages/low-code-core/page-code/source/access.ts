@@ -19,7 +19,7 @@ import { guard, type Writer } from './writer';
 
 export const place = ({ round, written }: Variable) => (round ? member(name(round), name(written)) : name(written));
 
-export const receiver = guard('value', { type: 'ThisExpression' });
+export const receiver = guard('receiver', { type: 'ThisExpression' });
 
 const isPrivate = ({ property }: acorn.MemberExpression) => property.type === 'PrivateIdentifier';
 
