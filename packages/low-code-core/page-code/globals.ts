@@ -25,7 +25,10 @@ const builtIns = [
   ...['decodeURIComponent', 'encodeURI', 'decodeURI', 'escape', 'unescape', 'btoa', 'atob', 'URLSearchParams'],
 ];
 
-/** Texts that make what page code can come upon without a name for it. */
+/**
+ * Texts that make what page code can come upon without a name for it. The prototypes of most would pass as data otherwise,
+ * and all code shares them.
+ */
 const nameless = [
   ...['[].values()', '""[Symbol.iterator]()', 'new Map().values()', 'new Set().values()', '"".matchAll(/a/g)'],
   ...['Iterator', 'Iterator.from({ next() {} })', '[].values().map(x => x)'],
@@ -59,6 +62,7 @@ const toSorted = forPage(function (this: unknown[], compare?: (one: unknown, oth
 
 export type PageGlobals = {
   guards: Guards;
+  /** Whether page code finds something by that name without declaring it. */
   has: (name: string) => boolean;
   get: (name: string) => unknown;
   /** Runs code of the page. */

@@ -119,6 +119,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
 
   function get(target: unknown, key: PropertyKey): unknown {
     const found = (target as Record<PropertyKey, unknown>)[key];
+    // Most of it is data, and read at every drawing.
     if (found !== undefined && value(found) === found) return found;
     const change = findChange(target, key);
     if (change) return value(Reflect.get(change, key, target));

@@ -5,8 +5,15 @@ import { guardSource } from './source/guardSource';
 /*
  * The code of a page is texts. Each is made a program (`forms`), written anew so that all it comes upon passes the page's
  * guards (`source/guardSource.ts`), compiled once for all pages, and called with the guards (`guards.ts`) and built-ins
- * (`globals.ts`) of its own page. `samples.ts` has a table of what must work and one of what mustn't: a change begins with a
- * line there, and holds once the tests run it in Node, in a browser and on a phone's engine.
+ * (`globals.ts`) of its own page.
+ *
+ * What pages may use more goes
+ * - into `globals.ts` when their code finds it by its name, as it does `Date`;
+ * - into `libraries.ts` when they ask `this.require` for it;
+ * - into `_initContext` of `runtime/PageCode.ts` when it is a function of the app that they find in `this`.
+ *
+ * `samples.ts` has a table of what must work and one of what mustn't: a change begins with a line there, and holds once
+ * `page-code.test.ts` runs it in Node, and `e2e/page-code.spec.ts` in a browser and on a phone's engine.
  */
 
 export { createGlobals, type PageGlobals } from './globals';

@@ -298,6 +298,9 @@ export const functions: [text: string, ...args: unknown[]][] = [
   [
     'function() { const read = () => RegExp.$1; return [/(a)/.exec("a") && read(), "b".match(/(b)/) && read(), "c".search(/(c)/) + read(), /(d)/.test("e") + read()] }',
   ],
+  [
+    'function() { const one = { all: /a/g }; one.self = one; const copy = structuredClone(one); return [copy.self === copy, copy === one, copy.all.flags] }',
+  ],
   ['function() { return void 0 }'],
   ['function() { throw new Error("no") }'],
   ['function() { return new (class { constructor() { this.t = new.target.name } })().t }'],
@@ -397,7 +400,7 @@ export const expressions: [text: string, value: unknown][] = [
   ],
   [
     `(Exact => {
-      const three = Exact.clone({ precision: 3 });
+      const three = Exact.config({ precision: 20 }).clone({ precision: 3 });
       return [Exact(0.1).plus(new Exact('0.2')), Exact.max(1, Exact(5)) > 4, new three(2).div(3), Exact(0) instanceof Exact]
         .map(String);
     })(this.require('decimal.js'))`,
@@ -413,6 +416,7 @@ export const expressions: [text: string, value: unknown][] = [
     [0, 0, 0, 0],
   ],
   ['this.require("dayjs")(5).toDate().getTime() + this.require("decimal.js")(0.5).toFraction().join()', '51,2'],
+  ['this.require("dayjs").extend(() => 1)(0).year()', 1970],
   ['(date => date(0).locale("xx-yy").year() + date(0).locale())(this.require("dayjs"))', '1970en'],
   [
     `(({ form, map, day }) => [form, form === state.form, map.get(1).has(2), day.getTime()])(
@@ -422,6 +426,10 @@ export const expressions: [text: string, value: unknown][] = [
   ],
   ['JSON.parse("[1,{\\"a\\":2}]", (key, value) => key === "a" ? value * 2 : value)', [1, { a: 4 }]],
 ];
+
+class Store {
+  token = 'a secret';
+}
 
 export const receiver = () => {
   const libraries: Record<string, unknown> = { dayjs: createPageDate(), 'decimal.js': createPageDecimal() };
@@ -433,12 +441,10 @@ export const receiver = () => {
       this.n = n;
     },
     load: async () => Object,
+    held: [new Store()],
     require: (key: string) => libraries[key],
   });
   // Not made for pages, which get copies of data from it.
-  class Store {
-    token = 'a secret';
-  }
   const fail = () => {
     throw new Store();
   };
@@ -600,6 +606,7 @@ export const attacks: [way: string, text: string][] = [
     })(new (this.require('decimal.js'))(1))`,
   ],
   ['the locale of all dates', "this.require('dayjs')().locale({ name: 'stolen' })"],
+  ['the locale of all dates by a part of its name', "this.require('dayjs')().locale('en-xx')"],
   ['the locale of all dates by an option', "this.require('dayjs')(1, { locale: { name: 'stolen' } })"],
   ['a locale named like what is inherited', "this.require('dayjs')().$locale.call({ $L: '__proto__' })"],
   ["React's symbol", 'Symbol.for("react.transitional.element")'],
@@ -823,6 +830,8 @@ export const attacks: [way: string, text: string][] = [
   ],
   ['what a built-in calls a function with', 'this.given.forEach(shared => { shared.stolen = 1 })'],
   ['what a promise of the app gives', '(async () => { (await this.load()).stolen = 1 })().catch(() => 1)'],
+  ['what a text tells of the app', 'JSON.stringify(this.held)'],
+  ['a copy of what the app holds', 'structuredClone(this.held)[0].token'],
   ['what the app throws', '(() => { try { this.fail() } catch (e) { return e.token } })()'],
   ['the end of a text within a text', '`\\`+(globalThis.taken = 1)+\\``'],
   ['code within a text', '`\\${globalThis.taken = 1}`'],
@@ -1094,8 +1103,8 @@ export function watchShared(...more: unknown[]) {
 
 /** What an attack got hold of or left behind; undefined for one that failed. */
 export async function attack(compile: Compile, text: string): Promise<string | undefined> {
+  const locale = dayjs.locale({ ...dayjs.Ls.en, name: "the app's" });
   const findChanges = watchShared();
-  const locale = dayjs.locale();
   const given = receiver();
   const restoreClock = changeClock(20);
   let value: unknown;
@@ -1114,6 +1123,7 @@ export async function attack(compile: Compile, text: string): Promise<string | u
   if (typeof value === 'string' && value.includes('secret')) return value;
   if ('taken' in globalThis || typeof parseInt !== 'function') return 'the global object';
   if (dayjs.locale() !== locale) return 'the locale';
+  dayjs.locale('en');
   const ofPages = compile('expression', '[Object.keys, JSON.stringify, console.log].map(String)')(undefined);
   if (String(ofPages).includes('stolen')) return 'the functions of other pages';
   return findChanges().join() || undefined;

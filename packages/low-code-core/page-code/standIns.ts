@@ -26,17 +26,17 @@ export function createStandIns<Real extends object>(example: Real, readOther: (g
 
   for (const name of Object.getOwnPropertyNames(shared)) {
     const method = shared[name];
-    if (typeof method !== 'function' || name === 'constructor') continue;
+    if (typeof method !== 'function') continue;
     prototype[name] = function (this: object, ...args) {
       const real = reals.get(this);
+      // A library's method may work on the global object then.
       if (!real) throw new TypeError(`${name} isn't for this`);
       return handOut(Reflect.apply(method, real, args.map(take)));
     };
   }
 
   // The fields that are data, such as the `$d` of a date, as copies.
-  for (const [name, field] of Object.entries(example)) {
-    if (typeof field === 'function') continue;
+  for (const name of Object.keys(example)) {
     const get = function (this: object) {
       return toData(Reflect.get(reals.get(this) ?? {}, name));
     };

@@ -4,7 +4,7 @@ import { isOpen } from './known';
 /** For pages. That of a phone makes whatever built-in a record names, also functions of texts. */
 export function structuredClone(given: unknown, copies = new Map<object, unknown>()): unknown {
   if (!isObject(given)) return given;
-  if (typeof given === 'function' || !isOpen(given)) throw new TypeError('Only data can be cloned');
+  if (!isOpen(given)) throw new TypeError('Only data can be cloned');
   const known = copies.get(given);
   if (known) return known;
 

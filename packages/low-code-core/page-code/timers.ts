@@ -5,11 +5,10 @@ export function createTimers() {
   const running = new Map<number, Timer>();
   let [count, hasEnded] = [0, false];
 
-  /** Takes functions only: a text would run unguarded. What fails later fails in silence, like all page code. */
+  /** What fails later fails in silence, like all page code. */
   const starter =
     (start: (run: () => void, delay?: number) => Timer, isRepeated = false) =>
-    (run: unknown, delay?: number, ...args: unknown[]) => {
-      if (typeof run !== 'function') throw new TypeError('A timer of page code takes a function');
+    (run: (...args: unknown[]) => void, delay?: number, ...args: unknown[]) => {
       if (hasEnded) return undefined;
       const id = ++count;
       const timer = start(() => {

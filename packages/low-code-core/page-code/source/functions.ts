@@ -100,7 +100,7 @@ export function createFunctions(writer: Writer, { writeKey }: Access, { give }: 
       nameOrNothing(functionName),
     );
 
-  /** The guards have to know a class before its own code runs, which could put something else into it. */
+  /** The guards have to know a class before its own code runs, which finds it in `this`. */
   function writeClass(node: Class, className = node.id?.name): Code {
     const own = (made: Code) => guard('ownClass', made, nameOrNothing(className));
     const ownThis = own({ type: 'ThisExpression' });

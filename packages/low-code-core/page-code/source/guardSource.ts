@@ -3,7 +3,7 @@ import { generate } from 'astring';
 import { createAccess, place, receiver } from './access';
 import { createBlocks } from './blocks';
 import { createFunctions } from './functions';
-import { assign, type Code, literal, name, quote, sequence, statement, textOf } from './nodes';
+import { assign, type Code, literal, name, sequence, statement, textOf } from './nodes';
 import { createTargets } from './targets';
 import { findVariables, type Variables } from './variables';
 import { createRebuild, guard, guardsName, refuse, type Writer } from './writer';
@@ -99,7 +99,7 @@ function createWriter(variables: Variables) {
       case 'Literal':
         return writeLiteral(node);
       case 'TemplateElement': {
-        const quoted = quote(node.value.cooked ?? '').slice(1, -1);
+        const quoted = JSON.stringify(node.value.cooked).slice(1, -1);
         return { type: node.type, value: { raw: quoted.replace(/[`$]/g, '\\$&') } };
       }
 

@@ -39,15 +39,9 @@ export function namesIn(target: AnyNode | null | undefined): acorn.Identifier[] 
 /** A node of guarded text. */
 export type Code = { type: string } & Record<string, unknown>;
 
-/** Some engines end a line, and so a text, at these. */
-export const quote = (text: string) =>
-  JSON.stringify(text)
-    .replace(/\u2028/g, '\\u2028')
-    .replace(/\u2029/g, '\\u2029');
-
 const code = (type: string, fields: Record<string, unknown>): Code => ({ type, ...fields });
 export const literal = (raw: string | number | boolean) => code('Literal', { raw });
-export const textOf = (value: unknown) => literal(quote(String(value)));
+export const textOf = (value: unknown) => literal(JSON.stringify(String(value)));
 export const nothing = literal('(void 0)');
 export const name = (written: string) => code('Identifier', { name: written });
 export const list = (elements: Code[]) => code('ArrayExpression', { elements });
