@@ -298,9 +298,6 @@ export const functions: [text: string, ...args: unknown[]][] = [
   [
     'function() { const read = () => RegExp.$1; return [/(a)/.exec("a") && read(), "b".match(/(b)/) && read(), "c".search(/(c)/) + read(), /(d)/.test("e") + read()] }',
   ],
-  [
-    'function() { const one = { all: /a/g }; one.self = one; const copy = structuredClone(one); return [copy.self === copy, copy === one, copy.all.flags] }',
-  ],
   ['function() { return void 0 }'],
   ['function() { throw new Error("no") }'],
   ['function() { return new (class { constructor() { this.t = new.target.name } })().t }'],
@@ -423,6 +420,10 @@ export const expressions: [text: string, value: unknown][] = [
       structuredClone({ form: state.form, map: new Map([[1, new Set([2])]]), day: new Date(0) })
     )`,
     [{ name: '合同' }, false, true, 0],
+  ],
+  [
+    '(one => { one.self = one; const copy = structuredClone(one); return [copy.self === copy, copy === one, copy.all.flags] })({ all: /a/g })',
+    [true, false, 'g'],
   ],
   ['JSON.parse("[1,{\\"a\\":2}]", (key, value) => key === "a" ? value * 2 : value)', [1, { a: 4 }]],
 ];
