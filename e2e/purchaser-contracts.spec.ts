@@ -23,9 +23,11 @@ test('a disclosure is confirmed and leaves the to-dos', async ({ app, page, sand
   await confirm.click();
   await agree.click();
   await expect(page.getByText('交底已撤回')).toBeVisible();
+  await sandbox.answer({ path: '/web/purchaser_app/v1/status', times: 1, status: 500 });
   await confirm.click();
   await agree.click();
   await expect(page.getByText('交底成功, 刷新页面成功')).toBeVisible();
+  await expect(page.getByText('签章完成')).toBeVisible();
   await expect(confirm).toHaveCount(0);
   await app.phone('back');
   await expect(page.getByText('待确认交底(2)')).toBeVisible();

@@ -2,12 +2,17 @@ import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../colors';
 import { PALVEXTag } from '../PALVEXTag';
-import { usePALVEXStatusList } from '../usePALVEXStatusList';
+import type { usePALVEXStatusList } from '../usePALVEXStatusList';
 
-type PALVEXDetailHeaderProps = { name?: string; status?: string; contractTypeName?: string };
+type PALVEXDetailHeaderProps = {
+  name?: string;
+  status?: string;
+  statuses: ReturnType<typeof usePALVEXStatusList>;
+  contractTypeName?: string;
+};
 
-export function PALVEXDetailHeader({ name, status, contractTypeName }: PALVEXDetailHeaderProps) {
-  const { loading, statusList } = usePALVEXStatusList();
+export function PALVEXDetailHeader({ name, status, statuses, contractTypeName }: PALVEXDetailHeaderProps) {
+  const { loading, statusList } = statuses;
   const label = statusList?.find(({ statusValue }) => statusValue === status)?.statusName ?? status;
 
   return (

@@ -13,6 +13,7 @@ import { Colors } from '../../colors';
 import { useContractRefresh } from '../../contract-refresh';
 import type { ContractScreenProps } from '../../routes';
 import { PURCHASER_COLOR } from '../purchaserColor';
+import { usePALVEXStatusList } from '../usePALVEXStatusList';
 import { PALVEXDetailHeader } from './PALVEXDetailHeader';
 import { PALVEXDetailsContext } from './PALVEXDetailsContext';
 import { PALVEXDetailTabs, tabsOf } from './PALVEXDetailTabs';
@@ -28,6 +29,7 @@ type PurchaserContractProps = ContractScreenProps<'PALVEXDetailsScreen'>['route'
 
 function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps) {
   const loader = usePALVEXDetail({ sysNo });
+  const statuses = usePALVEXStatusList();
   const confirming = usePALVEXConfirmDisclosure(sysNo, loader.data);
   const [isRenewed, setRenewed] = useState(false);
   const { emitContractRefresh } = useContractRefresh();
@@ -64,7 +66,12 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
       >
         {contract && tabs.length > 0 ? (
           <PALVEXDetailsContext value={contract}>
-            <PALVEXDetailHeader name={basics.name} status={basics.status} contractTypeName={basics.contractTypeName} />
+            <PALVEXDetailHeader
+              name={basics.name}
+              status={basics.status}
+              statuses={statuses}
+              contractTypeName={basics.contractTypeName}
+            />
             <PALVEXDetailTabs tabs={tabs} startsWithDisclosure={disclosure} />
             {contract.showConfirmPresentation && (
               <BottomBar>
