@@ -9,7 +9,7 @@ import { TextInput } from '@pelloq/ui-kit/text-input';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
-import { DeviceEventEmitter, Keyboard, Platform, StyleSheet, Text, View } from 'react-native';
+import { DeviceEventEmitter, TextInput as Field, Keyboard, Platform, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 const look = () => StyleSheet.flatten([screen.toJSON()].flat()[0]?.props.style);
@@ -127,12 +127,18 @@ test.each<{ what: string; opens: ReactNode | (() => void); closes: boolean }>([
 
 test('a press beside a window in which one types closes the keyboard alone', () => {
   const close = jest.fn();
+  let hasFocus = false;
+  jest.spyOn(Field.State, 'currentlyFocusedInput').mockImplementation(() => (hasFocus ? {} : null) as never);
   render(<Modal visible onRequestClose={close} testIDs={{ closeBackground: 'beside' }} />);
-  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
+  hasFocus = true;
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => {
+    hasFocus = false;
+  });
+  dismiss.mockClear();
   showKeyboard();
   fireEvent.press(screen.getByTestId('beside'));
   expect([dismiss.mock.calls.length, close.mock.calls.length]).toEqual([1, 0]);
-  hideKeyboard();
+  // Nothing may have told that it has gone.
   fireEvent.press(screen.getByTestId('beside'));
   expect(close).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,4 @@
-import { Animated, Keyboard, Pressable, StyleSheet } from 'react-native';
+import { Animated, Keyboard, Pressable, StyleSheet, TextInput } from 'react-native';
 
 export type BackdropProps = {
   color: string;
@@ -8,6 +8,12 @@ export type BackdropProps = {
   testID?: string;
 };
 
+/**
+ * Whoever types presses beside the field to see more, not to give up what he has entered. Android may not tell when the
+ * keyboard of a window has gone.
+ */
+const isTyping = () => Keyboard.isVisible() && Boolean(TextInput.State.currentlyFocusedInput());
+
 export function Backdrop({ color, opacity, onPress, testID }: BackdropProps) {
   const layer = [StyleSheet.absoluteFill, { backgroundColor: color, opacity }];
   if (!onPress) return <Animated.View style={layer} testID={testID} />;
@@ -15,8 +21,7 @@ export function Backdrop({ color, opacity, onPress, testID }: BackdropProps) {
   return (
     <Pressable
       style={[StyleSheet.absoluteFill, styles.plain]}
-      // Whoever types presses beside the field to see more, not to give up what he has entered.
-      onPress={() => (Keyboard.isVisible() ? Keyboard.dismiss() : onPress())}
+      onPress={() => (isTyping() ? Keyboard.dismiss() : onPress())}
       accessible={false}
       tabIndex={-1}
       testID={testID}
