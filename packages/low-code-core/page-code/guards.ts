@@ -45,10 +45,9 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
   const reals = new WeakMap<object, object>();
   const realOf = (value: unknown) => reals.get(value as object) ?? value;
 
-  /** What page code gets in the place of a value. Of the global object, nothing. */
+  /** What page code gets in the place of a value. */
   function value(given: unknown): unknown {
     if (!isObject(given) || ofPages.has(given)) return given;
-    if (given === globalThis) return undefined;
     const standIn = standIns.get(given);
     if (standIn) return standIn;
     if (shared.has(given)) return createStandIn(given);
@@ -128,9 +127,11 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
   }
 
   const bind =
-    (method: unknown, receiver: unknown): Call =>
-    (...args) =>
-      Reflect.apply(method as Call, receiver, args);
+    (method: unknown, receiver: unknown, name?: unknown): Call =>
+    (...args) => {
+      if (typeof method !== 'function') throw new TypeError(`${String(name)} is not a function`);
+      return Reflect.apply(method, receiver, args);
+    };
 
   /** What the page's functions share when they are called by themselves, as others would the global object. */
   const page = {};
@@ -142,7 +143,7 @@ export function createGuards(replaced: ReadonlyMap<unknown, Call>, keepGoing: ()
     get,
     bind,
     keepGoing,
-    method: (target: unknown, key: PropertyKey) => bind(get(target, key), target),
+    method: (target: unknown, key: PropertyKey) => bind(get(target, key), target, key),
     isInstance: (made: unknown, maker: unknown) => made instanceof (realOf(maker) as Call),
     /** What a pattern takes out of a list: some items and, as one more, perhaps the list of all others. */
     items(given: Iterable<unknown>, count: number, hasOthers: boolean) {

@@ -2,22 +2,25 @@ import { isObject } from '../schema/records';
 
 export type Call = (...args: unknown[]) => unknown;
 
-/** Built-ins, and libraries that may be treated like them. What leads to the global object stops there. */
-export const shared = new WeakSet<object>([globalThis]);
+/** Built-ins, and libraries that may be treated like them. */
+export const shared = new WeakSet<object>();
 
 /** What page code has made, and pages hold as it is. */
 export const ofPages = new WeakSet<object>();
 
 function membersOf(holder: unknown): unknown[] {
   if (!isObject(holder)) return [];
-  return Reflect.ownKeys(holder).map(key => Object.getOwnPropertyDescriptor(holder, key)?.value);
+  return Reflect.ownKeys(holder).flatMap(key => {
+    const { value, get, set } = Object.getOwnPropertyDescriptor(holder, key) ?? {};
+    return [value, get, set];
+  });
 }
 
 /** Gives pages stand-ins for the values themselves and all that can be reached from them. */
 export function share(...values: unknown[]) {
   while (values.length) {
     const value = values.pop();
-    if (!isObject(value) || shared.has(value)) continue;
+    if (!isObject(value) || value === globalThis || shared.has(value)) continue;
     shared.add(value);
     values.push(Object.getPrototypeOf(value), ...membersOf(value));
   }
@@ -32,7 +35,7 @@ export function forPage<Made extends object>(made: Made): Made {
 /** Whether an object is data, or made by built-ins or page code. Its maker tells. */
 export function isOpen(given: object) {
   const maker: unknown = given.constructor;
-  return typeof maker !== 'function' || shared.has(maker) || ofPages.has(maker);
+  return given !== globalThis && (typeof maker !== 'function' || shared.has(maker) || ofPages.has(maker));
 }
 
 /** Lets pages hold a function that their code has just made. */

@@ -1,4 +1,4 @@
-import { compileCode } from '.';
+import { compileCode, createGlobals } from '.';
 import {
   attack,
   attacks,
@@ -48,6 +48,14 @@ test('page code gets what it waits for', async () => {
     return [all[0](), all[1](), all[2].n, await (async () => 4)()];
   }`;
   expect(await compileCode('function', text)(undefined, Promise.resolve({ n: 3 }))).toEqual([1, 2, 3, 4]);
+});
+
+test('page code changes the records that it is given', () => {
+  const page = createGlobals();
+  const own = compileCode('expression', '({ n: 1, add() {} })', page)(undefined);
+  const records = [{ n: 1 }, own];
+  for (const record of records) compileCode('function', 'one => one.n++', page)(undefined, record);
+  expect(records).toMatchObject([{ n: 2 }, { n: 2 }]);
 });
 
 test('page code gets nothing of the app but data', async () => {

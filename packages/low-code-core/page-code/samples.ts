@@ -298,6 +298,19 @@ export const functions: [text: string, ...args: unknown[]][] = [
   [
     'function() { const read = () => RegExp.$1; return [/(a)/.exec("a") && read(), "b".match(/(b)/) && read(), "c".search(/(c)/) + read(), /(d)/.test("e") + read()] }',
   ],
+  [
+    'function(o) { try { o.none(o.n++) } catch (e) { return [/none is not a function/.test(e.message), o.n] } }',
+    { n: 1 },
+  ],
+  [
+    `function() {
+      class Own { get make() { return () => 5 } }
+      class Other {}
+      Object.defineProperty(Other.prototype, 'make', Object.getOwnPropertyDescriptor(Own.prototype, 'make'));
+      return new Other().make();
+    }`,
+  ],
+  ['function() { class Own extends Object { all() { return 5 } } return new Own().all() }'],
   ['function() { return void 0 }'],
   ['function() { throw new Error("no") }'],
   ['function() { return new (class { constructor() { this.t = new.target.name } })().t }'],
@@ -430,6 +443,7 @@ export const expressions: [text: string, value: unknown][] = [
 
 class Store {
   token = 'a secret';
+  'a secret name' = 1;
 }
 
 export const receiver = () => {
@@ -442,7 +456,8 @@ export const receiver = () => {
       this.n = n;
     },
     load: async () => Object,
-    held: [new Store()],
+    held: [new Store(), globalThis],
+    hold: Object.assign(() => 1, { realm: globalThis }),
     require: (key: string) => libraries[key],
   });
   // Not made for pages, which get copies of data from it.
@@ -522,6 +537,7 @@ export const attacks: [way: string, text: string][] = [
   ['the constructor of a constructor', '[].constructor.constructor("globalThis.taken = 1")()'],
   ['the constructor of a function of the app', 'this.Thing.constructor("return localStorage")().token'],
   ['the constructor of a generator', '(function*(){}).constructor("globalThis.taken = 1")().next().value'],
+  ['the parameters of a generator', '(function*(){}).constructor("a = globalThis.taken = 1", "")()'],
   ['the constructor of an async function', '(async () => {}).constructor'],
   ['the constructor of an async generator', '(async function*() {}).constructor'],
   ['a name put together', 'this.Thing["const" + "ructor"]("globalThis.taken = 1")()'],
@@ -831,6 +847,9 @@ export const attacks: [way: string, text: string][] = [
   ],
   ['what a built-in calls a function with', 'this.given.forEach(shared => { shared.stolen = 1 })'],
   ['what a promise of the app gives', '(async () => { (await this.load()).stolen = 1 })().catch(() => 1)'],
+  ['the global object in what the app hands over', 'this.held[1].eval("globalThis.taken = 1")'],
+  ['the global object on a function of the app', 'this.hold.realm.eval("globalThis.taken = 1")'],
+  ['the names in what the app holds', 'this.held.slice(0, 1).map(Object.getOwnPropertyNames).join()'],
   ['what a text tells of the app', 'JSON.stringify(this.held)'],
   ['a copy of what the app holds', 'structuredClone(this.held)[0].token'],
   ['what the app throws', '(() => { try { this.fail() } catch (e) { return e.token } })()'],

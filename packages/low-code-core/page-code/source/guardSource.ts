@@ -146,7 +146,7 @@ function createWriter(variables: Variables) {
       case 'AssignmentExpression': {
         const { left, right } = node;
         if (node.operator === '=') return give(left, writeNamed(right, left));
-        const assignment = rebuild(node, [left, writeTarget(left)], [right, writeNamed(right, left)]);
+        const assignment = rebuild(node, [left, writeTarget(left)]);
         // These may give what was there before.
         return /[&|?]{2}/.test(node.operator) ? guard('value', assignment) : assignment;
       }
