@@ -625,6 +625,7 @@ export const attacks: [way: string, text: string][] = [
   ['the locale of all dates', "this.require('dayjs')().locale({ name: 'stolen' })"],
   ['the locale of all dates by a part of its name', "this.require('dayjs')().locale('en-xx')"],
   ['the locale of all dates by an option', "this.require('dayjs')(1, { locale: { name: 'stolen' } })"],
+  ['the locales of all dates by what makes a date', "(date => date().constructor(date()))(this.require('dayjs'))"],
   ['a locale named like what is inherited', "this.require('dayjs')().$locale.call({ $L: '__proto__' })"],
   ["React's symbol", 'Symbol.for("react.transitional.element")'],
   ["React's symbol by another symbol", 'Object(Symbol()).constructor.for("react.transitional.element")'],
@@ -1114,7 +1115,7 @@ export function watchShared(...more: unknown[]) {
       for (const key of new Set([...before.keys(), ...now.keys()])) {
         const [old, current] = [before.get(key), now.get(key)];
         const fields = ['value', 'get', 'set', 'writable'] as const;
-        if (!fields.every(field => Object.is(old?.[field], current?.[field]))) changed.push(String(key));
+        if (!fields.every(field => Object.is(old?.[field], current?.[field]))) changed.push(`member ${String(key)}`);
       }
     }
     return changed;

@@ -26,7 +26,8 @@ export function createStandIns<Real extends object>(example: Real, readOther: (g
 
   for (const name of Object.getOwnPropertyNames(shared)) {
     const method = shared[name];
-    if (typeof method !== 'function') continue;
+    // What makes an object would keep what it is given for the whole app.
+    if (typeof method !== 'function' || name === 'constructor') continue;
     prototype[name] = function (this: object, ...args) {
       const real = reals.get(this);
       // A library's method may work on the global object then.
