@@ -276,7 +276,7 @@ for (const [as, launch] of [
   ['buyer', CENTER],
   ['buyer2', OLDER],
 ] as const) {
-  test(`an approval that has begun is left alone, though its answer was lost: ${as}`, async ({
+  test(`an approval that has begun is told as that, though its answer was lost: ${as}`, async ({
     app,
     page,
     sandbox,
@@ -286,7 +286,7 @@ for (const [as, launch] of [
     await card(page, '围标串标行为').click();
     await loseAnswer(page, launch);
     await submit(page, as);
-    await expect(page.getByText(/网络错误|提交失败/)).toBeVisible();
+    await expect(page.getByText(/^提交(审批)?成功$/)).toBeVisible();
     await app.open({ as });
     await app.phone('link', records({}));
     await expect(card(page, '围标串标行为', '株洲科创中心项目')).toContainText('审批中');

@@ -43,11 +43,15 @@ export type ApprovalLaunchFlowParams = {
   orgFormData?: Record<string, unknown>;
   /** Called after a successful submission, when the launch screen has closed. */
   submitCallback?: (success: boolean) => void;
-  /** Saves the business record first and hands on the request with its id. `next` gives whether the approval has begun. */
+  /**
+   * Saves the business record first and hands on the request with its id. `next` gives whether the approval has begun; who
+   * finds later that it has, though its answer was lost, gives true.
+   */
   submitAction?: (
     request: ApprovalSubmitRequest,
     next: (request: ApprovalSubmitRequest) => Promise<boolean>,
-  ) => void | Promise<void>;
+    // biome-ignore lint/suspicious/noConfusingVoidType: most callers have nothing to give
+  ) => void | Promise<unknown>;
 };
 
 type OperationParams = { processInstanceId: string; onComplete?: () => void };

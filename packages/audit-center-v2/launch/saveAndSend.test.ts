@@ -28,3 +28,8 @@ test('a refused submission is told once the caller, who learns of it, has done w
   await expect(saveAndSend(save, request, send)).rejects.toThrow('该业务已在审批中');
   expect(ended).toHaveBeenCalledWith(false);
 });
+
+test('a submission whose answer is lost counts as sent where the caller finds that it has arrived', async () => {
+  const send = () => Promise.reject(new Error('网络错误'));
+  expect(await saveAndSend(async (body, next) => !(await next(body)), request, send)).toBe(true);
+});

@@ -21,7 +21,11 @@ export function saveAndSend(
           return true;
         },
         failure => {
-          void Promise.allSettled([saving]).then(() => reject(failure));
+          void Promise.allSettled([saving]).then(([saved]) => {
+            const hasBegun = 'value' in saved && saved.value === true;
+            if (hasBegun) resolve(true);
+            else reject(failure);
+          });
           return false;
         },
       );

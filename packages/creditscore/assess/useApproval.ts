@@ -44,12 +44,16 @@ export function useApproval({ submission, center, flow, onStay, onLeave }: Appro
 
   async function submitAction(request: CenterRequest, next: (request: CenterRequest) => Promise<boolean>) {
     const launchNext = (id: number) => next({ ...request, businessSysNo: String(id) });
-    await submission.runLocked(() =>
-      submission.submitInto({ nodeCode: center.nodeCode, isInCenter: true }, launchNext).catch(failure => {
+    let hasBegun: boolean | null = null;
+    await submission.runLocked(async () => {
+      try {
+        hasBegun = await submission.submitInto({ nodeCode: center.nodeCode, isInCenter: true }, launchNext);
+      } catch (failure) {
         const reason = (failure as Error).message;
         if (!wasTold(failure)) Toast.fail(reason ? `获取业务数据失败\n${reason}` : '获取业务数据失败');
-      }),
-    );
+      }
+    });
+    return Boolean(hasBegun);
   }
 
   function submitCallback(isSubmitted: boolean) {

@@ -40,23 +40,29 @@ export function useOpenSubmissions() {
   const isOpen = (id?: number) => all().some(each => each.id === id);
   const forget = (id?: number) => isOpen(id) && storage.write(all().filter(each => each.id !== id));
 
+  /** Gives whether the approval has begun after all. */
   async function takeBack({ id, nodeCode, isInCenter, saving }: OpenSubmission) {
     const { status, appealStatus } = recordOf((await read({ params: { id } })).data);
     const isSubmitted = appealStatus
       ? appealStatus === AppealStatusEnum.Processing
       : status === AssessStatusEnum.Approvaling;
+    if (!isSubmitted) return false;
     // The launch may have arrived, though its answer didn't.
     const canLaunch = isInCenter ? canLaunchInCenter : canLaunchInFlow;
-    if (!isSubmitted || !(await canLaunch(nodeCode, String(id)))) return;
+    if (!(await canLaunch(nodeCode, String(id)))) return true;
     resultOf((await write(saving)).data);
     emitter.emit(KEY_REFRESH_APPEAL_LIST);
     announceWrite();
+    return false;
   }
 
   const takeBackOrKeep = (submission: OpenSubmission) =>
     takeBack(submission).then(
-      () => void forget(submission.id),
-      () => undefined,
+      hasBegun => {
+        forget(submission.id);
+        return hasBegun;
+      },
+      () => false,
     );
 
   return {
@@ -71,12 +77,12 @@ export function useOpenSubmissions() {
       let isLaunched: boolean | null = false;
       try {
         isLaunched = await launch();
-        return isLaunched;
       } finally {
         if (isLaunched) forget(id);
-        else await takeBackOrKeep(submission);
+        else isLaunched = await takeBackOrKeep(submission);
         underWay.delete(id);
       }
+      return isLaunched;
     },
 
     /** Tries again with those that could not be taken back at once. */
