@@ -300,7 +300,7 @@ test('of two rules filled in, the one ticked last is published, and the other st
   ]);
 });
 
-test('what is entered for a rule stays, and counts where the rule applies', async ({ app, page }) => {
+test('what is entered for a rule stays, and counts where the rule applies', async ({ app, page, sandbox }) => {
   const everywhere = { pjProjectCode: 'all', pjProjectName: '全部项目', projectOrgCode: '-1' };
   await app.phone('link', screen('AppointAddScreen', { ...supplier, ...everywhere, categoryCode: undefined }));
   const rule = page.getByRole('group', { name: '进场材料抽检合格率' });
@@ -331,6 +331,14 @@ test('what is entered for a rule stays, and counts where the rule applies', asyn
   await expect(tick).not.toBeChecked();
   await tick.click();
   await expect(submit).toBeEnabled();
+
+  await sandbox.hold({ path: '/assess/v1/assessResult/selectRule' });
+  await chooseCategory('水泥', '劳务分包', '钢筋工程');
+  await chooseCategory('钢筋工程', '物资', '水泥');
+  await expect(page.getByRole('button', { name: '品类 水泥' })).toBeVisible();
+  await expect(rule).toHaveCount(0);
+  await sandbox.letGo();
+  await expect(rule.getByLabel('评价得分')).toHaveValue('92');
 });
 
 test('the own organisation stands above those below it, once these have come', async ({ app, page, sandbox }) => {

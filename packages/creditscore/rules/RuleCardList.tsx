@@ -40,7 +40,7 @@ export function RuleCardList({ query, cards, header, title }: RuleCardListProps)
 
   // What has been entered stays at hand below the rules that a search has found: nobody is to publish what is hidden.
   const listed = new Set(data.map(({ ruleId }) => ruleId));
-  const entered = cards.rules.filter(({ ruleId }) => !listed.has(ruleId));
+  const entered = called ? cards.rules.filter(({ ruleId }) => !listed.has(ruleId)) : [];
 
   return (
     <QueryPagingList
