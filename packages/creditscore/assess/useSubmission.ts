@@ -20,12 +20,10 @@ type SubmissionOptions = {
    * What writes the assessment; `id` is that of the record if there is one already. The answer is the record's id, or a list
    * that begins with it.
    */
-  requestOf: (type: AssessOperate, id?: number) => WriteRequest;
+  requestOf: (type: AssessOperate, id?: number) => OpenSubmission['saving'];
   /** Called after `save`, `publish` and `submit`. A form that stays open calls `startAnew`: its next one is another record. */
   onWritten?: (startAnew: () => void) => void;
 };
-
-export type WriteRequest = { url: string; data: object };
 
 type Approval = Pick<OpenSubmission, 'nodeCode' | 'isInCenter'>;
 
