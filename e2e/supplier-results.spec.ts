@@ -103,6 +103,13 @@ test('the tabs count nothing before their answers, and a reset on one list frees
   await expect(app.tab('预警结果(10)')).toBeVisible();
   await app.tab('评级结果').click();
   await app.expectValues({ 评级单位: /^Merridan/, 评级品类: '钢材' });
+
+  await sandbox.answer({ path: '/supplier/wb/*', drop: true });
+  await app.pullDown();
+  await expect(app.tab('预警结果')).toHaveText('预警结果');
+  await sandbox.answerAsUsual();
+  await app.pullDown();
+  await expect(app.tab('预警结果(10)')).toBeVisible();
 });
 
 test('an appeal with a photo is refused by the purchaser, and the supplier reads why', async ({

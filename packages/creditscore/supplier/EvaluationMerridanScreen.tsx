@@ -26,6 +26,11 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
   const warnings = useSupplierWarningResultList();
   const ratings = useSupplierRatingResultList();
 
+  // The tabs count all three, and have lost them together where the line was lost.
+  const refresh = async () => {
+    await Promise.all([assessments, warnings, ratings].map(({ pager }) => pager.refresh()));
+  };
+
   const canApply = tabKey === 'evaluation';
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -54,6 +59,7 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
       {tabKey === 'evaluation' && (
         <ResultList
           {...assessments}
+          refresh={refresh}
           renderCard={result => (
             <SupplierAssessResultCard
               result={result}
@@ -63,10 +69,18 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
         />
       )}
       {tabKey === 'warning' && (
-        <ResultList {...warnings} renderCard={result => <SupplierWarningResultCard result={result} />} />
+        <ResultList
+          {...warnings}
+          refresh={refresh}
+          renderCard={result => <SupplierWarningResultCard result={result} />}
+        />
       )}
       {tabKey === 'level' && (
-        <ResultList {...ratings} renderCard={result => <SupplierRatingResultCard result={result} />} />
+        <ResultList
+          {...ratings}
+          refresh={refresh}
+          renderCard={result => <SupplierRatingResultCard result={result} />}
+        />
       )}
     </View>
   );
@@ -78,11 +92,12 @@ const countOf = ({ pager }: { pager: Pick<QueryPagingResult<unknown>, 'total' | 
 
 type ResultListProps<Row> = {
   pager: QueryPagingResult<Row>;
+  refresh: () => Promise<void>;
   renderCard: (result: Row) => ReactElement;
 };
 
-const ResultList = <Row extends { id: number }>({ pager, renderCard }: ResultListProps<Row>) => (
-  <CardList {...pager} idOf={({ id }) => id} renderItem={({ item }) => renderCard(item)} />
+const ResultList = <Row extends { id: number }>({ pager, refresh, renderCard }: ResultListProps<Row>) => (
+  <CardList {...pager} refresh={refresh} idOf={({ id }) => id} renderItem={({ item }) => renderCard(item)} />
 );
 
 const styles = StyleSheet.create({
