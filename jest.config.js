@@ -44,8 +44,8 @@ module.exports = {
     {
       ...phone,
       ...shared,
-      roots: ['<rootDir>/phone'],
-      setupFilesAfterEnv: ['<rootDir>/phone/setup.js', endEndlessTests],
+      roots: ['<rootDir>/phone-tests'],
+      setupFilesAfterEnv: ['<rootDir>/phone-tests/setup.js', endEndlessTests],
     },
   ],
 };

@@ -55,7 +55,7 @@ export const GeneralAppRouters: RouteTable = {
     options: titled('账号绑定'),
   },
   ModifyCellPhoneScreen: {
-    component: lazyRoot(() => import('../account/phone').then(root => root.ModifyCellPhoneScreen)),
+    component: lazyRoot(() => import('../account/phone-number').then(root => root.ModifyCellPhoneScreen)),
     options: titled('修改手机号'),
   },
   ModifyAccountPwdScreen: {

@@ -1,7 +1,7 @@
+import { phoneSettings, recordCall } from '../browser-phone';
 import { type FileEntry, getEntry, mimeTypeOf, toLoadable } from '../files';
 import { readBlob } from '../files/blobs';
 import { getImageSize } from '../image';
-import { phoneSettings, recordCall } from '../phone';
 import { addToLibrary, letAppSeeMore, listLibrary, onLibraryChange } from './library';
 import { measureVideo } from './measureVideo';
 import type { Album, AlbumAsset, AssetDetail, MediaKind } from './types';

@@ -1,4 +1,4 @@
-import { recordCall } from '../phone';
+import { recordCall } from '../browser-phone';
 import type { Analytics } from './types';
 
 const record = (operation: string, ...args: unknown[]) => recordCall('umeng', operation, ...args);

@@ -1,6 +1,6 @@
+import { recordCall } from '../browser-phone';
 import { cacheDirectory, getEntry, mimeTypeOf, toLoadable } from '../files';
 import { writeBlob } from '../files/blobs';
-import { recordCall } from '../phone';
 import { chooseFiles } from './chooseFiles';
 import type { Documents } from './types';
 

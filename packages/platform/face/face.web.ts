@@ -1,4 +1,4 @@
-import { phoneSettings, recordCall } from '../phone';
+import { phoneSettings, recordCall } from '../browser-phone';
 import type { Face } from './types';
 
 const failures = { refused: '人脸比对未通过', cancelled: '用户取消了人脸认证' };

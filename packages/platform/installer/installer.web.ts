@@ -1,4 +1,4 @@
-import { phoneSettings, recordCall } from '../phone';
+import { phoneSettings, recordCall } from '../browser-phone';
 import type { Installer } from './types';
 
 export const installer: Installer = {

@@ -1,4 +1,4 @@
-import { onPhoneEvent, recordCall, takeStart } from '../phone';
+import { onPhoneEvent, recordCall, takeStart } from '../browser-phone';
 import type { Links } from './types';
 
 export const links: Links = {

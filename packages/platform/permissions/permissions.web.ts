@@ -1,5 +1,5 @@
 import { letAppSeeMore } from '../album/library';
-import { phoneSettings, recordCall } from '../phone';
+import { phoneSettings, recordCall } from '../browser-phone';
 import type { Permission, PermissionStatus, Permissions } from './types';
 
 async function askForDevice(constraints: MediaStreamConstraints): Promise<PermissionStatus> {

@@ -1,4 +1,4 @@
-import { onPhoneEvent, phoneSettings, recordCall, takeStart } from '../phone';
+import { onPhoneEvent, phoneSettings, recordCall, takeStart } from '../browser-phone';
 import type { Push } from './types';
 
 const record = (operation: string, ...args: unknown[]) => recordCall('push', operation, ...args);

@@ -1,4 +1,4 @@
-import { recordCall } from '../phone';
+import { recordCall } from '../browser-phone';
 import type { AllSettingsPages } from './types';
 
 const record = (page: string) => async () => recordCall('settings', page);

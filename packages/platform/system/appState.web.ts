@@ -1,4 +1,4 @@
-import { onPhoneEvent } from '../phone';
+import { onPhoneEvent } from '../browser-phone';
 import type { AppState } from './types';
 
 const listeners = new Set<(state: AppState) => void>();

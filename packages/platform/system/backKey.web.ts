@@ -1,4 +1,4 @@
-import { onPhoneEvent } from '../phone';
+import { onPhoneEvent } from '../browser-phone';
 
 const handlers: (() => boolean)[] = [];
 

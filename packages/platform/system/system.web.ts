@@ -1,4 +1,4 @@
-import { phoneSettings, recordCall } from '../phone';
+import { phoneSettings, recordCall } from '../browser-phone';
 import { KeyValueStorage } from '../storage';
 import { toHex } from '../toHex';
 import { getAppState, onAppStateChange } from './appState';

@@ -1,4 +1,4 @@
-import { phoneSettings, recordCall } from '../phone';
+import { phoneSettings, recordCall } from '../browser-phone';
 import type { WeChat, WeChatAnswer } from './types';
 
 async function answer(operation: string, argument: unknown): Promise<WeChatAnswer> {

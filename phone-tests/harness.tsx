@@ -17,7 +17,7 @@
  * `shows` is a text, or a part of one, that comes with the screen's data; the header's title doesn't count. It is empty
  * for a screen that draws nothing on purpose. `as` is a sandbox account, "supplier" unless given. `asks` is a button of the
  * screen that opens a sheet with a field, which the keyboard then has to leave in sight. A route without a line fails the
- * file. `npx jest phone/order` runs one file.
+ * file. `npx jest phone-tests/order` runs one file.
  */
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor, within } from '@testing-library/react-native/pure';
