@@ -1,4 +1,4 @@
-import { PageIndicator2 } from '@pelloq/business/page-indicator';
+import { PageIndicator2 } from '@pelloq/records/page-indicator';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 

@@ -1,4 +1,4 @@
-import { PrimaryLoading } from '@pelloq/business/loading';
+import { PrimaryLoading } from '@pelloq/look/loading';
 import { pickFile } from '@pelloq/media/documents';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, screen } from '@testing-library/react-native';

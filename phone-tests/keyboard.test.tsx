@@ -1,4 +1,4 @@
-import { DropDownPanel } from '@pelloq/business/drop-down-panel';
+import { DropDownPanel } from '@pelloq/records/drop-down-panel';
 import { ActionSheet } from '@pelloq/ui-kit/action-sheet';
 import { Dialog, DialogModal } from '@pelloq/ui-kit/dialog';
 import { TextArea } from '@pelloq/ui-kit/input';

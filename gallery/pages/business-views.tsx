@@ -1,10 +1,10 @@
-import { DropDownPanel } from '@pelloq/business/drop-down-panel';
-import { FileIcon, getFileImage } from '@pelloq/business/file-kind';
-import { LeaseIcon, leaseGlyphMap, PictureIcon, TandrelIcon, tandrelIconGlyphMap } from '@pelloq/business/icons';
-import { PageIndicator, PageIndicator2 } from '@pelloq/business/page-indicator';
-import { CardLink, RecordCard } from '@pelloq/business/record-card';
-import { ShadowDefault } from '@pelloq/business/shadow';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { FileIcon, getFileImage } from '@pelloq/look/file-kind';
+import { LeaseIcon, leaseGlyphMap, PictureIcon, TandrelIcon, tandrelIconGlyphMap } from '@pelloq/look/icons';
+import { ShadowDefault } from '@pelloq/look/shadow';
+import { TitleValueRow } from '@pelloq/look/title-value-row';
+import { DropDownPanel } from '@pelloq/records/drop-down-panel';
+import { PageIndicator, PageIndicator2 } from '@pelloq/records/page-indicator';
+import { CardLink, RecordCard } from '@pelloq/records/record-card';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { useState } from 'react';

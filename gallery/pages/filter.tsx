@@ -1,4 +1,4 @@
-import { Filter, type FilterItem, FilterTag, FilterView, TagModel } from '@pelloq/business/filter';
+import { Filter, type FilterItem, FilterTag, FilterView, TagModel } from '@pelloq/choosers/filter';
 import { Text } from '@pelloq/ui-kit/text';
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';

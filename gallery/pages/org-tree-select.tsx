@@ -1,5 +1,5 @@
 import { OrgTreeSelect } from '@pelloq/business/for-hosts';
-import type { OrganizationRecord } from '@pelloq/business/select-tree';
+import type { OrganizationRecord } from '@pelloq/choosers/select-tree';
 import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { createAppStack } from '@pelloq/navigation';
 import { NavigationContainer, type NavigationProp, useNavigation } from '@react-navigation/native';

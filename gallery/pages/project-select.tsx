@@ -1,6 +1,6 @@
 import { type ProjectRecord, ProjectSelect } from '@pelloq/business/for-hosts';
-import { ProjectSelectView } from '@pelloq/business/project-select';
-import { masterDataPages, useQueryPagingWrap } from '@pelloq/business/requests';
+import { masterDataPages, useQueryPagingWrap } from '@pelloq/choosers/master-data';
+import { ProjectSelectView } from '@pelloq/choosers/project-select';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';

@@ -1,6 +1,6 @@
 import { AreaSelect, CategorySelectTree, MaterialProductCategorySelect } from '@pelloq/business/for-hosts';
-import { OrganizationSelect } from '@pelloq/business/organization-select';
-import type { Choice, Group } from '@pelloq/business/select-tree';
+import { OrganizationSelect } from '@pelloq/choosers/organization-select';
+import type { Choice, Group } from '@pelloq/choosers/select-tree';
 import { Text } from '@pelloq/ui-kit/text';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,4 +1,4 @@
-import { PrimaryColor } from '@pelloq/business/primary-color';
+import { PrimaryColor } from '@pelloq/look/primary-color';
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
 import { useFeatureStart } from '@pelloq/tracking/usage';
 import { Colors } from './colors';

@@ -1,4 +1,4 @@
-import { createIconSet } from '@pelloq/business/icons';
+import { createIconSet } from '@pelloq/look/icons';
 import { approvalGlyphs } from './approvalGlyphs';
 
 export const ApprovalIcon = createIconSet(approvalGlyphs);

@@ -1,9 +1,9 @@
 import { useApplicationContext } from '@pelloq/application';
 import { KV_KEY_USER_INFO } from '@pelloq/application/user';
-import { loadedOnce } from '@pelloq/business/loaded-once';
 import { dataUnless, errorUnlessGiven } from '@pelloq/http';
 import { readToken, watchSignIn } from '@pelloq/http/session';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { loadedOnce } from '@pelloq/records/loaded-once';
 import { useEffect } from 'react';
 import { KEYS_OSTREL_USER_TOKEN, KEYS_USER_TOKEN } from './keys';
 import { AppURL } from './paths';

@@ -1,5 +1,5 @@
-import { writing } from '@pelloq/business/write';
 import { dataUnless, errorByCode, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { writing } from '@pelloq/records/write';
 
 type AuditQuery = {
   nodeCode: string;

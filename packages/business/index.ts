@@ -1,5 +1,3 @@
-export { FileService } from '@pelloq/fss';
-export { compatScreenArgs, useCmdNavigation } from './command';
 export {
   Filter,
   type FilterHeaderItem,
@@ -7,16 +5,18 @@ export {
   FilterMenuTitleItem,
   type FilterMenuTitleItemProps,
   FilterView,
-} from './filter';
+} from '@pelloq/choosers/filter';
+export { OrganizationSelect } from '@pelloq/choosers/organization-select';
+export { ProjectListItem, ProjectSelectView } from '@pelloq/choosers/project-select';
+export { Breadcrumbs, BreadcrumbsSelectTree, Group } from '@pelloq/choosers/select-tree';
+export { FileService } from '@pelloq/fss';
+export { ShadowDefault } from '@pelloq/look/shadow';
+export { FocusAwareStatusBar } from '@pelloq/look/status-bar';
+export { PageIndicator, PageIndicator2 } from '@pelloq/records/page-indicator';
+export { compatScreenArgs, useCmdNavigation } from './command';
 export { AreaSelect } from './for-hosts/area-select';
 export { CarNumberKeyBoard } from './for-hosts/car-number';
 export { CategorySelectTree, MaterialProductCategorySelect } from './for-hosts/category-select';
 export * from './for-hosts/enums/namespaces';
 export { OrgTreeSelect } from './for-hosts/org-tree-select';
 export { ProjectSelect } from './for-hosts/project-select';
-export { OrganizationSelect } from './organization-select';
-export { PageIndicator, PageIndicator2 } from './page-indicator';
-export { ProjectListItem, ProjectSelectView } from './project-select';
-export { Breadcrumbs, BreadcrumbsSelectTree, Group } from './select-tree';
-export { ShadowDefault } from './shadow';
-export { FocusAwareStatusBar } from './status-bar';

@@ -1,3 +1,6 @@
+import { Filter } from '@pelloq/choosers/filter';
+import { PageIndicator } from '@pelloq/records/page-indicator';
+import { StatusPicker } from '@pelloq/records/status-tabs';
 import { DialogModal } from '@pelloq/ui-kit/dialog';
 import { CalendarModal, NotifyView } from '@pelloq/ui-kit/for-hosts';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
@@ -5,9 +8,6 @@ import { PickerModal } from '@pelloq/ui-kit/picker';
 import { render, screen, within } from '@testing-library/react';
 import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { Filter } from './filter';
-import { PageIndicator } from './page-indicator';
-import { StatusPicker } from './status-tabs';
 
 const App = ({ children }: { children: ReactNode }) => (
   <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>{children}</SafeAreaInsetsContext>

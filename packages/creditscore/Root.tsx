@@ -1,6 +1,6 @@
 import type { AuditFlowRoutes } from '@pelloq/auditflow';
 import { auditFlowRouters } from '@pelloq/auditflow/screens';
-import { PrimaryColor } from '@pelloq/business/primary-color';
+import { PrimaryColor } from '@pelloq/look/primary-color';
 import { createFeatureStack, type FeatureRootProps, type RouteTable } from '@pelloq/navigation/feature-stack';
 import { useFeatureStart } from '@pelloq/tracking/usage';
 import { CreditscoreAppealConfirmScreen, CreditscorePlusscoreConfirmScreen } from './assess/ConfirmationScreens';

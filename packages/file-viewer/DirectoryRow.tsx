@@ -1,5 +1,5 @@
-import { FileIcon } from '@pelloq/business/file-kind';
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
+import { FileIcon } from '@pelloq/look/file-kind';
 import type { FileEntry } from '@pelloq/platform/files';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';

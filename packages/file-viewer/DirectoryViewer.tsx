@@ -1,5 +1,5 @@
-import { Colors } from '@pelloq/business/look';
-import { useOpening } from '@pelloq/business/opening';
+import { Colors } from '@pelloq/look';
+import { useOpening } from '@pelloq/records/opening';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { useBackKey } from '@pelloq/ui-kit/overlay';

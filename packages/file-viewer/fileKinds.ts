@@ -1,4 +1,4 @@
-import { type FileIconName, getFileImage } from '@pelloq/business/file-kind';
+import { type FileIconName, getFileImage } from '@pelloq/look/file-kind';
 
 // Endings count as they are written: a file that ends in capitals is a document for the phone's own viewer.
 export const isImage = (path: string) => /\.(?:png|jpe?g)$/.test(path);

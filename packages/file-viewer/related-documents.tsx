@@ -1,5 +1,5 @@
-import { FileChips } from '@pelloq/business/file-kind';
-import { GlobalItemRow } from '@pelloq/business/title-value-row';
+import { FileChips } from '@pelloq/look/file-kind';
+import { GlobalItemRow } from '@pelloq/look/title-value-row';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { StyleSheet } from 'react-native';
 

@@ -1,4 +1,4 @@
-import { PrimaryColor } from '@pelloq/business/primary-color';
+import { PrimaryColor } from '@pelloq/look/primary-color';
 import { type AppScreenProps, lazyRoot } from '@pelloq/navigation';
 import { createFeatureStack, type RouteTable } from '@pelloq/navigation/feature-stack';
 import { withNeeded } from '@pelloq/navigation/neededParams';

@@ -1,4 +1,4 @@
-import { colorsWith } from '@pelloq/business/look';
+import { colorsWith } from '@pelloq/look';
 
 export const Colors = colorsWith('#FF7700');
 

@@ -1,5 +1,5 @@
-import type { Status } from '@pelloq/business/status-tabs';
 import type { AppScreenProps } from '@pelloq/navigation';
+import type { Status } from '@pelloq/records/status-tabs';
 import type { ProcurementData } from './codes';
 
 export type BidStatus = Status<string | number>;

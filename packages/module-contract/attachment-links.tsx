@@ -1,4 +1,4 @@
-import { FileChips } from '@pelloq/business/file-kind';
+import { FileChips } from '@pelloq/look/file-kind';
 import type { ContractAttachment } from './records';
 
 type AttachmentLinksProps = {

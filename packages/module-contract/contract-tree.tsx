@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { DivideBorderStyles } from '@pelloq/business/look';
+import { DivideBorderStyles } from '@pelloq/look';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';

@@ -1,3 +1,3 @@
-import { colorsWith } from '@pelloq/business/look';
+import { colorsWith } from '@pelloq/look';
 
 export const Colors = colorsWith('#FF7700');

@@ -1,4 +1,4 @@
-import type { OrganizationRecord } from '@pelloq/business/select-tree';
+import type { OrganizationRecord } from '@pelloq/choosers/select-tree';
 import type { AppScreenProps } from '@pelloq/navigation';
 import type { Group } from '@pelloq/ui-kit/multi-select-tree';
 import type { BadBehaviorSource, BadBehaviorType, RevertStatus } from './codes';

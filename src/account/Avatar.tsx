@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { Image } from '@pelloq/media/image';
 import { StyleSheet } from 'react-native';
 import { Images } from '../images';

@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { Button, type ButtonProps } from '@pelloq/ui-kit/button';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';

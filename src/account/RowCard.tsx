@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { type CellProps, ListCell } from '@pelloq/ui-kit/cell';
 import { ownSize } from '@pelloq/ui-kit/own-size';
 import { StyleSheet } from 'react-native';

@@ -1,5 +1,5 @@
 import type { UserInfo } from '@pelloq/application';
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { Palette } from '@pelloq/ui-kit/theme';
 
 const results = [

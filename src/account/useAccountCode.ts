@@ -1,5 +1,5 @@
-import { newCaptchaAddress } from '@pelloq/business/captcha';
-import { type ReadCaptcha, useCodeFields } from '@pelloq/business/code-fields';
+import { newCaptchaAddress } from '@pelloq/forms/captcha';
+import { type ReadCaptcha, useCodeFields } from '@pelloq/forms/code-fields';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { wasTold } from '@pelloq/http/core';
 import { Toast } from '@pelloq/ui-kit/toast';

@@ -1,4 +1,4 @@
-import { HeaderConfirmButton } from '@pelloq/business/header-confirm-button';
+import { HeaderConfirmButton } from '@pelloq/forms/header-confirm-button';
 import { useStable } from '@pelloq/hooks';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';

@@ -1,6 +1,6 @@
-import { useWrite, writing } from '@pelloq/business/write';
 import { dataOf, useHttpClient } from '@pelloq/http';
 import { watchSignIn } from '@pelloq/http/session';
+import { useWrite, writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { signOut } from '../session';
 

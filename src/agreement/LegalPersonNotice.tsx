@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { getNavigationContainer } from '@pelloq/navigation/container';
 import { openURL } from '@pelloq/platform/links';
 import { Text } from '@pelloq/ui-kit/text';

@@ -1,5 +1,5 @@
-import { Colors } from '@pelloq/business/look';
 import { readToken } from '@pelloq/http/session';
+import { Colors } from '@pelloq/look';
 import { exitApp } from '@pelloq/platform/system';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { WebView, type WebViewScrollEvent } from '@pelloq/webview';

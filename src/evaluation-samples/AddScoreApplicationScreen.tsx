@@ -1,6 +1,6 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { BottomBar } from '@pelloq/business/bottom-bar';
-import { Colors } from '@pelloq/business/look';
+import { AppButton } from '@pelloq/forms/app-button';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { Colors } from '@pelloq/look';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { StyleSheet, View } from 'react-native';
 import { AddScoreBasics } from './AddScoreBasics';

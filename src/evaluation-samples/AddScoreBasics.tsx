@@ -1,4 +1,4 @@
-import { dateTime2PickerDateTime, formatPickerDateTime } from '@pelloq/business/picker-date';
+import { dateTime2PickerDateTime, formatPickerDateTime } from '@pelloq/look/picker-date';
 import { DatePickerModal } from '@pelloq/ui-kit/picker';
 import { useState } from 'react';
 import { FormRow, FormTitle } from './FormRow';

@@ -1,6 +1,6 @@
-import { CountedTextArea } from '@pelloq/business/counted-text-area';
-import { Colors } from '@pelloq/business/look';
-import { FieldLabel } from '@pelloq/business/required-label';
+import { CountedTextArea } from '@pelloq/forms/counted-text-area';
+import { FieldLabel } from '@pelloq/forms/required-label';
+import { Colors } from '@pelloq/look';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { keyOf, type PickerFileItem } from '@pelloq/media/picked-file';
 import { useResourceUrl } from '@pelloq/media/resources';

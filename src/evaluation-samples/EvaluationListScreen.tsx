@@ -1,5 +1,5 @@
-import { CardList } from '@pelloq/business/card-list';
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
+import { CardList } from '@pelloq/records/card-list';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';

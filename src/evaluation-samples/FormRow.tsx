@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { Cell, type CellProps } from '@pelloq/ui-kit/cell';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';

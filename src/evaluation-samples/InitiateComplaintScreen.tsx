@@ -1,8 +1,8 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { BottomBar } from '@pelloq/business/bottom-bar';
-import { CountedTextArea } from '@pelloq/business/counted-text-area';
-import { Colors } from '@pelloq/business/look';
-import { RequiredLabel } from '@pelloq/business/required-label';
+import { AppButton } from '@pelloq/forms/app-button';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { CountedTextArea } from '@pelloq/forms/counted-text-area';
+import { RequiredLabel } from '@pelloq/forms/required-label';
+import { Colors } from '@pelloq/look';
 import { useFileUpload } from '@pelloq/media/file-upload';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';

@@ -1,5 +1,5 @@
-import { Colors } from '@pelloq/business/look';
-import { CardLink, RecordCard } from '@pelloq/business/record-card';
+import { Colors } from '@pelloq/look';
+import { CardLink, RecordCard } from '@pelloq/records/record-card';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StackActions, useNavigation } from '@react-navigation/native';

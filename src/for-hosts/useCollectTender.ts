@@ -1,5 +1,5 @@
-import { writing } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { writing } from '@pelloq/records/write';
 import type { AxiosResponse } from 'axios';
 import { AppURL } from '../constants';
 import { announceFavourites } from '../tenders/collect';

@@ -1,4 +1,3 @@
-import { useWhenShown } from '@pelloq/business/when-shown';
 import {
   errorByRefusal,
   type HttpQueryOptions,
@@ -6,6 +5,7 @@ import {
   type ResponseEnvelope,
   useHttpQuery,
 } from '@pelloq/http';
+import { useWhenShown } from '@pelloq/records/when-shown';
 
 /** What a card of the home tab shows: asked for once, and after a failure again when the tab is shown. */
 export function useCardQuery<Data>(request: HttpQueryOptions<ResponseEnvelope<Data>>) {

@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { Gradient } from '@pelloq/ui-kit/gradient';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { useDeferredValue } from 'react';

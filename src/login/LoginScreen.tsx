@@ -1,8 +1,8 @@
-import { CaptchaPicture } from '@pelloq/business/captcha';
-import { Colors, CommonStyles } from '@pelloq/business/look';
-import { Skyline } from '@pelloq/business/skyline';
-import { VerifyCodeButton } from '@pelloq/business/sms-code';
+import { CaptchaPicture } from '@pelloq/forms/captcha';
+import { VerifyCodeButton } from '@pelloq/forms/sms-code';
 import { useStable } from '@pelloq/hooks';
+import { Colors, CommonStyles } from '@pelloq/look';
+import { Skyline } from '@pelloq/look/skyline';
 import { getOS } from '@pelloq/platform/system';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';

@@ -1,4 +1,4 @@
-import { AppButton } from '@pelloq/business/app-button';
+import { AppButton } from '@pelloq/forms/app-button';
 import type { BaseButtonProps } from '@pelloq/ui-kit/button';
 import { StyleSheet, View } from 'react-native';
 

@@ -1,5 +1,5 @@
-import { captchaKeyOf, newCaptchaAddress } from '@pelloq/business/captcha';
-import { useVerifyCode } from '@pelloq/business/sms-code';
+import { captchaKeyOf, newCaptchaAddress } from '@pelloq/forms/captcha';
+import { useVerifyCode } from '@pelloq/forms/sms-code';
 import { useToken, watchSignIn } from '@pelloq/http/session';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { verifyPhoneNumber } from '@pelloq/ui-kit/validation';

@@ -1,4 +1,4 @@
-import { captchaKeyOf } from '@pelloq/business/captcha';
+import { captchaKeyOf } from '@pelloq/forms/captcha';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { md5 } from 'js-md5';

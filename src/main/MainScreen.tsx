@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { HEADER_HEIGHT, headerStyle, screenLayout } from '@pelloq/navigation';
 import { Signalo } from '@pelloq/push';
 import { useEmitter } from '@pelloq/ui-kit/emitter';

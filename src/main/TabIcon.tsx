@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { Badge } from '@pelloq/ui-kit/badge';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 

@@ -1,5 +1,5 @@
-import { formatMoment } from '@pelloq/business/date';
-import { Colors, DivideBorderStyles } from '@pelloq/business/look';
+import { Colors, DivideBorderStyles } from '@pelloq/look';
+import { formatMoment } from '@pelloq/look/date';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';

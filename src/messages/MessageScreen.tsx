@@ -1,6 +1,6 @@
-import { Colors } from '@pelloq/business/look';
-import { TabsToCome } from '@pelloq/business/status-tabs';
 import { reloadRecords } from '@pelloq/http';
+import { Colors } from '@pelloq/look';
+import { TabsToCome } from '@pelloq/records/status-tabs';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { EmptyView } from '@pelloq/ui-kit/empty';

@@ -1,5 +1,5 @@
-import { CardList } from '@pelloq/business/card-list';
 import { wasTold } from '@pelloq/http/core';
+import { CardList } from '@pelloq/records/card-list';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
 import { useThirdJump } from '../partner-apps';

@@ -1,6 +1,6 @@
-import { Strings } from '@pelloq/business/look';
-import { writing } from '@pelloq/business/write';
 import { dataOf, errorByCode, useHttpClient, useRecordList } from '@pelloq/http';
+import { Strings } from '@pelloq/look';
+import { writing } from '@pelloq/records/write';
 import { AppURL } from '../constants';
 import { useMessageStatistics, useTodoStatistics } from './statistics';
 

@@ -1,4 +1,4 @@
-import { Colors, Tints } from '@pelloq/business/look';
+import { Colors, Tints } from '@pelloq/look';
 import { colorToRGBA } from '@pelloq/ui-kit/tag';
 import type { ImageSourcePropType } from 'react-native';
 import { Images } from '../images';

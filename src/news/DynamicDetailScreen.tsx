@@ -1,7 +1,7 @@
-import { formatMoment } from '@pelloq/business/date';
-import { Colors, DivideBorderStyles } from '@pelloq/business/look';
 import { FilePreviewModal, type FilePreviewModalReference } from '@pelloq/file-viewer/preview';
 import { RelatedDocuments } from '@pelloq/file-viewer/related-documents';
+import { Colors, DivideBorderStyles } from '@pelloq/look';
+import { formatMoment } from '@pelloq/look/date';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';

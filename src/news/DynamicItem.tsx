@@ -1,6 +1,6 @@
-import { formatMoment } from '@pelloq/business/date';
-import { Colors, DivideBorderStyles } from '@pelloq/business/look';
-import { TaggedTitle } from '@pelloq/business/tagged-title';
+import { Colors, DivideBorderStyles } from '@pelloq/look';
+import { formatMoment } from '@pelloq/look/date';
+import { TaggedTitle } from '@pelloq/look/tagged-title';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StackActions, useNavigation } from '@react-navigation/native';

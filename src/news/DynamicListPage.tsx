@@ -1,4 +1,4 @@
-import { QueryPagingList } from '@pelloq/business/paged-list';
+import { QueryPagingList } from '@pelloq/records/paged-list';
 import { StyleSheet, View } from 'react-native';
 import { DynamicItem, toDynamicItem } from './DynamicItem';
 import { categoryName, type DynamicCategory, useDynamicList } from './dynamics';

@@ -1,5 +1,5 @@
-import { Colors } from '@pelloq/business/look';
-import { TabsToCome } from '@pelloq/business/status-tabs';
+import { Colors } from '@pelloq/look';
+import { TabsToCome } from '@pelloq/records/status-tabs';
 import { Query } from '@pelloq/ui-kit/query';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { useState } from 'react';

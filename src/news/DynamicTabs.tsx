@@ -1,4 +1,4 @@
-import { HomeTabs } from '@pelloq/business/home-tabs';
+import { HomeTabs } from '@pelloq/records/home-tabs';
 import { StyleSheet } from 'react-native';
 import { HomeEmptyView } from '../home-cards/HomeEmptyView';
 import { DynamicItem, toDynamicItem } from './DynamicItem';

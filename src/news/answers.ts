@@ -1,5 +1,5 @@
-import { Strings } from '@pelloq/business/look';
 import { errorByCode, type ResponseEnvelope } from '@pelloq/http';
+import { Strings } from '@pelloq/look';
 
 const refusalOf = errorByCode(200, Strings.netError);
 

@@ -1,4 +1,3 @@
-import { Strings } from '@pelloq/business/look';
 import {
   dataOf,
   errorByCode,
@@ -8,6 +7,7 @@ import {
   useHttpQuery,
   useRecordList,
 } from '@pelloq/http';
+import { Strings } from '@pelloq/look';
 import { AppURL } from '../constants';
 
 export type DynamicCategory = { id: number; code: string | number; name: string };

@@ -1,5 +1,5 @@
-import { useWhenShown } from '@pelloq/business/when-shown';
 import { useStable } from '@pelloq/hooks';
+import { useWhenShown } from '@pelloq/records/when-shown';
 import { useEffect, useRef, useState } from 'react';
 import { hasFailed } from '../home-cards/cardQuery';
 import {

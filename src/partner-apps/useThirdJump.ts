@@ -1,9 +1,9 @@
 import type { PartnerAppLink } from '@pelloq/application';
 import { MiniProgramUtils, useCmdNavigation } from '@pelloq/business/command';
-import { useOpening } from '@pelloq/business/opening';
 import { wasTold } from '@pelloq/http/core';
 import { getNavigationContainer, watchScreen } from '@pelloq/navigation/container';
 import { KeyValueStorage } from '@pelloq/platform/storage';
+import { useOpening } from '@pelloq/records/opening';
 import { useWaiting } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';

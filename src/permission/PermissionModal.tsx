@@ -1,7 +1,7 @@
-import { permissionModalRef } from '@pelloq/business/permission';
 import { readToken, useToken } from '@pelloq/http/session';
 import { lazyRoot } from '@pelloq/navigation';
 import { getNavigationContainer } from '@pelloq/navigation/container';
+import { permissionModalRef } from '@pelloq/records/permission';
 import { useImperativeHandle, useState } from 'react';
 import { SignedIn } from '../session';
 

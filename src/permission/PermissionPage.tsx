@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { Touchable } from '@pelloq/ui-kit/touchable';

@@ -1,10 +1,10 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { BottomBar } from '@pelloq/business/bottom-bar';
-import { Colors } from '@pelloq/business/look';
-import { useWrite, writing } from '@pelloq/business/write';
+import { AppButton } from '@pelloq/forms/app-button';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
 import { dataOf, errorBySuccess, type ResponseEnvelope, useHttpClient, useHttpQuery } from '@pelloq/http';
 import { messageOf, wasTold } from '@pelloq/http/core';
+import { Colors } from '@pelloq/look';
 import { watchScreen } from '@pelloq/navigation/container';
+import { useWrite, writing } from '@pelloq/records/write';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';

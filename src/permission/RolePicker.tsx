@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { SearchBar } from '@pelloq/ui-kit/input';

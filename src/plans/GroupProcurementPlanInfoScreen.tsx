@@ -1,4 +1,4 @@
-import { CommonStyles } from '@pelloq/business/look';
+import { CommonStyles } from '@pelloq/look';
 import { View } from 'react-native';
 
 /** Nothing but its header so far. */

@@ -1,7 +1,7 @@
-import { BackSearchBar } from '@pelloq/business/back-search-bar';
-import { CardList } from '@pelloq/business/card-list';
-import { PrimaryLoading } from '@pelloq/business/loading';
-import { Colors } from '@pelloq/business/look';
+import { BackSearchBar } from '@pelloq/forms/back-search-bar';
+import { Colors } from '@pelloq/look';
+import { PrimaryLoading } from '@pelloq/look/loading';
+import { CardList } from '@pelloq/records/card-list';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { StyleSheet, View } from 'react-native';
 import { type CollectPlanRecord, PlanLevelTag } from './plan';

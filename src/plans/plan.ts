@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { Palette } from '@pelloq/ui-kit/theme';
 
 /** A purchase that the group plans for several of its units at once. */

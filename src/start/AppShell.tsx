@@ -1,7 +1,7 @@
 import { ApplicationContext } from '@pelloq/application';
-import { Colors } from '@pelloq/business/look';
-import { Colored, ColorInFront } from '@pelloq/business/primary-color';
 import { ErrorReportContainer } from '@pelloq/error-report/container';
+import { Colors } from '@pelloq/look';
+import { Colored, ColorInFront } from '@pelloq/look/primary-color';
 import { setNavigationContainer } from '@pelloq/navigation/container';
 import { OverlayHost } from '@pelloq/ui-kit/overlay-host';
 import { UpgradeSetup } from '@pelloq/upgrade';

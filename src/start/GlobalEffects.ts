@@ -1,9 +1,9 @@
-import { menuRights, ownOrgCode } from '@pelloq/business/menus';
-import { userRecord } from '@pelloq/business/user-record';
 import { useToken } from '@pelloq/http/session';
 import { clearCookies } from '@pelloq/platform/cookies';
 import { onAppStateChange } from '@pelloq/platform/system';
 import { AccountType, Signalo } from '@pelloq/push';
+import { menuRights, ownOrgCode } from '@pelloq/records/menus';
+import { userRecord } from '@pelloq/records/user-record';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useConfig, useKelbrinConfig } from '../config';
 import { useNativeInitStatus } from '../sdk';

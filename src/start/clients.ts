@@ -1,6 +1,6 @@
-import { permissionModalRef } from '@pelloq/business/permission';
 import { createHttpClient } from '@pelloq/http/client';
 import type { HttpClientMap } from '@pelloq/http/core';
+import { permissionModalRef } from '@pelloq/records/permission';
 import { emitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import type { AxiosInstance } from 'axios';

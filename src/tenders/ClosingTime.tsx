@@ -1,6 +1,6 @@
-import { TandrelIcon } from '@pelloq/business/icons';
-import { Colors } from '@pelloq/business/look';
-import { RemainingTimeText, useCountdown } from '@pelloq/business/remaining-time';
+import { Colors } from '@pelloq/look';
+import { TandrelIcon } from '@pelloq/look/icons';
+import { RemainingTimeText, useCountdown } from '@pelloq/look/remaining-time';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { deadlineOf, type TenderRecord } from './tender';

@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { Text, type TextProps } from '@pelloq/ui-kit/text';
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';

@@ -1,7 +1,7 @@
-import { convertAmount } from '@pelloq/business/amount';
-import { Colors } from '@pelloq/business/look';
-import { TagRow } from '@pelloq/business/tag-row';
-import { TaggedTitle } from '@pelloq/business/tagged-title';
+import { Colors } from '@pelloq/look';
+import { convertAmount } from '@pelloq/look/amount';
+import { TagRow } from '@pelloq/look/tag-row';
+import { TaggedTitle } from '@pelloq/look/tagged-title';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';

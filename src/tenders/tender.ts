@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/look/date';
 
 type Moment = string | number | null;
 

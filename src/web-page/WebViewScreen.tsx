@@ -1,9 +1,9 @@
-import { PrimaryLoading } from '@pelloq/business/loading';
-import { Colors } from '@pelloq/business/look';
-import { IsURL } from '@pelloq/business/text';
 import { DirectoryViewerModal } from '@pelloq/file-viewer';
 import { reloadRecords } from '@pelloq/http';
 import { useToken } from '@pelloq/http/session';
+import { Colors } from '@pelloq/look';
+import { PrimaryLoading } from '@pelloq/look/loading';
+import { IsURL } from '@pelloq/look/text';
 import { openURL } from '@pelloq/platform/links';
 import { getOS } from '@pelloq/platform/system';
 import { isShowable } from '@pelloq/platform/webview';

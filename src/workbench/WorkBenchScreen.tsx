@@ -1,6 +1,6 @@
-import { HeaderConfirmButton } from '@pelloq/business/header-confirm-button';
-import { PrimaryLoading } from '@pelloq/business/loading';
-import { Colors } from '@pelloq/business/look';
+import { HeaderConfirmButton } from '@pelloq/forms/header-confirm-button';
+import { Colors } from '@pelloq/look';
+import { PrimaryLoading } from '@pelloq/look/loading';
 import { QueryError } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';

@@ -1,11 +1,11 @@
-import { useWhenShown } from '@pelloq/business/when-shown';
-import { useWrite } from '@pelloq/business/write';
 import { useQueryState } from '@pelloq/hooks';
 import { dataOf } from '@pelloq/http';
 import { messageOf, wasTold } from '@pelloq/http/core';
 import { watchSignIn } from '@pelloq/http/session';
 import { watchScreen } from '@pelloq/navigation/container';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { useWhenShown } from '@pelloq/records/when-shown';
+import { useWrite } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';
 import { WORKBENCH_APP_LIST, WORKBENCH_MY_APP_LIST } from '../constants';

@@ -1,6 +1,6 @@
-import { PrimaryLoading } from '@pelloq/business/loading';
-import { useWrite } from '@pelloq/business/write';
 import { isRequestFailure, messageOf } from '@pelloq/http/core';
+import { PrimaryLoading } from '@pelloq/look/loading';
+import { useWrite } from '@pelloq/records/write';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';

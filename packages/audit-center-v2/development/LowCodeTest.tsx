@@ -1,4 +1,4 @@
-import { AppButton } from '@pelloq/business/app-button';
+import { AppButton } from '@pelloq/forms/app-button';
 import type { PageSchema } from '@pelloq/low-code-core';
 import type { ViewerHandle } from '@pelloq/page-viewer';
 import { Text } from '@pelloq/ui-kit/text';

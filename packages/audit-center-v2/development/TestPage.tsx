@@ -1,4 +1,4 @@
-import { AppButton } from '@pelloq/business/app-button';
+import { AppButton } from '@pelloq/forms/app-button';
 import { Cell } from '@pelloq/ui-kit/cell';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { TextInput } from '@pelloq/ui-kit/text-input';

@@ -1,6 +1,6 @@
-import { writing } from '@pelloq/business/write';
 import { useQueryState, useStable } from '@pelloq/hooks';
 import { dataOf } from '@pelloq/http';
+import { writing } from '@pelloq/records/write';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useEffect } from 'react';
 import type { AddSignType } from '../codes';

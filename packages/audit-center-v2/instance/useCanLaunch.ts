@@ -1,5 +1,5 @@
-import { writing } from '@pelloq/business/write';
 import { dataOf } from '@pelloq/http';
+import { writing } from '@pelloq/records/write';
 import { ApprovalStatus } from '../codes';
 import { AppURL } from '../paths';
 import type { ApprovalInstanceRecord } from '../records';

@@ -1,4 +1,4 @@
-import { PrimaryLoading } from '@pelloq/business/loading';
+import { PrimaryLoading } from '@pelloq/look/loading';
 import { useEntries } from '@pelloq/ui-kit/loading';
 import { Query } from '@pelloq/ui-kit/query';
 import { StyleSheet, View } from 'react-native';

@@ -1,6 +1,6 @@
-import { useWrite, writing } from '@pelloq/business/write';
 import { errorByCode, errorBySuccess } from '@pelloq/http';
 import { wasTold } from '@pelloq/http/core';
+import { useWrite, writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../paths';
 import { useHttpClientWrap } from '../requests';

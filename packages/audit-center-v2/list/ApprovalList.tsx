@@ -1,4 +1,4 @@
-import { QueryPagingList } from '@pelloq/business/paged-list';
+import { QueryPagingList } from '@pelloq/records/paged-list';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';

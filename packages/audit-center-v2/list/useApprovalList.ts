@@ -1,5 +1,5 @@
-import { writing } from '@pelloq/business/write';
 import { toError } from '@pelloq/hooks';
+import { writing } from '@pelloq/records/write';
 import { useState } from 'react';
 import type { ApprovalListSearchType, ApprovalStatus } from '../codes';
 import { AppURL } from '../paths';

@@ -1,4 +1,4 @@
-import { useOpening } from '@pelloq/business/opening';
+import { useOpening } from '@pelloq/records/opening';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { ApprovalListSearchType } from '../codes';

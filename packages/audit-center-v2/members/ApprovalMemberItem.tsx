@@ -1,4 +1,4 @@
-import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';

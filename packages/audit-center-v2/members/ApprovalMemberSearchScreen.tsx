@@ -1,5 +1,5 @@
-import { QueryPagingList } from '@pelloq/business/paged-list';
 import { messageOf } from '@pelloq/http/core';
+import { QueryPagingList } from '@pelloq/records/paged-list';
 import { Query } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';

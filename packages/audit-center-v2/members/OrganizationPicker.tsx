@@ -1,4 +1,4 @@
-import { Breadcrumbs } from '@pelloq/business/select-tree';
+import { Breadcrumbs } from '@pelloq/choosers/select-tree';
 import { Modal } from '@pelloq/ui-kit/modal';
 import { Query, QueryPaging, type QueryPagingProps } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';

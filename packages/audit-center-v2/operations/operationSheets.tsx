@@ -1,5 +1,5 @@
-import { PrimaryLoading } from '@pelloq/business/loading';
 import { useStable } from '@pelloq/hooks';
+import { PrimaryLoading } from '@pelloq/look/loading';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FooterOperate } from '../controls/FooterOperate';

@@ -1,5 +1,5 @@
-import { useOpening } from '@pelloq/business/opening';
 import { PreviewModal } from '@pelloq/file-viewer/preview';
+import { useOpening } from '@pelloq/records/opening';
 import { useState } from 'react';
 import { useAuditConfig } from '../session';
 import { useApprovalFileUrls } from './useApprovalFileUrls';

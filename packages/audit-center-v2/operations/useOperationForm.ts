@@ -1,5 +1,5 @@
-import { useWrite } from '@pelloq/business/write';
 import { checkUploadFiles } from '@pelloq/media/file-upload';
+import { useWrite } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { AddSignType } from '../codes';

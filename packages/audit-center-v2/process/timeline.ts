@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/look/date';
 import { ApprovalNodeStatus, ApprovalType, NodeRecordsType, OperationType } from '../codes';
 import type { ApprovalNodeRecord, ApprovalOperator } from '../records';
 

@@ -1,5 +1,5 @@
-import { formatMoment } from '@pelloq/business/date';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { formatMoment } from '@pelloq/look/date';
+import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { Text } from '@pelloq/ui-kit/text';
 import { useState } from 'react';

@@ -1,6 +1,6 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { BottomBar } from '@pelloq/business/bottom-bar';
-import { QueryPagingList } from '@pelloq/business/paged-list';
+import { AppButton } from '@pelloq/forms/app-button';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { QueryPagingList } from '@pelloq/records/paged-list';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { useLayoutEffect, useState } from 'react';

@@ -1,4 +1,4 @@
-import { DivideBorderStyles } from '@pelloq/business/look';
+import { DivideBorderStyles } from '@pelloq/look';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';

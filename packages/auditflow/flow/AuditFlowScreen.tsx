@@ -1,6 +1,6 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { BottomBar } from '@pelloq/business/bottom-bar';
-import { useWrite } from '@pelloq/business/write';
+import { AppButton } from '@pelloq/forms/app-button';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { useWrite } from '@pelloq/records/write';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Loading, useEntries } from '@pelloq/ui-kit/loading';

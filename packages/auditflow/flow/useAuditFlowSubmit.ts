@@ -1,6 +1,6 @@
-import { writing } from '@pelloq/business/write';
 import { dataUnless, errorByCode, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { wasTold } from '@pelloq/http/core';
+import { writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 
 /** Asks whether an approval can begin, and begins it. Neither rejects: the user is told why not. */

@@ -1,4 +1,3 @@
-import { errorBySuccess, type ResponseEnvelope } from '@pelloq/http';
 import {
   type AreaRecord,
   areaTree,
@@ -6,8 +5,9 @@ import {
   Group,
   type TreeSelectorProps,
   useTree,
-} from '../select-tree';
-import { useMasterDataSettings } from '../settings';
+} from '@pelloq/choosers/select-tree';
+import { errorBySuccess, type ResponseEnvelope } from '@pelloq/http';
+import { useMasterDataSettings } from '@pelloq/records/settings';
 import { useHttpQueryWrap } from './useHttpQueryWrap';
 
 export type AreaSelectProps = TreeSelectorProps<AreaRecord> & {

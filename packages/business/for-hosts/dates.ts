@@ -1,5 +1,5 @@
+import { dateParse, dayjsPattern } from '@pelloq/look/date';
 import dayjs from 'dayjs';
-import { dateParse, dayjsPattern } from '../date/date';
 
 type Moment = Date | string | number;
 

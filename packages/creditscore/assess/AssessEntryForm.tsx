@@ -1,5 +1,5 @@
-import { withLoaded } from '@pelloq/business/with-loaded';
 import { useStable } from '@pelloq/hooks';
+import { withLoaded } from '@pelloq/records/with-loaded';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Toast } from '@pelloq/ui-kit/toast';

@@ -1,7 +1,7 @@
-import { PrimaryLoading } from '@pelloq/business/loading';
-import { withLoaded } from '@pelloq/business/with-loaded';
-import { useWrite } from '@pelloq/business/write';
 import { reasonOf } from '@pelloq/http';
+import { PrimaryLoading } from '@pelloq/look/loading';
+import { withLoaded } from '@pelloq/records/with-loaded';
+import { useWrite } from '@pelloq/records/write';
 import { VoviClickEvent } from '@pelloq/tracking/events';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';

@@ -1,4 +1,4 @@
-import { useDetailLoader } from '@pelloq/business/detail-loader';
+import { useDetailLoader } from '@pelloq/records/detail-loader';
 import { Query } from '@pelloq/ui-kit/query';
 import { LoadedAssessment } from '../records/LoadedAssessment';
 import type { CreditScreenProps } from '../routes';

@@ -1,4 +1,4 @@
-import { CountedTextArea } from '@pelloq/business/counted-text-area';
+import { CountedTextArea } from '@pelloq/forms/counted-text-area';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';

@@ -1,4 +1,4 @@
-import { withLoaded } from '@pelloq/business/with-loaded';
+import { withLoaded } from '@pelloq/records/with-loaded';
 import { type ReactElement, useEffect } from 'react';
 import { useOrgTree } from '../choosers/useOrgTree';
 import type { OrganizationChoice } from '../service/masterData';

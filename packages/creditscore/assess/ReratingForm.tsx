@@ -1,4 +1,4 @@
-import { withLoaded } from '@pelloq/business/with-loaded';
+import { withLoaded } from '@pelloq/records/with-loaded';
 import { VoviClickEvent } from '@pelloq/tracking/events';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';

@@ -1,4 +1,4 @@
-import { PrimaryLoading } from '@pelloq/business/loading';
+import { PrimaryLoading } from '@pelloq/look/loading';
 import { TwoBottomActionBtn } from '../look/bottom-buttons';
 import { RetryLine } from '../look/RetryLine';
 import { AssessOperateEnum } from '../service/codes';

@@ -1,4 +1,4 @@
-import { RecordCard, type RecordRow } from '@pelloq/business/record-card';
+import { RecordCard, type RecordRow } from '@pelloq/records/record-card';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../look';

@@ -1,4 +1,4 @@
-import { CardList } from '@pelloq/business/card-list';
+import { CardList } from '@pelloq/records/card-list';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query, type QueryProps } from '@pelloq/ui-kit/query';
 import { View } from 'react-native';

@@ -1,7 +1,7 @@
 import { useCanLaunch } from '@pelloq/audit-center-v2/embedded';
 import { useAuditFlag } from '@pelloq/auditflow';
-import { writing } from '@pelloq/business/write';
 import { announceWrite, type HttpCallOptions, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { writing } from '@pelloq/records/write';
 import { emitter } from '@pelloq/ui-kit/emitter';
 import type { AssessDetail } from '../service/assessments';
 import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';

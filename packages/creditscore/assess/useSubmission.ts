@@ -1,8 +1,8 @@
-import { useWrite, writing } from '@pelloq/business/write';
 import { useStable } from '@pelloq/hooks';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { checkUploadFiles } from '@pelloq/media/file-upload';
 import type { PickerFileItem } from '@pelloq/media/picked-file';
+import { useWrite, writing } from '@pelloq/records/write';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef, useState } from 'react';

@@ -1,4 +1,4 @@
-import { ShadowDefault } from '@pelloq/business/shadow';
+import { ShadowDefault } from '@pelloq/look/shadow';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';

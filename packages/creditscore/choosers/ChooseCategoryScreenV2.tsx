@@ -1,5 +1,5 @@
-import { BottomBar } from '@pelloq/business/bottom-bar';
-import { ExpandIcon, Group, growTree } from '@pelloq/business/select-tree';
+import { ExpandIcon, Group, growTree } from '@pelloq/choosers/select-tree';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { MultiSelectTree, type MultiSelectTreeHandle } from '@pelloq/ui-kit/multi-select-tree';
 import { Query } from '@pelloq/ui-kit/query';

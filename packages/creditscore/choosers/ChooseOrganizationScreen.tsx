@@ -1,4 +1,4 @@
-import { BottomBar } from '@pelloq/business/bottom-bar';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { CommonStyles } from '../look';

@@ -1,7 +1,7 @@
-import { ownOrgCode, useTenderOrgCode } from '@pelloq/business/menus';
-import { OrganizationSelect } from '@pelloq/business/organization-select';
-import type { OrganizationRecord } from '@pelloq/business/select-tree';
-import { withLoaded } from '@pelloq/business/with-loaded';
+import { OrganizationSelect } from '@pelloq/choosers/organization-select';
+import type { OrganizationRecord } from '@pelloq/choosers/select-tree';
+import { ownOrgCode, useTenderOrgCode } from '@pelloq/records/menus';
+import { withLoaded } from '@pelloq/records/with-loaded';
 import { useState } from 'react';
 import { Colors } from '../look';
 import type { OrganizationChoice, OrganizationPath } from '../service/masterData';

@@ -1,5 +1,5 @@
-import { QueryPagingList } from '@pelloq/business/paged-list';
 import type { QueryPagingResult } from '@pelloq/http';
+import { QueryPagingList } from '@pelloq/records/paged-list';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,4 +1,4 @@
-import { BottomBar } from '@pelloq/business/bottom-bar';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
 import { listBox } from '@pelloq/ui-kit/list-box';
 import { Query, type QueryProps } from '@pelloq/ui-kit/query';
 import { scrolling } from '@pelloq/ui-kit/scroll-view';

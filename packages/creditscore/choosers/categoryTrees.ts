@@ -1,5 +1,5 @@
-import { groupBy } from '@pelloq/business/records';
-import { countBrothers } from '@pelloq/business/select-tree';
+import { countBrothers } from '@pelloq/choosers/select-tree';
+import { groupBy } from '@pelloq/records/group-by';
 import type { CategoryNode } from '../service/masterData';
 
 /** The top categories with their own; what lies deeper isn't judged. */

@@ -1,8 +1,8 @@
-import { useOpening } from '@pelloq/business/opening';
 import { open } from '@pelloq/file-viewer';
 import { getFileName, useFileDownload } from '@pelloq/media/download';
 import { galleryTypeFromFilename } from '@pelloq/media/picked-file';
 import { useResourceUrl as useResolveUrl } from '@pelloq/media/resources';
+import { useOpening } from '@pelloq/records/opening';
 import { useState } from 'react';
 import { Colors } from '../look';
 import { useCreditNavigation } from '../useCreditNavigation';

@@ -1,4 +1,4 @@
-import { ShadowDefault } from '@pelloq/business/shadow';
+import { ShadowDefault } from '@pelloq/look/shadow';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { colorToRGBA } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';

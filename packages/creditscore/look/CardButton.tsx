@@ -1,4 +1,4 @@
-import { CardAction } from '@pelloq/business/record-card';
+import { CardAction } from '@pelloq/records/record-card';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet } from 'react-native';

@@ -1,4 +1,4 @@
-import { createIconSet } from '@pelloq/business/icons';
+import { createIconSet } from '@pelloq/look/icons';
 import { creditscoreGlyphs } from './creditscoreGlyphs';
 
 export type CreditscoreIconName = keyof typeof creditscoreGlyphs;

@@ -1,6 +1,6 @@
-import { colorsWith } from '@pelloq/business/look';
+import { colorsWith } from '@pelloq/look';
 
-export { CommonStyles, Dimens, DivideBorderStyles, Strings } from '@pelloq/business/look';
+export { CommonStyles, Dimens, DivideBorderStyles, Strings } from '@pelloq/look';
 
 export const Colors = {
   ...colorsWith('#1A72FF'),

@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/look/date';
 import { StyleSheet, View } from 'react-native';
 import { ReadonlyAttachmentList } from '../rules/attachments';
 import { FormItemList, FormItemTitle } from '../rules/FormItemList';

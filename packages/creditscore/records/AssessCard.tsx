@@ -1,4 +1,4 @@
-import { RecordCard } from '@pelloq/business/record-card';
+import { RecordCard } from '@pelloq/records/record-card';
 import { Text } from '@pelloq/ui-kit/text';
 import { Fragment, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';

@@ -1,4 +1,4 @@
-import { useWrite } from '@pelloq/business/write';
+import { useWrite } from '@pelloq/records/write';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { StyleSheet, View } from 'react-native';

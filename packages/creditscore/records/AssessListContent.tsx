@@ -1,5 +1,5 @@
-import { CardList } from '@pelloq/business/card-list';
-import { Filter, FilterView } from '@pelloq/business/filter';
+import { Filter, FilterView } from '@pelloq/choosers/filter';
+import { CardList } from '@pelloq/records/card-list';
 import { clickTrack } from '@pelloq/tracking/usage';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';

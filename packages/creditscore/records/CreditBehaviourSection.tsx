@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/look/date';
 import { FormItemList } from '../rules/FormItemList';
 import { calcCreditBehaviours } from '../rules/score';
 import type { RuleScore } from '../service/ruleRecords';

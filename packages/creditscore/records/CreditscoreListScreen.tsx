@@ -1,6 +1,6 @@
-import { useWhenShown } from '@pelloq/business/when-shown';
-import { withLoaded } from '@pelloq/business/with-loaded';
 import { HEADER_HEIGHT } from '@pelloq/navigation';
+import { useWhenShown } from '@pelloq/records/when-shown';
+import { withLoaded } from '@pelloq/records/with-loaded';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { Text } from '@pelloq/ui-kit/text';

@@ -1,4 +1,4 @@
-import { DateRangeInput, FilterPages } from '@pelloq/business/filter-pages';
+import { DateRangeInput, FilterPages } from '@pelloq/choosers/filter-pages';
 import { useState } from 'react';
 import { CategoryMultiSelect } from '../choosers/CategoryMultiSelect';
 import { OrgTreeView } from '../choosers/OrgTreeView';

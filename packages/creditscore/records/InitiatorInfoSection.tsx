@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/look/date';
 import { FormItemList } from '../rules/FormItemList';
 import { BusinessTypeEnum } from '../service/codes';
 import type { SectionProps } from './BasicInfoSection';

@@ -1,4 +1,4 @@
-import { meaningfulText } from '@pelloq/business/text';
+import { meaningfulText } from '@pelloq/look/text';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';

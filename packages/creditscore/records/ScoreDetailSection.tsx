@@ -1,4 +1,4 @@
-import { meaningfulText } from '@pelloq/business/text';
+import { meaningfulText } from '@pelloq/look/text';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReadonlyAttachmentList } from '../rules/attachments';

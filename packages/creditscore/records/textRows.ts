@@ -1,4 +1,4 @@
-import { meaningfulText } from '@pelloq/business/text';
+import { meaningfulText } from '@pelloq/look/text';
 import type { FormItem } from '../rules/FormItemList';
 
 type TextRow = [title: string, value?: string | number | null];

@@ -1,6 +1,6 @@
-import { writing } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { wasTold } from '@pelloq/http/core';
+import { writing } from '@pelloq/records/write';
 
 /** Passes or rejects a bonus or an appeal. */
 export const ConfirmOperation = { pass: 4, reject: 5 } as const;

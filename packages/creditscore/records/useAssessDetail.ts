@@ -1,5 +1,5 @@
-import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { useDetailLoader } from '@pelloq/records/detail-loader';
 import type { AssessDetail, AssessSimpleDetail } from '../service/assessments';
 import { recordOf, resultOf } from '../service/requests';
 

@@ -1,4 +1,4 @@
-import { QueryPagingList } from '@pelloq/business/paged-list';
+import { QueryPagingList } from '@pelloq/records/paged-list';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { StyleSheet, View } from 'react-native';
 import { CommonStyles } from '../look';

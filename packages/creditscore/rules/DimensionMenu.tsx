@@ -1,4 +1,4 @@
-import { Filter, FilterView } from '@pelloq/business/filter';
+import { Filter, FilterView } from '@pelloq/choosers/filter';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors, DivideBorderStyles } from '../look';

@@ -1,5 +1,5 @@
-import { CountedTextArea } from '@pelloq/business/counted-text-area';
-import { FieldLabel } from '@pelloq/business/required-label';
+import { CountedTextArea } from '@pelloq/forms/counted-text-area';
+import { FieldLabel } from '@pelloq/forms/required-label';
 import { StyleSheet, View } from 'react-native';
 
 type ExplainSectionProps = { value?: string; onChangeValue: (text: string) => void };

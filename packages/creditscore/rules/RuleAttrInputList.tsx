@@ -1,4 +1,4 @@
-import { dateTime2PickerDateTime, formatPickerDateTime } from '@pelloq/business/picker-date';
+import { dateTime2PickerDateTime, formatPickerDateTime } from '@pelloq/look/picker-date';
 import { DatePickerModal, PickerModal } from '@pelloq/ui-kit/picker';
 import { Text } from '@pelloq/ui-kit/text';
 import { type ComponentType, useState } from 'react';

@@ -1,4 +1,4 @@
-import { QueryPagingList } from '@pelloq/business/paged-list';
+import { QueryPagingList } from '@pelloq/records/paged-list';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { LoadMoreFooter } from '@pelloq/ui-kit/query';
 import { type ReactElement, useEffect } from 'react';

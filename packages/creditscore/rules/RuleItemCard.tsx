@@ -1,4 +1,4 @@
-import { ShadowDefault } from '@pelloq/business/shadow';
+import { ShadowDefault } from '@pelloq/look/shadow';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';

@@ -1,4 +1,4 @@
-import { FieldLabel } from '@pelloq/business/required-label';
+import { FieldLabel } from '@pelloq/forms/required-label';
 import { useFileDownload } from '@pelloq/media/download';
 import { useFileUpload } from '@pelloq/media/file-upload';
 import { ImageListPicker, type ImageListPickerProps } from '@pelloq/media/image-list-picker';

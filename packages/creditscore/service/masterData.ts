@@ -1,4 +1,4 @@
-import type { Group, OrganizationRecord } from '@pelloq/business/select-tree';
+import type { Group, OrganizationRecord } from '@pelloq/choosers/select-tree';
 
 /** An organisation as the choosers hand it back. */
 export type OrganizationChoice = {

@@ -1,7 +1,7 @@
-import { loadedOnce } from '@pelloq/business/loaded-once';
-import { groupBy } from '@pelloq/business/records';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { groupBy } from '@pelloq/records/group-by';
+import { loadedOnce } from '@pelloq/records/loaded-once';
 import { useEffect } from 'react';
 import { RuleSubtypeEnum } from './codes';
 import { KEYDICTIONARY } from './keys';

@@ -1,9 +1,9 @@
 import { CREDIT_SCORE_KEYS_USER_INFO } from '@pelloq/application/user';
-import { loadedOnce } from '@pelloq/business/loaded-once';
 import { useInSight, useStable } from '@pelloq/hooks';
 import { errorUnlessGiven, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { watchSignIn } from '@pelloq/http/session';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
+import { loadedOnce } from '@pelloq/records/loaded-once';
 import { useEffect, useEffectEvent } from 'react';
 import { recordOf } from './requests';
 

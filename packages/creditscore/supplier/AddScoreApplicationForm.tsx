@@ -1,4 +1,4 @@
-import { BottomBar } from '@pelloq/business/bottom-bar';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
 import { PickerModal } from '@pelloq/ui-kit/picker';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useState } from 'react';

@@ -1,5 +1,5 @@
-import { CardList } from '@pelloq/business/card-list';
 import type { QueryPagingResult } from '@pelloq/http';
+import { CardList } from '@pelloq/records/card-list';
 import { type ReactElement, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';

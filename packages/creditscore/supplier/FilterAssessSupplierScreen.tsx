@@ -1,4 +1,4 @@
-import { DateRangeInput } from '@pelloq/business/filter-pages';
+import { DateRangeInput } from '@pelloq/choosers/filter-pages';
 import { RuleTypeDimensionChooser } from '../choosers/RuleTypeDimensionChooser';
 import { useFilterCondition } from '../filterCondition';
 import type { CreditScreenProps } from '../routes';

@@ -1,6 +1,6 @@
-import { BottomBar } from '@pelloq/business/bottom-bar';
-import { CountedTextArea } from '@pelloq/business/counted-text-area';
-import { RequiredLabel } from '@pelloq/business/required-label';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { CountedTextArea } from '@pelloq/forms/counted-text-area';
+import { RequiredLabel } from '@pelloq/forms/required-label';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';

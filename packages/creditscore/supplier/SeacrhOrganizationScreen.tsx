@@ -1,4 +1,4 @@
-import { ProjectSelectView } from '@pelloq/business/project-select';
+import { ProjectSelectView } from '@pelloq/choosers/project-select';
 import type { CreditScreenProps } from '../routes';
 import { useOrganizationSearch } from './useOrganizationSearch';
 

@@ -1,7 +1,7 @@
-import { useWrite, writing } from '@pelloq/business/write';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { checkUploadFiles } from '@pelloq/media/file-upload';
 import type { PickerFileItem } from '@pelloq/media/picked-file';
+import { useWrite, writing } from '@pelloq/records/write';
 import { emitter } from '@pelloq/ui-kit/emitter';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';

@@ -1,5 +1,5 @@
-import { useDetailLoader } from '@pelloq/business/detail-loader';
-import { useWrite } from '@pelloq/business/write';
+import { useDetailLoader } from '@pelloq/records/detail-loader';
+import { useWrite } from '@pelloq/records/write';
 import { Query } from '@pelloq/ui-kit/query';
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';

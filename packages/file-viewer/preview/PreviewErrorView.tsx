@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { Button } from '@pelloq/ui-kit/button';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Palette } from '@pelloq/ui-kit/theme';

@@ -1,4 +1,4 @@
-import { encodeBase64 } from '@pelloq/business/encoding';
+import { encodeBase64 } from '@pelloq/look/encoding';
 
 export type PreviewedFile = {
   fileUrl?: string;

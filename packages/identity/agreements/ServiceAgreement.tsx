@@ -1,4 +1,4 @@
-import { CommonStyles } from '@pelloq/business/look';
+import { CommonStyles } from '@pelloq/look';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';

@@ -1,4 +1,4 @@
-import { CommonStyles } from '@pelloq/business/look';
+import { CommonStyles } from '@pelloq/look';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { ScreenHeader } from '@pelloq/navigation/screen-header';
 import { getProfile } from '@pelloq/platform/device';

@@ -1,7 +1,7 @@
-import { Colors, CommonStyles, Tints } from '@pelloq/business/look';
-import { userRecord } from '@pelloq/business/user-record';
-import { withLoaded } from '@pelloq/business/with-loaded';
+import { Colors, CommonStyles, Tints } from '@pelloq/look';
 import type { AppScreenProps } from '@pelloq/navigation';
+import { userRecord } from '@pelloq/records/user-record';
+import { withLoaded } from '@pelloq/records/with-loaded';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';

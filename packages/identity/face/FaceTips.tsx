@@ -1,4 +1,4 @@
-import { Tints } from '@pelloq/business/look';
+import { Tints } from '@pelloq/look';
 import { Glyph, Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';

@@ -1,4 +1,4 @@
-import { CommonStyles } from '@pelloq/business/look';
+import { CommonStyles } from '@pelloq/look';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';

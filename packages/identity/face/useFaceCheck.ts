@@ -1,6 +1,6 @@
-import { useWrite } from '@pelloq/business/write';
 import { watchScreen } from '@pelloq/navigation/container';
 import { verifyFace } from '@pelloq/platform/face';
+import { useWrite } from '@pelloq/records/write';
 import type { AuthExtraData, AuthType, FaceFailure } from '../routes';
 import { useFaceOrder } from './useFaceOrder';
 

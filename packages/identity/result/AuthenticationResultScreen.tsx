@@ -1,5 +1,5 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { CommonStyles } from '@pelloq/business/look';
+import { AppButton } from '@pelloq/forms/app-button';
+import { CommonStyles } from '@pelloq/look';
 import type { AppScreenProps } from '@pelloq/navigation';
 import { ScreenHeader } from '@pelloq/navigation/screen-header';
 import { getProfile } from '@pelloq/platform/device';

@@ -1,4 +1,4 @@
-import { useCountDown } from '@pelloq/business/sms-code';
+import { useCountDown } from '@pelloq/forms/sms-code';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';

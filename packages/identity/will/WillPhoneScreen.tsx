@@ -1,7 +1,7 @@
-import { CommonStyles } from '@pelloq/business/look';
-import { useWrite } from '@pelloq/business/write';
 import { wasTold } from '@pelloq/http/core';
+import { CommonStyles } from '@pelloq/look';
 import type { AppScreenProps } from '@pelloq/navigation';
+import { useWrite } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { View } from 'react-native';

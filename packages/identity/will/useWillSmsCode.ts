@@ -1,5 +1,5 @@
-import { writing } from '@pelloq/business/write';
 import { dataOf, useHttpClient } from '@pelloq/http';
+import { writing } from '@pelloq/records/write';
 import { AppURL } from '../paths';
 import type { AuthExtraData } from '../routes';
 

@@ -1,5 +1,4 @@
 import { useApplicationContext } from '@pelloq/application';
-import { useOpening } from '@pelloq/business/opening';
 import { FilePreviewModal, type FilePreviewModalReference } from '@pelloq/file-viewer/preview';
 import { sizeText } from '@pelloq/file-viewer/sizeText';
 import { FssClient } from '@pelloq/fss';
@@ -7,6 +6,7 @@ import { isUrl } from '@pelloq/low-code-core';
 import { checkUploadFiles, useUploadList } from '@pelloq/media/file-upload';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';
 import { galleryTypeFromFilename, type PickerFileItem } from '@pelloq/media/picked-file';
+import { useOpening } from '@pelloq/records/opening';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Toast } from '@pelloq/ui-kit/toast';

@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import type { AlbumAsset } from '@pelloq/platform/album';
 import { ActivityIndicator } from '@pelloq/ui-kit/loading';
 import { NavBar2 } from '@pelloq/ui-kit/nav-bar';

@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import type { AlbumAsset } from '@pelloq/platform/album';
 import { getFullFilePath } from '@pelloq/transfer/file-path';
 import { EmptyView } from '@pelloq/ui-kit/empty';

@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { SheetWindow } from '@pelloq/ui-kit/modal';
 import { StyleSheet } from 'react-native';
 import type { PickerFileItem } from '../picked-file';

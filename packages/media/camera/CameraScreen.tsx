@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { type CameraSide, CameraView, type FlashMode } from '@pelloq/platform/camera';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { useHeldChanges } from '@pelloq/ui-kit/presses';

@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { splitSeconds } from '@pelloq/ui-kit/countdown';
 import { Text } from '@pelloq/ui-kit/text';
 import { useEffect, useState } from 'react';

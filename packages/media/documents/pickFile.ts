@@ -1,6 +1,6 @@
-import { holdScreen } from '@pelloq/business/opening';
 import { messageOf } from '@pelloq/http/core';
 import { pickDocument } from '@pelloq/platform/documents';
+import { holdScreen } from '@pelloq/records/opening';
 import { decodePath, getFullFilePath } from '@pelloq/transfer/file-path';
 import { Toast } from '@pelloq/ui-kit/toast';
 import {

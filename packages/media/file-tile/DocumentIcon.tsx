@@ -1,4 +1,4 @@
-import { FileIcon, type FileIconName } from '@pelloq/business/file-kind';
+import { FileIcon, type FileIconName } from '@pelloq/look/file-kind';
 import type { GalleryFileType } from '../picked-file';
 
 const names: Partial<Record<GalleryFileType, FileIconName>> = {

@@ -1,5 +1,5 @@
-import { useOpening } from '@pelloq/business/opening';
 import { messageOf } from '@pelloq/http/core';
+import { useOpening } from '@pelloq/records/opening';
 import { Toast } from '@pelloq/ui-kit/toast';
 import type { PickerFileItem } from '../picked-file';
 

@@ -1,6 +1,6 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { PrimaryLoading } from '@pelloq/business/loading';
-import { useWrite } from '@pelloq/business/write';
+import { AppButton } from '@pelloq/forms/app-button';
+import { PrimaryLoading } from '@pelloq/look/loading';
+import { useWrite } from '@pelloq/records/write';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Modal } from '@pelloq/ui-kit/modal';
 import { Text } from '@pelloq/ui-kit/text';

@@ -1,4 +1,4 @@
-import { DivideBorderStyles } from '@pelloq/business/look';
+import { DivideBorderStyles } from '@pelloq/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { TextInput, type TextInputProps } from '@pelloq/ui-kit/text-input';
 import { StyleSheet, View } from 'react-native';

@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
-import { formatMoment } from '@pelloq/business/date';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { formatMoment } from '@pelloq/look/date';
+import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';

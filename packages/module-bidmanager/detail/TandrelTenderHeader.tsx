@@ -1,8 +1,8 @@
 import { useApplicationContext } from '@pelloq/application';
-import { formatMoment } from '@pelloq/business/date';
-import { TandrelIcon } from '@pelloq/business/icons';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { dataOf } from '@pelloq/http';
+import { formatMoment } from '@pelloq/look/date';
+import { TandrelIcon } from '@pelloq/look/icons';
+import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';

@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
-import { useDetailLoader } from '@pelloq/business/detail-loader';
-import { PrimaryLoading } from '@pelloq/business/loading';
+import { PrimaryLoading } from '@pelloq/look/loading';
+import { useDetailLoader } from '@pelloq/records/detail-loader';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useRef, useState } from 'react';

@@ -1,6 +1,6 @@
-import type { useDetailLoader } from '@pelloq/business/detail-loader';
-import { useOpening } from '@pelloq/business/opening';
-import { useWrite } from '@pelloq/business/write';
+import type { useDetailLoader } from '@pelloq/records/detail-loader';
+import { useOpening } from '@pelloq/records/opening';
+import { useWrite } from '@pelloq/records/write';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { Toast } from '@pelloq/ui-kit/toast';
 import type { NoticeSheetOptions } from '../notices/NoticeSheet';

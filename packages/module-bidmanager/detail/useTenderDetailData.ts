@@ -1,7 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
-import { writing } from '@pelloq/business/write';
 import { errorByRefusal, type errorBySuccess, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { isSignInExpired } from '@pelloq/http/core';
+import { writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
 import { AppURL } from '../paths';

@@ -1,6 +1,6 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
-import { formatMoment } from '@pelloq/business/date';
 import { createTestNetwork } from '@pelloq/http/testing';
+import { formatMoment } from '@pelloq/look/date';
 import { createAppStack } from '@pelloq/navigation';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';

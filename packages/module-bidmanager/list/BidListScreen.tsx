@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
-import { StatusTabs } from '@pelloq/business/status-tabs';
 import { useStable } from '@pelloq/hooks';
+import { StatusTabs } from '@pelloq/records/status-tabs';
 import { useBrowseDuration } from '@pelloq/tracking/usage';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { useLayoutEffect } from 'react';

@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
-import { CardList } from '@pelloq/business/card-list';
-import { RefusedPage } from '@pelloq/business/refused-page';
+import { CardList } from '@pelloq/records/card-list';
+import { RefusedPage } from '@pelloq/records/refused-page';
 import { Toast } from '@pelloq/ui-kit/toast';
 import type { BidDetailScreenParams, BidStatus } from '../routes';
 import { TenderListCard } from './TenderListCard';

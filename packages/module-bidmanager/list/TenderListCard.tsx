@@ -1,7 +1,7 @@
-import { countDown, formatMoment } from '@pelloq/business/date';
-import { TandrelIcon } from '@pelloq/business/icons';
-import { RecordCard } from '@pelloq/business/record-card';
-import { RemainingTimeText } from '@pelloq/business/remaining-time';
+import { countDown, formatMoment } from '@pelloq/look/date';
+import { TandrelIcon } from '@pelloq/look/icons';
+import { RemainingTimeText } from '@pelloq/look/remaining-time';
+import { RecordCard } from '@pelloq/records/record-card';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';

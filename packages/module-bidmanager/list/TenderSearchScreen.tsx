@@ -1,4 +1,4 @@
-import { BackSearchBar } from '@pelloq/business/back-search-bar';
+import { BackSearchBar } from '@pelloq/forms/back-search-bar';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { BidScreenProps } from '../routes';

@@ -1,4 +1,4 @@
-import { splitStatuses } from '@pelloq/business/status-tabs';
+import { splitStatuses } from '@pelloq/records/status-tabs';
 import type { BidStatus } from '../routes';
 
 export const ALL = 'ALL';

@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { TandrelIcon } from '@pelloq/business/icons';
+import { TandrelIcon } from '@pelloq/look/icons';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';

@@ -1,7 +1,7 @@
-import { useOpening } from '@pelloq/business/opening';
 import { isImage, open } from '@pelloq/file-viewer';
 import { download } from '@pelloq/file-viewer/download';
 import { openURL } from '@pelloq/platform/links';
+import { useOpening } from '@pelloq/records/opening';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { HtmlView } from '@pelloq/webview/html-view';

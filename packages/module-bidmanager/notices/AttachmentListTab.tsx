@@ -1,5 +1,5 @@
-import { FileIcon, getFileImage } from '@pelloq/business/file-kind';
-import { DivideBorderStyles } from '@pelloq/business/look';
+import { DivideBorderStyles } from '@pelloq/look';
+import { FileIcon, getFileImage } from '@pelloq/look/file-kind';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';

@@ -1,9 +1,9 @@
-import { getFileType } from '@pelloq/business/formats';
 import {
   FilePreviewModal,
   type FilePreviewModalReference,
   type PreviewedAttachment,
 } from '@pelloq/file-viewer/preview';
+import { getFileType } from '@pelloq/look/formats';
 import { Modal } from '@pelloq/ui-kit/modal';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { TitledSheet } from '@pelloq/ui-kit/titled-sheet';

@@ -1,8 +1,8 @@
-import { writing } from '@pelloq/business/write';
 import { toError } from '@pelloq/hooks';
 import { useHttpClient } from '@pelloq/http';
 import { wasTold } from '@pelloq/http/core';
 import { getIpAddress } from '@pelloq/platform/device';
+import { writing } from '@pelloq/records/write';
 import { AppURL } from '../paths';
 import type { TenderItem } from '../routes';
 

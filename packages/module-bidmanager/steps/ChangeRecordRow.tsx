@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/look/date';
 import { Badge } from '@pelloq/ui-kit/badge';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';

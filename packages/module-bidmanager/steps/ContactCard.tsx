@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';

@@ -1,5 +1,5 @@
-import { formatMoment } from '@pelloq/business/date';
-import { RemainingTimeText } from '@pelloq/business/remaining-time';
+import { formatMoment } from '@pelloq/look/date';
+import { RemainingTimeText } from '@pelloq/look/remaining-time';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';

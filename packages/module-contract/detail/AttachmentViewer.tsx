@@ -1,6 +1,6 @@
-import { getFileType } from '@pelloq/business/formats';
-import { useOpening } from '@pelloq/business/opening';
 import { FilePreviewModal, type FilePreviewModalReference } from '@pelloq/file-viewer/preview';
+import { getFileType } from '@pelloq/look/formats';
+import { useOpening } from '@pelloq/records/opening';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { PdfPreviewModal } from '../pdf-viewer/PdfPreviewModal';

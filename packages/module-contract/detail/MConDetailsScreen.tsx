@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
-import { PrimaryLoading } from '@pelloq/business/loading';
 import { reloadRecords } from '@pelloq/http';
+import { PrimaryLoading } from '@pelloq/look/loading';
 import { browseTrack, clickTrack } from '@pelloq/tracking/usage';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { Query, RefreshControl } from '@pelloq/ui-kit/query';

@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { AppButton } from '@pelloq/business/app-button';
+import { AppButton } from '@pelloq/forms/app-button';
 import { TextArea } from '@pelloq/ui-kit/input';
 import { Modal } from '@pelloq/ui-kit/modal';
 import { KeyboardSpacer } from '@pelloq/ui-kit/overlay';

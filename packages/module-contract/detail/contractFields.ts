@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/look/date';
 import type { ContractAttachment, ContractDetailRecord } from '../records';
 
 export type DetailField = { title: string; value?: string };

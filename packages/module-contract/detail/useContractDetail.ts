@@ -1,7 +1,7 @@
-import { useDetailLoader } from '@pelloq/business/detail-loader';
-import { useWrite, writing } from '@pelloq/business/write';
 import { dataOf, type ResponseEnvelope, reloadRecords, useHttpClient } from '@pelloq/http';
 import { withoutNulls } from '@pelloq/http/core';
+import { useDetailLoader } from '@pelloq/records/detail-loader';
+import { useWrite, writing } from '@pelloq/records/write';
 import { useContractRefresh } from '../contract-refresh';
 import { AppURL } from '../paths';
 import type { ContractDetailRecord, ContractProcessNode } from '../records';

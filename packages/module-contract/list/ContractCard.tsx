@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
-import { statusArr } from '@pelloq/business/contract-codes';
-import { RecordCard } from '@pelloq/business/record-card';
+import { statusArr } from '@pelloq/look/contract-codes';
+import { RecordCard } from '@pelloq/records/record-card';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import type { ReactNode } from 'react';
 import type { ContractListRecord } from '../records';

@@ -1,6 +1,6 @@
-import { CardList } from '@pelloq/business/card-list';
-import { RefusedPage } from '@pelloq/business/refused-page';
 import { useRecordList } from '@pelloq/http';
+import { CardList } from '@pelloq/records/card-list';
+import { RefusedPage } from '@pelloq/records/refused-page';
 import { ContractTree } from '../contract-tree';
 import { AppURL } from '../paths';
 import type { ContractListRecord } from '../records';

@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { StatusTabs } from '@pelloq/business/status-tabs';
+import { StatusTabs } from '@pelloq/records/status-tabs';
 import { browseTrack, clickTrack } from '@pelloq/tracking/usage';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';

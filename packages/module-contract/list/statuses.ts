@@ -1,5 +1,5 @@
-import { statusArr } from '@pelloq/business/contract-codes';
-import { type Status, splitStatuses } from '@pelloq/business/status-tabs';
+import { statusArr } from '@pelloq/look/contract-codes';
+import { type Status, splitStatuses } from '@pelloq/records/status-tabs';
 import type { ContractStatusCount } from '../records';
 
 /** Words of the statuses that have a tab of their own. */

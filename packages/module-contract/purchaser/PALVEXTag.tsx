@@ -1,4 +1,4 @@
-import { Tints } from '@pelloq/business/look';
+import { Tints } from '@pelloq/look';
 import { Tag } from '@pelloq/ui-kit/tag';
 import { StyleSheet } from 'react-native';
 import { PURCHASER_COLOR } from './purchaserColor';

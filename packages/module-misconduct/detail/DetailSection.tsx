@@ -1,6 +1,6 @@
-import { DivideBorderStyles } from '@pelloq/business/look';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { RelatedDocuments } from '@pelloq/file-viewer/related-documents';
+import { DivideBorderStyles } from '@pelloq/look';
+import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';
 import type { ReactNode } from 'react';

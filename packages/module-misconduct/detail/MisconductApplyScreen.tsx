@@ -1,8 +1,8 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { BottomBar } from '@pelloq/business/bottom-bar';
-import { PrimaryLoading } from '@pelloq/business/loading';
-import { useMissingField } from '@pelloq/business/missing-field';
-import { RequiredLabel } from '@pelloq/business/required-label';
+import { AppButton } from '@pelloq/forms/app-button';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { useMissingField } from '@pelloq/forms/missing-field';
+import { RequiredLabel } from '@pelloq/forms/required-label';
+import { PrimaryLoading } from '@pelloq/look/loading';
 import { useFileDownload } from '@pelloq/media/download';
 import { checkUploadFiles } from '@pelloq/media/file-upload';
 import { ImageListPicker } from '@pelloq/media/image-list-picker';

@@ -1,6 +1,6 @@
-import { getFileType } from '@pelloq/business/formats';
-import { useOpening } from '@pelloq/business/opening';
 import { FilePreviewModal, type FilePreviewModalReference, isPreviewedAsStored } from '@pelloq/file-viewer/preview';
+import { getFileType } from '@pelloq/look/formats';
+import { useOpening } from '@pelloq/records/opening';
 import { useRef } from 'react';
 import { useFileStorage } from '../useFileStorage';
 import type { MisconductAttachment } from './record';

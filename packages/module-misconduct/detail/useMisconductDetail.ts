@@ -1,5 +1,5 @@
-import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { useDetailLoader } from '@pelloq/records/detail-loader';
 import type { MisconductDetail } from './record';
 
 /** The record behind a detail screen. */

@@ -1,5 +1,5 @@
-import { useWrite, writing } from '@pelloq/business/write';
 import { dataOf, useHttpClient } from '@pelloq/http';
+import { useWrite, writing } from '@pelloq/records/write';
 import { emitter } from '@pelloq/ui-kit/emitter';
 import { KEY_REFRESH_MISCONDUCT_STATUS } from '../codes';
 import { AppURL } from '../paths';

@@ -1,4 +1,4 @@
-import { DateRangeInput, FilterPages } from '@pelloq/business/filter-pages';
+import { DateRangeInput, FilterPages } from '@pelloq/choosers/filter-pages';
 import { noCondition, useFilterCondition } from '../list/filterCondition';
 import type { MisconductScreenProps } from '../routes';
 import { FirstLevelCategoryFilter } from './FirstLevelCategoryFilter';

@@ -1,8 +1,8 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { BottomBar } from '@pelloq/business/bottom-bar';
-import { ownOrgCode } from '@pelloq/business/menus';
-import { OrganizationSelect } from '@pelloq/business/organization-select';
-import { withLoaded } from '@pelloq/business/with-loaded';
+import { OrganizationSelect } from '@pelloq/choosers/organization-select';
+import { AppButton } from '@pelloq/forms/app-button';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { ownOrgCode } from '@pelloq/records/menus';
+import { withLoaded } from '@pelloq/records/with-loaded';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';

@@ -1,4 +1,4 @@
-import { FilterOptionButton } from '@pelloq/business/filter-pages';
+import { FilterOptionButton } from '@pelloq/choosers/filter-pages';
 import { listBox } from '@pelloq/ui-kit/list-box';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';

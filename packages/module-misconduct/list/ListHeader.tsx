@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
-import { PictureIcon } from '@pelloq/business/icons';
-import { DivideBorderStyles } from '@pelloq/business/look';
+import { DivideBorderStyles } from '@pelloq/look';
+import { PictureIcon } from '@pelloq/look/icons';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';

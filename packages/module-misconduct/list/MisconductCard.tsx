@@ -1,4 +1,4 @@
-import { CardLink, RecordCard } from '@pelloq/business/record-card';
+import { CardLink, RecordCard } from '@pelloq/records/record-card';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import type { BadBehaviorSource, BadBehaviorType, RevertStatus } from '../codes';
 import { Colors } from '../colors';

@@ -1,4 +1,4 @@
-import type { DateRange } from '@pelloq/business/filter-pages';
+import type { DateRange } from '@pelloq/choosers/filter-pages';
 import { useState } from 'react';
 import type { RevertState } from '../codes';
 

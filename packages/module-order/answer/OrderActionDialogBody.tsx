@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { ActionSheet } from '@pelloq/ui-kit/action-sheet';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { TextArea } from '@pelloq/ui-kit/input';

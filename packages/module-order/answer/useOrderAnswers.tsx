@@ -1,5 +1,5 @@
-import { useWrite, writing } from '@pelloq/business/write';
 import { dataOf, useHttpClient } from '@pelloq/http';
+import { useWrite, writing } from '@pelloq/records/write';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../paths';

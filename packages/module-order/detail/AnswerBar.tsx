@@ -1,8 +1,8 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { BottomBar } from '@pelloq/business/bottom-bar';
-import { PrimaryLoading } from '@pelloq/business/loading';
-import { Colors } from '@pelloq/business/look';
-import { userRecord } from '@pelloq/business/user-record';
+import { AppButton } from '@pelloq/forms/app-button';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { Colors } from '@pelloq/look';
+import { PrimaryLoading } from '@pelloq/look/loading';
+import { userRecord } from '@pelloq/records/user-record';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
 import { canAnswer, isOwnOrder } from '../answer/canAnswer';

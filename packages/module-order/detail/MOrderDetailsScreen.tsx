@@ -1,7 +1,7 @@
-import { PrimaryLoading } from '@pelloq/business/loading';
-import { Colors } from '@pelloq/business/look';
-import { userRecord } from '@pelloq/business/user-record';
-import { withLoaded } from '@pelloq/business/with-loaded';
+import { Colors } from '@pelloq/look';
+import { PrimaryLoading } from '@pelloq/look/loading';
+import { userRecord } from '@pelloq/records/user-record';
+import { withLoaded } from '@pelloq/records/with-loaded';
 import { Query, RefreshControl } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { StyleSheet, View } from 'react-native';

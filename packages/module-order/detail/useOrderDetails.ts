@@ -1,5 +1,5 @@
-import { useDetailLoader } from '@pelloq/business/detail-loader';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { useDetailLoader } from '@pelloq/records/detail-loader';
 import { AppURL } from '../paths';
 import type { OrderDetail } from '../records';
 

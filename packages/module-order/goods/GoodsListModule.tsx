@@ -1,5 +1,5 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { Colors } from '@pelloq/business/look';
+import { AppButton } from '@pelloq/forms/app-button';
+import { Colors } from '@pelloq/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { CollapsibleSection } from '../look/CollapsibleSection';

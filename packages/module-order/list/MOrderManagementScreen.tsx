@@ -1,5 +1,5 @@
-import { Colors } from '@pelloq/business/look';
 import { useStable } from '@pelloq/hooks';
+import { Colors } from '@pelloq/look';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';

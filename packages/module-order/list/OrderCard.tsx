@@ -1,7 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
-import { Colors } from '@pelloq/business/look';
-import { CardAction, RecordCard } from '@pelloq/business/record-card';
-import { userRecord } from '@pelloq/business/user-record';
+import { Colors } from '@pelloq/look';
+import { CardAction, RecordCard } from '@pelloq/records/record-card';
+import { userRecord } from '@pelloq/records/user-record';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';

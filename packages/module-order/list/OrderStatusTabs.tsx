@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { StatusTabs, type StatusTabsProps } from '@pelloq/business/status-tabs';
+import { StatusTabs, type StatusTabsProps } from '@pelloq/records/status-tabs';
 
 type OrderStatusTabsProps = Pick<StatusTabsProps<string>, 'query' | 'tabs' | 'others' | 'renderPage'>;
 

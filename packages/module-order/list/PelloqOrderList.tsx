@@ -1,6 +1,6 @@
-import { CardList } from '@pelloq/business/card-list';
-import { userRecord } from '@pelloq/business/user-record';
-import { withLoaded } from '@pelloq/business/with-loaded';
+import { CardList } from '@pelloq/records/card-list';
+import { userRecord } from '@pelloq/records/user-record';
+import { withLoaded } from '@pelloq/records/with-loaded';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
 import { useOrderRefresh } from '../answer/useOrderRefresh';
 import { AppURL } from '../paths';

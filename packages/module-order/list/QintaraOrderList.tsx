@@ -1,7 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
-import { CardList } from '@pelloq/business/card-list';
-import type { Status } from '@pelloq/business/status-tabs';
 import { errorBySuccess, type PageData, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { CardList } from '@pelloq/records/card-list';
+import type { Status } from '@pelloq/records/status-tabs';
 import { useSkipFirst } from '@pelloq/ui-kit/state';
 import { useState } from 'react';
 import { AppURL } from '../paths';

@@ -1,4 +1,4 @@
-import { type Status, splitStatuses } from '@pelloq/business/status-tabs';
+import { type Status, splitStatuses } from '@pelloq/records/status-tabs';
 import type { StatusCount } from '../records';
 
 /** The services take it for a status that every order has. */

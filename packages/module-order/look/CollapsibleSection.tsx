@@ -1,4 +1,4 @@
-import { Colors, DivideBorderStyles } from '@pelloq/business/look';
+import { Colors, DivideBorderStyles } from '@pelloq/look';
 import { Collapsible } from '@pelloq/ui-kit/collapse';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';

@@ -1,5 +1,5 @@
-import { Colors } from '@pelloq/business/look';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { Colors } from '@pelloq/look';
+import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { StyleSheet } from 'react-native';
 
 type OrderInfoRowProps = { title: string; subTitle?: string | number };

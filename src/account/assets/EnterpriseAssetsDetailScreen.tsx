@@ -1,8 +1,8 @@
-import { useDetailLoader } from '@pelloq/business/detail-loader';
-import { Colors } from '@pelloq/business/look';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
 import { useGalleryModal } from '@pelloq/gallery';
+import { Colors } from '@pelloq/look';
+import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { Image } from '@pelloq/media/image';
+import { useDetailLoader } from '@pelloq/records/detail-loader';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';

@@ -1,6 +1,6 @@
-import { DropDownBar } from '@pelloq/business/drop-down-bar';
-import { Colors } from '@pelloq/business/look';
-import { StatusPicker } from '@pelloq/business/status-tabs';
+import { DropDownBar } from '@pelloq/choosers/drop-down-bar';
+import { Colors } from '@pelloq/look';
+import { StatusPicker } from '@pelloq/records/status-tabs';
 import { Query } from '@pelloq/ui-kit/query';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';

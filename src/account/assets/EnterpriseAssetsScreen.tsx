@@ -1,7 +1,7 @@
-import { CardList } from '@pelloq/business/card-list';
-import { useDetailLoader } from '@pelloq/business/detail-loader';
-import { Colors } from '@pelloq/business/look';
-import { RecordCard } from '@pelloq/business/record-card';
+import { Colors } from '@pelloq/look';
+import { CardList } from '@pelloq/records/card-list';
+import { useDetailLoader } from '@pelloq/records/detail-loader';
+import { RecordCard } from '@pelloq/records/record-card';
 import { StyleSheet, View } from 'react-native';
 import type { RootScreenProps } from '../../routes';
 import { EnterpriseAssetsFilterHeader } from './EnterpriseAssetsFilterHeader';

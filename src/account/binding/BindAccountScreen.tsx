@@ -1,6 +1,6 @@
-import { Colors } from '@pelloq/business/look';
-import { userRecord } from '@pelloq/business/user-record';
-import { withLoaded } from '@pelloq/business/with-loaded';
+import { Colors } from '@pelloq/look';
+import { userRecord } from '@pelloq/records/user-record';
+import { withLoaded } from '@pelloq/records/with-loaded';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';

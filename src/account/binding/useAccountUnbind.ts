@@ -1,4 +1,4 @@
-import { useWrite } from '@pelloq/business/write';
+import { useWrite } from '@pelloq/records/write';
 import { usePartnerAppRequests } from '../../partner-apps';
 
 /** Ends the binding to a partner's application. */

@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { DialogModal } from '@pelloq/ui-kit/dialog';
 import { Text } from '@pelloq/ui-kit/text';
 import { useState } from 'react';

@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,5 +1,5 @@
-import { userRecord } from '@pelloq/business/user-record';
-import { withLoaded } from '@pelloq/business/with-loaded';
+import { userRecord } from '@pelloq/records/user-record';
+import { withLoaded } from '@pelloq/records/with-loaded';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';

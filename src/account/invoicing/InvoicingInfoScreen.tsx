@@ -1,7 +1,7 @@
-import { useDetailLoader } from '@pelloq/business/detail-loader';
-import { Colors, DivideBorderStyles } from '@pelloq/business/look';
-import { menuRights } from '@pelloq/business/menus';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { Colors, DivideBorderStyles } from '@pelloq/look';
+import { TitleValueRow } from '@pelloq/look/title-value-row';
+import { useDetailLoader } from '@pelloq/records/detail-loader';
+import { menuRights } from '@pelloq/records/menus';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useState } from 'react';

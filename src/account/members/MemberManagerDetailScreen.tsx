@@ -1,11 +1,11 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { formatMoment } from '@pelloq/business/date';
-import { useDetailLoader } from '@pelloq/business/detail-loader';
-import { Colors, DivideBorderStyles } from '@pelloq/business/look';
-import { QueryPagingList } from '@pelloq/business/paged-list';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { AppButton } from '@pelloq/forms/app-button';
 import { messageOf } from '@pelloq/http/core';
+import { Colors, DivideBorderStyles } from '@pelloq/look';
+import { formatMoment } from '@pelloq/look/date';
+import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { copyText } from '@pelloq/platform/clipboard';
+import { useDetailLoader } from '@pelloq/records/detail-loader';
+import { QueryPagingList } from '@pelloq/records/paged-list';
 import { QueryLoading } from '@pelloq/ui-kit/query';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';

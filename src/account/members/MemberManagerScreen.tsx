@@ -1,9 +1,9 @@
-import { Colors, DivideBorderStyles } from '@pelloq/business/look';
-import { menuRights } from '@pelloq/business/menus';
-import { QueryPagingList } from '@pelloq/business/paged-list';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
-import { userRecord } from '@pelloq/business/user-record';
-import { withLoaded } from '@pelloq/business/with-loaded';
+import { Colors, DivideBorderStyles } from '@pelloq/look';
+import { TitleValueRow } from '@pelloq/look/title-value-row';
+import { menuRights } from '@pelloq/records/menus';
+import { QueryPagingList } from '@pelloq/records/paged-list';
+import { userRecord } from '@pelloq/records/user-record';
+import { withLoaded } from '@pelloq/records/with-loaded';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';

@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { StyleSheet } from 'react-native';
 
 const styles = StyleSheet.create({

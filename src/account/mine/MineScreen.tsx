@@ -1,7 +1,7 @@
-import { Colors } from '@pelloq/business/look';
-import { menuRights } from '@pelloq/business/menus';
-import { FocusAwareStatusBar } from '@pelloq/business/status-bar';
-import { userRecord } from '@pelloq/business/user-record';
+import { Colors } from '@pelloq/look';
+import { FocusAwareStatusBar } from '@pelloq/look/status-bar';
+import { menuRights } from '@pelloq/records/menus';
+import { userRecord } from '@pelloq/records/user-record';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Text } from '@pelloq/ui-kit/text';

@@ -1,5 +1,5 @@
-import { TandrelIcon } from '@pelloq/business/icons';
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
+import { TandrelIcon } from '@pelloq/look/icons';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';

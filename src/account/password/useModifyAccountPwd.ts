@@ -1,5 +1,5 @@
-import { useWrite, writing } from '@pelloq/business/write';
 import { dataOf, useHttpClient } from '@pelloq/http';
+import { useWrite, writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { md5 } from 'js-md5';
 import { useState } from 'react';

@@ -1,6 +1,6 @@
 import type { UserInfo } from '@pelloq/application';
-import { formatMoment } from '@pelloq/business/date';
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
+import { formatMoment } from '@pelloq/look/date';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../Avatar';

@@ -1,7 +1,7 @@
-import { Colors } from '@pelloq/business/look';
-import { userRecord } from '@pelloq/business/user-record';
-import { withLoaded } from '@pelloq/business/with-loaded';
 import { useStable } from '@pelloq/hooks';
+import { Colors } from '@pelloq/look';
+import { userRecord } from '@pelloq/records/user-record';
+import { withLoaded } from '@pelloq/records/with-loaded';
 import { debounce } from '@pelloq/ui-kit/state';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';

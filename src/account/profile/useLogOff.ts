@@ -1,7 +1,7 @@
-import { useWrite, writing } from '@pelloq/business/write';
 import { dataOf, useHttpClient } from '@pelloq/http';
 import { wasTold } from '@pelloq/http/core';
 import { watchSignIn } from '@pelloq/http/session';
+import { useWrite, writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../../constants';
 import { signOut } from '../../session';

@@ -1,5 +1,5 @@
-import { useWrite, writing } from '@pelloq/business/write';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { useWrite, writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';

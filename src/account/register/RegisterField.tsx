@@ -1,4 +1,4 @@
-import { Colors, DivideBorderStyles } from '@pelloq/business/look';
+import { Colors, DivideBorderStyles } from '@pelloq/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { TextInput, type TextInputProps } from '@pelloq/ui-kit/text-input';
 import type { ReactNode } from 'react';

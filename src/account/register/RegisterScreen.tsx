@@ -1,4 +1,4 @@
-import { Colors, CommonStyles } from '@pelloq/business/look';
+import { Colors, CommonStyles } from '@pelloq/look';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';

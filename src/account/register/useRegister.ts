@@ -1,7 +1,7 @@
-import { useWrite, writing } from '@pelloq/business/write';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { type UserToken, useToken, watchSignIn } from '@pelloq/http/session';
 import { getNavigationContainer, watchScreen } from '@pelloq/navigation/container';
+import { useWrite, writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
 import { md5 } from 'js-md5';

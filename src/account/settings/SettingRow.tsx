@@ -1,5 +1,5 @@
-import { TandrelIcon, type tandrelIconGlyphMap } from '@pelloq/business/icons';
-import { Colors, DivideBorderStyles } from '@pelloq/business/look';
+import { Colors, DivideBorderStyles } from '@pelloq/look';
+import { TandrelIcon, type tandrelIconGlyphMap } from '@pelloq/look/icons';
 import { Switch } from '@pelloq/ui-kit/switch';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';

@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { StyleSheet, View } from 'react-native';

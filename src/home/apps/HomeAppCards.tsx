@@ -1,4 +1,4 @@
-import { Colors, Tints } from '@pelloq/business/look';
+import { Colors, Tints } from '@pelloq/look';
 import { Grid } from '@pelloq/ui-kit/grid';
 import { Text } from '@pelloq/ui-kit/text';
 import { Image, StyleSheet, View } from 'react-native';

@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import type { RadarOption } from './ChartView';
 import type { SupplierRadar } from './supplierRating';
 

@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
 import { AppURL } from '../../constants';
 import { useCardQuery } from '../../home-cards/cardQuery';
 import { Images } from '../../images';

@@ -1,7 +1,7 @@
-import { formatMoment } from '@pelloq/business/date';
-import { Colors, DivideBorderStyles } from '@pelloq/business/look';
-import { TagRow } from '@pelloq/business/tag-row';
-import { TaggedTitle } from '@pelloq/business/tagged-title';
+import { Colors, DivideBorderStyles } from '@pelloq/look';
+import { formatMoment } from '@pelloq/look/date';
+import { TagRow } from '@pelloq/look/tag-row';
+import { TaggedTitle } from '@pelloq/look/tagged-title';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';

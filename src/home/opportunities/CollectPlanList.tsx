@@ -1,4 +1,4 @@
-import { convertAmount } from '@pelloq/business/amount';
+import { convertAmount } from '@pelloq/look/amount';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet } from 'react-native';
 import type { CollectPlanRecord } from '../../plans/plan';

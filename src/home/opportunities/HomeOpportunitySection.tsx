@@ -1,5 +1,5 @@
-import { HomeTabs } from '@pelloq/business/home-tabs';
-import { useOpening } from '@pelloq/business/opening';
+import { HomeTabs } from '@pelloq/records/home-tabs';
+import { useOpening } from '@pelloq/records/opening';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';

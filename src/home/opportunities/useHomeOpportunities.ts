@@ -1,5 +1,5 @@
-import { useTenderOrgCode } from '@pelloq/business/menus';
 import { dataOf, type PageData, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { useTenderOrgCode } from '@pelloq/records/menus';
 import { AppURL } from '../../constants';
 import { useCardQuery } from '../../home-cards/cardQuery';
 import type { CollectPlanRecord } from '../../plans/plan';

@@ -1,5 +1,5 @@
-import { Skyline } from '@pelloq/business/skyline';
 import { GalleryView } from '@pelloq/gallery';
+import { Skyline } from '@pelloq/look/skyline';
 import { useIsFocused } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useHomeBanner } from './useHomeBanner';

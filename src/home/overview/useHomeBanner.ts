@@ -1,5 +1,5 @@
-import { useWhenShown } from '@pelloq/business/when-shown';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { useWhenShown } from '@pelloq/records/when-shown';
 import { useState } from 'react';
 import { Image } from 'react-native';
 import { AppURL } from '../../constants';

@@ -1,5 +1,5 @@
-import { PrimaryLoading } from '@pelloq/business/loading';
-import { Colors } from '@pelloq/business/look';
+import { Colors } from '@pelloq/look';
+import { PrimaryLoading } from '@pelloq/look/loading';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { HtmlView } from '@pelloq/webview/html-view';

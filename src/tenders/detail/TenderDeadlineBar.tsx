@@ -1,5 +1,5 @@
-import { Colors, DivideBorderStyles } from '@pelloq/business/look';
-import { useCountdown } from '@pelloq/business/remaining-time';
+import { Colors, DivideBorderStyles } from '@pelloq/look';
+import { useCountdown } from '@pelloq/look/remaining-time';
 import { colorToRGBA } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Fragment } from 'react';

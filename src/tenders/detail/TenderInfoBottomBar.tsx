@@ -1,6 +1,6 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { BottomBar } from '@pelloq/business/bottom-bar';
-import { Colors } from '@pelloq/business/look';
+import { AppButton } from '@pelloq/forms/app-button';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { Colors } from '@pelloq/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { Image, StyleSheet } from 'react-native';

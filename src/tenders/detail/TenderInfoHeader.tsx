@@ -1,5 +1,5 @@
-import { Colors } from '@pelloq/business/look';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { Colors } from '@pelloq/look';
+import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';

@@ -1,6 +1,6 @@
-import { Colors } from '@pelloq/business/look';
-import { cardFoot, RecordCard } from '@pelloq/business/record-card';
-import { TagRow } from '@pelloq/business/tag-row';
+import { Colors } from '@pelloq/look';
+import { TagRow } from '@pelloq/look/tag-row';
+import { cardFoot, RecordCard } from '@pelloq/records/record-card';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';

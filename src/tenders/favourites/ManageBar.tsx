@@ -1,6 +1,6 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { BottomBar } from '@pelloq/business/bottom-bar';
-import { Colors } from '@pelloq/business/look';
+import { AppButton } from '@pelloq/forms/app-button';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { Colors } from '@pelloq/look';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { StyleSheet } from 'react-native';
 

@@ -1,6 +1,6 @@
-import { CardList } from '@pelloq/business/card-list';
-import { Colors } from '@pelloq/business/look';
-import { useWrite } from '@pelloq/business/write';
+import { Colors } from '@pelloq/look';
+import { CardList } from '@pelloq/records/card-list';
+import { useWrite } from '@pelloq/records/write';
 import { CheckBox } from '@pelloq/ui-kit/checkbox';
 import { useHeldChanges } from '@pelloq/ui-kit/presses';
 import { Text } from '@pelloq/ui-kit/text';

@@ -1,5 +1,5 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { Colors } from '@pelloq/business/look';
+import { AppButton } from '@pelloq/forms/app-button';
+import { Colors } from '@pelloq/look';
 import { Query, type QueryProps } from '@pelloq/ui-kit/query';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { type SelectedEntry, type TreeNode, TreeSelect } from '@pelloq/ui-kit/tree-select';

@@ -1,5 +1,5 @@
-import { BackSearchBar } from '@pelloq/business/back-search-bar';
-import { Colors } from '@pelloq/business/look';
+import { BackSearchBar } from '@pelloq/forms/back-search-bar';
+import { Colors } from '@pelloq/look';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type FilterPanel, TenderFilterBar } from './TenderFilterBar';

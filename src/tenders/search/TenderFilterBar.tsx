@@ -1,5 +1,5 @@
-import { DropDownBar } from '@pelloq/business/drop-down-bar';
-import { StatusPicker } from '@pelloq/business/status-tabs';
+import { DropDownBar } from '@pelloq/choosers/drop-down-bar';
+import { StatusPicker } from '@pelloq/records/status-tabs';
 import type { SelectedEntry } from '@pelloq/ui-kit/tree-select';
 import { type ReactNode, useState } from 'react';
 import { tenderKidArray } from '../codes';

@@ -1,7 +1,7 @@
-import { CardList } from '@pelloq/business/card-list';
-import { PrimaryLoading } from '@pelloq/business/loading';
-import { Colors } from '@pelloq/business/look';
 import type { QueryPagingResult } from '@pelloq/http';
+import { Colors } from '@pelloq/look';
+import { PrimaryLoading } from '@pelloq/look/loading';
+import { CardList } from '@pelloq/records/card-list';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
 import { useCollectedNow } from '../collect';

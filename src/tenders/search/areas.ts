@@ -1,5 +1,5 @@
-import { groupBy } from '@pelloq/business/records';
 import { errorBySuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
+import { groupBy } from '@pelloq/records/group-by';
 import type { SelectedEntry, TreeNode } from '@pelloq/ui-kit/tree-select';
 import { useMemo } from 'react';
 

@@ -1,5 +1,5 @@
-import { useTenderOrgCode } from '@pelloq/business/menus';
 import { errorByRefusal, useRecordList } from '@pelloq/http';
+import { useTenderOrgCode } from '@pelloq/records/menus';
 import { AppURL } from '../../constants';
 import type { TenderRecord } from '../tender';
 

@@ -1,4 +1,4 @@
-import { Tints } from '@pelloq/business/look';
+import { Tints } from '@pelloq/look';
 import { CheckBoxGroupModel, MultipleCheckBox } from '@pelloq/ui-kit/checkbox';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';

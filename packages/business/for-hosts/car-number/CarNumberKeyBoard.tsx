@@ -1,3 +1,4 @@
+import { Colors } from '@pelloq/look';
 import { Button } from '@pelloq/ui-kit/button';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { ModalWindow } from '@pelloq/ui-kit/modal';
@@ -7,7 +8,6 @@ import { Toast } from '@pelloq/ui-kit/toast';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../../look';
 import { PlateInputRow } from './PlateInputRow';
 import { PlateKeyGrid } from './PlateKeyGrid';
 import { createPlate, isComplete, pressKey } from './plate';

@@ -1,7 +1,7 @@
+import { Colors } from '@pelloq/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Colors } from '../../look';
 import type { Plate } from './plate';
 import { useScaling } from './useScaling';
 

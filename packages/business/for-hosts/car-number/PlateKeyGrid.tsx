@@ -1,9 +1,9 @@
+import { Colors } from '@pelloq/look';
 import { Glyph } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors } from '../../look';
 import { keysFor, type PlateKey } from './plate';
 import { plateGlyphs } from './plateGlyphs';
 import { useScaling } from './useScaling';

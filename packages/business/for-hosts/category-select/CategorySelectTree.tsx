@@ -1,5 +1,5 @@
+import { BreadcrumbsSelectTree, Group, type TreeSelectorProps, useTree } from '@pelloq/choosers/select-tree';
 import { errorBySuccess, type ResponseEnvelope } from '@pelloq/http';
-import { BreadcrumbsSelectTree, Group, type TreeSelectorProps, useTree } from '../../select-tree';
 import { useHttpQueryWrap } from '../useHttpQueryWrap';
 import { type CategoryRecord, categoryTree } from './categoryTrees';
 

@@ -1,5 +1,5 @@
-import { groupBy } from '../../records';
-import { countBrothers, growTree } from '../../select-tree';
+import { countBrothers, growTree } from '@pelloq/choosers/select-tree';
+import { groupBy } from '@pelloq/records/group-by';
 
 export type CategoryRecord = { id: string | number; parentId?: string | number | null; code?: string; name: string };
 

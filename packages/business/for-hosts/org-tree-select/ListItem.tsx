@@ -1,10 +1,10 @@
+import { Colors } from '@pelloq/look';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Colors } from '../../look';
 
 export type ListItemProps = {
   /** Texts are drawn in the row's own styles, elements as they are. */

@@ -1,3 +1,6 @@
+import { Breadcrumbs } from '@pelloq/choosers/select-tree';
+import { Colors } from '@pelloq/look';
+import { LeaseIcon } from '@pelloq/look/icons';
 import { Button } from '@pelloq/ui-kit/button';
 import { useHeldChanges } from '@pelloq/ui-kit/presses';
 import { Query } from '@pelloq/ui-kit/query';
@@ -8,9 +11,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LeaseIcon } from '../../icons';
-import { Colors } from '../../look';
-import { Breadcrumbs } from '../../select-tree';
 import { ListItem } from './ListItem';
 
 /** An item on the path, or its root, which has a `pathTitle` in place of the item's members. */

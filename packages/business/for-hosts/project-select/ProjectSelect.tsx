@@ -1,6 +1,6 @@
+import { masterDataPages, useQueryPagingWrap } from '@pelloq/choosers/master-data';
+import { ProjectList, type ProjectListProps } from '@pelloq/choosers/project-select';
 import { useEffect, useState } from 'react';
-import { ProjectList, type ProjectListProps } from '../../project-select/ProjectList';
-import { masterDataPages, useQueryPagingWrap } from '../../requests';
 import { type ProjectConditions, projectRequest } from './projectRequest';
 
 export type ProjectRecord = { name?: string; orgName?: string } & Record<string, unknown>;

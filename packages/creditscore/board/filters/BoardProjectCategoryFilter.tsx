@@ -1,4 +1,4 @@
-import { FilterPages } from '@pelloq/business/filter-pages';
+import { FilterPages } from '@pelloq/choosers/filter-pages';
 import { useState } from 'react';
 import { CategoryMultiSelect } from '../../choosers/CategoryMultiSelect';
 import { FunctionKeys } from '../../service/keys';

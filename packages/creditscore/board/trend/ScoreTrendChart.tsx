@@ -1,4 +1,4 @@
-import { readableDateString } from '@pelloq/business/date';
+import { readableDateString } from '@pelloq/look/date';
 import { SnapScroller } from '@pelloq/ui-kit/snap-scroller';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useState } from 'react';

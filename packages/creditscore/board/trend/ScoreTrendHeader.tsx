@@ -1,4 +1,4 @@
-import { Tints } from '@pelloq/business/look';
+import { Tints } from '@pelloq/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';

@@ -1,4 +1,4 @@
-import { FilterPages } from '@pelloq/business/filter-pages';
+import { FilterPages } from '@pelloq/choosers/filter-pages';
 import type { ComponentProps } from 'react';
 import { OrgTreeView } from '../../choosers/OrgTreeView';
 import type { FilterCondition, useFilterCondition } from '../../filterCondition';

@@ -1,5 +1,5 @@
-import { formatMoment } from '@pelloq/business/date';
-import { RecordCard } from '@pelloq/business/record-card';
+import { formatMoment } from '@pelloq/look/date';
+import { RecordCard } from '@pelloq/records/record-card';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';

@@ -1,4 +1,4 @@
-import { RecordCard } from '@pelloq/business/record-card';
+import { RecordCard } from '@pelloq/records/record-card';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { Colors } from '../../look';

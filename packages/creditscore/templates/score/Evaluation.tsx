@@ -1,4 +1,4 @@
-import { BottomBar } from '@pelloq/business/bottom-bar';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';

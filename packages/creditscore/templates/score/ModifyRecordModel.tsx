@@ -1,4 +1,4 @@
-import { formatMoment } from '@pelloq/business/date';
+import { formatMoment } from '@pelloq/look/date';
 import { Modal } from '@pelloq/ui-kit/modal';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Steps } from '@pelloq/ui-kit/steps';

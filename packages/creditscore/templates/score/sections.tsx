@@ -1,5 +1,5 @@
-import { formatMoment } from '@pelloq/business/date';
-import { TitleValueRow } from '@pelloq/business/title-value-row';
+import { formatMoment } from '@pelloq/look/date';
+import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';

@@ -1,5 +1,5 @@
-import { writing } from '@pelloq/business/write';
 import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { writing } from '@pelloq/records/write';
 import { recordOf } from '../../service/requests';
 import type { TemplateKind } from '../tasks/taskRecords';
 import type { TemplateDefinition, TemplateRatingRequest, TemplateRatingResult } from './scoreRecords';

@@ -1,4 +1,4 @@
-import { FilterTag, TagModel } from '@pelloq/business/filter';
+import { FilterTag, TagModel } from '@pelloq/choosers/filter';
 import { listBox } from '@pelloq/ui-kit/list-box';
 import { Modal } from '@pelloq/ui-kit/modal';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';

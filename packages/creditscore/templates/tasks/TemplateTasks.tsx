@@ -1,5 +1,5 @@
-import { CardList } from '@pelloq/business/card-list';
-import { withLoaded } from '@pelloq/business/with-loaded';
+import { CardList } from '@pelloq/records/card-list';
+import { withLoaded } from '@pelloq/records/with-loaded';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../look';

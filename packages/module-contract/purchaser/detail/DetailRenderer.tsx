@@ -1,4 +1,4 @@
-import { GlobalItemRow } from '@pelloq/business/title-value-row';
+import { GlobalItemRow } from '@pelloq/look/title-value-row';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { Fragment, type ReactNode } from 'react';

@@ -1,10 +1,10 @@
-import { getFileType } from '@pelloq/business/formats';
 import {
   FilePreviewModal,
   type FilePreviewModalReference,
   isPreviewedAsStored,
   type PreviewedAttachment,
 } from '@pelloq/file-viewer/preview';
+import { getFileType } from '@pelloq/look/formats';
 import type { Ref } from 'react';
 import type { ContractAttachment } from '../../records';
 

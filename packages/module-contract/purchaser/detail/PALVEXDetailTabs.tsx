@@ -1,4 +1,4 @@
-import { PageIndicator2 } from '@pelloq/business/page-indicator';
+import { PageIndicator2 } from '@pelloq/records/page-indicator';
 import { SwipeTabs } from '@pelloq/ui-kit/swipe-tabs';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet } from 'react-native';

@@ -1,7 +1,7 @@
-import { AppButton } from '@pelloq/business/app-button';
-import { BottomBar } from '@pelloq/business/bottom-bar';
-import { PrimaryLoading } from '@pelloq/business/loading';
-import { PrimaryColor } from '@pelloq/business/primary-color';
+import { AppButton } from '@pelloq/forms/app-button';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { PrimaryLoading } from '@pelloq/look/loading';
+import { PrimaryColor } from '@pelloq/look/primary-color';
 import { watchScreen } from '@pelloq/navigation/container';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { EmptyView } from '@pelloq/ui-kit/empty';

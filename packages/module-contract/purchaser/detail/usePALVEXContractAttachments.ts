@@ -1,5 +1,5 @@
-import { useOpening } from '@pelloq/business/opening';
 import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { useOpening } from '@pelloq/records/opening';
 import { useState } from 'react';
 import { AppURL } from '../../paths';
 import type { AttachmentLists } from '../records';

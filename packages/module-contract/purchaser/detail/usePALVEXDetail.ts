@@ -1,6 +1,6 @@
-import { useDetailLoader } from '@pelloq/business/detail-loader';
-import { useWrite, writing } from '@pelloq/business/write';
 import { dataUnless, errorByCode, errorByRefusal, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
+import { useDetailLoader } from '@pelloq/records/detail-loader';
+import { useWrite, writing } from '@pelloq/records/write';
 import { AppURL } from '../../paths';
 import type { PALVEXContractDetail } from '../records';
 

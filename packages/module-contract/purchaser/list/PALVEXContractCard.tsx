@@ -1,4 +1,4 @@
-import { cardFoot, RecordCard } from '@pelloq/business/record-card';
+import { cardFoot, RecordCard } from '@pelloq/records/record-card';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';

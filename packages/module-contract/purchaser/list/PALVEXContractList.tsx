@@ -1,4 +1,4 @@
-import { PrimaryLoading } from '@pelloq/business/loading';
+import { PrimaryLoading } from '@pelloq/look/loading';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { PALVEXFilterBar } from './PALVEXFilterBar';

@@ -1,6 +1,6 @@
-import { DropDownPanel } from '@pelloq/business/drop-down-panel';
-import { PageIndicator2 } from '@pelloq/business/page-indicator';
-import { StatusPicker } from '@pelloq/business/status-tabs';
+import { DropDownPanel } from '@pelloq/records/drop-down-panel';
+import { PageIndicator2 } from '@pelloq/records/page-indicator';
+import { StatusPicker } from '@pelloq/records/status-tabs';
 import { Glyph } from '@pelloq/ui-kit/icon';
 import { SearchBar } from '@pelloq/ui-kit/input';
 import { Text } from '@pelloq/ui-kit/text';

@@ -1,4 +1,4 @@
-import { PrimaryColor } from '@pelloq/business/primary-color';
+import { PrimaryColor } from '@pelloq/look/primary-color';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../colors';
 import type { ContractScreenProps } from '../../routes';

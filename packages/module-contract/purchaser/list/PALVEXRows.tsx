@@ -1,5 +1,5 @@
-import { CardList } from '@pelloq/business/card-list';
 import type { QueryPagingResult } from '@pelloq/http';
+import { CardList } from '@pelloq/records/card-list';
 import { useNavigation } from '@react-navigation/native';
 import { ContractTree } from '../../contract-tree';
 import type { ContractScreenProps } from '../../routes';

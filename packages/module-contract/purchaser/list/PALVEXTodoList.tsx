@@ -1,4 +1,4 @@
-import { PageIndicator } from '@pelloq/business/page-indicator';
+import { PageIndicator } from '@pelloq/records/page-indicator';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';

@@ -1,4 +1,4 @@
-import { splitStatuses } from '@pelloq/business/status-tabs';
+import { splitStatuses } from '@pelloq/records/status-tabs';
 import { useState } from 'react';
 import type { PALVEXStatusOption } from '../records';
 import { usePALVEXStatusList } from '../usePALVEXStatusList';

@@ -1,2 +1,0 @@
-export { countDown } from './countDown';
-export { dateParse, formatMoment, momentOf, readableDateString } from './date';

@@ -1,2 +1,0 @@
-export { ProjectListItem, type ProjectListItemProps } from './ProjectListItem';
-export { ProjectSelectView, type ProjectSelectViewProps } from './ProjectSelectView';

@@ -1,8 +1,0 @@
-import { Glyph } from '@pelloq/ui-kit/icon';
-import { Colors } from '../look';
-import { treeGlyphs } from './treeGlyphs';
-
-/** A small tree: the sign for a row whose children can be shown. */
-export function ExpandIcon({ color = Colors.PrimaryColor }: { color?: string }) {
-  return <Glyph path={treeGlyphs.tree} size={20} color={color} />;
-}

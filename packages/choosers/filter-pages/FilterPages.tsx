@@ -1,0 +1,72 @@
+import { useApplicationContext } from '@pelloq/application';
+import { AppButton } from '@pelloq/forms/app-button';
+import { BottomBar } from '@pelloq/forms/bottom-bar';
+import { Colors } from '@pelloq/look';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import type { ReactElement } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+type FilterPagesProps = {
+  pages: { title: string; content: ReactElement }[];
+  /** The page that shows. */
+  index: number;
+  onIndexChange: (index: number) => void;
+  onReset: () => void;
+  onConfirm: () => void;
+};
+
+/** A screen of filters: a column of tabs, the page of each, and what becomes of the choice. Hidden pages stay as they are. */
+export function FilterPages({ pages, index, onIndexChange, onReset, onConfirm }: FilterPagesProps) {
+  const { primaryColor } = useApplicationContext();
+  const { width } = useWindowDimensions();
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.content}>
+        <View role="tablist" style={[styles.tabs, { width: width / 3.3 }]}>
+          {pages.map(({ title }, position) => {
+            const isShown = position === index;
+            return (
+              <Touchable
+                key={title}
+                role="tab"
+                aria-selected={isShown}
+                onPress={() => onIndexChange(position)}
+                style={[styles.tab, isShown && { backgroundColor: Colors.White, borderLeftColor: primaryColor }]}
+              >
+                <Text style={[styles.tabText, isShown && styles.bold]}>{title}</Text>
+              </Touchable>
+            );
+          })}
+        </View>
+        {pages.map(({ title, content }, position) => (
+          <View key={title} style={position === index ? styles.page : styles.hidden}>
+            {content}
+          </View>
+        ))}
+      </View>
+      <BottomBar>
+        <AppButton text="重置" plain onPress={onReset} />
+        <AppButton text="确认" onPress={onConfirm} />
+      </BottomBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.White },
+  content: { flex: 1, flexDirection: 'row' },
+  tabs: { backgroundColor: Colors.PrimaryBgColor },
+  tab: {
+    justifyContent: 'center',
+    height: 48,
+    paddingHorizontal: 10,
+    borderLeftWidth: 4,
+    borderLeftColor: 'transparent',
+  },
+  tabText: { fontSize: 14, color: Colors.PrimaryFontColor },
+  bold: { fontWeight: 'bold' },
+  page: { flex: 1 },
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,124 @@
+import { Colors } from '@pelloq/look';
+import { type FilterGroup, type FilterItem, type FilterPanelProps, isSelected } from '@pelloq/records/filter-items';
+import { Button } from '@pelloq/ui-kit/button';
+import { listBox } from '@pelloq/ui-kit/list-box';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { isValidElement, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FilterTag, TagModel } from './FilterTag';
+
+type Hide = FilterPanelProps['hide'];
+
+export type FilterGroupPanelProps = FilterPanelProps & {
+  dataSource?: FilterGroup[];
+  selectedItems?: FilterItem[];
+  onPress?: (item: FilterItem, hide: Hide) => void;
+  onReset?: (hide: Hide) => void;
+  onConfirm?: (hide: Hide) => void;
+  /** Stands in the place of the buttons: an element, or a function that gives one. */
+  operations?: ReactNode | (() => ReactNode);
+};
+
+const tagWidth = 76;
+
+/** A panel with groups of tags, which are chosen together and confirmed by a button. */
+export function FilterGroupPanel({
+  dataSource,
+  selectedItems,
+  onPress,
+  onReset,
+  onConfirm,
+  operations,
+  hide,
+}: FilterGroupPanelProps) {
+  const width = cellWidth(useWindowDimensions().width);
+
+  return (
+    <>
+      <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+        {dataSource?.map(({ groupLabel, data }, group) => (
+          <View key={groupLabel ?? group}>
+            {groupLabel ? <Text style={styles.groupLabel}>{groupLabel}</Text> : null}
+            <View {...listBox} aria-label={groupLabel || '筛选'} style={styles.tags}>
+              {data.map(item => {
+                const selected = isSelected(selectedItems, item);
+                return (
+                  <View key={item.key} style={[styles.cell, { width }]}>
+                    <FilterTag
+                      title={item.label}
+                      model={selected ? TagModel.selectedBySingle : TagModel.normal}
+                      aria-selected={selected}
+                      onPress={() => onPress?.(item, hide)}
+                      style={styles.tag}
+                      tagStyle={selected ? styles.selectedLabel : styles.label}
+                    />
+                  </View>
+                );
+              })}
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+      <Operations operations={operations} reset={() => onReset?.(hide)} confirm={() => onConfirm?.(hide)} />
+    </>
+  );
+}
+
+type OperationsProps = Pick<FilterGroupPanelProps, 'operations'> & { reset: () => void; confirm: () => void };
+
+function Operations({ operations, reset, confirm }: OperationsProps) {
+  if (typeof operations === 'function') return operations();
+  if (isValidElement(operations)) return operations;
+  return (
+    <View style={styles.buttons}>
+      <Button style={styles.reset} textStyle={[styles.buttonLabel, styles.label]} onPress={reset}>
+        重置
+      </Button>
+      <Button style={styles.confirm} textStyle={[styles.buttonLabel, styles.selectedLabel]} onPress={confirm}>
+        确定
+      </Button>
+    </View>
+  );
+}
+
+/** Four tags in a row, or three where four would touch. */
+export function cellWidth(windowWidth: number) {
+  const quarter = Math.ceil((windowWidth - 30) / 4);
+  return quarter < tagWidth ? Math.ceil((windowWidth - 30) / 3) : quarter;
+}
+
+const button = { width: 162, height: 40, borderRadius: 20 };
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, maxHeight: 310 },
+  content: { paddingHorizontal: 13, paddingVertical: 10 },
+  groupLabel: {
+    paddingHorizontal: 8,
+    paddingVertical: 6,
+    fontSize: 14,
+    fontWeight: '500',
+    color: Palette.Text.Primary,
+  },
+  tags: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { alignItems: 'center' },
+  tag: { width: tagWidth, height: 29, marginHorizontal: 0 },
+  label: { color: Palette.Text.Primary },
+  selectedLabel: { color: Colors.White },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    paddingTop: 10,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Palette.Ribs.Divider,
+  },
+  buttonLabel: { fontSize: 16 },
+  reset: {
+    ...button,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: Palette.Text.Subordinate,
+    backgroundColor: Colors.White,
+  },
+  confirm: { ...button, backgroundColor: Palette.Theme.Primary },
+});

@@ -1,0 +1,3 @@
+export { ProjectList, type ProjectListProps } from './ProjectList';
+export { ProjectListItem, type ProjectListItemProps } from './ProjectListItem';
+export { ProjectSelectView, type ProjectSelectViewProps } from './ProjectSelectView';

@@ -1,0 +1,2 @@
+export { countDown } from './countDown';
+export { dateParse, dayjsPattern, formatMoment, momentOf, readableDateString } from './date';

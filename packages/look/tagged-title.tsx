@@ -1,0 +1,52 @@
+import { LightBgTag } from '@pelloq/ui-kit/tag';
+import { Text } from '@pelloq/ui-kit/text';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from './colors';
+
+export type TitleTag = { text?: string; width: number; color?: string; alpha?: number };
+
+type TaggedTitleProps = {
+  title: string;
+  /** Those without a text are left out. */
+  tags: TitleTag[];
+};
+
+/** A title of up to two lines that begins beside its tags. */
+export function TaggedTitle({ title, tags }: TaggedTitleProps) {
+  const shown = tags.filter(tag => tag.text);
+  const room = shown.reduce((sum, tag) => sum + tag.width + gap, 0);
+
+  return (
+    <View>
+      <Text numberOfLines={2} style={styles.title}>
+        {EN_SPACE.repeat(Math.ceil(room / (fontSize / 2)))}
+        {title}
+      </Text>
+      <View style={styles.tags}>
+        {shown.map(({ text, width, color, alpha }) => (
+          <LightBgTag
+            key={text}
+            title={text}
+            color={color}
+            alpha={alpha}
+            style={[styles.tag, { width }]}
+            titleStyle={styles.tagText}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** Half as wide as the text is high, so that it can stand for the room that the tags take. */
+const EN_SPACE = '\u2002';
+const fontSize = 15;
+const lineHeight = 24;
+const gap = 4;
+
+const styles = StyleSheet.create({
+  title: { fontSize, lineHeight, fontWeight: '500', color: Colors.PrimaryFontColor },
+  tags: { position: 'absolute', top: 0, left: 0, flexDirection: 'row', alignItems: 'center', gap, height: lineHeight },
+  tag: { alignSelf: 'center', justifyContent: 'center' },
+  tagText: { marginHorizontal: 0 },
+});

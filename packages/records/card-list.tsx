@@ -1,0 +1,32 @@
+import { Colors } from '@pelloq/look';
+import type { QueryPagingProps } from '@pelloq/ui-kit/query';
+import { StyleSheet, View } from 'react-native';
+import { QueryPagingList } from './paged-list';
+
+type CardListProps<Row> = Omit<QueryPagingProps<Row>, 'keyExtractor' | 'contentContainerStyle'> & {
+  /** What tells a record from the others; its place in the list without it. */
+  idOf?: (row: Row) => string | number;
+};
+
+/** The paged list of a page of cards. */
+export function CardList<Row>({ idOf, ...list }: CardListProps<Row>) {
+  return (
+    <QueryPagingList
+      ItemSeparatorComponent={Gap}
+      style={styles.list}
+      {...list}
+      keyExtractor={(row, index) => `${idOf ? idOf(row) : index}`}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const space = 12;
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: Colors.PrimaryBgColor },
+  content: { padding: space },
+  gap: { height: space },
+});

@@ -1,0 +1,96 @@
+import { Colors } from '@pelloq/look';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
+import { Text } from '@pelloq/ui-kit/text';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+type HomeTabsProps<Key> = {
+  tabs: { key: Key; name: string; children?: ReactNode }[];
+  /** The tab that becomes active whenever this changes. */
+  defaultActiveKey?: Key;
+  /** Called with the key of a pressed tab. */
+  onTabChange?: (key: Key) => void;
+  tabStyle?: StyleProp<ViewStyle>;
+  tabItemStyle?: StyleProp<ViewStyle>;
+  tabItemTextStyle?: StyleProp<TextStyle>;
+};
+
+export function HomeTabs<Key extends string | number>({
+  tabs,
+  defaultActiveKey,
+  onTabChange,
+  tabStyle,
+  tabItemStyle,
+  tabItemTextStyle,
+}: HomeTabsProps<Key>) {
+  const [followed, setFollowed] = useState(defaultActiveKey);
+  const [activeKey, setActiveKey] = useState(defaultActiveKey);
+  // A body that has been shown stays, hidden, with what happened in it.
+  const [opened, setOpened] = useState<Key[]>([]);
+  if (followed !== defaultActiveKey) {
+    setFollowed(defaultActiveKey);
+    setActiveKey(defaultActiveKey);
+  }
+  if (activeKey !== undefined && !opened.includes(activeKey)) setOpened([...opened, activeKey]);
+
+  return (
+    <>
+      <View style={[styles.strip, tabStyle]}>
+        <ScrollView
+          horizontal
+          role="tablist"
+          showsHorizontalScrollIndicator={false}
+          style={styles.bar}
+          contentContainerStyle={styles.pills}
+        >
+          {tabs.map(({ key, name }) => {
+            const isActive = key === activeKey;
+            return (
+              <Touchable
+                key={key}
+                role="tab"
+                aria-selected={isActive}
+                hitSlop={{ top: reach, bottom: reach }}
+                onPress={() => {
+                  setActiveKey(key);
+                  onTabChange?.(key);
+                }}
+                style={[styles.pill, isActive && styles.activePill, tabItemStyle]}
+              >
+                <Text style={[styles.name, isActive && styles.activeName, tabItemTextStyle]}>{name}</Text>
+              </Touchable>
+            );
+          })}
+        </ScrollView>
+      </View>
+      {tabs
+        .filter(({ key }) => opened.includes(key))
+        .map(({ key, children }) => (
+          <View key={key} style={key !== activeKey && styles.hidden}>
+            {children}
+          </View>
+        ))}
+    </>
+  );
+}
+
+/** A pill is low: it takes a tap beyond its edges, for which the strip reaches over its neighbours, the body included. */
+const reach = 10;
+
+const styles = StyleSheet.create({
+  strip: { zIndex: 1 },
+  bar: { flexGrow: 0, marginVertical: -reach },
+  pills: { gap: 4, paddingVertical: reach },
+  pill: {
+    justifyContent: 'center',
+    height: 24,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: Colors.White,
+  },
+  activePill: { backgroundColor: Colors.PrimaryColor },
+  name: { fontSize: 14, color: Colors.PlaceholderTextColor },
+  activeName: { color: Colors.White },
+  hidden: { display: 'none' },
+});

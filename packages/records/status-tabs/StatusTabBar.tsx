@@ -1,0 +1,106 @@
+import { Colors } from '@pelloq/look';
+import { Icon } from '@pelloq/ui-kit/icon';
+import { TabsCover } from '@pelloq/ui-kit/presses';
+import { ScrollView } from '@pelloq/ui-kit/scroll-view';
+import { Text } from '@pelloq/ui-kit/text';
+import { Palette } from '@pelloq/ui-kit/theme';
+import { Touchable } from '@pelloq/ui-kit/touchable';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useTabsInSight } from '../tabs-in-sight';
+import { type Status, statusText } from './status';
+
+type StatusTabBarProps = {
+  tabs: Status<string | number>[];
+  /** -1 while no tab leads to the page that is shown. */
+  index: number;
+  /** Where the pages are between the tabs. */
+  position: Animated.AnimatedInterpolation<number>;
+  picker: { index: number; isOpen: boolean };
+  onPress: (index: number) => void;
+  activeColor?: string;
+};
+
+export const BAR_HEIGHT = 44;
+const LINE_WIDTH = 20;
+const ARROW_ROOM = 15;
+
+/** Each tab is as wide as its label needs, and the rest is shared out evenly; the row scrolls when there is none. */
+export function StatusTabBar({
+  tabs,
+  index,
+  position,
+  picker,
+  onPress,
+  activeColor = Palette.Text.Primary,
+}: StatusTabBarProps) {
+  const { scroller, centres, setCentre } = useTabsInSight(index);
+  const stops = tabs.map((_, tab) => centres[tab]).filter(centre => centre !== undefined);
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.content}
+    >
+      <View role="tablist" style={styles.tabs}>
+        {tabs.map((tab, tabIndex) => {
+          const isActive = tabIndex === index;
+          const hasPicker = tabIndex === picker.index;
+          return (
+            <Touchable
+              key={hasPicker ? 'picker' : tab.value}
+              role="tab"
+              aria-selected={isActive}
+              aria-expanded={hasPicker ? picker.isOpen : undefined}
+              onPress={() => onPress(tabIndex)}
+              onLayout={({ nativeEvent: { layout } }) =>
+                setCentre(tabIndex, layout.x + (layout.width - (hasPicker ? ARROW_ROOM : 0)) / 2)
+              }
+              style={styles.tab}
+            >
+              <Text numberOfLines={1} style={[styles.label, isActive && { color: activeColor, fontWeight: 'bold' }]}>
+                {statusText(tab)}
+              </Text>
+              {hasPicker && (
+                <View style={picker.isOpen ? styles.up : styles.down}>
+                  <Icon name="icnavigation_arrow_right" size={ARROW_ROOM - 3} color={Palette.Text.Primary} />
+                </View>
+              )}
+            </Touchable>
+          );
+        })}
+        {index >= 0 && stops.length === tabs.length && (
+          <Animated.View
+            style={[styles.line, { transform: [{ translateX: tabs.length > 1 ? along(position, stops) : stops[0] }] }]}
+          />
+        )}
+      </View>
+      <TabsCover chosen={index} />
+    </ScrollView>
+  );
+}
+
+const along = (position: Animated.AnimatedInterpolation<number>, stops: number[]) =>
+  position.interpolate({ inputRange: stops.map((_, stop) => stop), outputRange: stops, extrapolate: 'clamp' });
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0, height: BAR_HEIGHT, backgroundColor: Colors.White },
+  content: { minWidth: '100%' },
+  tabs: { flexGrow: 1, flexDirection: 'row', height: BAR_HEIGHT, paddingHorizontal: 4 },
+  tab: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  label: { fontSize: 14, color: Colors.SecondaryFontColor },
+  up: { marginLeft: 3, transform: [{ rotate: '-90deg' }] },
+  down: { marginLeft: 3, transform: [{ rotate: '90deg' }] },
+  line: {
+    position: 'absolute',
+    bottom: 0,
+    left: -LINE_WIDTH / 2,
+    width: LINE_WIDTH,
+    height: 2,
+    borderRadius: 1,
+    backgroundColor: Colors.PrimaryColor,
+  },
+});
