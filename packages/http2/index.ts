@@ -1,3 +1,4 @@
+/** The request functions of `@pelloq/http` for other apps, with cache, retry and polling. */
 export { type RobotNotice, useHttpClient } from '@pelloq/http';
 export { HttpClientContext, setupHttpClientContext } from '@pelloq/http/core';
 export { useDDRobot } from '@pelloq/http/useDDRobot';

@@ -5,7 +5,10 @@ import { useEffect } from 'react';
 
 type RefusedPageProps = { error: Error | undefined; onRetry: () => void };
 
-/** As `renderError` of a paged list that shows as empty when its service refuses it, and tells the refusal in passing. */
+/**
+ * As `renderError` of a paged list. Services also refuse who has no such records: the list is empty then, and the reason
+ * told in passing. Only a request that failed can be tried again.
+ */
 export function RefusedPage({ error, onRetry }: RefusedPageProps) {
   const refusal = isRequestFailure(error) ? undefined : error;
   useEffect(() => {

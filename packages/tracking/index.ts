@@ -7,5 +7,6 @@ export {
   PageEvent,
   VoviClickEvent,
 } from './events';
+// Other apps begin and steer their tracking by these.
 export { TrackManager } from './for-hosts/manager';
 export { NavigationContainer } from './for-hosts/navigation';

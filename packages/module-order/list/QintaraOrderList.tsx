@@ -1,8 +1,8 @@
 import { useApplicationContext } from '@pelloq/application';
+import { useSkipFirst } from '@pelloq/hooks';
 import { errorBySuccess, type PageData, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { CardList } from '@pelloq/records/card-list';
 import type { Status } from '@pelloq/records/status-tabs';
-import { useSkipFirst } from '@pelloq/ui-kit/state';
 import { useState } from 'react';
 import { AppURL } from '../paths';
 import type { QintaraOrderRecord, StatusCount } from '../records';

@@ -1,6 +1,5 @@
-import { useLastKnown } from '@pelloq/hooks';
+import { useLastKnown, useSkipFirst } from '@pelloq/hooks';
 import { errorBySuccess, type ResponseEnvelope, useFollowWrites, useHttpQuery } from '@pelloq/http';
-import { useSkipFirst } from '@pelloq/ui-kit/state';
 import { useState } from 'react';
 import { AppURL } from '../paths';
 import type { StatusCount } from '../records';

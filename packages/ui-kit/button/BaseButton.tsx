@@ -1,4 +1,4 @@
-import { useStable } from '@pelloq/hooks';
+import { type DebounceOption, debounce, type Limited, type ThrottleOption, throttle, useStable } from '@pelloq/hooks';
 import { isValidElement, type ReactElement, useEffect, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
@@ -17,7 +17,6 @@ import {
 } from 'react-native';
 import { ActivityIndicator } from '../loading';
 import { useHeldRemoval } from '../presses';
-import { type DebounceOption, debounce, type Limited, type ThrottleOption, throttle } from '../state/rateLimit';
 import { Text, type TextProps } from '../text';
 import { ButtonLightTheme } from '../theme/colors/basics';
 import { Palette } from '../theme/palette';

@@ -1,7 +1,6 @@
-import { useStable } from '@pelloq/hooks';
+import { useSkipFirst, useStable } from '@pelloq/hooks';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSkipFirst } from '../state/useSkipFirst';
 import { coverProps } from './guard';
 import { MOMENT } from './hold';
 

@@ -1,6 +1,6 @@
+import { useSkipFirst } from '@pelloq/hooks';
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
-import { useSkipFirst } from '../../state/useSkipFirst';
 import { Toast } from '../../toast';
 import { type Period, pressDays, pressPeriod } from './choice';
 import type { DayRole } from './DayCell';

@@ -1,5 +1,5 @@
+import { useSkipFirst } from '@pelloq/hooks';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useSkipFirst } from '../../state/useSkipFirst';
 import {
   type CascaderNode,
   findSelectedPathByKey,

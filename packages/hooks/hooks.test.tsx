@@ -1,5 +1,5 @@
-import { act, renderHook } from '@testing-library/react';
-import { debounce, throttle, useCountDown, useSkipFirst } from '.';
+import { renderHook } from '@testing-library/react';
+import { debounce, throttle, useSkipFirst } from '.';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -38,26 +38,6 @@ test.each<[string, Parameters<typeof runsOf>[0], number[], string[]]>([
   ['throttle at the end', run => throttle(run, 1000, { leading: false }), [0, 100], ['100 at 1000']],
 ])('%s', (_, limit, calls, runs) => {
   expect(runsOf(limit, calls)).toEqual(runs);
-});
-
-test('the countdown shows each second and stops at zero', () => {
-  const { result } = renderHook(() => useCountDown(3));
-  const shown: (string | number)[] = [];
-  act(() => result.current.start());
-  for (let second = 0; second < 5; second++) {
-    shown.push(result.current.time.second);
-    act(() => jest.advanceTimersByTime(1000));
-  }
-  expect(shown).toEqual(['03', '02', '01', '00', '00']);
-  expect(jest.getTimerCount()).toBe(0);
-});
-
-test('a long countdown is split into days, hours, minutes and seconds', () => {
-  const { result } = renderHook(() => useCountDown(86400 + 3600 + 60 + 1));
-  act(() => result.current.start());
-  expect(result.current.time).toEqual({ day: 1, hour: '01', minute: '01', second: '01' });
-  act(() => result.current.stop());
-  expect(result.current.time).toEqual({ day: 0, hour: '00', minute: '00', second: '00' });
 });
 
 test('the first display runs no skipped effect', () => {
