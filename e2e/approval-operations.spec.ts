@@ -364,7 +364,8 @@ test('a new approval takes the flow and the people that its applicant chooses', 
   for (const name of ['赵振华', '方静怡']) await page.getByRole('checkbox').filter({ hasText: name }).click();
   await press(page, '确认');
   // The same flow once more takes nobody away.
-  for (let tap = 0; tap < 2; tap++) await press(page, '华中公司简易审批流程');
+  await press(page, '华中公司简易审批流程');
+  await page.getByRole('dialog').getByText('华中公司简易审批流程').click();
   // The second tap is not for who moves up.
   await page.getByText(/^赵振华 +X$/).dblclick();
   await sandbox.hold({ path: `${FLOW}/submit/once` });

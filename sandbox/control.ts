@@ -35,7 +35,8 @@ export function createControl() {
   let waiting: (() => void)[] = [];
 
   function letGo() {
-    answers = answers.filter(({ held }) => !held);
+    // One that is meant for the next request answers it though that only comes now.
+    answers = answers.filter(({ held, times }) => !held || times).map(answer => ({ ...answer, held: false }));
     for (const goOn of waiting) goOn();
     waiting = [];
   }
