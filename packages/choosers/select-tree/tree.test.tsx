@@ -1,28 +1,29 @@
-import {
-  type CategoryRecord,
-  categoryTree,
-  productCategoryTree,
-} from '@pelloq/business/for-hosts/category-select/categoryTrees';
-import { withoutNulls } from '@pelloq/http/core';
 import { Group } from '@pelloq/ui-kit/multi-select-tree';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { BreadcrumbsSelectTree, type BreadcrumbsSelectTreeProps, type SelectTreeHandle } from './BreadcrumbsSelectTree';
-import { areaTree } from './trees';
+import { growTree } from './trees';
 
-const records: CategoryRecord[] = [
-  { id: 1, parentId: null, code: 'a', name: '钢材' },
-  { id: 2, parentId: null, code: 'b', name: '水泥' },
-  { id: 3, parentId: 1, code: 'c', name: '螺纹钢' },
-  { id: 4, parentId: 1, code: 'd', name: '线材' },
-  { id: 5, parentId: 3, code: 'e', name: '三级螺纹' },
-  { id: 6, code: 'f', name: '散落' },
-];
-const root = new Group<CategoryRecord>({ id: 0, name: '全部' }, 0);
+type Category = { code: string; name: string; children?: Category[] };
 
-function show(props: Partial<BreadcrumbsSelectTreeProps<CategoryRecord>> = {}) {
+const steel: Category = {
+  code: 'a',
+  name: '钢材',
+  children: [
+    { code: 'c', name: '螺纹钢', children: [{ code: 'e', name: '三级螺纹' }] },
+    { code: 'd', name: '线材' },
+  ],
+};
+const categories = () =>
+  growTree([steel, { code: 'b', name: '水泥' }], {
+    idOf: ({ code }, level) => `${code}_${level}`,
+    childrenOf: ({ children }) => children,
+  });
+const root = new Group<Category>({ code: '', name: '全部' }, 0);
+
+function show(props: Partial<BreadcrumbsSelectTreeProps<Category>> = {}) {
   const onSelectChange = jest.fn();
-  const data = productCategoryTree(records);
+  const data = categories();
   render(
     <BreadcrumbsSelectTree
       data={data}
@@ -35,7 +36,7 @@ function show(props: Partial<BreadcrumbsSelectTreeProps<CategoryRecord>> = {}) {
   );
   const lastCall = () => {
     const [changed, checked, chosen] = onSelectChange.mock.lastCall;
-    const names = (nodes: Group<CategoryRecord>[]) => nodes.map(node => node.value?.name ?? node.id).join();
+    const names = (nodes: Group<Category>[]) => nodes.map(node => node.value?.name ?? node.id).join();
     return [names([changed].flat()), checked, names(chosen)];
   };
   return { lastCall, onSelectChange };
@@ -84,7 +85,7 @@ test('with several choices a node takes its descendants along and follows its ch
 });
 
 test('a level is checked whole, which one choice at a time refuses', () => {
-  const handle = createRef<SelectTreeHandle<CategoryRecord>>();
+  const handle = createRef<SelectTreeHandle<Category>>();
   const { lastCall } = show({ multiple: true, onRef: handle });
   act(() => handle.current?.selectAll(true));
   expect(lastCall()).toEqual(['钢材,螺纹钢,线材,水泥', true, '钢材,螺纹钢,三级螺纹,线材,水泥']);
@@ -100,24 +101,10 @@ test('rows that open can be kept from being chosen', () => {
 
 test('a path to start with keeps its steps when a node is opened', () => {
   const outputPath = jest.fn();
-  const crumb = (name: string) => new Group<CategoryRecord>({ id: name, name }, 1);
+  const crumb = (name: string) => new Group<Category>({ code: name, name }, 1);
   show({ inputPath: [root, crumb('甲'), crumb('乙')], outputPath });
   open('钢材');
   expect(screen.getAllByRole('link').map(link => link.textContent)).toEqual(['全部', '甲', '乙', '钢材']);
   expect(outputPath.mock.lastCall[0]).toHaveLength(4);
   expect(outputPath.mock.lastCall[1]).toBe(3);
-});
-
-test('trees hold what belongs to them', () => {
-  const shape = (nodes: Group<{ name: string }>[]): unknown[] =>
-    nodes.map(({ value, children }) => (children?.length ? [value.name, ...shape(children)] : value.name));
-  for (const list of [records, withoutNulls(records)]) {
-    expect(shape(productCategoryTree(list))).toEqual([['钢材', ['螺纹钢', '三级螺纹'], '线材'], '水泥']);
-  }
-  expect(shape(categoryTree(records))).toEqual([['钢材', '螺纹钢', '线材'], '水泥', '散落']);
-  const areas = [
-    { areaCode: '42', parentAreaCode: '0', name: '湖北省', level: 1 },
-    { areaCode: '4201', parentAreaCode: '42', name: '武汉市', level: 2 },
-  ];
-  expect(shape(areaTree(areas))).toEqual([['湖北省', '武汉市'], '武汉市']);
 });

@@ -1,0 +1,18 @@
+import { createTestNetwork } from '@pelloq/http/testing';
+import { act, renderHook } from '@testing-library/react';
+import { useHttpQueryWrap } from './useHttpQueryWrap';
+
+test('a query hands on bodies, a failure reported in one included', async () => {
+  const { requests, wrapper } = createTestNetwork();
+  const onCompleted = jest.fn();
+  const { result } = renderHook(() => useHttpQueryWrap({ url: '/one', lazy: true, onCompleted }), { wrapper });
+  expect(result.current.data).toBeUndefined();
+
+  const body = { success: false, message: '没有权限' };
+  const answered = jest.fn();
+  await act(async () => void result.current.runAsync().then(answered));
+  await act(async () => requests[0].answer(body));
+  expect(answered).toHaveBeenCalledWith(body);
+  expect(result.current.data).toEqual(body);
+  expect(onCompleted).toHaveBeenCalledWith(null, body, expect.objectContaining({ url: '/one' }));
+});
