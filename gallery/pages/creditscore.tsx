@@ -2,7 +2,7 @@ import { generateRouter } from '@pelloq/creditscore/Root';
 import { type CreditRoutes, CreditscoreRouterNames } from '@pelloq/creditscore/routes';
 import { createAppStack } from '@pelloq/navigation';
 import { KeyValueStorage } from '@pelloq/platform/storage';
-import { ORGANIZATION_MERRIDAN_CODE } from '@pelloq/records/menus';
+import { ORGANIZATION_MERRIDAN_CODE } from '@pelloq/records/rights';
 import { Button } from '@pelloq/ui-kit/button';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { Text } from '@pelloq/ui-kit/text';

@@ -5,7 +5,7 @@ import type {
   ContractStatusEnum,
   ProcessNodeStatusEnum,
   SupplierContractStatus,
-} from '@pelloq/look/contract-codes';
+} from '@pelloq/records/contract-codes';
 
 export type ContractStatusCount = { status?: string | number; statusMessage?: string; count?: number };
 

@@ -1,5 +1,5 @@
 // For other apps; this one needs `priceTaxSepTypeEnum` alone.
-import { ContractStatusEnum as AllContractStatuses } from '@pelloq/look/contract-codes';
+import { ContractStatusEnum as AllContractStatuses } from '@pelloq/records/contract-codes';
 
 export {
   BEXMONT_AUTH_TYPE,
@@ -11,7 +11,7 @@ export {
   SignTypeLabelMap,
   SupplierContractStatus,
   statusArr,
-} from '@pelloq/look/contract-codes';
+} from '@pelloq/records/contract-codes';
 
 const { PREPARATION, UNDER_APPROVAL, APPROVED, APPROVAL_FAILED, CONFIRMING, CONFIRM_REJECTION, CONFIRMED, ...later } =
   AllContractStatuses;

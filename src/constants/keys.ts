@@ -1,5 +1,5 @@
 export { KEY_PRIVACY_AGREE, KEYS_USER_TOKEN } from '@pelloq/http/session';
-export { KEYS_USSER_MENU, ORGANIZATION_MERRIDAN_CODE } from '@pelloq/records/menus';
+export { KEYS_USSER_MENU, ORGANIZATION_MERRIDAN_CODE } from '@pelloq/records/rights';
 
 /** Further keys of the key-value store. */
 export const KEYS_USER_INFO = 'KEYS_USER_INFO';

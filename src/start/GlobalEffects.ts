@@ -2,7 +2,7 @@ import { useToken } from '@pelloq/http/session';
 import { clearCookies } from '@pelloq/platform/cookies';
 import { onAppStateChange } from '@pelloq/platform/system';
 import { AccountType, Signalo } from '@pelloq/push';
-import { menuRights, ownOrgCode } from '@pelloq/records/menus';
+import { menuRights, ownOrgCode } from '@pelloq/records/rights';
 import { userRecord } from '@pelloq/records/user-record';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useConfig, useKelbrinConfig } from '../config';

@@ -1,6 +1,6 @@
 import { dataOf, errorBySuccess, type HttpCallOptions, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { wasTold } from '@pelloq/http/core';
-import { useTenderOrgCode } from '@pelloq/records/menus';
+import { useTenderOrgCode } from '@pelloq/records/rights';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { AppURL } from '../constants';
 import type { TenderRecord, TenderSource } from './tender';

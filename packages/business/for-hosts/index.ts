@@ -1,6 +1,6 @@
 /**
  * What other apps that use these packages call, and this one doesn't. `dates` and `formats` write the phone's time zone;
- * the services' times are China's, which `formatMoment` in `../date` writes.
+ * the services' times are China's, which `formatMoment` of `@pelloq/look/date` writes.
  */
 export { AreaSelect, type AreaSelectProps } from './area-select';
 export * as browser from './browser';

@@ -1,4 +1,4 @@
-import { useTenderOrgCode } from '@pelloq/records/menus';
+import { useTenderOrgCode } from '@pelloq/records/rights';
 import type { CreditScreenProps } from '../routes';
 import { TwoColumnChooser } from './TwoColumnChooser';
 import { useSupplierCategoryTree } from './useCategoryTree';

@@ -1,6 +1,6 @@
 import { OrganizationSelect } from '@pelloq/choosers/organization-select';
 import type { OrganizationRecord } from '@pelloq/choosers/select-tree';
-import { ownOrgCode, useTenderOrgCode } from '@pelloq/records/menus';
+import { ownOrgCode, useTenderOrgCode } from '@pelloq/records/rights';
 import { withLoaded } from '@pelloq/records/with-loaded';
 import { useState } from 'react';
 import { Colors } from '../look';

@@ -1,4 +1,4 @@
-export { encodeBase64 } from '@pelloq/look/encoding';
+export { encodeBase64 } from './encoding';
 export {
   FilePreviewModal,
   type FilePreviewModalReference,

@@ -1,4 +1,4 @@
-import { encodeBase64 } from '@pelloq/look/encoding';
+import { encodeBase64 } from './encoding';
 
 export type PreviewedFile = {
   fileUrl?: string;

@@ -1,6 +1,6 @@
 import { useApplicationContext } from '@pelloq/application';
-import { statusArr } from '@pelloq/look/contract-codes';
 import { TitleValueRow } from '@pelloq/look/title-value-row';
+import { statusArr } from '@pelloq/records/contract-codes';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';

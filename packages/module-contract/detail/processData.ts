@@ -1,4 +1,4 @@
-import { BEXMONT_AUTH_TYPE, ContractNodeEnum } from '@pelloq/look/contract-codes';
+import { BEXMONT_AUTH_TYPE, ContractNodeEnum } from '@pelloq/records/contract-codes';
 import type { ContractDetailRecord, ContractProcessNode } from '../records';
 
 export type StepStatus = 'wait' | 'process' | 'finish';

@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { statusArr } from '@pelloq/look/contract-codes';
+import { statusArr } from '@pelloq/records/contract-codes';
 import { RecordCard } from '@pelloq/records/record-card';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import type { ReactNode } from 'react';

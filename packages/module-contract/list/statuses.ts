@@ -1,4 +1,4 @@
-import { statusArr } from '@pelloq/look/contract-codes';
+import { statusArr } from '@pelloq/records/contract-codes';
 import { type Status, splitStatuses } from '@pelloq/records/status-tabs';
 import type { ContractStatusCount } from '../records';
 

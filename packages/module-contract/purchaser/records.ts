@@ -1,4 +1,4 @@
-import type { ContractSource } from '@pelloq/look/contract-codes';
+import type { ContractSource } from '@pelloq/records/contract-codes';
 import type { ContractAttachment } from '../records';
 
 export type PALVEXStatusOption = { statusName: string; statusValue?: string };

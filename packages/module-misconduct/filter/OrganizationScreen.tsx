@@ -1,7 +1,7 @@
 import { OrganizationSelect } from '@pelloq/choosers/organization-select';
 import { AppButton } from '@pelloq/forms/app-button';
 import { BottomBar } from '@pelloq/forms/bottom-bar';
-import { ownOrgCode } from '@pelloq/records/menus';
+import { ownOrgCode } from '@pelloq/records/rights';
 import { withLoaded } from '@pelloq/records/with-loaded';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,7 +1,7 @@
 import { useRecordList } from '@pelloq/http';
 import { useKeyValue } from '@pelloq/platform/storage';
 import { CardList } from '@pelloq/records/card-list';
-import { ORGANIZATION_MERRIDAN_CODE } from '@pelloq/records/menus';
+import { ORGANIZATION_MERRIDAN_CODE } from '@pelloq/records/rights';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';

@@ -1,7 +1,7 @@
 import { Colors, DivideBorderStyles } from '@pelloq/look';
 import { TitleValueRow } from '@pelloq/look/title-value-row';
 import { useDetailLoader } from '@pelloq/records/detail-loader';
-import { menuRights } from '@pelloq/records/menus';
+import { menuRights } from '@pelloq/records/rights';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useState } from 'react';

@@ -14,6 +14,7 @@ import { Images } from '../../images';
 import { memberLook } from './memberLook';
 import { type InvitedRegisterInfo, useInvitation } from './useMemberManager';
 
+/** Invites colleagues by a link, and lists who has registered by it. */
 export function MemberManagerDetailScreen() {
   const { getInfo, pager, refusal } = useInvitation();
   const loader = useDetailLoader(getInfo);

@@ -1,7 +1,7 @@
 import { Colors, DivideBorderStyles } from '@pelloq/look';
 import { TitleValueRow } from '@pelloq/look/title-value-row';
-import { menuRights } from '@pelloq/records/menus';
 import { QueryPagingList } from '@pelloq/records/paged-list';
+import { menuRights } from '@pelloq/records/rights';
 import { userRecord } from '@pelloq/records/user-record';
 import { withLoaded } from '@pelloq/records/with-loaded';
 import { LightBgTag } from '@pelloq/ui-kit/tag';

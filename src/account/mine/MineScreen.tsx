@@ -1,6 +1,6 @@
 import { Colors } from '@pelloq/look';
 import { FocusAwareStatusBar } from '@pelloq/look/status-bar';
-import { menuRights } from '@pelloq/records/menus';
+import { menuRights } from '@pelloq/records/rights';
 import { userRecord } from '@pelloq/records/user-record';
 import { Query } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';

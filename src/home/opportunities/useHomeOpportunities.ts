@@ -1,5 +1,5 @@
 import { dataOf, type PageData, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { useTenderOrgCode } from '@pelloq/records/menus';
+import { useTenderOrgCode } from '@pelloq/records/rights';
 import { AppURL } from '../../constants';
 import { useCardQuery } from '../../home-cards/cardQuery';
 import type { CollectPlanRecord } from '../../plans/plan';

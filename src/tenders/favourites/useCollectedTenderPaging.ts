@@ -1,5 +1,5 @@
 import { errorWithoutData, useRecordList } from '@pelloq/http';
-import { useTenderOrgCode } from '@pelloq/records/menus';
+import { useTenderOrgCode } from '@pelloq/records/rights';
 import { AppURL } from '../../constants';
 import type { TenderRecord, TenderSource } from '../tender';
 

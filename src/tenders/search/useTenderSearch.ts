@@ -1,5 +1,5 @@
 import { errorByRefusal, useRecordList } from '@pelloq/http';
-import { useTenderOrgCode } from '@pelloq/records/menus';
+import { useTenderOrgCode } from '@pelloq/records/rights';
 import { AppURL } from '../../constants';
 import type { TenderRecord } from '../tender';
 

@@ -1,4 +1,4 @@
-import { ContractSource } from '@pelloq/look/contract-codes';
+import { ContractSource } from '@pelloq/records/contract-codes';
 import { Divider } from '@pelloq/ui-kit/divider';
 import { Table2, type TableColumn } from '@pelloq/ui-kit/table';
 import { Text } from '@pelloq/ui-kit/text';

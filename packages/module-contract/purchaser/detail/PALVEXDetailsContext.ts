@@ -1,4 +1,4 @@
-import { ContractSource } from '@pelloq/look/contract-codes';
+import { ContractSource } from '@pelloq/records/contract-codes';
 import { createContext, use } from 'react';
 import type { PALVEXContractDetail } from '../records';
 

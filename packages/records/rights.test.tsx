@@ -2,7 +2,7 @@ import { KEYS_USER_TOKEN } from '@pelloq/http/session';
 import { createTestNetwork } from '@pelloq/http/testing';
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { act, renderHook } from '@testing-library/react';
-import { useUserMenus } from './menus';
+import { useUserMenus } from './rights';
 
 function show() {
   const { requests, wrapper } = createTestNetwork();
