@@ -5,6 +5,7 @@ import { Colored, ColorInFront } from '@pelloq/look/primary-color';
 import { setNavigationContainer } from '@pelloq/navigation/container';
 import { OverlayHost } from '@pelloq/ui-kit/overlay-host';
 import { UpgradeSetup } from '@pelloq/upgrade';
+import { useDeferredValue } from 'react';
 import { AgreementNoticeModal } from '../agreement';
 import { PermissionModal } from '../permission/PermissionModal';
 import { SDKInitProvider } from '../sdk';
@@ -17,6 +18,8 @@ import { RootStackNavigator } from './RootStack';
 export function AppShell() {
   const value = useApplicationValue();
   const { env, version, upgrade } = value.config;
+  // What asks in the background and what only opens later leave the first screen its time.
+  const isBegun = useDeferredValue(true, false);
   const reports = { debug: false, release: `dazozizadavureva@${version}`, dist: '1', environment: env, ignoreErrors };
 
   return (
@@ -26,8 +29,8 @@ export function AppShell() {
           <OverlayHost Frame={ColorInFront}>
             <SDKInitProvider>
               <RootStackNavigator ref={setNavigationContainer} />
-              <GlobalEffects />
-              {upgrade && (
+              {isBegun && <GlobalEffects />}
+              {isBegun && upgrade && (
                 <UpgradeSetup
                   request={{ ...upgrade, lazy: false, version }}
                   themeColor={Colors.PrimaryColor}
@@ -35,10 +38,14 @@ export function AppShell() {
                 />
               )}
             </SDKInitProvider>
-            <PermissionModal />
-            <SignedIn>
-              <AgreementNoticeModal themeColor={Colors.PrimaryColor} />
-            </SignedIn>
+            {isBegun && (
+              <>
+                <PermissionModal />
+                <SignedIn>
+                  <AgreementNoticeModal themeColor={Colors.PrimaryColor} />
+                </SignedIn>
+              </>
+            )}
           </OverlayHost>
         </Colored>
       </ApplicationContext>
