@@ -1,6 +1,9 @@
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/browser.mjs';
 
+// One result wherever they run, and far from China, whose time the app tells: what mixes the two up shows.
+process.env.TZ ??= 'America/Los_Angeles';
+
 export default defineConfig({
   testDir: 'e2e',
   globalSetup: './e2e/build.mjs',

@@ -4,6 +4,7 @@ import { test as base, expect as baseExpect, type Locator, type Page } from '@pl
 import type { LoggedRequest, PreparedAnswer } from '../sandbox/control';
 import { startSandbox } from '../sandbox/server';
 import type { WorldOptions } from '../sandbox/world';
+import { startClock } from './clock';
 
 export const expect = baseExpect.extend({
   /** Also of what is there twice while it closes, which the usual one refuses to look at. */
@@ -166,18 +167,25 @@ const valueBeside = (label: Locator) =>
     return group && own ? textOf(group).replace(own, '').trim() : undefined;
   });
 
-/**
- * A user finds what he sees. The screens below the open one keep their texts in the page, and a press that has begun to
- * wait for one of those waits for ever.
- */
-function findOnlyVisible(page: Page) {
+async function useAsUser(page: Page) {
+  // A user finds what he sees. The screens below the open one keep their texts in the page, and a press that has begun
+  // to wait for one of those waits for ever.
   for (const find of ['getByRole', 'getByText', 'getByLabel', 'getByPlaceholder'] as const) {
     const findAny = page[find].bind(page) as (...wanted: unknown[]) => Locator;
     page[find] = (...wanted: unknown[]) => findAny(...wanted).filter({ visible: true });
   }
+  // Else a press that comes too early would be tried again from another place in the list.
+  const whileHeld = page.locator('html:is([data-held], :has([data-held]))');
+  await page.addLocatorHandler(whileHeld, async () => {});
 }
 
-export const test = base.extend<{ app: App }, { sandbox: Sandbox }>({
+type Fixtures = {
+  app: App;
+  /** The app on somebody else's phone. */
+  colleague: App;
+};
+
+export const test = base.extend<Fixtures, { sandbox: Sandbox }>({
   sandbox: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures from it
     async ({}, use) => {
@@ -187,15 +195,24 @@ export const test = base.extend<{ app: App }, { sandbox: Sandbox }>({
     },
     { scope: 'worker' },
   ],
+  context: async ({ context }, use) => {
+    await startClock(context);
+    await use(context);
+  },
   page: async ({ page }, use) => {
-    findOnlyVisible(page);
-    // Else a press that comes too early would be tried again from another place in the list.
-    const whileHeld = page.locator('html:is([data-held], :has([data-held]))');
-    await page.addLocatorHandler(whileHeld, async () => {});
+    await useAsUser(page);
     await use(page);
   },
   app: async ({ page, sandbox }, use) => {
     await sandbox.reset();
     await use(new App(page, sandbox));
+  },
+  colleague: async ({ app, browser }, use) => {
+    const context = await browser.newContext();
+    await startClock(context);
+    const page = await context.newPage();
+    await useAsUser(page);
+    await use(new App(page, app.sandbox));
+    await context.close();
   },
 });

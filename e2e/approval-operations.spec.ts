@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openScreen } from '../sandbox/commands';
 import { daysFromToday } from '../sandbox/dates';
-import { App, expect, test } from './app';
+import { type App, expect, test } from './app';
 
 const FLOW = '/api/uac/v1/admin/audit/flow/instance';
 
@@ -47,11 +47,9 @@ async function choose(page: Page, account: string) {
 test('an approver agrees with a comment and a file; a colleague who had it open too comes too late', async ({
   app,
   page,
-  sandbox,
-  browser,
+  colleague,
 }) => {
   const title = plan('华中公司武汉分公司：配电箱柜');
-  const colleague = new App(await browser.newPage(), sandbox);
   await openList(colleague, 'buyer2');
   await card(colleague.page, title).click();
   await expect(colleague.page.getByText('拒绝', { exact: true })).toBeVisible();

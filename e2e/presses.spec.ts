@@ -196,7 +196,7 @@ test('what was asked on one screen waits there while another one is in front', a
 
   await app.phone('tapNotification', toContracts('MConDetailsScreen', { sysNo: 310002 }));
   await expect(remark).toBeHidden();
-  await expect(page.getByText('HT-202612-0002').first()).toBeVisible();
+  await expect(page.getByText(/^HT-\d+-0002$/).first()).toBeVisible();
   await app.phone('back');
   await expect(remark).toHaveValue('单价与中标通知书不一致');
 
@@ -206,7 +206,7 @@ test('what was asked on one screen waits there while another one is in front', a
   await page.getByRole('dialog').getByRole('button', { name: '确认', exact: true }).click();
   await expect(remark).toBeHidden();
   await app.phone('tapNotification', toContracts('MConDetailsScreen', { sysNo: 310002 }));
-  await expect(page.getByText('HT-202612-0002').first()).toBeVisible();
+  await expect(page.getByText(/^HT-\d+-0002$/).first()).toBeVisible();
   await sandbox.letGo();
   await expect(page.getByText('系统繁忙')).toBeVisible();
   await app.phone('back');

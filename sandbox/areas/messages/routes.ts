@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import { type Account, perAccount } from '../../accounts';
+import { daysFromToday } from '../../dates';
 import { codedDone, codedRefused, done, given, type PageQuery, page, refused } from '../../envelopes';
 import type { Env, Services } from '../../services';
 import { applications, type Message, type Notice, type NoticeSource, partnerNotices } from './data';
@@ -7,7 +8,6 @@ import { applications, type Message, type Notice, type NoticeSource, partnerNoti
 type Filter = { appCode?: string | null; status?: string | null };
 
 const FIRST_MESSAGE = 5_000_001;
-const FORTNIGHT = 14 * 86_400_000;
 const newestFirst = (a: Notice, b: Notice) => Date.parse(b.date) - Date.parse(a.date);
 
 /** Messages and to-dos. Every number is counted from the rows that the lists show. */
@@ -79,7 +79,7 @@ export function addMessages({ quarn }: Services, areas: NoticeSource[]) {
 }
 
 const isDue = ({ date }: Notice) => Date.parse(date) <= Date.now();
-const isOld = ({ date }: Notice) => Date.parse(date) < Date.now() - FORTNIGHT;
+const isOld = ({ date }: Notice) => Date.parse(date) < Date.parse(daysFromToday(-13));
 
 /** An application is listed as long as it has rows, even when none of them counts. */
 const countByApplication = (rows: Notice[], counted: Notice[]) =>
