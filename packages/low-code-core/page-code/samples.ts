@@ -426,8 +426,8 @@ export const expressions: [text: string, value: unknown][] = [
     [0, 0, 0, 0],
   ],
   ['this.require("dayjs")(5).toDate().getTime() + this.require("decimal.js")(0.5).toFraction().join()', '51,2'],
-  ['this.require("dayjs").extend(() => 1)(0).year()', 1970],
-  ['(date => date(0).locale("xx-yy").year() + date(0).locale())(this.require("dayjs"))', '1970en'],
+  ['this.require("dayjs").extend(() => 1)("1970-06-01").year()', 1970],
+  ['(date => date("1970-06-01").locale("xx-yy").year() + date(0).locale())(this.require("dayjs"))', '1970en'],
   [
     `(({ form, map, day }) => [form, form === state.form, map.get(1).has(2), day.getTime()])(
       structuredClone({ form: state.form, map: new Map([[1, new Set([2])]]), day: new Date(0) })

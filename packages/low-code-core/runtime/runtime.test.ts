@@ -425,7 +425,8 @@ test('a page that goes through all it can reach leaves the app and other pages a
   const found = await withoutClock(() => runtime.runFuncCode(text));
   expect(found).toEqual([undefined, expect.arrayContaining(['push', 'setState', 'PageFssClient', 'PageDecimal'])]);
   expect(findChanges()).toEqual([]);
-  const other = "this.require('dayjs')(0).add(1, 'year').year() + this.require('decimal.js')(1).plus(1).toFixed(1)";
+  const other =
+    "this.require('dayjs')('1970-06-01').add(1, 'year').year() + this.require('decimal.js')(1).plus(1).toFixed(1)";
   expect(openPage({}).runtime.runVarCode(other)).toBe('19712.0');
 });
 
