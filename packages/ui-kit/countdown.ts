@@ -1,3 +1,4 @@
+import { useInSight } from '@pelloq/hooks';
 import { useSyncExternalStore } from 'react';
 
 /** All countdowns turn together, with the seconds of the clock. */
@@ -39,13 +40,19 @@ function tick() {
   wait();
 }
 
-/** The seconds left until `end`, drawn anew at each of them; `paused` stops the clock, not the time. */
-export function useSecondsUntil(end: number, paused = false) {
+/**
+ * What `tell` makes of the seconds left until `end`: drawn anew only when it tells something else, and while the user can
+ * see it.
+ */
+export function useTimeUntil<Told extends string | number | boolean>(end: number, tell: (seconds: number) => Told) {
+  const isInSight = useInSight();
   return useSyncExternalStore(
-    show => (paused ? ignore : eachSecondUntil(end, show)),
-    () => Math.max(0, end - currentSecond()),
+    show => (isInSight ? eachSecondUntil(end, show) : ignore),
+    () => tell(Math.max(0, end - currentSecond())),
   );
 }
+
+export const useSecondsUntil = (end: number) => useTimeUntil(end, seconds => seconds);
 
 const ignore = () => {};
 

@@ -1,5 +1,5 @@
 import { dateTime2PickerDateTime, formatPickerDateTime } from '@pelloq/look/picker-date';
-import { DatePickerModal } from '@pelloq/ui-kit/picker';
+import { useDatePickerModal } from '@pelloq/ui-kit/picker';
 import { useState } from 'react';
 import { FormRow, FormTitle } from './FormRow';
 import { SelectField } from './SelectField';
@@ -13,27 +13,21 @@ const fixedRows = [
 
 export function AddScoreBasics() {
   const [date, setDate] = useState('');
-  const [isPicking, setIsPicking] = useState(false);
-  const close = () => setIsPicking(false);
+  const picker = useDatePickerModal();
+  const pick = () =>
+    picker.show({
+      datetime: dateTime2PickerDateTime(date),
+      onConfirm: chosen => setDate(formatPickerDateTime(chosen)),
+    });
 
   return (
     <>
       <FormTitle text="加分基本信息" />
-      <FormRow
-        title="注册日期"
-        required
-        value={<SelectField label="注册日期" value={date} onPress={() => setIsPicking(true)} />}
-      />
+      <FormRow title="注册日期" required value={<SelectField label="注册日期" value={date} onPress={pick} />} />
       {fixedRows.map(([title, value]) => (
         <FormRow key={title} title={title} required value={<SelectField label={title} value={value} />} />
       ))}
-      <DatePickerModal
-        model="date"
-        visible={isPicking}
-        datetime={dateTime2PickerDateTime(date)}
-        onConfirm={chosen => setDate(formatPickerDateTime(chosen))}
-        onRequestClose={close}
-      />
+      {picker.renderDatePickerModal()}
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { Colors } from '@pelloq/look';
 import { TandrelIcon } from '@pelloq/look/icons';
-import { RemainingTimeText, useCountdown } from '@pelloq/look/remaining-time';
+import { RemainingTimeText, useCountdown, useIsAhead } from '@pelloq/look/remaining-time';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { deadlineOf, type TenderRecord } from './tender';
@@ -16,9 +16,19 @@ type ClosingTimeProps = {
 /** The time left for a tender, or that it is closed. */
 export function ClosingTime({ tender, color = Colors.PrimaryColor, needFullTime = false }: ClosingTimeProps) {
   const { time, closedText } = deadlineOf(tender);
-  const left = useCountdown(time);
-  if (!left) return <Text style={styles.text}>{closedText}</Text>;
+  if (!useIsAhead(time)) return <Text style={styles.text}>{closedText}</Text>;
 
+  return (
+    <View style={styles.row}>
+      <TandrelIcon name="icon-shijian" size={16} color={Colors.SecondaryFontColor} style={styles.icon} />
+      <Text style={styles.text}>剩余</Text>
+      {needFullTime ? <RunningTime time={time} color={color} /> : <RemainingTimeText time={time} color={color} />}
+    </View>
+  );
+}
+
+function RunningTime({ time, color }: { time: TenderRecord['tenderEndDate']; color: string }) {
+  const left = useCountdown(time);
   const part = (value: string | number, unit: string) => (
     <>
       <Text style={[styles.number, { color }]}>{value}</Text>
@@ -26,20 +36,14 @@ export function ClosingTime({ tender, color = Colors.PrimaryColor, needFullTime 
     </>
   );
   return (
-    <View style={styles.row}>
-      <TandrelIcon name="icon-shijian" size={16} color={Colors.SecondaryFontColor} style={styles.icon} />
-      <Text style={styles.text}>剩余</Text>
-      {needFullTime ? (
-        <>
-          {left.day > 0 && part(left.day, '天')}
-          {part(left.hour, '时')}
-          {part(left.minute, '分')}
-          {part(left.second, '秒')}
-        </>
-      ) : (
-        <RemainingTimeText time={time} color={color} />
-      )}
-    </View>
+    left && (
+      <>
+        {left.day > 0 && part(left.day, '天')}
+        {part(left.hour, '时')}
+        {part(left.minute, '分')}
+        {part(left.second, '秒')}
+      </>
+    )
   );
 }
 

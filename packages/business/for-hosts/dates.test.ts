@@ -1,4 +1,5 @@
 import {
+  countDown,
   dateFormat,
   dateFormat2ParseISO8601,
   dateFormatDefault,
@@ -37,4 +38,12 @@ test('a written moment reads back and shows in local time', () => {
   expect(dateParseISO8601(dateFormatISO8601(now))).toEqual(now);
   expect(dateFormatParseISO8601(now.toISOString())).toBe('2026-05-06 17:08:09');
   expect(dateFormat2ParseISO8601(now.toISOString())).toBe('2026-05-06');
+});
+
+test.each([
+  [60_000, { days: 0, hours: 0, minutes: 1, seconds: 0, completed: false }],
+  [500, { days: 0, hours: 0, minutes: 0, seconds: 0, completed: true }],
+  [183_845_000, { days: 2, hours: 3, minutes: 4, seconds: 5, completed: false }],
+])('%i ms left', (left, parts) => {
+  expect(countDown(now.getTime() + left)).toEqual(parts);
 });

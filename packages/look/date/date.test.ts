@@ -1,4 +1,3 @@
-import { countDown } from './countDown';
 import { dateParse, formatMoment } from './date';
 
 const now = new Date(2026, 4, 6, 17, 8, 9);
@@ -27,12 +26,4 @@ test.each([
   [null, '--'],
 ])("a service's %s shows in China's time", (moment, text) => {
   expect(formatMoment(moment)).toBe(text);
-});
-
-test.each([
-  [60_000, { days: 0, hours: 0, minutes: 1, seconds: 0, completed: false }],
-  [500, { days: 0, hours: 0, minutes: 0, seconds: 0, completed: true }],
-  [183_845_000, { days: 2, hours: 3, minutes: 4, seconds: 5, completed: false }],
-])('%i ms left', (left, parts) => {
-  expect(countDown(now.getTime() + left)).toEqual(parts);
 });

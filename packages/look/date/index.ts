@@ -1,2 +1,1 @@
-export { countDown } from './countDown';
 export { dateParse, dayjsPattern, formatMoment, momentOf, readableDateString } from './date';

@@ -1,11 +1,11 @@
-import { render } from '@testing-library/react';
-import type { ComponentProps } from 'react';
+import { act, render } from '@testing-library/react';
+import { type ComponentProps, Profiler } from 'react';
 import { RemainingTimeText } from './RemainingTimeText';
 
 const now = Date.parse('2026-05-06T17:08:09+08:00');
 
-beforeAll(() => jest.useFakeTimers({ now }));
-afterAll(() => jest.useRealTimers());
+beforeEach(() => jest.useFakeTimers({ now }));
+afterEach(() => jest.useRealTimers());
 
 const cases: [string, Omit<ComponentProps<typeof RemainingTimeText>, 'time'>, string][] = [
   ['2026-05-07 19:13:19', {}, '1天2时5分'],
@@ -18,4 +18,17 @@ const cases: [string, Omit<ComponentProps<typeof RemainingTimeText>, 'time'>, st
 test.each(cases)('until %s with %j: %s', (time, props, text) => {
   const { container } = render(<RemainingTimeText time={time} {...props} />);
   expect(container.textContent).toBe(text);
+});
+
+test('the time left goes by, and is drawn only when it reads otherwise', () => {
+  const draw = jest.fn();
+  const { container } = render(
+    <Profiler id="text" onRender={draw}>
+      <RemainingTimeText time="2026-05-07 19:13:19" showMinutes={false} />
+    </Profiler>,
+  );
+  act(() => jest.advanceTimersByTime(300_000));
+  expect([container.textContent, draw.mock.calls.length]).toEqual(['1天2时', 1]);
+  act(() => jest.advanceTimersByTime(60_000));
+  expect([container.textContent, draw.mock.calls.length]).toEqual(['1天1时', 2]);
 });

@@ -1,10 +1,11 @@
+import { splitSeconds } from '@pelloq/ui-kit/countdown';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../colors';
-import { countDown } from '../date';
+import { type Deadline, useTimeLeft } from './useCountdown';
 
 type RemainingTimeTextProps = {
-  time?: string | number | null;
+  time?: Deadline;
   showMinutes?: boolean;
   /** Begins with "剩余". */
   showLeft?: boolean;
@@ -14,7 +15,7 @@ type RemainingTimeTextProps = {
   needFullTime?: boolean;
 };
 
-/** The time left as of when it is drawn. */
+/** The time left until a deadline, drawn anew when the smallest of its numbers changes. */
 export function RemainingTimeText({
   time,
   showMinutes = true,
@@ -22,16 +23,18 @@ export function RemainingTimeText({
   color = Colors.PrimaryColor,
   needFullTime = false,
 }: RemainingTimeTextProps) {
+  const smallest = needFullTime ? 1 : showMinutes ? 60 : 3600;
+  const left = useTimeLeft(time, seconds => seconds - (seconds % smallest));
   if (!time) return null;
 
-  const { days, hours, minutes, seconds } = countDown(time);
-  const number = (value: number) => <Text style={{ color }}>{value}</Text>;
-  if (!showMinutes && days === 0 && hours === 0) return <Text style={styles.text}>小于{number(1)} 小时</Text>;
+  const { day, hour, minute, second } = splitSeconds(left);
+  const number = (value: string | number) => <Text style={{ color }}>{Number(value)}</Text>;
+  if (!showMinutes && left < 3600) return <Text style={styles.text}>小于{number(1)} 小时</Text>;
   return (
     <Text style={styles.text}>
       {showLeft && '剩余'}
-      {number(days)}天{number(hours)}时{showMinutes && <>{number(minutes)}分</>}
-      {needFullTime && <>{number(seconds)}秒</>}
+      {number(day)}天{number(hour)}时{showMinutes && <>{number(minute)}分</>}
+      {needFullTime && <>{number(second)}秒</>}
     </Text>
   );
 }

@@ -1,2 +1,2 @@
 export { RemainingTimeText } from './RemainingTimeText';
-export { type CountdownTime, useCountdown } from './useCountdown';
+export { type CountdownTime, useCountdown, useIsAhead } from './useCountdown';

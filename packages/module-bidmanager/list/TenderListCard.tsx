@@ -1,6 +1,6 @@
-import { countDown, formatMoment } from '@pelloq/look/date';
+import { formatMoment } from '@pelloq/look/date';
 import { TandrelIcon } from '@pelloq/look/icons';
-import { RemainingTimeText } from '@pelloq/look/remaining-time';
+import { RemainingTimeText, useIsAhead } from '@pelloq/look/remaining-time';
 import { RecordCard } from '@pelloq/records/record-card';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
@@ -62,11 +62,12 @@ function Tags({ tender: { systemCategory, basicInfoAreaList }, color }: TagsProp
 function SiblingTags({ tender, color }: TagsProps) {
   const areas = areaText(tender.areaList);
   const deadline = deadlineOf(tender)?.time;
+  const isOpen = useIsAhead(deadline);
   return (
     <>
       {tender.categoryTypeName && <LightBgTag title={tender.categoryTypeName} color={color} />}
       {areas && <LightBgTag title={areas} color={AREA_COLOR} />}
-      {deadline && !countDown(deadline).completed && (
+      {isOpen && (
         <View style={styles.timeLeft}>
           <TandrelIcon name="icon-shijian" size={16} color={Colors.SecondaryFontColor} />
           <RemainingTimeText time={deadline} showLeft showMinutes={false} color={Colors.PrimaryColor} />

@@ -1,5 +1,5 @@
 import { formatMoment } from '@pelloq/look/date';
-import { RemainingTimeText } from '@pelloq/look/remaining-time';
+import { RemainingTimeText, useIsAhead } from '@pelloq/look/remaining-time';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
@@ -16,20 +16,20 @@ type NodeDescriptionProps = { node: TenderNode; position: number };
 /** What has happened in a step, how long it lasts, and what the supplier should know. */
 export function NodeDescription({ node, position }: NodeDescriptionProps) {
   const { success, deadLineStamp } = node;
-  if (!success && deadLineStamp && deadLineStamp < Date.now()) {
+  const hasPassed = !useIsAhead(deadLineStamp) && Boolean(deadLineStamp);
+  if (!success && hasPassed) {
     return <Text style={styles.text}>{formatMoment(deadLineStamp, 'MM-dd hh:mm')}已截止</Text>;
   }
   return (
     <View style={styles.description}>
-      <NodeContent node={node} position={position} />
+      <NodeContent node={node} position={position} isLate={hasPassed || isPastDeadline(node)} />
     </View>
   );
 }
 
-function NodeContent({ node, position }: NodeDescriptionProps) {
+function NodeContent({ node, position, isLate }: NodeDescriptionProps & { isLate: boolean }) {
   const { trackingInfo, tenderDetails, openContactSheet } = useBidTracking();
   const { nodeCode, arrive, success, note, adjustPriceInfo, contactInfo } = node;
-  const isLate = isPastDeadline(node);
   const isCutOff = isFollowedByMoment(trackingInfo, position);
   const tip = isCutOff ? undefined : note;
 

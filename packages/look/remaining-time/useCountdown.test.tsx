@@ -1,8 +1,7 @@
+import { InSight } from '@pelloq/hooks';
 import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { useCountdown } from './useCountdown';
-
-const mockFocus = jest.fn(() => true);
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocus() }));
 
 const now = Date.parse('2026-05-06T17:08:09.400+08:00');
 
@@ -36,13 +35,15 @@ test('the time left turns with the clock, for all countdowns on one timer, until
 });
 
 test('a countdown that is over, or under another screen, leaves no timer behind', () => {
-  const { result, rerender } = renderHook(() => useCountdown(now + 9000));
-  mockFocus.mockReturnValue(false);
+  let isInFront = true;
+  const wrapper = ({ children }: { children: ReactNode }) => <InSight when={isInFront}>{children}</InSight>;
+  const { result, rerender } = renderHook(() => useCountdown(now + 9000), { wrapper });
+  isInFront = false;
   rerender();
   expect(jest.getTimerCount()).toBe(0);
 
   act(() => jest.advanceTimersByTime(6000));
-  mockFocus.mockReturnValue(true);
+  isInFront = true;
   rerender();
   expect(result.current?.second).toBe('03');
   act(() => jest.advanceTimersByTime(3000));
