@@ -37,6 +37,16 @@ test.each([
   expect(isOpen()).toBe(row.afterOtherTab);
 });
 
+test('a picker without statuses stays closed, also once there are some', () => {
+  const { rerender } = open({ others: [] });
+  press(tab('更多'));
+  expect(tab('更多').getAttribute('aria-expanded')).toBe('false');
+  rerender(tabsWith());
+  expect(isOpen()).toBe(false);
+  press(tab('更多'));
+  expect(isOpen()).toBe(true);
+});
+
 test('the back key closes the picker, also before anything was chosen', () => {
   open();
   press(tab('更多'));

@@ -81,6 +81,8 @@ function LoadedTabs<Value extends string | number>({
   });
   const [isOpen, setOpen] = useState(false);
   useWhenShown(() => setOpen(false));
+  // What a later answer brings doesn't drop down by itself.
+  if (isOpen && others.length === 0) setOpen(false);
 
   const index = tabs.findIndex(({ value }) => value === active.value);
   // New counts may leave out what nothing has any more. The user stays where he is, though no tab leads there.
@@ -129,7 +131,7 @@ function LoadedTabs<Value extends string | number>({
           return <Fragment key={status.value}>{renderPage(status)}</Fragment>;
         }}
       />
-      {isOpen && others.length > 0 && (
+      {isOpen && (
         <View style={styles.belowBar}>
           <DropDownPanel
             isVisible
