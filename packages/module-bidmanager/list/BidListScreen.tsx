@@ -15,9 +15,9 @@ const PICKER_TAB = 4;
 
 export function BidListScreen({ navigation, route }: BidScreenProps<'BidListScreen'>) {
   const { appName, config } = useApplicationContext();
-  const { tabs, others, query, recount } = useBidStatuses();
-  const statuses = [...tabs, ...others];
   const wanted = route.params?.status;
+  const { tabs, others, firstLabel, query, recount } = useBidStatuses(wanted);
+  const statuses = [...tabs, ...others];
 
   useBrowseDuration({
     eventKey: 'PelloqTandrel_vozavuroduzeduduApp_BidManagementPage_browse',
@@ -41,7 +41,7 @@ export function BidListScreen({ navigation, route }: BidScreenProps<'BidListScre
         tabs={tabs}
         others={others}
         pickerIndex={PICKER_TAB}
-        firstLabel={wanted}
+        firstLabel={firstLabel}
         onTabPress={recount}
         renderPage={status => (
           <BidTabPage

@@ -1,4 +1,4 @@
-import { readCounts, siblingTabsOf, tabsOf } from './statuses';
+import { firstLabelOf, readCounts, siblingTabsOf, tabsOf } from './statuses';
 
 const labelsOf = ({ tabs, others }: ReturnType<typeof tabsOf>) => [
   tabs.map(({ label }) => label).join(),
@@ -28,4 +28,23 @@ test.each([
 ])('with %j configured, the sibling app has the tabs %s', (directNames, ...expected) => {
   const statuses = ['报名中', '待投标', '已中标'].map((name, code) => ({ name, code }));
   expect(labelsOf(siblingTabsOf(statuses, directNames))).toEqual(expected);
+});
+
+const everyTab = '全部 报名中 待投标 调价中 其他';
+test.each([
+  [undefined, everyTab, undefined],
+  ['全部', everyTab, '全部'],
+  ['全部', '报名中 其他', undefined],
+  ['报名中', everyTab, '报名中'],
+  ['报名中', '全部 待投标 其他', undefined],
+  ['待投标', '全部 其他', undefined],
+  ['调价中', '全部 其他', undefined],
+  ['其他', everyTab, '其他'],
+  ['其他', '全部 报名中', undefined],
+  ['已中标', everyTab, '已中标'],
+  ['已中标', '全部 报名中', undefined],
+  ['没有的状态', everyTab, '没有的状态'],
+])('a link to %s opens the tabs %s with %s', (wanted, tabs, label) => {
+  const statuses = tabs.split(' ').map(name => ({ value: name, label: name }));
+  expect(firstLabelOf(wanted, statuses)).toBe(label);
 });

@@ -27,11 +27,10 @@ const SIBLING_OTHERS = -2;
 export const siblingFilter = (status: string | number) =>
   status === SIBLING_ALL || status === SIBLING_OTHERS ? undefined : status;
 
+const DIRECT_NAMES = ['调价中', '报名中', '待投标'];
+
 /** The sibling app's service only names its statuses; the configuration says which have a tab. */
-export function siblingTabsOf(
-  statuses: { code: number; name: string }[],
-  directNames: string[] = ['调价中', '报名中', '待投标'],
-) {
+export function siblingTabsOf(statuses: { code: number; name: string }[], directNames = DIRECT_NAMES) {
   if (statuses.length === 0) return { tabs: [], others: [] };
   const named = statuses.map(({ code, name }): BidStatus => ({ label: name, value: code }));
   const { tabs, others } = splitStatuses(named, ({ label }) => directNames.includes(label));
@@ -39,4 +38,13 @@ export function siblingTabsOf(
     tabs: [{ label: '全部', value: SIBLING_ALL }, ...tabs, { label: '其他', value: SIBLING_OTHERS }],
     others: others.filter(({ label }) => label !== '全部'),
   };
+}
+
+/**
+ * What a link opens the list with: the first tab where none leads to the status. Those without a tab of their own are
+ * found under 其他; the ones named here never are.
+ */
+export function firstLabelOf(wanted: string | undefined, tabs: BidStatus[], directNames = DIRECT_NAMES) {
+  const isDirect = ['全部', ...directNames].some(name => name === wanted);
+  return tabs.some(({ label }) => label === wanted || (label === '其他' && !isDirect)) ? wanted : undefined;
 }

@@ -4,13 +4,16 @@ import { errorBySuccess, errorUnlessGiven, type ResponseEnvelope, useFollowWrite
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useRef } from 'react';
 import { AppURL } from '../paths';
-import { readCounts, type StatusCounts, siblingTabsOf, tabsOf } from './statuses';
+import { firstLabelOf, readCounts, type StatusCounts, siblingTabsOf, tabsOf } from './statuses';
 
 type SiblingStatus = { code: number; name: string };
 type Answer = ResponseEnvelope<StatusCounts | SiblingStatus[]>;
 
-/** The statuses that the list is divided by, with their counts. A failed recount leaves them as they were. */
-export function useBidStatuses() {
+/**
+ * The statuses that the list is divided by, with their counts, and the one to open it with where a link asks for one. A
+ * failed recount leaves them as they were.
+ */
+export function useBidStatuses(wanted?: string) {
   const { appName, getKelbrinConfig } = useApplicationContext();
   const isSibling = appName === 'tandrel';
   const hasStatuses = useRef(false);
@@ -29,9 +32,13 @@ export function useBidStatuses() {
   useFollowWrites(refetch);
 
   const found = useLastKnown(data)?.data ?? {};
-  const { tenderManagerTabs: names } = getKelbrinConfig();
-  const groups = Array.isArray(found)
-    ? siblingTabsOf(found, Array.isArray(names) ? names : undefined)
-    : tabsOf(readCounts(found));
-  return { ...groups, query: { loading, error, refetch }, recount: () => void refetch() };
+  const { tenderManagerTabs } = getKelbrinConfig();
+  const names = Array.isArray(tenderManagerTabs) ? tenderManagerTabs : undefined;
+  const groups = Array.isArray(found) ? siblingTabsOf(found, names) : tabsOf(readCounts(found));
+  return {
+    ...groups,
+    firstLabel: firstLabelOf(wanted, groups.tabs, names),
+    query: { loading, error, refetch },
+    recount: () => void refetch(),
+  };
 }
