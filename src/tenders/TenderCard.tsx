@@ -7,7 +7,7 @@ import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ClosingTime } from './ClosingTime';
+import { ClosingRow } from './ClosingRow';
 import { CollectStar } from './CollectStar';
 import { getProcurementTypeText } from './codes';
 import { HighlightText } from './HighlightText';
@@ -67,7 +67,7 @@ export function TenderCard({
             <TagRow names={areas} color={Colors.PrimaryColor} />
           </>
         )}
-        <View style={[styles.bottom, showAmount && styles.wrapped]}>
+        <ClosingRow tender={data} needFullTime={needFullTime} color={needFullTime ? Colors.AccentColor : color}>
           {showAmount ? (
             'amount' in data && (
               <LightBgTag title={convertAmount((data.amount ?? 0) / 10_000)} color={Colors.AccentColor} />
@@ -75,10 +75,7 @@ export function TenderCard({
           ) : (
             <TagRow names={areas} />
           )}
-          <View style={styles.closing}>
-            <ClosingTime tender={data} needFullTime={needFullTime} color={needFullTime ? Colors.AccentColor : color} />
-          </View>
-        </View>
+        </ClosingRow>
       </Touchable>
       {needCollect && <CollectStar tender={data} style={styles.star} />}
     </View>
@@ -90,9 +87,5 @@ const styles = StyleSheet.create({
   content: { padding: 14, gap: 8 },
   besideStar: { marginRight: 28 },
   line: { fontSize: 13, color: Colors.SecondaryFontColor },
-  bottom: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 20 },
-  // An amount can't be cut short: on a narrow phone the time left goes below it.
-  wrapped: { flexWrap: 'wrap', rowGap: 6 },
-  closing: { marginLeft: 'auto' },
   star: { position: 'absolute', top: 17, right: 14 },
 });

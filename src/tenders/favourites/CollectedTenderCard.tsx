@@ -3,8 +3,8 @@ import { TagRow } from '@pelloq/look/tag-row';
 import { cardFoot, RecordCard } from '@pelloq/records/record-card';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
-import { StyleSheet, View } from 'react-native';
-import { ClosingTime } from '../ClosingTime';
+import { StyleSheet } from 'react-native';
+import { ClosingRow } from '../ClosingRow';
 import { getProcurementTypeText, getStatusName } from '../codes';
 import { deadlineOf, formatTime } from '../tender';
 import type { CollectedTender } from './useCollectedTenderPaging';
@@ -28,12 +28,9 @@ export function CollectedTenderCard({ data, onPress, onCancelCollect }: Collecte
       ]}
       onPress={onPress}
     >
-      <View style={styles.bottom}>
+      <ClosingRow tender={data} needFullTime>
         <TagRow names={[getProcurementTypeText(data.type), data.area ?? '']} color={Colors.PrimaryColor} />
-        <View style={styles.closing}>
-          <ClosingTime tender={data} needFullTime />
-        </View>
-      </View>
+      </ClosingRow>
       {onCancelCollect && (
         <Touchable onPress={onCancelCollect} style={[cardFoot, styles.cancel]}>
           <Text style={styles.cancelText}>取消收藏</Text>
@@ -44,8 +41,6 @@ export function CollectedTenderCard({ data, onPress, onCancelCollect }: Collecte
 }
 
 const styles = StyleSheet.create({
-  bottom: { flexDirection: 'row', alignItems: 'center', gap: 10, width: '100%' },
-  closing: { marginLeft: 'auto' },
   cancel: { alignItems: 'center', paddingVertical: 12 },
   cancelText: { fontSize: 14, color: Colors.PrimaryColor },
 });

@@ -2,6 +2,7 @@ import { Colors } from '@pelloq/look';
 import { TandrelIcon } from '@pelloq/look/icons';
 import { RemainingTimeText, useCountdown, useIsAhead } from '@pelloq/look/remaining-time';
 import { Text } from '@pelloq/ui-kit/text';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { deadlineOf, type TenderRecord } from './tender';
 
@@ -13,8 +14,18 @@ type ClosingTimeProps = {
   needFullTime?: boolean;
 };
 
+/** A card's last row, with the time left at its end; where the rest leaves no room for it, it goes below. */
+export const ClosingRow = ({ children, ...time }: ClosingTimeProps & { children: ReactNode }) => (
+  <View style={styles.bottom}>
+    {children}
+    <View style={styles.closing}>
+      <ClosingTime {...time} />
+    </View>
+  </View>
+);
+
 /** The time left for a tender, or that it is closed. */
-export function ClosingTime({ tender, color = Colors.PrimaryColor, needFullTime = false }: ClosingTimeProps) {
+function ClosingTime({ tender, color = Colors.PrimaryColor, needFullTime = false }: ClosingTimeProps) {
   const { time, closedText } = deadlineOf(tender);
   if (!useIsAhead(time)) return <Text style={styles.text}>{closedText}</Text>;
 
@@ -48,6 +59,16 @@ function RunningTime({ time, color }: { time: TenderRecord['tenderEndDate']; col
 }
 
 const styles = StyleSheet.create({
+  bottom: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 10,
+    rowGap: 6,
+    width: '100%',
+    minHeight: 20,
+  },
+  closing: { marginLeft: 'auto' },
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 4 },
   text: { fontSize: 12, color: Colors.PlaceholderTextColor },
