@@ -47,6 +47,22 @@ for (const { status, next } of [
   });
 }
 
+test('a tender that others have led on meanwhile leaves its list once the user is back', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.phone('link', linkTo('待投标'));
+  const [number] = await numbers(page);
+  await expect(app.tab('待投标(7)')).toBeVisible();
+  await sandbox.proceed(number);
+  await shown(page, number).click();
+  await expect(page.getByText('已投标')).toBeVisible();
+  await app.phone('back');
+  await expect(app.tab('待投标(6)')).toBeVisible();
+  await expect(shown(page, number)).toBeHidden();
+});
+
 test('the result of an older tender, reached from its neighbour, is signed for where it is kept', async ({
   app,
   page,

@@ -15,6 +15,8 @@ export function useBidList(filter: BidFilter, { ofSibling = false } = {}) {
     name: 'default',
     url: ofSibling ? AppURL.TENDER.SUPPLIER_TENDER_LIST : AppURL.MERRIDAN_SUPPLIER.TENDER_LIST,
     filter,
+    // Colleagues and purchasers lead a tender on as well.
+    onFocus: true,
     translateRespError: ofSibling ? errorUnlessGiven : errorBySuccess,
     paramOf: ({ status, number }) =>
       ofSibling
