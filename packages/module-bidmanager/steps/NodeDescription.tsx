@@ -16,7 +16,8 @@ type NodeDescriptionProps = { node: TenderNode; position: number };
 /** What has happened in a step, how long it lasts, and what the supplier should know. */
 export function NodeDescription({ node, position }: NodeDescriptionProps) {
   const { success, deadLineStamp } = node;
-  const hasPassed = !useIsAhead(deadLineStamp) && Boolean(deadLineStamp);
+  const isAhead = useIsAhead(deadLineStamp);
+  const hasPassed = Boolean(deadLineStamp) && !isAhead;
   if (!success && hasPassed) {
     return <Text style={styles.text}>{formatMoment(deadLineStamp, 'MM-dd hh:mm')}已截止</Text>;
   }
@@ -40,7 +41,8 @@ function NodeContent({ node, position, isLate }: NodeDescriptionProps & { isLate
     case TenderNodeCode.announcement:
       return <ChangeRecords node={node} />;
 
-    case TenderNodeCode.signUp:
+    case TenderNodeCode.signUp: {
+      const canUpdate = !isLate && (node.deadLineStampBuffer ?? 0) > 0 && position > 0 && !isCutOff;
       return (
         <>
           {isLate ? (
@@ -49,14 +51,12 @@ function NodeContent({ node, position, isLate }: NodeDescriptionProps & { isLate
             <TimeLeft label="剩余时间" deadline={node.deadLine} />
           )}
           {arrive && success && (
-            <ContactCard
-              contact={contactInfo ?? {}}
-              onUpdate={(node.deadLineStampBuffer ?? 0) > 0 && position > 0 && !isCutOff ? openContactSheet : undefined}
-            />
+            <ContactCard contact={contactInfo ?? {}} onUpdate={canUpdate ? openContactSheet : undefined} />
           )}
           {arrive && !success && !isLate && <WarmTip>{tip}</WarmTip>}
         </>
       );
+    }
 
     case TenderNodeCode.tenderFile:
       if (node.releasTimeStamp === 0) return <ChangeRecordRow content="等待招标方发布招标文件" />;
