@@ -40,11 +40,10 @@ export function siblingTabsOf(statuses: { code: number; name: string }[], direct
   };
 }
 
-/**
- * What a link opens the list with: the first tab where none leads to the status. Those without a tab of their own are
- * found under 其他; the ones named here never are.
- */
+/** What a link opens the list with: the first tab, by no label, where none leads to the status that it names. */
 export function firstLabelOf(wanted: string | undefined, tabs: BidStatus[], directNames = DIRECT_NAMES) {
+  const hasTab = (name?: string) => tabs.some(({ label }) => label === name);
+  // These are never among the others.
   const isDirect = ['全部', ...directNames].some(name => name === wanted);
-  return tabs.some(({ label }) => label === wanted || (label === '其他' && !isDirect)) ? wanted : undefined;
+  return hasTab(wanted) || (!isDirect && hasTab('其他')) ? wanted : undefined;
 }
