@@ -1,8 +1,6 @@
 const browser = require('jest-expo/web/jest-preset');
 const phone = require(`jest-expo/${process.env.PHONE ?? 'android'}/jest-preset`);
-
-// One result wherever they run, and far from China, whose time the app tells: what mixes the two up shows.
-process.env.TZ ??= 'America/Los_Angeles';
+require('./scripts/clock');
 
 // On the phone's side requests are sent by Node itself.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';

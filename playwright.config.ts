@@ -1,8 +1,6 @@
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/browser.mjs';
-
-// One result wherever they run, and far from China, whose time the app tells: what mixes the two up shows.
-process.env.TZ ??= 'America/Los_Angeles';
+import './scripts/clock';
 
 export default defineConfig({
   testDir: 'e2e',

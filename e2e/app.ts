@@ -4,7 +4,10 @@ import { test as base, expect as baseExpect, type Locator, type Page } from '@pl
 import type { LoggedRequest, PreparedAnswer } from '../sandbox/control';
 import { startSandbox } from '../sandbox/server';
 import type { WorldOptions } from '../sandbox/world';
-import { startClock } from './clock';
+import { startClock } from '../scripts/clock';
+
+// Some tests are named after the year.
+startClock();
 
 export const expect = baseExpect.extend({
   /** Also of what is there twice while it closes, which the usual one refuses to look at. */
@@ -196,7 +199,7 @@ export const test = base.extend<Fixtures, { sandbox: Sandbox }>({
     { scope: 'worker' },
   ],
   context: async ({ context }, use) => {
-    await startClock(context);
+    await context.addInitScript(startClock());
     await use(context);
   },
   page: async ({ page }, use) => {
@@ -209,7 +212,7 @@ export const test = base.extend<Fixtures, { sandbox: Sandbox }>({
   },
   colleague: async ({ app, browser }, use) => {
     const context = await browser.newContext();
-    await startClock(context);
+    await context.addInitScript(startClock());
     const page = await context.newPage();
     await useAsUser(page);
     await use(new App(page, app.sandbox));

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native/pure';
 import { DeviceEventEmitter, Platform, StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { daysFromToday } from '../sandbox/dates';
 import type { RootRoutes } from '../src/routes';
 import { findText, openApp, testScreens } from './harness';
 import { openedOutside } from './stand-ins/links';
@@ -102,7 +103,7 @@ test("a web page ends above Android's bar, and is told so", async () => {
 
 declare const __dirname: string;
 
-const year = new Date().getFullYear();
+const year = daysFromToday(0).slice(0, 4);
 
 testScreens<RootRoutes>(undefined, {
   LoginScreen: { shows: '手机号登录' },

@@ -1,3 +1,5 @@
+require('../scripts/clock').startClock();
+
 jest.mock('react-native-nitro-modules', () => ({}));
 jest.mock('react-native-webview', () => ({
   WebView(props) {

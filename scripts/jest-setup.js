@@ -1,6 +1,8 @@
 const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
+require('./clock').startClock();
+
 process.env.EXPO_PUBLIC_PRODUCTION = 'false';
 process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify({
   qa: JSON.parse(readFileSync(join(__dirname, '../settings/sandbox.json'), 'utf8')),
