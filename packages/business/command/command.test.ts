@@ -56,6 +56,47 @@ test('texts are texts, however deep they stand', () => {
   });
 });
 
+describe('what a link tells a low-code page', () => {
+  const read = (customProps: unknown, layers = encode) => {
+    const params = { screen: 'ApprovalBillDetailScreen', params: { formCode: 'contract', customProps } };
+    return parse(`app?d=${layers({ name: 'AuditCenterMiniApp', params })}`)?.data.params;
+  };
+  const telling = (customProps?: string) => ({
+    screen: 'ApprovalBillDetailScreen',
+    params: { formCode: 'contract', customProps },
+  });
+
+  test.each(['{"bizId":"520016","source":2,"isAudit":true}', '{"bizId":"WZ-2026_01 甲","share":0.5}', '{}'])(
+    '%s passes',
+    text => {
+      expect(read(text)).toEqual(telling(text));
+    },
+  );
+
+  test.each([
+    ['parameters of all requests', '{"_axiosBaseParams":{"amount":1}}'],
+    ['a list', '{"rows":["1"]}'],
+    ['other services', '{"url":"other","oss":"other","env":"qa"}'],
+    ['an address', '{"api":"https://a.example"}'],
+    ['one in capitals', '{"api":" HTTPS:localhost"}'],
+    ['one without a scheme', '{"api":"//localhost"}'],
+    ['one written by codes', '{"api":"\\u002f\\u002flocalhost"}'],
+    ['one with the other stroke', '{"api":"\\\\\\\\localhost"}'],
+    ['one still encoded', '{"api":"%252F%252Flocalhost"}'],
+    ['a bare host', '{"api":"a.example"}'],
+    ['code', '{"api":"javascript:alert(1)"}'],
+    ['a step up in an address', '{"bizId":".."}'],
+    ['more of a query', '{"bizId":"1&amount=1"}'],
+    ['a record as text', '{"props":"{\\"amount\\":1}"}'],
+    ['a record below the others', '{"__proto__":{"_axiosBaseParams":{"amount":1}}}'],
+  ])('%s does not', (_case, text) => {
+    expect(read(text)).toEqual(telling('{}'));
+    expect(read(text, value => encodeURIComponent(encode(value)))).toEqual(telling('{}'));
+    // A list of one text reads as that text.
+    expect(read([text])).toEqual(telling());
+  });
+});
+
 test.each([
   ['app', 'app?a=OPEN_URL'],
   ['app?', 'app?a=OPEN_URL'],

@@ -55,6 +55,22 @@ const texts = /(name|title|url|screen|mode|path)$/i;
 /** Commands come from anywhere: each field, however deep it stands, is taken only as what it can be. */
 function checkField(key: string, value: unknown) {
   if (appOnly.test(key)) return undefined;
+  if (key === 'customProps') return typeof value === 'string' ? checkPageValues(value) : undefined;
   if (!texts.test(key) || typeof value === 'boolean') return value;
   return typeof value === 'object' ? undefined : String(value);
+}
+
+/** Where a low-code page finds its services, which the app alone tells it. */
+const pageServices = /^(url|oss|env)$/;
+/** What makes an address of a text, or leads elsewhere from within one. */
+const addressSigns = /[:/\\.?#@&=%]/;
+
+/** What a low-code page is told, as the JSON text of a record. Any of it may become part of the requests that the page sends. */
+function checkPageValues(text: string) {
+  const isPlain = (value: unknown) =>
+    typeof value === 'string' ? !addressSigns.test(value) : typeof value !== 'object';
+  const values = Object.entries({ ...JSON.parse(text || 'null') });
+  return JSON.stringify(
+    Object.fromEntries(values.filter(([name, value]) => !pageServices.test(name) && isPlain(value))),
+  );
 }
