@@ -38,6 +38,8 @@ describe('parse', () => {
       customParams: { a: 1 },
       webviewInitOpt: { userAgent: 'x' },
       navigationOpt: { headerShown: false },
+      cancelCallback: 'a',
+      submitAction: 'a',
     };
     const nested = { name: 'SomeMiniApp', params: { screen: 'WebViewScreen', params } };
     expect(parse(`app?d=${encode(nested)}`)?.data.params).toEqual({

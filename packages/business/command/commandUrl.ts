@@ -48,7 +48,8 @@ function isOwnHost(text: string) {
 }
 
 /** Functions, headers, stacks and web view options, which only the app's own code may set. */
-const appOnly = /^(webviewInitOpt|customParams|navigationOpt|_ludmerStack|(on|handle)[A-Z].*|call[bB]ack)$/;
+const appOnly =
+  /^(webviewInitOpt|customParams|navigationOpt|_ludmerStack|submitAction|updateCondition|(on|handle)[A-Z].*|\w*[cC]all[bB]ack)$/;
 /** Drawn or compared as texts, in places where anything else would end the app. */
 const texts = /(name|title|url|screen|mode|path)$/i;
 
