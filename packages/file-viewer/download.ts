@@ -20,7 +20,7 @@ export async function download(address: string, { fileName, useCache = true }: D
 }
 
 /** The ending of a document, neither that of a number nor of the program that sends it. */
-const documentName = /.\.(?!(do|action|php|jsp|as[hp]x?)$)\w*[a-z]\w*$/i;
+const documentName = /.\.(?!(do|action|php|jsp|as[hp]x?)$)(?=\w*[a-z])\w+$/i;
 
 /** "report.pdf?v=1.2" and "download?file=report.pdf" both name a PDF document, "download?id=12" names none. */
 export function fileNameOf(address: string) {

@@ -104,6 +104,12 @@ test.each([
   ['download?file=/offers/report.pdf', 'report.pdf'],
 ])('%s names "%s"', (address, name) => expect(fileNameOf(`https://example.com/${address}`)).toBe(name));
 
+test('no address holds the app up before its name is found', () => {
+  const start = performance.now();
+  expect(fileNameOf(`https://example.com/a.${'b'.repeat(100_000)}-`)).toBeUndefined();
+  expect(performance.now() - start).toBeLessThan(500);
+});
+
 test.each([
   [1023, '1023B'],
   [1536, '1.50KB'],

@@ -47,3 +47,11 @@ test('what is fetched into a directory takes the place of all in it, and its nam
   await expect(fetchFrom('https://files.example/b')).rejects.toThrow('lost');
   expect((await files.listDirectory(`${cache}/unnamed`)).map(({ filename }) => filename)).toEqual(['safe-download']);
 });
+
+test('a path ends before its strokes, however many there are', async () => {
+  await files.writeText(`${cache}/ends/a.txt`, 'a');
+  expect(await files.exists(`${cache}/ends//`)).toBe(true);
+  const start = performance.now();
+  expect(await files.exists(`${cache}/${'/'.repeat(100_000)}a`)).toBe(false);
+  expect(performance.now() - start).toBeLessThan(500);
+});

@@ -8,7 +8,8 @@ export function decodePath(path: string) {
 }
 
 /** The plain path of a "file://" address. Percent-encoded or not, an address names the same file. */
-export const toPlainPath = (path: string) => decodePath(path.replace(/^file:\/\//, '').replace(/(?<=.)\/+$/, ''));
+export const toPlainPath = (path: string) =>
+  decodePath(path.replace(/^file:\/\//, '').replace(/(?<=^\/|[^/])\/+$/, ''));
 
 export const parentOf = (path: string) => path.slice(0, path.lastIndexOf('/'));
 

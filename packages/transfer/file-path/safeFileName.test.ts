@@ -12,3 +12,9 @@ test.each([
   [`${'招'.repeat(78)}.docx`, `${'招'.repeat(78)}.docx`],
   [`${'a'.repeat(239)}😀`, 'a'.repeat(239)],
 ])('%s is stored as %s', (name, stored) => expect(safeFileName(name)).toBe(stored));
+
+test('no name holds the app up while it is shortened', () => {
+  const start = performance.now();
+  expect(safeFileName(`${'招'.repeat(20_000)}.docx`)).toBe(`${'招'.repeat(78)}.docx`);
+  expect(performance.now() - start).toBeLessThan(500);
+});

@@ -17,7 +17,8 @@ const bytesOf = (text: string) => encodeURIComponent(text).replace(/%../g, '.').
 
 function shorten(name: string) {
   const ending = name.match(/\.\w{1,9}$/)?.[0] ?? '';
-  const stem = [...name.slice(0, name.length - ending.length)];
+  // Each letter takes a byte at least. Letter by letter, a hostile name would hold the app up.
+  const stem = [...name.slice(0, name.length - ending.length)].slice(0, mostBytes);
   while (bytesOf(stem.join('') + ending) > mostBytes) stem.pop();
   return stem.join('') + ending;
 }
