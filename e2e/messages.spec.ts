@@ -120,6 +120,26 @@ test('what an application no longer has to do counts no more, and without their 
   await expect(app.tab('消息 4')).toBeVisible();
 });
 
+test('after a night the counts are renewed, without a word of a network that wakes late', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('消息').click();
+  await expect(page.getByRole('button', { name: /我的待办/ })).toBeVisible();
+
+  await sandbox.answer({ path: '/*', drop: true });
+  const lost = page.waitForEvent('requestfailed', request => request.url().endsWith('currentUser'));
+  await Promise.all([lost, app.phone('background', 8 * 3_600_000)]);
+  await sandbox.answerAsUsual();
+  for (const [kind, data] of Object.entries({ todo: { todoCount: 3 }, message: { allUnReadCount: 4 } }))
+    await sandbox.answer({ path: `/api/quarn/v1/mobile/${kind}/statistics`, body: { data } });
+  const told = page.getByText('网络错误').waitFor();
+  const renewed = app.tab('消息 7').waitFor();
+  expect(await Promise.race([told.then(() => 'told'), renewed.then(() => 'renewed')])).toBe('renewed');
+});
+
 test('an order confirmed by way of the workbench lowers the count of the message tab', async ({
   app,
   page,

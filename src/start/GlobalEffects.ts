@@ -1,6 +1,5 @@
 import { useToken } from '@pelloq/http/session';
 import { clearCookies } from '@pelloq/platform/cookies';
-import { onAppStateChange } from '@pelloq/platform/system';
 import { AccountType, Signalo } from '@pelloq/push';
 import { menuRights, ownOrgCode } from '@pelloq/records/rights';
 import { userRecord } from '@pelloq/records/user-record';
@@ -9,19 +8,19 @@ import { useConfig, useKelbrinConfig } from '../config';
 import { useNativeInitStatus } from '../sdk';
 import { clearUserInfo, useUserInfo } from '../session';
 import { useWebCoreInstaller } from '../web-core';
+import { useCatchUp } from './useCatchUp';
 
-const longAway = 180_000;
 const ignore = () => {};
 
 /** Keeps what the app knows of the signed-in user up to date. */
 export function GlobalEffects() {
   const { token } = useToken();
-  const { user, refreshUserInfo } = useUserInfo();
+  const { user } = useUserInfo();
   const loads = [userRecord.useLoad(), menuRights.useLoad(), ownOrgCode.useLoad()];
   const { pushInitSuccess } = useNativeInitStatus();
-  const leftAt = useRef(0);
   const wasSignedIn = useRef(false);
   useKelbrinConfig(true);
+  useCatchUp();
 
   const loadUser = useEffectEvent(() => {
     for (const load of loads) load().catch(ignore);
@@ -38,12 +37,6 @@ export function GlobalEffects() {
     if (wasSignedIn.current)
       import('../session/downloads').then(({ forgetDownloads }) => forgetDownloads()).catch(ignore);
   }, [token]);
-
-  const appStateChanged = useEffectEvent((state: string) => {
-    if (state !== 'active') leftAt.current = Date.now();
-    else if (token && Date.now() - leftAt.current > longAway) refreshUserInfo().catch(ignore);
-  });
-  useEffect(() => onAppStateChange(state => appStateChanged(state)), []);
 
   useEffect(() => {
     if (!pushInitSuccess) return;

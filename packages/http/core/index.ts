@@ -1,5 +1,6 @@
 export { HttpClientContext, type HttpClientMap, setupHttpClientContext } from './clientContext';
 export { isSignInExpired } from './isSignInExpired';
+export { isUnanswered } from './isUnanswered';
 export { messageOf } from './messageOf';
 export { checkPath } from './path';
 export type { Exchange, HttpCallOptions, HttpClientRequest, RequestDefaults, SentRequest } from './request';

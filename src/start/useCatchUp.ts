@@ -1,0 +1,42 @@
+import { reloadRecords } from '@pelloq/http';
+import { isUnanswered } from '@pelloq/http/core';
+import { useToken } from '@pelloq/http/session';
+import { onAppStateChange } from '@pelloq/platform/system';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useUserInfo } from '../session';
+
+const longAway = 180_000;
+/** Between the attempts: a phone often wakes before its network does. */
+const pauses = [2_000, 5_000, 15_000];
+
+/** Brings what the user sees up to date when he comes back after long. He hasn't asked for it, so he hears of no failure. */
+export function useCatchUp() {
+  const { token } = useToken();
+  const { refreshUserInfo } = useUserInfo();
+  const leftAt = useRef(0);
+  const isBehind = useRef(false);
+  const nextAttempt = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const catchUp = useEffectEvent(async (attempt: number) => {
+    try {
+      await refreshUserInfo();
+      isBehind.current = false;
+      // Lists tell when they can't be loaded anew: they are asked to once the services can be reached.
+      reloadRecords();
+    } catch (failure) {
+      clearTimeout(nextAttempt.current);
+      if (isUnanswered(failure) && attempt < pauses.length)
+        nextAttempt.current = setTimeout(() => catchUp(attempt + 1), pauses[attempt]);
+    }
+  });
+
+  const follow = useEffectEvent((state: string) => {
+    clearTimeout(nextAttempt.current);
+    if (state !== 'active') leftAt.current = Date.now();
+    else {
+      isBehind.current ||= Date.now() - leftAt.current > longAway;
+      if (token && isBehind.current) catchUp(0);
+    }
+  });
+  useEffect(() => onAppStateChange(state => follow(state)), []);
+}
