@@ -8,18 +8,21 @@ import { useMasterDataSettings } from './settings';
 export const KEYS_USSER_MENU = 'KEYS_USSER_MENU';
 export const ORGANIZATION_MERRIDAN_CODE = 'ORGANIZATION_MERRIDAN_CODE';
 
+export const menuPath = '/ifs/ostrel/app/client/v1/resource/getUserReskeyList';
+export const orgCodePath = '/api/quarn/v1/mobile/home/getMerridanOrgCode';
+
 /** The user's menu rights and organisation code: kept in the store, loaded on request. */
 export function useUserMenus() {
   const [menus] = useKeyValue(KEYS_USSER_MENU, '[]', jsonLike(['']));
   const [orgCode] = useKeyValue(ORGANIZATION_MERRIDAN_CODE, '');
   const requestMenus = useHttpClient<ResponseEnvelope<string[]>>({
     name: 'ucenter',
-    url: '/ifs/ostrel/app/client/v1/resource/getUserReskeyList',
+    url: menuPath,
     option: { params: { appKey: 'base_account_center_merridan' }, allowCancel: false },
   });
   const requestOrgCode = useHttpClient<ResponseEnvelope<string>>({
     name: 'ostrelAgw',
-    url: '/api/quarn/v1/mobile/home/getMerridanOrgCode',
+    url: orgCodePath,
     option: { allowCancel: false },
   });
 

@@ -1,11 +1,15 @@
+import { captchaPath } from '@pelloq/forms/captcha';
+import { loginPath } from '@pelloq/http/client';
+import { menuPath, orgCodePath } from '@pelloq/records/rights';
+
 /**
  * Paths of the platform's services, by area; the named client that sends a request knows the host. A path that nothing
  * asks for here is for other apps.
  */
 export const AppURL = {
   AUTH: {
-    LOGIN: '/api/hesper/v1/login/mobile/appLogin',
-    CAPTCHA: '/api/ostrel/sso/v1/generateCaptcha',
+    LOGIN: loginPath,
+    CAPTCHA: captchaPath,
     SMSCODE: '/api/ostrel/sso/v1/web/mobileSmsCode',
     AUTHINFO: '/ifs/ostrel/app/client/v1/user/currentUser',
     THIRDAPPURL: '/ifs/ostrel/app/client/v1/oauth/getExternalJumpUrl',
@@ -13,8 +17,8 @@ export const AppURL = {
     THIRDBINDSUCEE: '/api/ostrel/app/sso/open/auth/v1/appAuthBind',
     OAUTH_BIND_SMS: 'ifs/ostrel/app/common/v1/smsCode/oauthBind',
     OAUTH_UNBIND: 'ifs/ostrel/app/client/v1/oauth/unBindByAppId',
-    MENU: '/ifs/ostrel/app/client/v1/resource/getUserReskeyList',
-    ORGCODE: '/api/quarn/v1/mobile/home/getMerridanOrgCode',
+    MENU: menuPath,
+    ORGCODE: orgCodePath,
     IMINIT: '/api/hesper/v1/mobile/third/getImToken',
     THIRDBINDURL: '/app/client/v1/oauth/getExternalBoundUrl',
   },

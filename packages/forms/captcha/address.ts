@@ -1,7 +1,7 @@
-const ownPath = '/api/ostrel/sso/v1/generateCaptcha';
+export const captchaPath = '/api/ostrel/sso/v1/generateCaptcha';
 
 /** Each call gives the address of a new picture; `purpose` begins the key that the service knows it by. */
-export const newCaptchaAddress = (baseUrl: string, purpose = 'MOBILE_LOGIN_CAPTCHA_', path = ownPath) =>
+export const newCaptchaAddress = (baseUrl: string, purpose = 'MOBILE_LOGIN_CAPTCHA_', path: string = captchaPath) =>
   `${baseUrl}${path}?captchaKey=${purpose}${Math.random()}`;
 
 /** The key that the service knows the picture by. */

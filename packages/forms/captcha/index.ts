@@ -1,3 +1,3 @@
-export { captchaKeyOf, newCaptchaAddress } from './address';
+export { captchaKeyOf, captchaPath, newCaptchaAddress } from './address';
 export { CaptchaPicture } from './CaptchaPicture';
 export { useCaptchaImage } from './useCaptchaImage';

@@ -21,8 +21,7 @@ export type HttpClientOptions = ErrorHandlers & {
   currentRoute?: string;
 };
 
-// The login screen tells by itself why a sign-in was refused.
-const loginPath = '/api/hesper/v1/login/mobile/appLogin';
+export const loginPath = '/api/hesper/v1/login/mobile/appLogin';
 
 export function createHttpClient(options: HttpClientOptions): AxiosInstance {
   const { baseURL, settings, requestHandler, onRefused } = options;
@@ -43,6 +42,7 @@ export function createHttpClient(options: HttpClientOptions): AxiosInstance {
 
   client.interceptors.response.use(
     answer => {
+      // The login screen tells by itself why a sign-in was refused.
       if (answer.data?.code === 403 && answer.config.url !== loginPath) onRefused?.();
       return answer;
     },
