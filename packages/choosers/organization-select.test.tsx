@@ -1,11 +1,15 @@
 import { createTestNetwork } from '@pelloq/http/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { OrganizationSelect } from './organization-select';
+import { Group } from './select-tree';
 
-test('an organisation is found through the levels and back', async () => {
+test.each([
+  ['its own root', undefined],
+  ['a root without a value', [new Group(undefined as never, 0)]],
+])('an organisation is found through the levels and back to %s', async (_root, inputPath) => {
   const { requests, wrapper } = createTestNetwork();
   const onSelectChange = jest.fn();
-  render(<OrganizationSelect onSelectChange={onSelectChange} />, { wrapper });
+  render(<OrganizationSelect inputPath={inputPath} onSelectChange={onSelectChange} />, { wrapper });
 
   const asked = async () => {
     await act(async () => {});

@@ -49,7 +49,7 @@ export function OrganizationSelect({
           param: { orgCodeList: relativeOrgCodeList, profileKeyList, maxCodeLevel },
         },
   );
-  const [parent, setParent] = useState(inputPath?.[inputPath.length - 1]?.value.code ?? parentOrgCode);
+  const [parent, setParent] = useState(inputPath?.[inputPath.length - 1]?.value?.code ?? parentOrgCode);
   // That of the records, which are still the last ones while others are on their way.
   const [shownParent, setShownParent] = useState<string>();
   const level = useQueryPagingWrap(
@@ -82,7 +82,7 @@ export function OrganizationSelect({
       loading={level.isRefreshError ? level.refreshing : !level.called}
       failure={level.isRefreshError}
       inputPath={inputPath?.length ? inputPath : [rootCrumb]}
-      textExtractor={({ name, shortName }) => (showShortName ? shortName : name) || title}
+      textExtractor={value => (showShortName ? value?.shortName : value?.name) || title}
       checkShowRightIcon={({ value }) => value.hasChildren === true}
       onRightIconPress={({ value }) => show(value.code)}
       fetchChildren={value => show(value?.code)}
