@@ -24,7 +24,7 @@ export function Link({ value, jumpUrl, style }: ElementProps & { value?: unknown
 }
 
 export function HtmlBlock({ value, style }: ElementProps & { value?: unknown }) {
-  return <HtmlView html={toText(value).replace(/<style\b[\s\S]*?<\/style\s*>/gi, '')} style={style} />;
+  return <HtmlView html={toText(value).replace(/<style\b[\s\S]*?(<\/style\s*>|$)/gi, '')} style={style} />;
 }
 
 const styles = StyleSheet.create({

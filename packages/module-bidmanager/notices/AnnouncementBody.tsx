@@ -19,7 +19,7 @@ export function AnnouncementBody({ tender }: { tender: OldTenderDetail }) {
   return (
     <View style={styles.body}>
       {/* Word processors leave styles behind that were made for a printed page. */}
-      <HtmlView html={tenderContent.replace(/<style[\s\S]*?<\/style>/gi, '')} />
+      <HtmlView html={tenderContent.replace(/<style[\s\S]*?(<\/style>|$)/gi, '')} />
       {attachmentList?.length ? <Text style={styles.label}>附件：</Text> : null}
       {attachmentList?.map(({ fileName, absoluteUrl }) => (
         <AttachmentRow

@@ -5,8 +5,15 @@ test.each([
   ['<style type="text/css">\n td {}\n</style><p>一</p><style></style><p>二</p>', null, '<p>一</p><p>二</p>'],
   ['<tr style="height: 64px" class="a"><td>', null, '<tr><td>'],
   ['<tr style="color: red; height: 1px"><td>', null, '<tr style="color: red; height: 1px"><td>'],
+  ['<p>一</p><style>td {}', null, '<p>一</p>'],
   ['', '<p>文件</p>', '<p>文件</p>'],
   [null, null, ''],
 ])('%j, else %j, shows %j', (tenderNotice, tenderFileContent, shown) => {
   expect(noticeOf({ tenderNotice, tenderFileContent } as TenderRecord)).toBe(shown);
+});
+
+test.each(['<style', '<tr style="height'])('a notice of nothing but "%s" holds nobody up', beginning => {
+  const start = performance.now();
+  noticeOf({ tenderNotice: beginning.repeat(50_000) } as TenderRecord);
+  expect(performance.now() - start).toBeLessThan(500);
 });
