@@ -133,11 +133,20 @@ test('after a night the counts are renewed, without a word of a network that wak
   const lost = page.waitForEvent('requestfailed', request => request.url().endsWith('currentUser'));
   await Promise.all([lost, app.phone('background', 8 * 3_600_000)]);
   await sandbox.answerAsUsual();
-  for (const [kind, data] of Object.entries({ todo: { todoCount: 3 }, message: { allUnReadCount: 4 } }))
-    await sandbox.answer({ path: `/api/quarn/v1/mobile/${kind}/statistics`, body: { data } });
+  const countTodos = (todoCount: number) =>
+    sandbox.answer({ path: '/api/quarn/v1/mobile/todo/statistics', body: { data: { todoCount } } });
+  await sandbox.answer({ path: '/api/quarn/v1/mobile/message/statistics', body: { data: { allUnReadCount: 4 } } });
+  await countTodos(3);
   const told = page.getByText('网络错误').waitFor();
   const renewed = app.tab('消息 7').waitFor();
   expect(await Promise.race([told.then(() => 'told'), renewed.then(() => 'renewed')])).toBe('renewed');
+
+  for (const [night, tab] of ['首页', '工作台', '我的'].entries()) {
+    await app.tab(tab).click();
+    await countTodos(10 + night);
+    await app.phone('background', 8 * 3_600_000);
+    await expect(app.tab(`消息 ${14 + night}`)).toBeVisible();
+  }
 });
 
 test('an order confirmed by way of the workbench lowers the count of the message tab', async ({
