@@ -18,6 +18,7 @@ export function useCatchUp() {
   const nextAttempt = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const catchUp = useEffectEvent(async (attempt: number) => {
+    if (!token) return;
     try {
       await refreshUserInfo();
       isBehind.current = false;
@@ -35,7 +36,7 @@ export function useCatchUp() {
     if (state !== 'active') leftAt.current = Date.now();
     else {
       isBehind.current ||= Date.now() - leftAt.current > longAway;
-      if (token && isBehind.current) catchUp(0);
+      if (isBehind.current) catchUp(0);
     }
   });
   useEffect(() => onAppStateChange(state => follow(state)), []);
