@@ -26,8 +26,17 @@ export type {
   ValidateRule,
   Values,
 } from './schema/types';
-export { ConventionVar, FormItemType, isExpress, Life, LoopPrefix } from './schema/types';
-export { guid, handleNodeStyle, handleTargetValue, isUrl, parseCustomStyle, str2Json, uuid } from './schema/values';
+export { ConventionVar, FormItemType, isCodeValue, isExpress, Life, LoopPrefix } from './schema/types';
+export {
+  guid,
+  handleNodeStyle,
+  handleTargetValue,
+  isBlank,
+  isUrl,
+  parseCustomStyle,
+  str2Json,
+  uuid,
+} from './schema/values';
 export { setBuryServers } from './tracking/BuryService';
 export { countElementLoad } from './tracking/elementLoads';
 export { MossletBury } from './tracking/MossletBury';

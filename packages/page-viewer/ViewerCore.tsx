@@ -59,12 +59,19 @@ function useReadSchema(given?: PageSchema) {
  */
 export function ViewerCore(page: ViewerCoreProps) {
   const [opening, reopen] = useReducer((count: number) => count + 1, 0);
-  return <OpenPage key={opening} {...page} onReopen={reopen} />;
+  return <OpenPage key={opening} {...page} isAgain={opening > 0} onReopen={reopen} />;
 }
 
-type OpenPageProps = ViewerCoreProps & { onReopen: () => void };
+type OpenPageProps = ViewerCoreProps & { isAgain: boolean; onReopen: () => void };
 
-function OpenPage({ schema: given, state: initialState = {}, Visitor: visitor, onReopen, ...host }: OpenPageProps) {
+function OpenPage({
+  schema: given,
+  state: initialState = {},
+  Visitor: visitor,
+  isAgain,
+  onReopen,
+  ...host
+}: OpenPageProps) {
   const schema = useReadSchema(given);
   const { code, ruler, cache } = useInitRef(visitor);
   const [, setGlobleState, pageState] = useGlobleState(initialState, code);
@@ -78,7 +85,7 @@ function OpenPage({ schema: given, state: initialState = {}, Visitor: visitor, o
   });
   useImperativeHandle(host.ref, () => handle, [handle]);
 
-  const data = usePageStart(schema, code, onReopen);
+  const data = usePageStart(schema, code, onReopen, isAgain);
   if (data.loading || data.error) return <Query queryResult={data} />;
   if (!schema || !Object.keys(schema).length) return null;
   const Wrapper = execVisitor(visitor, 'onGetViewerWrap');

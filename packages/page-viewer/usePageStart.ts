@@ -1,59 +1,72 @@
 import { reportError } from '@pelloq/error-report/report';
-import { boundData, type CodeConstructor, FormItemType, getOwn, Life, type SchemaNode } from '@pelloq/low-code-core';
+import { boundData, type CodeConstructor, isBlank, Life, type SchemaNode } from '@pelloq/low-code-core';
 import { useEffect, useState } from 'react';
+import { boundBy, type Field, fieldsOf, followData, isPart } from './shownData';
 
-/** `lists` are those whose items the field is repeated for. */
-type Field = { id: string; props: NonNullable<SchemaNode['props']>; lists: unknown[] };
-
-const fixed: unknown[] = ['readonly', 'disabled', 'hidden'];
-
-/** What the user can change. */
-function fieldsOf({ id, component, props = {}, loop, children = [] }: SchemaNode, around: unknown[] = []): Field[] {
-  const lists = [...around, loop];
-  const isField = Object.hasOwn(FormItemType, component) && !fixed.includes(props.status);
-  return [...(isField ? [{ id, props, lists }] : []), ...children.flatMap(child => fieldsOf(child, lists))];
-}
-
-function dataOf(page?: SchemaNode) {
+function startOf(page: SchemaNode | undefined, code: CodeConstructor) {
   const fields = page ? fieldsOf(page) : [];
-  const entered = fields.flatMap(({ props, lists }) => [props.value, ...lists]);
-  const offered = fields.flatMap(({ props }) => [props.options, props.treeData]);
+  const entered = fields.flatMap(boundBy);
+  const offered = fields.flatMap(({ node: { props } }) => [props?.options, props?.treeData]);
   return {
-    ids: fields.map(({ id }) => id),
+    /** Of a page that is only read, nothing can be saved. */
+    hasFields: fields.length > 0,
     /** Bindings to what the user changes. */
     entered,
     /** The names of all that he needs for it. */
     awaited: [...entered, ...offered].flatMap(binding => boundData(binding) ?? []),
+    come: followData(page, fields, code),
   };
 }
 
 /**
  * Runs the code of a page while it is open, and tells when the page can be filled in. While its data is on its way, whatever
  * the user typed would be all that the page saves, and the answer would replace it; and a field without its options offers
- * nothing. When what he would change is refused, the page has to be opened again.
+ * nothing. When what he would change is refused, the page has to be opened again. `isAgain` tells that it has been: then it
+ * shows what has come.
  */
-export function usePageStart(page: SchemaNode | undefined, code: CodeConstructor, reopen: () => void) {
-  const [data] = useState(() => dataOf(page));
-  const [loading, setLoading] = useState(() => Boolean(code.answersOf(data.awaited)));
+export function usePageStart(
+  page: SchemaNode | undefined,
+  code: CodeConstructor,
+  reopen: () => void,
+  isAgain: boolean,
+) {
+  const [{ hasFields, entered, awaited, come }] = useState(() => startOf(page, code));
+  const [loading, setLoading] = useState(() => Boolean(code.answersOf(awaited)));
   const [refusal, setRefusal] = useState<string>();
 
   useEffect(() => {
-    const { ids, entered, awaited } = data;
-    const readEntered = () => [
-      ...ids.map(id => getOwn(code.state, id)),
-      ...entered.map(binding => getOwn(code.state.common, boundData(binding) ?? '')),
-    ];
+    const { untilAnswered, checkPosts, getValue, getSchemaValue } = code.getUtils();
 
     async function start() {
-      const before = readEntered();
-      const refused = await code.getUtils().untilAnswered(
+      const refused = await untilAnswered(
         () => code.execAction(Life.DidMount),
-        () => setLoading(ids.length > 0),
+        () => setLoading(hasFields),
       );
       await code.answersOf(awaited);
-      const hasCome = readEntered().some((value, index) => !Object.is(value, before[index]));
-      if (ids.length) setRefusal(code.refusals.of(entered) ?? (hasCome ? undefined : refused));
+      const reason = code.refusals.of(entered);
+      if (reason) setRefusal(reason);
+      else if (refused) await guardBlank(refused);
     }
+
+    /** Nobody knows what page code was refused: it may be what these fields hold, which is not to be saved blank. */
+    async function guardBlank(refused: string) {
+      const blank = come.findBlank();
+      if (!blank.length) return;
+      const lacksPart = blank.some(isPart);
+      const isUseless = lacksPart && !isAgain;
+      // What the page shows beside them may still be on its way.
+      if (!isUseless && come.isNothing()) await code.answersOf();
+      if (isUseless || come.isNothing()) {
+        setRefusal(refused);
+        return;
+      }
+      const isHidden = (node: SchemaNode) => getSchemaValue(node, 'render') === false;
+      const isStillBlank = ({ node, around }: Field) =>
+        isBlank(getValue(node, 'value')) && ![node, ...around].some(isHidden);
+      const advice = lacksPart ? '不能提交' : '请填写完整后提交';
+      checkPosts(() => (lacksPart || blank.some(isStillBlank) ? `${advice}：${refused}` : undefined));
+    }
+
     // What page code has made of an answer can fail when it is read.
     start()
       .catch(reportError)
@@ -62,7 +75,7 @@ export function usePageStart(page: SchemaNode | undefined, code: CodeConstructor
       code.execAction(Life.UnMount);
       code.destory();
     };
-  }, [code, data]);
+  }, [code, hasFields, entered, awaited, come, isAgain]);
 
   return { loading, error: refusal ? new Error(refusal) : null, refetch: reopen };
 }

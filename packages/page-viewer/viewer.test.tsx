@@ -2,13 +2,16 @@ import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import type { PageSchema, SchemaNode } from '@pelloq/low-code-core';
 import { type ElementProps, elements } from '@pelloq/low-code-element';
 import { wrapElement } from '@pelloq/low-code-element/wrapElement';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, createRef, useState } from 'react';
 import settings from '../../settings/sandbox.json';
 import { Viewer, type ViewerHandle } from '.';
 
 jest.mock('@pelloq/ui-kit/toast', () => ({ Toast: { success: jest.fn(), info: jest.fn(), fail: jest.fn() } }));
 const { Toast } = jest.requireMock('@pelloq/ui-kit/toast');
+
+jest.mock('@pelloq/low-code-core/runtime/client', () => ({ client: { request: jest.fn() } }));
+const { request } = jest.requireMock('@pelloq/low-code-core/runtime/client').client;
 
 const cmdNavigation = jest.fn();
 const application = { config: { ...settings, pageTracking: {} }, cmdNavigation } as unknown as ApplicationValue;
@@ -465,6 +468,62 @@ test.each([
 ])('a host that gives %j as the page sees "%s"', async (schema, text) => {
   const { container } = await show(schema as unknown as PageSchema);
   expect(container.textContent).toBe(text);
+});
+
+const input = (label: string, value?: string) =>
+  node('Input', { label, labelPos: 'row', value: value && bound(value) });
+const name = () => input('名称', 'state.bill.name');
+const title = () => node('Text', { value: bound('state.bill.name') });
+const rows = { ...input('数量', 'this.item.count'), loop: bound('state.more') };
+const hidden = { ...input('理由', 'state.reason'), render: false };
+const load = "this.setState({ bill: await get('bill') });";
+const loadMore = `${load} this.setState({ more: await get('more') });`;
+const makeBlank = "this.setState({ bill: { name: '', ...(await get('bill')) } });";
+const fillIn = "Object.assign(this.state.bill, await get('bill')); this.setState({ ready: true });";
+const markRead = `get('read'); ${load}`;
+
+const failure = '暂无权限';
+const blocked = `不能提交：${failure}`;
+const incomplete = `请填写完整后提交：${failure}`;
+const saved = '已保存';
+
+test.each<[refused: string, path: string, didMount: string, fields: SchemaNode[], told: string[]]>([
+  ['its record', 'bill', load, [name()], [failure, failure]],
+  ['its record, and makes a blank one,', 'bill', makeBlank, [name()], [failure, failure]],
+  ['what it shows above a remark', 'bill', load, [title(), input('意见')], [failure, failure]],
+  ['one of two records', 'more', loadMore, [name(), input('明细', 'state.more.text')], [failure, blocked]],
+  ['a list beside its record', 'more', loadMore, [name(), rows], [failure, blocked]],
+  ['what may be a remark', 'more', loadMore, [name(), input('意见', 'state.more'), hidden], [incomplete, saved]],
+  ['to mark as read what it shows', 'read', markRead, [title(), input('意见')], [incomplete, saved]],
+  ['to mark its record as read', 'read', markRead, [name(), input('意见')], [saved]],
+  ['something beside a record that it fills in', 'read', `get('read'); ${fillIn}`, [name()], [saved]],
+])('a page that is refused %s saves nothing blank over it', async (_, path, didMount, fields, told) => {
+  request.mockImplementation(async ({ url }: { url: string }) => ({
+    status: 200,
+    data: url.endsWith(path) ? { success: false, message: failure } : { success: true, data: { name: '桥梁合同' } },
+  }));
+  const init = `exports.didMount = async function() {
+      const get = async path => (await this.http.get('https://a.example/' + path)).data.data;
+      ${didMount}
+    };
+    exports.save = function() {
+      this.http.post('https://a.example/save').then(() => this.custom.ok('${saved}'), () => {});
+    };`;
+  const save = node('Button', { value: '保存', onClick: { events: [{ name: 'save' }] } });
+  const dataSource = { list: [{ type: 'variable', name: 'bill', value: '{}' }] };
+  await show(page([...fields, save], { dataSource, actions: { init } }));
+
+  for (const text of told) {
+    jest.clearAllMocks();
+    fireEvent.click(await screen.findByRole('button', { name: text === failure ? '重试一下' : '保存' }));
+    if (text === failure) continue;
+    const toasts = () => [Toast.info, Toast.success].flatMap(toast => toast.mock.calls.flat());
+    await waitFor(() => expect(toasts()).toEqual([text]));
+    const isSaved = request.mock.calls.some(([{ method }]: [{ method: string }]) => method === 'post');
+    expect(isSaved).toBe(text === saved);
+    const opinion = screen.queryByRole('textbox', { name: '意见' });
+    if (opinion) fireEvent.change(opinion, { target: { value: '同意' } });
+  }
 });
 
 test('links open in the app, and only web addresses', async () => {

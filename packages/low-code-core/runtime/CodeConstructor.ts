@@ -236,9 +236,9 @@ export class CodeConstructor extends ElementValues {
     return answer;
   }
 
-  /** Ends when what these sources are asked for by now has been written; nothing when they aren't asked. */
-  answersOf(names: string[]): Promise<unknown> | undefined {
-    const answers = names.flatMap(name => this.underWay.get(name) ?? []);
+  /** Ends when what these sources, or all, are asked for by now has been written; nothing when they aren't asked. */
+  answersOf(names: Iterable<string> = this.underWay.keys()): Promise<unknown> | undefined {
+    const answers = [...names].flatMap(name => this.underWay.get(name) ?? []);
     return answers.length ? Promise.allSettled(answers) : undefined;
   }
 

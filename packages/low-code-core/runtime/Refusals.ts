@@ -1,8 +1,6 @@
 import { boundData, correctBindPath, getObjByPath } from '../schema/paths';
 import type { CodeValue } from '../schema/types';
-
-const isBlank = (value: unknown) =>
-  value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
+import { isBlank } from '../schema/values';
 
 /** The data sources that were refused what they asked for, with what their code made of that. */
 export class Refusals {
