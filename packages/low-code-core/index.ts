@@ -4,7 +4,7 @@ export { CodeConstructor, type RuntimeUtils } from './runtime/CodeConstructor';
 export type { HandleHolder, PageCodeContext, PageHttp } from './runtime/context';
 export type { LoopContext } from './runtime/ElementValues';
 export { boundData, correctBindPath, getObjByPath, getPath, setObjByPath } from './schema/paths';
-export { getOwn, setOwn } from './schema/records';
+export { getOwn, isPlainRecord, setOwn } from './schema/records';
 export {
   addSchema,
   delSchema,

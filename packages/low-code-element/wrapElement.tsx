@@ -1,4 +1,4 @@
-import { setObjByPath } from '@pelloq/low-code-core';
+import { isPlainRecord, setObjByPath } from '@pelloq/low-code-core';
 import type { ComponentType } from 'react';
 import type { ElementProps } from './element';
 
@@ -9,6 +9,16 @@ import type { ElementProps } from './element';
 export type PageElement<Props extends ElementProps = ElementProps> = ComponentType<Props> & {
   reads?: readonly string[];
 };
+
+/** Page code changes data in place, and a compiled element tells it apart by its identity. */
+function copy(value: unknown): unknown {
+  if (Array.isArray(value)) return [...value].map(item => (item instanceof Date ? copy(item) : item));
+  if (value instanceof Date) return new Date(value);
+  return isPlainRecord(value) ? { ...value } : value;
+}
+
+/** An element finds what has been chosen among its options by the same identity. */
+const copyChosen = (value: unknown) => (Array.isArray(value) ? [...value] : value);
 
 /** Gives an element the current values of those properties that may be bound to the page's state. */
 export function wrapElement<Props extends ElementProps>(
@@ -22,8 +32,8 @@ export function wrapElement<Props extends ElementProps>(
     const resolved = {};
     for (const path of paths) {
       const value = props.util?.getValue(props.nodeData, path);
-      // Page code changes lists in place, and a compiled element tells them apart by their identity.
-      setObjByPath(resolved, path, Array.isArray(value) ? [...value] : value);
+      const isChosen = path === 'value' && 'options' in props;
+      setObjByPath(resolved, path, isChosen ? copyChosen(value) : copy(value));
     }
     // What is null counts as missing, so that the element's defaults catch it; a value can be an option that is null.
     const given = Object.entries({ ...props, ...resolved }).filter(

@@ -335,6 +335,46 @@ test('an element is drawn again only when it shows something else, and once for 
   expect(drawn).toEqual(['乙', '乙']);
 });
 
+test('records and dates that page code changes in place show what they hold now', async () => {
+  const dates = { returnType: 'number' };
+  const options = bound('state.people');
+  const { container } = await show(
+    page(
+      [
+        node('Text', { value: bound('state.bill') }),
+        node('DatePicker', { ...dates, value: bound('state.day') }),
+        node('DateRangePicker', { ...dates, value: bound('state.days') }),
+        node('ProcedureFlow', { value: bound('state.steps') }),
+        node('Select', { options, value: bound('state.person') }),
+        node('Button', { value: '更改', onClick: { events: [{ name: 'change' }] } }),
+      ],
+      {
+        actions: {
+          init: `exports.didMount = function() {
+              const person = { id: 7 };
+              const [day, first, last] = [1, 2, 3].map(date => new Date(2026, 0, date));
+              this.setState({ bill: { name: '甲' }, day, days: [first, last], steps: [{ title: '提交', extra: ['无'] }] });
+              this.setState({ person, people: [{ label: '王工', value: person }] });
+            };
+            exports.change = function() {
+              const { bill, day, days, steps, people } = this.state;
+              bill.name = '乙';
+              for (const date of [day, ...days]) date.setMonth(8);
+              steps[0].extra[0] = '同意';
+              people[0].label = '李工';
+              this.setState({ isChanged: true });
+            };`,
+        },
+      },
+    ),
+  );
+  const texts = [/"甲"/, '2026-01-01', '2026-01-02', '2026-01-03', '无', '王工'];
+  for (const text of texts) expect(container.textContent).toMatch(text);
+  fireEvent.click(screen.getByText('更改'));
+  const changed = [/"乙"/, '2026-09-01', '2026-09-02', '2026-09-03', '同意', '李工'];
+  for (const text of changed) expect(container.textContent).toMatch(text);
+});
+
 test.each([
   ['the same sum', '(this.setState({ sum: state.n + 2 }), state.n + 2)', '5'],
   ['the same record', '(this.setState({ total: { sum: state.n + 2 } }), state.total?.sum)', '5'],
