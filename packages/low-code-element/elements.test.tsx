@@ -160,6 +160,21 @@ test.each([
   expect(toShown(stored, { dateFormat, returnType })).toBe(shown);
 });
 
+test('of two files with the same key the one pressed is deleted, and its tile goes with it', () => {
+  const key = 'https://files.example/a.pdf';
+  const files = ['甲.pdf', '乙.pdf', '丙.pdf'].map(filename => ({ key, filename }));
+  const { value } = show('FileUpload', { value: files });
+  for (const [place, left] of [
+    [1, ['甲.pdf', '丙.pdf']],
+    [0, ['丙.pdf']],
+  ] as const) {
+    const pressed = screen.getAllByRole('button', { name: '删除' })[place];
+    act(() => fireEvent.click(pressed));
+    expect(value()).toEqual(left.map(filename => ({ key, filename })));
+    expect(pressed.isConnected).toBe(false);
+  }
+});
+
 test('choosing one end of a range of dates leaves the other', () => {
   const { value } = show('DateRangePicker', { value: ['2020-1-1', '2020-12-31'] });
   const today = expect.stringMatching(/^(?!2020)/);

@@ -73,13 +73,14 @@ export function FileUpload(props: FileUploadProps) {
     store(props, [...readStored(), { key: file.ossKey, filename: file.filename ?? '' }]);
   }
 
-  function remove(file: PickerFileItem, index: number) {
-    if (index >= files.length) picker.onDelete(file);
-    else
-      store(
-        props,
-        readStored().filter(({ key }) => toText(key) !== files[index].key),
-      );
+  function remove(file: PickerFileItem, pressed: number) {
+    if (pressed >= files.length) return picker.onDelete(file);
+    const stored = readStored();
+    const place = stored.indexOf(toRecords<FileValueItem>(value)[pressed]);
+    store(
+      props,
+      stored.filter((_, index) => index !== place),
+    );
   }
 
   const open = useOpening(
@@ -88,8 +89,8 @@ export function FileUpload(props: FileUploadProps) {
   );
 
   const tiles = files.map(
-    ({ key, filename }): PickerFileItem => ({
-      key,
+    ({ key, filename }, index): PickerFileItem => ({
+      key: nameTile(files, index),
       filename,
       type: galleryTypeFromFilename(filename),
       url: isUrl(key) ? key : addresses[key],
@@ -126,6 +127,13 @@ export function FileUpload(props: FileUploadProps) {
       <FilePreviewModal ref={preview} />
     </FormItem>
   );
+}
+
+/** The tiles of equal keys are all made anew when one of them leaves, so that it is the one pressed. */
+function nameTile(files: FileValueItem[], index: number) {
+  const { key } = files[index];
+  const equal = files.filter(file => file.key === key);
+  return `${key} ${equal.indexOf(files[index])} of ${equal.length}`;
 }
 
 /** Documents are chosen in another place than pictures. */
