@@ -43,7 +43,7 @@ function show(component: string, props: Values) {
     [, redraw] = useReducer((count: number) => count + 1, 0);
     return <Element {...node.props} nodeData={node} util={code.getUtils()} ruler={ruler} env={{ source: 'viewer' }} />;
   }
-  render(
+  const { container } = render(
     <ApplicationContext value={application}>
       <SafeAreaProvider initialMetrics={screenOfPhone}>
         <OverlayHost>
@@ -52,7 +52,7 @@ function show(component: string, props: Values) {
       </SafeAreaProvider>
     </ApplicationContext>,
   );
-  return { raised, value: () => code.getUtils().getValue(node, 'value') };
+  return { container, raised, value: () => code.getUtils().getValue(node, 'value') };
 }
 
 const options = [
@@ -173,6 +173,14 @@ test('of two files with the same key the one pressed is deleted, and its tile go
     expect(value()).toEqual(left.map(filename => ({ key, filename })));
     expect(pressed.isConnected).toBe(false);
   }
+});
+
+test('a step of a process shows no line for a text that it lacks', () => {
+  const { container } = show('ProcedureFlow', {
+    value: [{ title: '提交', desc: '' }, { desc: '王工' }, { title: '审批' }],
+  });
+  const texts = [...container.querySelectorAll('[dir]')].map(({ textContent }) => textContent);
+  expect(texts).toEqual(['1', '提交', '2', '王工', '3', '审批']);
 });
 
 test('choosing one end of a range of dates leaves the other', () => {

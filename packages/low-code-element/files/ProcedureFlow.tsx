@@ -26,13 +26,15 @@ export function ProcedureFlow({ value, current, style, env }: ElementProps & { v
 
 /** The kit tells each child how its step is doing. */
 function FlowStep({ title, desc, extra, env, ...look }: Omit<StepsStepProps, 'title'> & Step & { env?: ElementEnv }) {
-  const texts = <StepsStep {...look} title={toText(title)} description={toText(desc)} />;
+  const description = toText(desc) || undefined;
+  // An empty text is a line high.
+  const texts = <StepsStep {...look} title={toText(title) || undefined} description={description} />;
   const parts = toList(extra) as Extra[];
   if (!parts.length) return texts;
 
   return (
     <View style={styles.extras}>
-      {desc ? texts : null}
+      {description && texts}
       {parts.map((part, index) => {
         if (typeof part === 'string') {
           return (
