@@ -160,6 +160,14 @@ test.each([
   expect(toShown(stored, { dateFormat, returnType })).toBe(shown);
 });
 
+test.each([
+  ['2022年9月', '2022年9月'],
+  [' ', ' '],
+  [new Date(Number.NaN), ''],
+])('a stored %j, which is no number, shows as "%s"', (stored, shown) => {
+  expect(toShown(stored, { dateFormat: 'YYYY-MM', returnType: 'number' })).toBe(shown);
+});
+
 test('of two files with the same key the one pressed is deleted, and its tile goes with it', () => {
   const key = 'https://files.example/a.pdf';
   const files = ['甲.pdf', '乙.pdf', '丙.pdf'].map(filename => ({ key, filename }));

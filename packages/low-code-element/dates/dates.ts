@@ -51,6 +51,8 @@ export const toStored = (chosen: PickerDateTime, { dateFormat, returnType }: Dat
 
 export function toShown(stored: unknown, { dateFormat, returnType }: DateSettings) {
   const text = toText(stored);
-  if (returnType === 'string' || !text) return text;
-  return dayjs(stored instanceof Date ? stored : Number(text)).format(toText(dateFormat));
+  if (returnType === 'string' || !text.trim()) return text;
+  const date = dayjs(stored instanceof Date ? stored : Number(text));
+  if (date.isValid()) return date.format(toText(dateFormat));
+  return stored instanceof Date ? '' : text;
 }
