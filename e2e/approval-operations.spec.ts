@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { billPath } from '../sandbox/areas/low-code/billPage';
 import { openScreen } from '../sandbox/commands';
 import { daysFromToday } from '../sandbox/dates';
 import { type App, expect, test } from './app';
@@ -341,6 +342,36 @@ test('an applicant urges the approvers, revokes, and sends off again what came b
   await press(page, '确定');
   await expect(page.getByText('重新提交', { exact: true }).first()).toBeVisible();
   await expect(page.getByText('催办', { exact: true })).toBeVisible();
+});
+
+test('an approver who has returned an application agrees to nothing but the corrected bill', async ({
+  app,
+  page,
+  sandbox,
+  colleague: applicant,
+}) => {
+  const title = plan('华中公司武汉分公司：商品混凝土');
+  await openList(app, 'buyer2');
+  await card(page, title).click();
+  await page.getByText('审批单据详情').click();
+  await expect(page.getByText('计划金额')).toBeVisible();
+  await press(page, '退回');
+  await press(page, '确认退回');
+  await expect(page.getByText('操作成功')).toBeVisible();
+
+  await openList(applicant);
+  await applicant.tab('已发起').click();
+  await card(applicant.page, title).click();
+  await press(applicant.page, '重新提交');
+  await press(applicant.page, '确定');
+  await expect(applicant.page.getByText('操作成功')).toBeVisible();
+  const bill = { title, description: '已补充报价依据' };
+  await sandbox.answer({ path: billPath, body: { success: true, data: bill } });
+
+  await expect(page.getByText('同意', { exact: true })).toHaveCount(0);
+  await app.pullDown();
+  await expect(page.getByText('同意', { exact: true })).toBeVisible();
+  await expect(page.getByText(bill.description)).toBeVisible();
 });
 
 test('a new approval takes the flow and the people that its applicant chooses', async ({ app, page, sandbox }) => {

@@ -39,7 +39,15 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
           organizationName: record.orgName ?? '',
         }}
       />
-      {record.formCode && <BillSection key={shownId} record={record} formCode={record.formCode} tab={searchType} />}
+      {record.formCode && (
+        <BillSection
+          key={shownId}
+          record={record}
+          formCode={record.formCode}
+          tab={searchType}
+          task={operations.hasTask}
+        />
+      )}
     </>
   );
   const page = (

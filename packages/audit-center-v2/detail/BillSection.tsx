@@ -6,14 +6,23 @@ import { ApprovalBillDetail } from '../bill/ApprovalBillDetail';
 import { ApprovalListSearchType } from '../codes';
 import { Colors } from '../colors';
 import { ApprovalIcon } from '../icons';
+import type { useApprovalOperations } from '../instance/useApprovalOperations';
 import type { ApprovalInstanceRecord } from '../records';
 
-type BillSectionProps = { record: ApprovalInstanceRecord; formCode: string; tab?: ApprovalListSearchType };
+type Task = ReturnType<typeof useApprovalOperations>['hasTask'];
+
+type BillSectionProps = {
+  record: ApprovalInstanceRecord;
+  formCode: string;
+  tab?: ApprovalListSearchType;
+  task: Task;
+};
 
 /** The bill, which is only fetched when somebody wants to see it. Folded, it keeps what was typed. */
-export function BillSection({ record: { bizId, source, orgCode }, formCode, tab }: BillSectionProps) {
+export function BillSection({ record: { bizId, source, orgCode }, formCode, tab, task }: BillSectionProps) {
   /** Undefined until the bill has been opened once. */
   const [isOpen, setOpen] = useState<boolean>();
+  const turn = useTurn(task);
   const isAudit = tab === ApprovalListSearchType.TO_BE_HAND || tab === ApprovalListSearchType.HANDED;
 
   return (
@@ -32,6 +41,7 @@ export function BillSection({ record: { bizId, source, orgCode }, formCode, tab 
       {isOpen !== undefined && (
         <View collapsable={false} style={!isOpen && styles.folded}>
           <ApprovalBillDetail
+            key={turn}
             formCode={formCode}
             orgCode={orgCode}
             customProps={JSON.stringify({ bizId, source, isAudit })}
@@ -40,6 +50,14 @@ export function BillSection({ record: { bizId, source, orgCode }, formCode, tab 
       )}
     </>
   );
+}
+
+/** Changes when the instance comes to the user once more, with a bill that may have been corrected meanwhile. */
+function useTurn({ loading, taskId }: Task) {
+  const [last, setLast] = useState<{ taskId?: string; turn: number }>();
+  const isOther = !last || (taskId && taskId !== last.taskId);
+  if (!loading && isOther) setLast({ taskId, turn: last ? last.turn + 1 : 0 });
+  return last?.turn ?? 0;
 }
 
 const styles = StyleSheet.create({
