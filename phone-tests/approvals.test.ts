@@ -1,5 +1,7 @@
 import type { ApprovalRoutes } from '@pelloq/audit-center-v2';
-import { testScreens } from './harness';
+import { fireEvent, screen } from '@testing-library/react-native/pure';
+import { Platform } from 'react-native';
+import { findText, openApp, testScreens } from './harness';
 
 const instance = { processInstanceId: '70001' };
 
@@ -24,4 +26,20 @@ testScreens<ApprovalRoutes>('AuditCenterMiniApp', {
     shows: '商务合约部会签',
   },
   ApprovalCountersignScreen: { as: 'buyer', params: instance, shows: '在我之后' },
+});
+
+test('on an iPhone a remark can be typed below those whom one has chosen', async () => {
+  // Until the file ends: the keyboard opens after the test.
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const params = { ...instance, searchType: 1 };
+  await openApp('buyer', 'AuditCenterMiniApp', { screen: 'ApprovalDetailScreen', params });
+  await findText('加签', 'ApprovalDetailScreen');
+  fireEvent.press(screen.getByText('加签'));
+  fireEvent.press(await screen.findByLabelText('按姓名、账号、手机号搜索'));
+  await findText('方静怡', 'ApprovalMemberSearchScreen');
+  fireEvent.press(screen.getByText('方静怡'));
+  fireEvent.press(screen.getByText('确认'));
+  await findText('加签给：');
+  const text = '请先核对清单与报价。'.repeat(50);
+  fireEvent(screen.getByPlaceholderText(/^请填写/), 'change', { nativeEvent: { text, selection: { end: 500 } } });
 });

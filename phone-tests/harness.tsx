@@ -31,7 +31,7 @@ import { isLonger } from './layout/ends';
 import { keepScreen } from './layout/keep';
 import { layOut, loadEngine, type Placed } from './layout/layOut';
 import { phones, type System } from './layout/phones';
-import { scrollDown, tellPlaces } from './layout/tell';
+import { openField, scrollDown, tellPlaces } from './layout/tell';
 import { estimateText } from './layout/textSize';
 
 type Line<Params> = { shows: string; as?: Account; asks?: string } & (undefined extends Params
@@ -115,6 +115,7 @@ const findAskedFields = () =>
 function moveKeyboard(isShown: boolean) {
   const { height, keyboard, bottom } = phone;
   const endCoordinates = { screenY: height - keyboard, height: keyboard - (Platform.OS === 'android' ? bottom : 0) };
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue((isShown ? openField : null) as never);
   DeviceEventEmitter.emit(isShown ? 'keyboardDidShow' : 'keyboardDidHide', { endCoordinates });
 }
 
@@ -122,7 +123,8 @@ afterEach(async () => {
   const asks = findAskedFields().length > 0;
   if (asks) moveKeyboard(true);
   const windows = await settle();
-  const found = findFaultsOf(windows);
+  // Android goes to the field by itself once the keyboard makes its scroller shorter.
+  const found = findFaultsOf(windows, asks && Platform.OS === 'ios');
   await keep();
   // Lists draw and load all of their rows on the way, which takes its time.
   if (process.env.SCREENS && windows.some(isLonger)) {
@@ -135,10 +137,10 @@ afterEach(async () => {
   expect([...faults.splice(0), ...new Set(found)]).toEqual([]);
 });
 
-const findFaultsOf = (windows: Placed[]) => [
+const findFaultsOf = (windows: Placed[], mustShowOpenField = false) => [
   ...drawn().flatMap(findFaults),
   ...findCramped(windows),
-  ...findCovered(windows, phone),
+  ...findCovered(windows, phone, mustShowOpenField),
 ];
 
 /** Keeps what is drawn for `npm run screens`. */

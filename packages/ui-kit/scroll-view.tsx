@@ -1,9 +1,12 @@
+import { getOS } from '@pelloq/platform/system';
 import { createContext, type Ref, use, useState } from 'react';
 import {
+  Keyboard,
   type LayoutChangeEvent,
   ScrollView as PlatformScrollView,
   type ScrollViewProps,
   StyleSheet,
+  TextInput,
   type View,
 } from 'react-native';
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -41,6 +44,7 @@ export function ScrollView({
         }
         onLayout={event => {
           if (isVertical && !isKeptClear) measure(event);
+          if (isVertical && !props.automaticallyAdjustKeyboardInsets) showOpenField(event);
           onLayout?.(event);
         }}
       />
@@ -63,6 +67,21 @@ function useCoveredEnd() {
   }
   return { covered: Math.max(0, end - (screen - bar)), measure };
 }
+
+/**
+ * Goes to the field in which one types when the keyboard makes its scroller shorter, as in a sheet: Android does by itself,
+ * an iPhone doesn't.
+ */
+function showOpenField({ currentTarget, nativeEvent }: LayoutChangeEvent) {
+  if (getOS() !== 'ios' || !Keyboard.isVisible()) return;
+  const scroller = currentTarget as unknown as PlatformScrollView & View;
+  TextInput.State.currentlyFocusedInput()?.measureLayout(scroller, (_x, y, _width, height) =>
+    scroller.scrollTo({ y: y + height + belowField - nativeEvent.layout.height }),
+  );
+}
+
+/** Room for the count of a text's letters. */
+const belowField = 24;
 
 function withRoom(style: ScrollViewProps['contentContainerStyle'], room: number) {
   const { padding, paddingVertical = padding, paddingBottom = paddingVertical } = StyleSheet.flatten(style) ?? {};

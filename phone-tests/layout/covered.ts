@@ -15,24 +15,37 @@ type Within = {
 /** What a user reads or fills in, and where it ends on the phone's screen. */
 type Line = Within & { drawn: Drawn; top: number; bottom: number };
 
-/** Lines that can't be scrolled above the phone's own bar, and fields that can't be scrolled above its keyboard. */
-export function findCovered(windows: Placed[], { height, bottom, keyboard }: Phone): string[] {
+/**
+ * Lines that can't be scrolled above the phone's own bar, fields that can't be scrolled above its keyboard, and, where the
+ * app has to scroll there itself, the one in which one types when it is out of sight.
+ */
+export function findCovered(
+  windows: Placed[],
+  { height, bottom, keyboard }: Phone,
+  mustShowOpenField: boolean,
+): string[] {
   // Elsewhere there is more to show than in the sandbox.
   const last = windows
     .flatMap(window => findLines(scrollToEnds(window, true)))
     .filter(line => line.bottom > line.from && line.top < line.to && line.bottom > height - bottom + 1);
-  const fields = windows
-    .flatMap(window => findLines(window))
-    .filter(({ drawn }) => drawn.type === 'TextInput' && drawn.props.editable !== false)
-    .filter(field => !field.makesRoom && (field.scrollerEnd ?? field.bottom) > height - keyboard);
+  const fields = windows.flatMap(findFields).filter(field => !field.makesRoom);
+  const covered = fields.filter(field => (field.scrollerEnd ?? field.bottom) > height - keyboard);
+  const typedIn = mustShowOpenField ? fields.slice(-1) : [];
   return [
     ...last.map(({ drawn }) => `"${textOf(drawn)}" ends below the phone's own bar (\`ScrollView\`, \`BottomBar\`)`),
-    ...fields.map(
+    ...covered.map(
       ({ drawn }) =>
         `the keyboard covers the field "${drawn.props.value || drawn.props.placeholder}" (\`KeyboardAwareScrollView\`, in a sheet \`KeyboardSpacer\`)`,
     ),
+    ...typedIn
+      .filter(({ top, bottom, from, to }) => top < from || bottom > to)
+      .map(({ drawn }) => `nobody sees what is typed into "${drawn.props.value || drawn.props.placeholder}"`),
   ];
 }
+
+/** Those in which one can type. The keyboard opens for the last one in the tests. */
+export const findFields = (view: Placed) =>
+  findLines(view).filter(({ drawn }) => drawn.type === 'TextInput' && drawn.props.editable !== false);
 
 function findLines(view: Placed, y = 0, within: Within = { from: 0, to: Infinity }): Line[] {
   const { drawn, style, box, views } = view;

@@ -38,6 +38,7 @@ export function ApprovalSuggestion({
         maxLength={500}
         placeholder={placeholder}
         placeholderTextColor={Colors.PlaceholderTextColor}
+        textInputStyle={styles.text}
       />
       <ImageListPicker
         {...attachments.picker}
@@ -60,5 +61,7 @@ export function ApprovalSuggestion({
 
 const styles = StyleSheet.create({
   field: { gap: 12, padding: 12, borderRadius: 4, backgroundColor: Colors.White },
+  // A longer one would grow below the keyboard.
+  text: { maxHeight: 90 },
   title: { fontSize: 16, fontWeight: 'bold', color: Colors.Text },
 });
