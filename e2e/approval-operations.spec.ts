@@ -378,6 +378,11 @@ test('a new approval takes the flow and the people that its applicant chooses', 
   await app.open({ as: 'buyer' });
   const params = { nodeCode: 'PURCHASE_PLAN_AUDIT', businessSysNo: '990001' };
   const launch = openScreen('AuditCenterMiniApp', { screen: 'ApprovalLaunchFlowScreen', params });
+  const flows = '/api/uac/v1/admin/audit/flow/queryAuditFlowList';
+  await sandbox.answer({ path: flows, times: 1, body: { success: true, data: null } });
+  await app.phone('link', launch);
+  await expect(page.getByText('没有可用的审批流程')).toBeVisible();
+  await app.phone('back');
   await app.phone('link', launch);
   await page.getByText('华中公司标准审批流程').click();
   await press(page, '华中公司简易审批流程');

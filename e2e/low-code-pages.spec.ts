@@ -140,9 +140,12 @@ test('a bill fetches its viewer when it opens, again if need be, and says when t
   await expect(page.getByRole('textbox', { name: '合同名称' })).toBeVisible();
 
   const template = '/ifs/varrick/web/admin/v1/template/detail/by/form/and/org';
-  await sandbox.answer({ path: template, body: { success: true, data: { formCode: 'contract' } } });
-  await app.phone('link', openBill('520025'));
-  await expect(page.getByText('暂无单据内容')).toBeVisible();
+  for (const data of [{ formCode: 'contract' }, null]) {
+    await app.phone('back');
+    await sandbox.answer({ path: template, body: { success: true, data } });
+    await app.phone('link', openBill('520025'));
+    await expect(page.getByText('暂无单据内容')).toBeVisible();
+  }
 });
 
 const expression = (value: string) => ({ type: 'Expression', value });

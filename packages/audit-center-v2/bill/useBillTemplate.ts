@@ -9,6 +9,7 @@ export function useBillTemplate(formCode: string, orgCode?: string) {
   const { data, ...query } = useAnswerTo<Template>(
     { url: AppURL.TEMPLATE },
     formCode ? { params: { formCode, orgCode } } : undefined,
+    { empty: {} },
   );
   return { ...query, itemValue: data?.itemValue };
 }

@@ -65,7 +65,7 @@ export type LaunchForm = ReturnType<typeof useLaunchForm>;
 type FlowQuery = { organizationCode?: string; auditNodeCode?: string; formData?: Record<string, unknown> };
 
 const useApprovalFlowList = (data: FlowQuery) =>
-  useAnswerTo<ApprovalFlowItem[]>({ url: AppURL.FLOW.LIST, method: 'POST' }, { data });
+  useAnswerTo<ApprovalFlowItem[]>({ url: AppURL.FLOW.LIST, method: 'POST' }, { data }, { empty: [] });
 
 const useApprovalFlowLinks = (flow?: ApprovalFlowItem) =>
   useAnswerTo<ApprovalFlowLink[]>(
