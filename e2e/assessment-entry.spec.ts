@@ -79,6 +79,34 @@ test('all approvers can be chosen, and those of further pages come after them', 
   await expect(page.getByRole('checkbox', { name: '全选' })).toBeDisabled();
 });
 
+test('who has been chosen stays in sight while others are looked for, and when that fails', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'buyer2' });
+  const path = '/api/userControl/auditCcUserQueryJson';
+  const user = (name: string) => page.getByRole('checkbox', { name });
+  await sandbox.hold({ path });
+  const selectedApprover = [{ sysNo: 'chosen', userFullName: '周启明' }];
+  await app.phone('link', screen('SelectApproverScreen', { isCcUser: true, selectedApprover }));
+  await expect(user('周启明')).toBeChecked();
+  await expect(user('全选')).toBeDisabled();
+  await sandbox.letGo();
+  await expect(user('全选')).toBeEnabled();
+
+  await sandbox.answer({ path, status: 500, times: 1 });
+  const search = page.getByPlaceholder('精准匹配 姓名全名/登录账号');
+  await search.fill('方静怡');
+  await search.press('Enter');
+  await expect(page.getByRole('button', { name: '重试一下' })).toBeVisible();
+  await expect(user('周启明')).toBeInViewport();
+  await expect(user('全选')).toBeDisabled();
+  await search.press('Enter');
+  await expect(user('方静怡')).not.toBeChecked();
+  await expect(user('周启明')).toBeChecked();
+});
+
 test('a supplier is assessed with evidence, kept as a draft, and published later', async ({ app, page, sandbox }) => {
   await app.phone('link', screen('CreditscoreAddScreen'));
   await choose(page, '月度供货及时率');

@@ -22,10 +22,9 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   const isSelected = ({ sysNo }: AuditUser) => selected.some(user => user.sysNo === sysNo);
-  // Whoever is chosen stands above the others.
-  const users = [...selected, ...pager.data.filter(user => !isSelected(user))];
-  const isLoaded = pager.data.length > 0 || (pager.called && !pager.isRefreshError);
-  const hasAll = selected.length > 0 && pager.data.every(isSelected);
+  const others = pager.data.filter(user => !isSelected(user));
+  const hasFound = pager.data.length > 0;
+  const hasAll = hasFound && others.length === 0;
   const submit = (entered: string) => {
     const keyWord = entered.trim();
     setSearched(keyWord);
@@ -36,6 +35,15 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
     callback?.(selected, searched);
     navigation.goBack();
   }
+
+  const renderUser = (user: AuditUser, isChosen: boolean) => (
+    <UserRow
+      key={user.sysNo}
+      user={user}
+      checked={isChosen}
+      onPress={() => setSelected(isChosen ? selected.filter(other => other !== user) : [...selected, user])}
+    />
+  );
 
   return (
     <View style={styles.page}>
@@ -52,18 +60,12 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
       />
       <QueryPagingList
         {...pager}
-        data={isLoaded ? users : []}
+        // Whoever is chosen stands above the others, and above the reason why there are none.
+        data={hasFound ? [...selected, ...others] : []}
+        ListHeaderComponent={hasFound ? null : <View>{selected.map(user => renderUser(user, true))}</View>}
+        renderEmpty={selected.length > 0 ? () => <View /> : undefined}
         keyExtractor={({ sysNo }) => `${sysNo}`}
-        renderItem={({ item, index }) => {
-          const isChosen = index < selected.length;
-          return (
-            <UserRow
-              user={item}
-              checked={isChosen}
-              onPress={() => setSelected(isChosen ? selected.filter(user => user !== item) : [...selected, item])}
-            />
-          );
-        }}
+        renderItem={({ item, index }) => renderUser(item, index < selected.length)}
         style={styles.list}
       />
       {!isTyping && (
@@ -73,7 +75,7 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
             label="全选"
             iconCheckedColor={Colors.PrimaryColor}
             // Not for those whom the search before has found.
-            onChange={pager.isOutdated ? undefined : () => setSelected(hasAll ? [] : pager.data)}
+            onChange={hasFound && !pager.isOutdated ? () => setSelected(hasAll ? [] : pager.data) : undefined}
             style={styles.all}
           />
           <AppButton text="取消" plain onPress={navigation.goBack} style={styles.button} />

@@ -7,7 +7,7 @@ const PAGE_SIZE = 10;
 type UserPage = { data?: AuditUser[]; recordsTotal?: number };
 
 export function useApproverPager({ RoleSysNos, isCcUser, keyWords }: SelectApproverScreenParams) {
-  const [KeyWords, search] = useState(keyWords);
+  const [KeyWords, setKeyWords] = useState(keyWords);
   const role = isCcUser ? {} : { RoleSysNos: [RoleSysNos] };
 
   const pager = useQueryPaging<AuditUser, ResponseEnvelope<UserPage>>(
@@ -24,5 +24,12 @@ export function useApproverPager({ RoleSysNos, isCcUser, keyWords }: SelectAppro
       mapPagingResult: ({ data }) => ({ list: data?.data, total: data?.recordsTotal }),
     },
   );
+
+  function search(entered: string) {
+    setKeyWords(entered);
+    // The list follows another keyword by itself.
+    if (entered === KeyWords) pager.refresh();
+  }
+
   return { pager, search };
 }
