@@ -170,11 +170,9 @@ test('what a service refuses or garbles is told and can be asked for again', asy
 });
 
 test('people are found by organisation and by name', async ({ app, page, sandbox }) => {
+  const search = openScreen('AuditCenterMiniApp', { screen: 'ApprovalMemberSearchScreen', params: { max: 2 } });
   await app.open({ as: 'buyer' });
-  await app.phone(
-    'link',
-    openScreen('AuditCenterMiniApp', { screen: 'ApprovalMemberSearchScreen', params: { max: 2 } }),
-  );
+  await app.phone('link', search);
   const people = page.getByRole('checkbox');
   const member = people.filter({ hasText: '刘思远' });
   await app.expectValues({ 组织: /华中公司$/, 职位: '物资采购主管', 账号: 'buyer', 电话: '13800000003' }, member);
@@ -203,4 +201,10 @@ test('people are found by organisation and by name', async ({ app, page, sandbox
   await page.getByRole('dialog').getByText('确认').click();
   await people.first().click();
   await expect(page.getByText(/^方静怡 .+/)).toBeVisible();
+
+  // Somebody without an organisation.
+  await app.open({ as: 'buyer', stored: { KV_KEY_USER_INFO_CENTER_V2: '{"id":1}' } });
+  await app.phone('link', search);
+  await page.getByText('所属组织').click();
+  await expect(picker.getByText('抱歉，暂未找到相关数据!')).toBeVisible();
 });

@@ -86,7 +86,7 @@ function MemberSearch({ navigation, route, startCode }: ScreenProps & { startCod
       <View style={styles.list}>
         <QueryPagingList
           {...list.pager}
-          refresh={organization ? list.pager.refresh : tree.refetch}
+          refresh={organization || !startCode ? list.pager.refresh : tree.refetch}
           extraData={members}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => (

@@ -15,7 +15,7 @@ export function useApprovalOrgTree(startCode?: string) {
     url: AppURL.ACCOUNT.ORGANIZATIONS_UPWARD,
     method: 'POST',
   });
-  const { state, run } = useQueryState<ApprovalOrganization[]>(true);
+  const { state, run } = useQueryState<ApprovalOrganization[]>(Boolean(startCode));
 
   const refetch = useStable(async () => {
     const load = async () => {
