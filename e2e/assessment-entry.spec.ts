@@ -88,9 +88,10 @@ test('who has been chosen stays in sight while others are looked for, and when t
   const path = '/api/userControl/auditCcUserQueryJson';
   const user = (name: string) => page.getByRole('checkbox', { name });
   await sandbox.hold({ path });
-  const selectedApprover = [{ sysNo: 'chosen', userFullName: '周启明' }];
+  const selectedApprover = [{ sysNo: 'chosen', userFullName: '王𬭚远' }];
   await app.phone('link', screen('SelectApproverScreen', { isCcUser: true, selectedApprover }));
-  await expect(user('周启明')).toBeChecked();
+  await expect(user('王𬭚远')).toBeChecked();
+  await expect(page.getByText('𬭚远', { exact: true })).toBeVisible();
   await expect(user('全选')).toBeDisabled();
   await sandbox.letGo();
   await expect(user('全选')).toBeEnabled();
@@ -100,11 +101,11 @@ test('who has been chosen stays in sight while others are looked for, and when t
   await search.fill('方静怡');
   await search.press('Enter');
   await expect(page.getByRole('button', { name: '重试一下' })).toBeVisible();
-  await expect(user('周启明')).toBeInViewport();
+  await expect(user('王𬭚远')).toBeInViewport();
   await expect(user('全选')).toBeDisabled();
   await search.press('Enter');
   await expect(user('方静怡')).not.toBeChecked();
-  await expect(user('周启明')).toBeChecked();
+  await expect(user('王𬭚远')).toBeChecked();
 });
 
 test('a supplier is assessed with evidence, kept as a draft, and published later', async ({ app, page, sandbox }) => {

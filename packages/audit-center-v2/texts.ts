@@ -1,5 +1,4 @@
-export const ellipseText = (text: string, length: number) =>
-  text.length > length ? `${text.slice(0, length)}...` : text;
+export { ellipseText } from '@pelloq/look/text';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;

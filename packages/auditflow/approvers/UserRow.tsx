@@ -1,4 +1,5 @@
 import { DivideBorderStyles } from '@pelloq/look';
+import { signsOf } from '@pelloq/look/text';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -28,7 +29,7 @@ export function UserRow({ user, checked = false, onPress }: UserRowProps) {
         color={checked ? Colors.PrimaryColor : Colors.PlaceholderTextColor}
       />
       <View style={styles.picture}>
-        <Text style={styles.initials}>{user.userFullName?.slice(-2)}</Text>
+        <Text style={styles.initials}>{signsOf(user.userFullName).slice(-2).join('')}</Text>
       </View>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>

@@ -1,3 +1,4 @@
+import { signsOf } from '@pelloq/look/text';
 import { ProcurementData } from '../codes';
 import type { Moment } from '../records';
 import type { BidDetailScreenParams, TenderItem } from '../routes';
@@ -71,8 +72,10 @@ export function areaText(areas: TenderRow['areaList']) {
   const names: string[] = [];
   let length = 0;
   for (const { name } of areas) {
-    const short = name.length > LONGEST_NAME ? `${name.slice(0, 2)}...${name.slice(-2)}` : name;
-    length += short.length;
+    const signs = signsOf(name);
+    const [start, end] = [signs.slice(0, 2), signs.slice(-2)].map(part => part.join(''));
+    const short = signs.length > LONGEST_NAME ? `${start}...${end}` : name;
+    length += signsOf(short).length;
     if (length > LONGEST_TEXT) {
       names.push('...');
       break;

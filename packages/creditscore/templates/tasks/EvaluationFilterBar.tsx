@@ -1,3 +1,4 @@
+import { ellipseText } from '@pelloq/look/text';
 import { Icon } from '@pelloq/ui-kit/icon';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
@@ -44,14 +45,14 @@ export const EvaluationFilterBar = ({
 );
 
 /** Two of them share a row with the filter, whatever was chosen. */
-const shortened = (text: string) => (text.length > 3 ? `${text.slice(0, 3)}...` : text);
+const LONGEST_CHOICE = 3;
 
 type ChooserProps = { title: string; chosen?: string; onPress: () => void; onClear: () => void };
 
 const Chooser = ({ title, chosen, onPress, onClear }: ChooserProps) => (
   <View style={styles.chooser}>
     <Touchable hitSlop={{ top: 12, bottom: 12 }} onPress={onPress} style={styles.chooser}>
-      <Text style={[styles.text, chosen && styles.chosen]}>{chosen ? shortened(chosen) : title}</Text>
+      <Text style={[styles.text, chosen && styles.chosen]}>{chosen ? ellipseText(chosen, LONGEST_CHOICE) : title}</Text>
       {!chosen && <Icon name="icgeneral_arrow" size={10} color={Colors.PrimaryFontColor} />}
     </Touchable>
     {chosen && (
