@@ -31,7 +31,7 @@ const tailLength = 10;
 function TextWithBothEnds({ children, style, ...props }: LineProps) {
   const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
   const { textAlign, fontSize = 14 } = StyleSheet.flatten(style) ?? {};
-  const tail = children.slice(-tailLength);
+  const tail = [...children].slice(-tailLength).join('');
   const hasRoom = widthOf(tail) * fontSize < width * 0.6;
 
   return (
@@ -45,7 +45,7 @@ function TextWithBothEnds({ children, style, ...props }: LineProps) {
       {hasRoom ? (
         <>
           <Text numberOfLines={1} style={styles.start}>
-            {children.slice(0, -tailLength)}
+            {children.slice(0, -tail.length)}
           </Text>
           <Text style={styles.tail}>{tail}</Text>
         </>

@@ -4,6 +4,7 @@ test.each([
   ['产品质量', '产品质量(30)'],
   ['供货及时性', '供货及时\n性(30)'],
   ['安全文明施工履约', '安全文明\n施工履约(30)'],
+  ['超高纯𬭚供应', '超高纯𬭚\n供应(30)'],
 ])('%s stands at its axis in lines of four', (name, label) => {
   expect(axisLabel(name, 30)).toBe(label);
 });

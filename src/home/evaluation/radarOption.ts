@@ -24,4 +24,4 @@ export function radarOption({ quotaDimension = [], dimensionScore, avgDimensionS
 
 /** In lines of four characters, the full mark behind the last one. */
 export const axisLabel = (name = '', fullMark: number) =>
-  `${(name.match(/\S{1,4}\s*/g) ?? []).join('\n')}(${fullMark})`;
+  `${(name.match(/\S{1,4}\s*/gu) ?? []).join('\n')}(${fullMark})`;
