@@ -91,6 +91,30 @@ test('a rejection needs a remark; cut off it says so, and the list follows the n
   await expect(page.getByText(number)).toHaveCount(0);
 });
 
+test('a rejection that colleagues have overtaken does not come back when the purchaser asks anew', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.phone('link', linkTo('MConManagementScreen', { status: 'CONFIRMING' }));
+  await numberOf(page).click();
+  await step(page, '驳回').click();
+  await page.getByPlaceholder('请填写备注').fill('单价与中标通知书不一致');
+  const refusal = { success: false, message: '合同状态已变更，请刷新后查看' };
+  await sandbox.answer({ path: `${service}/reject/*`, body: refusal });
+  const answered = { name: '已被同事驳回', status: 'CONFIRM_REJECTION' };
+  await sandbox.answer({ path: `${service}/detail/*`, times: 1, body: { success: true, data: answered } });
+  await sheetButton(page).click();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(page.getByText(answered.name)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await app.pullDown();
+  // Nothing lies over it.
+  await step(page, '驳回').click();
+  await expect(page.getByPlaceholder('请填写备注')).toHaveValue('');
+});
+
 test('an answer is told before a failed reload, and can be given once only', async ({ app, page, sandbox }) => {
   await app.phone('link', linkTo('MConManagementScreen', { status: 'CONFIRMING' }));
   await page

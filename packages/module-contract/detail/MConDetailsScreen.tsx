@@ -63,6 +63,9 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
     });
 
   const { data } = contract;
+  // Others have answered: an old remark must not come back when the purchaser asks anew.
+  if (question.visible && data?.status !== 'CONFIRMING') setQuestion({ ...question, visible: false });
+
   return (
     <View style={styles.page}>
       <Query queryResult={{ ...contract, refetch: reload }} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
@@ -95,8 +98,6 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
       <AttachmentViewer ref={viewer} getSignedOssUrl={getSignedOssUrl} />
       <RemarkSheet
         {...question}
-        // Others may have answered meanwhile.
-        visible={question.visible && data?.status === 'CONFIRMING'}
         isRequired={question.answer === 'reject'}
         onConfirm={remark => answer(question.answer, remark)}
         onClose={() => setQuestion({ ...question, visible: false })}
