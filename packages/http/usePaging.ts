@@ -118,7 +118,8 @@ export function usePaging<Row, Body, Source>(
     return { source, rows, page: { total: Number(total) || 0, isLastPage: isEnd, pageIndex, pageSize: size } };
   }
 
-  async function turnTo(target: 'first' | 'shown' | 'next') {
+  /** What nobody misses leaves everything as it was when it fails. */
+  async function turnTo(target: 'first' | 'shown' | 'next', isMissed = true) {
     const isNext = target === 'next';
     const before = current.current;
     latestCall.current += 1;
@@ -155,6 +156,7 @@ export function usePaging<Row, Body, Source>(
         if (isOvertaken()) return;
         const error = toError(failure);
         if (isNext) change({ ...idle, isLoadError: error });
+        else if (!isMissed) change(idle);
         else change({ ...idle, isRefreshError: error, data: keepsRows ? current.current.data : [] });
         options.onError?.(error, before);
       });
@@ -166,7 +168,7 @@ export function usePaging<Row, Body, Source>(
 
   const refresh = useStable(() => turnTo('first'));
   // Of other rows than those shown, nobody has seen more than a first page.
-  const renew = useStable(() => turnTo(isReplacing.current ? 'first' : 'shown'));
+  const renew = useStable((isMissed?: boolean) => turnTo(isReplacing.current ? 'first' : 'shown', isMissed));
 
   const load = useStable(async () => {
     const { data, refreshing, isRefreshError, loading, isLoadError } = current.current;
@@ -184,14 +186,19 @@ export function usePaging<Row, Body, Source>(
   });
   useEffect(() => follow(wanted), [wanted]);
 
+  const called = state.total != null || state.isLastPage != null;
   const isOutdated = state.data.length > 0 && (answered.query !== wanted || answered.writes !== writes);
   // After a failure newer rows are asked for again when the user comes back.
   const isLeftOutdated = isOutdated && !state.refreshing;
-  useFollowWrites(() => latestCall.current > 0 && renew(), { onFocus: options.onFocus || isLeftOutdated });
+  const renewUnasked = () => {
+    const isLatest = called && answered.query === wanted && answered.writes === countWrites();
+    return latestCall.current > 0 && renew(!isLatest);
+  };
+  useFollowWrites(renewUnasked, { onFocus: options.onFocus || isLeftOutdated });
 
   return {
     ...state,
-    called: state.total != null || state.isLastPage != null,
+    called,
     isNoMore: isNoMore(state),
     listKey: wanted,
     isOutdated,

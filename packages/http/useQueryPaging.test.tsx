@@ -197,6 +197,23 @@ test('rows are outdated by another query and by a write, until an answer comes t
   expect(result.current).toMatchObject({ data: [4], isOutdated: false });
 });
 
+test('coming back, nobody is told that rows which he knows of no change in failed to load anew', async () => {
+  const { result, answer, fail, leaveAndComeBack } = draw({ onFocus: true });
+  const failure = { isRefreshError: expect.any(Error), refreshing: false };
+  await leaveAndComeBack('A');
+  await fail(1);
+  expect(result.current).toMatchObject(failure);
+  await leaveAndComeBack('A');
+  await answer(2, [1]);
+
+  await leaveAndComeBack('A');
+  await fail(3);
+  expect(result.current).toMatchObject({ data: [1], isRefreshError: null, refreshing: false });
+  act(announceWrite);
+  await fail(4);
+  expect(result.current).toMatchObject({ data: [1], ...failure });
+});
+
 test('renewed while other rows are asked for, a list keeps none of the old ones, nor their pages', async () => {
   const { result, requests, rerender, answer, fail, settle } = draw();
   await answer(0, [1]);
