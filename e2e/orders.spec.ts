@@ -112,6 +112,44 @@ test('an order is refused with a reason, though its screen is left at once', asy
   ]);
 });
 
+test('a question about an order goes once a colleague has answered it, in its detail and in the list', async ({
+  app,
+  page,
+  sandbox,
+  colleague,
+}) => {
+  for (const each of [app, colleague]) {
+    await each.open({ as: 'supplier' });
+    await each.phone('link', toOrders);
+    await each.tab('待确认(6)').click();
+  }
+  const confirmElsewhere = async (left: number) => {
+    await button(colleague.page, '确认').first().click();
+    await button(colleague.page, '确定').click();
+    await expect(colleague.tab(`待确认(${left})`)).toBeVisible();
+  };
+  const question = page.getByRole('alertdialog');
+
+  await cards(page).first().click();
+  await button(page, '拒绝订单').click();
+  await page.getByText('请选择具体原因').click();
+  await page.getByText('采购商已协商').click();
+  await confirmElsewhere(5);
+  await button(page, '确定').click();
+  await expect(page.getByText('订单状态已变化，请刷新后查看')).toBeVisible();
+  await expect(page.getByText('请到PC端进行订单发货以及再次发货操作')).toBeVisible();
+  await expect(question).toBeHidden();
+
+  await confirmElsewhere(4);
+  await sandbox.hold({ path: `${orders}/list` });
+  await app.phone('back');
+  await button(page, '确认').nth(1).click();
+  await expect(question).toBeVisible();
+  await sandbox.letGo();
+  await expect(app.tab('待确认(4)')).toBeVisible();
+  await expect(question).toBeHidden();
+});
+
 test('whose order it is is asked for again when the sign-in could not load the user', async ({
   app,
   page,

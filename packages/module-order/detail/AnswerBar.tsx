@@ -22,14 +22,15 @@ type AnswerBarProps = {
 /** What the company of an order can do with it. */
 export function AnswerBar({ id, order, isReloading }: AnswerBarProps) {
   const { orgCode } = userRecord.useValue();
-  const { confirm, refuse, isAnswering, isLocked } = useOrderAnswers(id, order, isReloading);
+  const { confirm, refuse, isAnswering, isLocked } = useOrderAnswers(id, order);
+  const isDisabled = isLocked || isReloading;
 
   if (canAnswer(order, orgCode)) {
     return (
       <>
         <BottomBar>
-          <AppButton text="拒绝订单" plain themeColor={RED} disable={isLocked} onPress={refuse} />
-          <AppButton text="确认订单" disable={isLocked} onPress={confirm} />
+          <AppButton text="拒绝订单" plain themeColor={RED} disable={isDisabled} onPress={refuse} />
+          <AppButton text="确认订单" disable={isDisabled} onPress={confirm} />
         </BottomBar>
         {isAnswering && <PrimaryLoading atOnce text="请稍后..." />}
       </>

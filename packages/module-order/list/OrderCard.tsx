@@ -16,14 +16,9 @@ import { orderAmount } from './orderAmount';
 
 type CardProps<Order> = { order: Order; onPress: () => void };
 
-type PelloqOrderCardProps = CardProps<PelloqOrderRecord> & {
-  /** Whether the orders are being loaded anew. */
-  isReloading: boolean;
-};
-
-export function PelloqOrderCard({ order, isReloading, onPress }: PelloqOrderCardProps) {
+export function PelloqOrderCard({ order, onPress }: CardProps<PelloqOrderRecord>) {
   const { orgCode } = userRecord.useValue();
-  const { confirm, refuse, isLocked } = useOrderAnswers(order.orderNo, order, isReloading);
+  const { confirm, refuse, isLocked } = useOrderAnswers(order.orderNo, order);
   const status = order.orderStatus;
 
   return (

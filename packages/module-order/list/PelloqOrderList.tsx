@@ -48,9 +48,7 @@ function PelloqOrderTabPage({ orderStatus, keywords, onOpen }: PelloqOrderListPr
         emitOrderRefresh();
       }}
       idOf={({ orderNo }) => orderNo}
-      renderItem={({ item }) => (
-        <PelloqOrderCard order={item} isReloading={pager.refreshing} onPress={() => onOpen(item.orderNo)} />
-      )}
+      renderItem={({ item }) => <PelloqOrderCard order={item} onPress={() => onOpen(item.orderNo)} />}
     />
   );
 }
