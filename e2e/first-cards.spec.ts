@@ -230,3 +230,44 @@ test('the first card of each list shows its record: those of purchasing staff', 
     [`审批人：${decision.auditUserName}(${decision.auditUserLoginName})`]: decision.auditStatusStr,
   });
 });
+
+const evaluation = (screen: string) => openScreen('CreditScoreMiniApp', { screen });
+const purchaserContracts = (params = {}) => openScreen('ContractMiniApp', { screen: 'PALVEXManagementScreen', params });
+
+/** Each with the path that answers it, and the field by which its user knows a record. */
+const sharedLists: Record<'supplier' | 'buyer', [link: string, path: string, field: string][]> = {
+  supplier: [
+    [openScreen('ContractMiniApp'), '/ifs/contracts/client/web/tandrel_app/v1/contract/list', 'customNo'],
+    [openScreen('OrderMiniApp'), '/rest/sup/order/list', 'orderNoView'],
+    [openScreen('MisconductMiniApp'), '/sup/badBehavior/page', 'judgeEffectTime'],
+    [evaluation('EvaluationMerridanScreen'), '/supplier/wb/assessResult/resultList', 'projectName'],
+  ],
+  buyer: [
+    [purchaserContracts(), '/web/purchaser_app/v1/contract/list', 'customNo'],
+    [purchaserContracts({ status: 'TODO' }), '/web/purchaser_app/v1/presentation/list', 'customNo'],
+    [evaluation('EvaluationCompanyScreen'), '/result/v1/template/org/pageList', 'title'],
+  ],
+};
+
+for (const as of ['supplier', 'buyer'] as const) {
+  test(`what colleagues have changed shows in each list of a ${as} who comes back to it`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.open({ as });
+    for (const [link, path, field] of sharedLists[as]) {
+      const [record] = await firstOf(app, link, path);
+      const card = page.getByText(record[field]).first();
+      await expect(card).toBeVisible();
+      await app.phone('link', openScreen('AboutUsScreen'));
+      await expect(card).toBeHidden();
+      const data = { records: [], list: [], totalCount: 0 };
+      await sandbox.answer({ path, body: { success: true, code: 200, data } });
+      const reload = page.waitForResponse(response => response.url().endsWith(path));
+      await app.phone('back');
+      await reload;
+      await expect(card).toBeHidden();
+    }
+  });
+}

@@ -16,6 +16,7 @@ export function ContractListPage({ status, onOpen }: ContractListPageProps) {
   const { pager } = useRecordList<ContractListRecord>({
     name: 'default',
     url: AppURL.MODULE_CONTRACT.LIST,
+    onFocus: true,
     filter: { supplierStatus: status },
   });
 

@@ -22,6 +22,7 @@ export function MisconductListScreen({ navigation }: MisconductScreenProps<'Misc
   const { pager } = useRecordList<MisconductRecord>({
     name: 'dorvel',
     url: AppURL.MODULE_MISCONDUCT.LIST,
+    onFocus: true,
     paramOf: () => ({ orgCode, includeSubOrg: true, ...filterParams(condition) }),
   });
 

@@ -5,4 +5,8 @@ type OrderPagesRequest<Row> = RecordListRequest<Row, object> & { status: string;
 
 /** The orders of a status that mention the keywords; others are asked for as soon as one of the two changes. */
 export const useOrderPages = <Row>({ status, keywords, ...request }: OrderPagesRequest<Row>) =>
-  useRecordList<Row>({ ...request, paramOf: () => ({ orderStatusList: [statusToAskFor(status)], keywords }) }).pager;
+  useRecordList<Row>({
+    ...request,
+    onFocus: true,
+    paramOf: () => ({ orderStatusList: [statusToAskFor(status)], keywords }),
+  }).pager;

@@ -44,7 +44,7 @@ export type SupplierRatingResult = {
 
 /** `changeParam` searches anew by what it is given. */
 function useResultList<Row, Param extends object>(url: string, filter?: Param) {
-  const { pager, search } = useCreditList<Row, Param>({ url, filter });
+  const { pager, search } = useCreditList<Row, Param>({ url, filter, onFocus: true });
   return { pager, changeParam: search };
 }
 

@@ -11,6 +11,7 @@ export function useTemplateTaskPager(kind: TemplateKind, filter: TemplateTaskQue
   const { pager, search } = useCreditList<DatedTask, TemplateTaskQuery>({
     url: `/result/v1/template/${paths[kind]}/pageList`,
     translateRespError: errorUnlessGiven,
+    onFocus: true,
     filter,
     mapRow: withDeadline,
   });

@@ -8,6 +8,7 @@ export function usePALVEXContractPager() {
   const { pager, search } = useRecordList<PALVEXContractListItem, ContractFilter>({
     name: 'contract',
     url: AppURL.PURCHASER.LIST,
+    onFocus: true,
     translateRespError: errorByRefusal,
   });
   return {
@@ -22,5 +23,6 @@ export const usePALVEXPresentationPager = () =>
   useRecordList<PALVEXContractListItem>({
     name: 'contract',
     url: AppURL.PURCHASER.TODO_LIST,
+    onFocus: true,
     translateRespError: errorByRefusal,
   });
