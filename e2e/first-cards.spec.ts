@@ -241,6 +241,7 @@ const sharedLists: Record<'supplier' | 'buyer', [link: string, path: string, fie
     [openScreen('OrderMiniApp'), '/rest/sup/order/list', 'orderNoView'],
     [openScreen('MisconductMiniApp'), '/sup/badBehavior/page', 'judgeEffectTime'],
     [evaluation('EvaluationMerridanScreen'), '/supplier/wb/assessResult/resultList', 'projectName'],
+    [openScreen('MessageScreen'), '/api/quarn/v1/mobile/todo/pageList', 'content'],
   ],
   buyer: [
     [purchaserContracts(), '/web/purchaser_app/v1/contract/list', 'customNo'],

@@ -56,7 +56,11 @@ test('reading a message lowers every count; all can be marked read at once', asy
   expect(readAll.body).toEqual({ param: { appCode: null } });
 });
 
-test('a failed list can be tried again; it keeps its rows while it loads anew', async ({ app, page, sandbox }) => {
+test('a failed list can be tried again; it keeps its rows while it loads anew, and begins at its top', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const path = '/api/quarn/v1/mobile/todo/pageList';
   await sandbox.answer({ path, times: 1, body: { code: 500, message: 'FAIL', desc: '服务繁忙，请稍后再试' } });
   await app.open({ as: 'supplier' });
@@ -79,6 +83,14 @@ test('a failed list can be tried again; it keeps its rows while it loads anew', 
   await app.tab('消息').click();
   await recount;
   await expect(row).toBeVisible();
+  await sandbox.answerAsUsual();
+
+  await row.hover();
+  await page.mouse.wheel(0, 900);
+  await expect(row).not.toBeInViewport();
+  await app.tab('首页').click();
+  await app.tab('消息').click();
+  await expect(row).toBeInViewport();
 });
 
 test('counts that failed to load are tried again together', async ({ app, page, sandbox }) => {

@@ -25,10 +25,13 @@ type Filter = {
 
 const failed = '操作失败';
 
-function useNotices<Row>(url: string, { appCode, status }: Filter, recount: () => void) {
+type NoticeOptions = { recount: () => void; onFocus?: boolean };
+
+function useNotices<Row>(url: string, { appCode, status }: Filter, { recount, onFocus }: NoticeOptions) {
   return useRecordList<Row>({
     name: 'quarn',
     url,
+    onFocus,
     paramOf: () => ({ appCode: appCode ?? null, status: status ?? null }),
     translateRespError: errorByCode(200, Strings.operationError),
     // The first page comes together with counts of its own.
@@ -41,13 +44,13 @@ const hasFreshCounts = ({ appCode }: Filter) => appCode === undefined;
 
 export function useMessageList(filter: Filter) {
   const { refreshMessageStatistics } = useMessageStatistics({ lazy: hasFreshCounts(filter) });
-  return { pager: useNotices<MessageRecord>(AppURL.HOME.MESSAGE_LIST, filter, refreshMessageStatistics) };
+  return { pager: useNotices<MessageRecord>(AppURL.HOME.MESSAGE_LIST, filter, { recount: refreshMessageStatistics }) };
 }
 
 export function useTodoList(filter: Filter) {
   const { refreshAppStatistics } = useTodoStatistics({ lazy: hasFreshCounts(filter) });
   const recount = () => filter.status === 'TODO' && refreshAppStatistics();
-  return { pager: useNotices<TodoRecord>(AppURL.HOME.APP_LIST, filter, recount) };
+  return { pager: useNotices<TodoRecord>(AppURL.HOME.APP_LIST, filter, { recount, onFocus: true }) };
 }
 
 export function useMessageRead() {

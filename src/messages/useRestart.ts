@@ -11,10 +11,9 @@ export function useRestart<Row>({ refreshing, refresh }: QueryPagingResult<Row>,
   const known = useRef(counts);
 
   const restart = useEffectEvent(() => {
-    // A first page that is still on its way is new enough.
-    if (refreshing) return;
     list.current?.scrollToOffset({ offset: 0, animated: false });
-    refresh();
+    // What is still on its way is new enough.
+    if (!refreshing) refresh();
   });
   useEffect(() => {
     if (!counts || counts === known.current) return;
