@@ -85,6 +85,40 @@ test('a page of the platform does all that the bridge offers', async ({ app, pag
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
+test('what a slow line brings after its user has left opens nothing; of an archive he is told the next time', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'supplier' });
+  const open = () => app.phone('link', openPage({ url: `${sandbox.origin}/pages/bridge.html` }));
+  const press = (name: string) => page.frameLocator('iframe').getByRole('button', { name, exact: true }).click();
+  const notice = page.getByText('暂不支持解压');
+  /** Presses and goes back, and lets the file come. */
+  const leave = async (name: string, file: string) => {
+    await sandbox.hold({ path: file });
+    const asked = page.waitForRequest(request => request.url().endsWith(file));
+    const answer = page.waitForResponse(response => response.url().endsWith(file));
+    await press(name);
+    await asked;
+    await app.phone('back');
+    await sandbox.letGo();
+    await (await answer).finished();
+  };
+
+  await open();
+  await leave('打开文档', '/documents/tender-document.pdf');
+  await expect(app.tab('首页')).toBeVisible();
+  await open();
+  await leave('打开压缩包', '/documents/attachments.zip');
+  await press('修改标题');
+  await expect(page.getByRole('heading', { name: '新的标题' })).toBeVisible();
+  await expect(notice).toBeHidden();
+  await press('打开压缩包');
+  await expect(notice).toBeVisible();
+  expect(await app.phoneCalls()).not.toContainEqual(expect.objectContaining({ operation: 'openDocument' }));
+});
+
 test('back walks through the history of the page; nothing else is held up by it', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   const web = page.frameLocator('iframe');

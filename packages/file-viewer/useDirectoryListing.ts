@@ -1,7 +1,8 @@
+import { useInSight } from '@pelloq/hooks';
 import { messageOf } from '@pelloq/http/core';
 import type { FileEntry } from '@pelloq/platform/files';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { directoryOfArchive } from './archives';
+import { directoryOfArchive, explainDirectory } from './archives';
 import { entriesOf, type SortBy, sortEntries, totalSize } from './directories';
 import { download, isRemote } from './download';
 import { isArchive } from './fileKinds';
@@ -88,6 +89,13 @@ export function useDirectoryListing({
       wanted = false;
     };
   }, [directory]);
+
+  // A slow line may bring an archive when the user has gone on: he is told once he sees it.
+  const isInSight = useInSight();
+  const explain = useEffectEvent((shown: string) => void explainDirectory(shown).catch(fail));
+  useEffect(() => {
+    if (directory !== undefined && isInSight) explain(directory);
+  }, [directory, isInSight]);
 
   const hasArrived = status === 'arrived' && listed.directory === directory;
   const failure = typeof status === 'object' ? status.failure : undefined;

@@ -1,6 +1,7 @@
 import { useApplicationContext } from '@pelloq/application';
 import { isArchive, type OpenOptions, open } from '@pelloq/file-viewer';
 import { messageOf } from '@pelloq/http/core';
+import { watchScreen } from '@pelloq/navigation/container';
 import { weChat } from '@pelloq/platform/wechat';
 import type { ShareViewReference } from '@pelloq/share';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -44,8 +45,9 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
     navigation.setOptions({ headerShown: !bareOrigin.current || bareOrigin.current !== shownOrigin.current });
 
   async function openInViewer(file: OpenOptions, tell: (failure: unknown) => void) {
+    const isStillThere = watchScreen();
     setIsBusy(true);
-    await open(file).catch(tell);
+    await open(file).catch(failure => isStillThere() && tell(failure));
     setIsBusy(false);
   }
 
