@@ -272,6 +272,34 @@ for (const { name, as, answers = [], loses, told } of failures) {
   });
 }
 
+test('a submission that is refused leaves the record to the colleague who has submitted it meanwhile', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: 'buyer' });
+  await app.phone('link', records({ statusStr: '待提交' }));
+  await card(page, '围标串标行为').click();
+  await page.route(
+    `**${EDIT}`,
+    async route => {
+      await route.fetch({ postData: { ...route.request().postDataJSON(), explain: '同事的说明' } });
+      await route.fulfill({ json: { code: 500, desc: '评价状态已变化' } });
+    },
+    { times: 1 },
+  );
+  await submit(page, 'buyer');
+  await expect(page.getByText(/评价状态已变化/)).toBeVisible();
+
+  await app.open({ as: 'buyer' });
+  await app.phone('link', records({}));
+  const assessment = card(page, '围标串标行为', '株洲科创中心项目');
+  await expect(assessment).toContainText('审批中');
+  await assessment.click();
+  await expect(page.getByText('同事的说明')).toBeVisible();
+  expect((await sandbox.requests(EDIT)).map(({ body }) => body)).toMatchObject([{ type: 3 }]);
+});
+
 for (const [as, launch] of [
   ['buyer', CENTER],
   ['buyer2', OLDER],

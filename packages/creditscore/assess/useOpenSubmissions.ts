@@ -3,6 +3,7 @@ import { useAuditFlag } from '@pelloq/auditflow';
 import { announceWrite, type HttpCallOptions, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { writing } from '@pelloq/records/write';
 import { emitter } from '@pelloq/ui-kit/emitter';
+import { isAxiosError } from 'axios';
 import type { AssessDetail } from '../service/assessments';
 import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';
 import { KEY_REFRESH_APPEAL_LIST, KEYS_OPEN_SUBMISSIONS } from '../service/keys';
@@ -22,6 +23,10 @@ export type OpenSubmission = {
 /** Those that somebody is busy with. */
 const underWay = new Set<number>();
 
+/** Whether a write that failed may have changed something all the same: its answer was lost, or the service broke off. */
+const mayHaveArrived = (failure: unknown) =>
+  isAxiosError(failure) && (failure.response === undefined || failure.response.status >= 500);
+
 /**
  * An assessment is submitted first, and then its approval launched. If that fails, nobody could change the assessment or
  * submit it again, so it's taken back: saved as before its submission. The phone remembers it until that has succeeded.
@@ -38,7 +43,9 @@ export function useOpenSubmissions() {
 
   const all = () => storage.read() ?? [];
   const isOpen = (id?: number) => all().some(each => each.id === id);
-  const forget = (id?: number) => isOpen(id) && storage.write(all().filter(each => each.id !== id));
+  const keep = (id: number, submission?: OpenSubmission) =>
+    storage.write([...all().filter(each => each.id !== id), ...(submission ? [submission] : [])]);
+  const forget = (id?: number) => id !== undefined && isOpen(id) && keep(id);
 
   /** Gives whether the approval has begun after all. */
   async function takeBack({ id, nodeCode, isInCenter, saving }: OpenSubmission) {
@@ -69,16 +76,31 @@ export function useOpenSubmissions() {
     isOpen,
     forget,
 
-    /** Runs `launch`, which gives whether the approval has begun, and takes the submission back if it hasn't. */
-    async guard(submission: OpenSubmission, launch: () => Promise<boolean | null>) {
+    /**
+     * Runs `launch`, which gives whether the approval has begun, and takes the submission back if it hasn't. A record that
+     * was there before is submitted by `submit`, which gives its id.
+     */
+    async guard(
+      submission: OpenSubmission,
+      launch: (id: number) => Promise<boolean | null>,
+      submit = async () => submission.id,
+    ) {
       const { id } = submission;
+      const earlier = all().find(each => each.id === id);
       underWay.add(id);
-      storage.write([...all().filter(each => each.id !== id), submission]);
+      keep(id, submission);
+      let isRefused = false;
       let isLaunched: boolean | null = false;
       try {
-        isLaunched = await launch();
+        const submitted = await submit().catch(failure => {
+          isRefused = !mayHaveArrived(failure);
+          throw failure;
+        });
+        isLaunched = await launch(submitted);
       } finally {
-        if (isLaunched) forget(id);
+        // What was refused has changed nothing: the record may have been submitted by a colleague since.
+        if (isRefused) keep(id, earlier);
+        else if (isLaunched) forget(id);
         else isLaunched = await takeBackOrKeep(submission);
         underWay.delete(id);
       }

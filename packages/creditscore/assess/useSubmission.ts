@@ -70,8 +70,8 @@ export function useSubmission({ recordId, files, requestOf, onWritten }: Submiss
   });
 
   const submitInto = useStable(async (approval: Approval, launch: (id: number) => Promise<boolean | null>) => {
-    const guard = (id: number, work: () => Promise<boolean | null>) =>
-      openSubmissions.guard({ id, ...approval, saving: requestOf(AssessOperateEnum.save, id) }, work);
+    const guard = (id: number, submitBefore?: () => Promise<number>) =>
+      openSubmissions.guard({ id, ...approval, saving: requestOf(AssessOperateEnum.save, id) }, launch, submitBefore);
     const { id: knownId = recordId } = written.current;
     // It may have been taken back since.
     if (!openSubmissions.isOpen(knownId)) written.current.submitted = undefined;
@@ -81,10 +81,8 @@ export function useSubmission({ recordId, files, requestOf, onWritten }: Submiss
       if (id === undefined) throw new Error();
       return id;
     };
-    if (knownId !== undefined) return guard(knownId, async () => launch(await submit()));
-    // Only now is there a record that could be left without its approval.
-    const id = await submit();
-    return guard(id, () => launch(id));
+    // Until a new one has been submitted there is no record that could be left without its approval.
+    return knownId === undefined ? guard(await submit()) : guard(knownId, submit);
   });
 
   const { run, running } = useWrite((work: () => Promise<unknown>) => work(), {
