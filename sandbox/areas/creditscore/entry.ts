@@ -90,7 +90,9 @@ export function addEntry({ creditscore }: Services, assessments: Assessments, co
     const isOpen = [Status.DRAFT, Status.AWAITS_SUBMISSION, Status.DISMISSED, Status.IN_APPROVAL].some(
       open => open === stored.status,
     );
-    if (!isOpen || assessments.isBeingApproved(stored)) return '评价状态已变化，请刷新后查看';
+    // What has been submitted takes nothing but being saved again, until its approval begins.
+    const isHeld = stored.status === Status.IN_APPROVAL && status !== Status.DRAFT;
+    if (!isOpen || isHeld || assessments.isBeingApproved(stored)) return '评价状态已变化，请刷新后查看';
     // Saving what has once been submitted doesn't make a draft of it again.
     const isReturned = stored.status === Status.AWAITS_SUBMISSION || stored.status === Status.DISMISSED;
     const next = status === Status.DRAFT && isReturned ? stored.status : status;
