@@ -300,6 +300,23 @@ test('a submission that is refused leaves the record to the colleague who has su
   expect((await sandbox.requests(EDIT)).map(({ body }) => body)).toMatchObject([{ type: 3 }, { type: 3 }]);
 });
 
+test('an assessment whose approval was lost is changed and submitted again at once', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'buyer' });
+  await app.phone('link', records({ statusStr: '待提交' }));
+  await card(page, '围标串标行为').click();
+  await expect(page.getByRole('button', { name: '提交审批' })).toBeEnabled();
+  await sandbox.answer({ path: CENTER, drop: true });
+  await sandbox.answer({ path: '/assess/v1/assessResult/detail', drop: true });
+  await submit(page, 'buyer');
+  await expect(page.getByText('提交失败')).toBeVisible();
+  await sandbox.answerAsUsual();
+
+  await app.phone('back');
+  await page.getByPlaceholder('请输入').last().fill('补充说明');
+  await submit(page, 'buyer');
+  await expect(page.getByText('提交成功')).toBeVisible();
+});
+
 for (const [as, launch] of [
   ['buyer', CENTER],
   ['buyer2', OLDER],

@@ -50,9 +50,11 @@ export function useSubmission({ recordId, files, requestOf, onWritten }: Submiss
   const openSubmissions = useOpenSubmissions();
   const [loading, setLoading] = useState<AssessOperate>();
 
+  const contentFor = (type: AssessOperate) => JSON.stringify(requestOf(type));
+
   /** Gives the record's id, or fails with what to tell the user. */
   const write = useStable(async (type: AssessOperate) => {
-    const content = JSON.stringify(requestOf(type));
+    const content = contentFor(type);
     const { id: knownId = recordId, submitted } = written.current;
     if (type === AssessOperateEnum.submit && content === submitted) return knownId;
 
@@ -72,9 +74,11 @@ export function useSubmission({ recordId, files, requestOf, onWritten }: Submiss
   const submitInto = useStable(async (approval: Approval, launch: (id: number) => Promise<boolean | null>) => {
     const guard = (id: number, submitBefore?: () => Promise<number>) =>
       openSubmissions.guard({ id, ...approval, saving: requestOf(AssessOperateEnum.save, id) }, launch, submitBefore);
-    const { id: knownId = recordId } = written.current;
+    const { id: knownId = recordId, submitted } = written.current;
     // It may have been taken back since.
     if (!openSubmissions.isOpen(knownId)) written.current.submitted = undefined;
+    // What waits for its approval can't be submitted with other content until it has been saved.
+    else if (submitted && submitted !== contentFor(AssessOperateEnum.submit)) await write(AssessOperateEnum.save);
 
     const submit = async () => {
       const id = await write(AssessOperateEnum.submit);
