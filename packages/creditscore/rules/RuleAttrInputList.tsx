@@ -96,7 +96,8 @@ function DateAttrPicker({ attr, onChangeValue, ...modal }: AttrPickerProps) {
       {...modal}
       model="date"
       title={attr.attrName}
-      datetime={dateTime2PickerDateTime(attr.dynamicValue)}
+      // Without a value the picker takes the day on which it opens; this is drawn before, maybe on another one.
+      datetime={attr.dynamicValue ? dateTime2PickerDateTime(attr.dynamicValue) : undefined}
       onConfirm={date => onChangeValue(formatPickerDateTime(date))}
     />
   );

@@ -1,9 +1,11 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import { createTestNetwork } from '@pelloq/http/testing';
-import { act, renderHook } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { AssessDetail } from '../service/assessments';
-import type { RuleScore } from '../service/ruleRecords';
+import type { RuleDetail, RuleScore } from '../service/ruleRecords';
 import { verificationRuleAttr } from './attributes';
+import { RuleAttrInputList } from './RuleAttrInputList';
 import {
   calcRuleScoreInputValue,
   ruleSocre2submitCreditResultVo,
@@ -62,4 +64,21 @@ test('a stored assessment is scored anew with its values, and keeps the score th
   expect(calcRuleScoreInputValue(ruleScore)).toBe('70');
   expect(ruleSocre2submitCreditResultVo(ruleScore)).toEqual([{ creditType: 101, ruleComment: '延期' }]);
   expect(verificationRuleAttr(ruleDetail.attrs?.map(attr => ({ ...attr, attrMandatoryFlag: true })))).toBe(false);
+});
+
+test('a date begins with the day on which its picker is opened, also when the form is older', () => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 31, 23, 50) });
+  const attr = { attrCode: 'day', attrName: '抽检日期', attrType: 40, attrAcquireType: 20 };
+  const change = jest.fn();
+  render(
+    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+      <RuleAttrInputList ruleDetail={{ id: 7, attrs: [attr] } as RuleDetail} onChangeRuleDetail={change} />
+    </SafeAreaInsetsContext>,
+  );
+  jest.setSystemTime(new Date(2027, 1, 1, 0, 10));
+  fireEvent.click(screen.getByRole('button', { name: '抽检日期 请选择' }));
+  act(() => jest.advanceTimersByTime(1000));
+  fireEvent.click(screen.getByText('确定'));
+  expect(change.mock.lastCall).toMatchObject([{ attrs: [{ dynamicValue: '2027-02-01' }] }]);
+  jest.useRealTimers();
 });
