@@ -6,20 +6,23 @@ import type { RuleRow } from '../service/ruleRecords';
 import { FormItemList } from './FormItemList';
 import { RuleForm } from './RuleForm';
 import { RuleNameWithTip } from './rows';
-import type { RuleCards } from './useRuleCards';
+import { filesOn, newEntry, type RuleCards } from './useRuleCards';
 
 /** A rule to assess by: ticked and filled in where it stands. */
 export function RuleItemCard({ rule, cards }: { rule: RuleRow; cards: RuleCards }) {
-  const entry = cards.entryOf(rule);
+  // What is drawn goes by these alone. `cards` itself changes with every letter, and would have all cards drawn anew.
+  const { entries, tickedId, uploads, onAddFile, onChangeRuleItemChecked } = cards;
+  const { onChangeRuleItemDynamicForm, onChangeRuleItemScore, onChangeRuleItemExplain } = cards;
+  const entered = entries[rule.ruleId];
   const name = <RuleNameWithTip ruleName={rule.ruleName} ruleComment={rule.ruleComment} />;
 
   return (
     <ShadowDefault style={styles.card} contentContainerStyle={styles.content}>
       <CheckBox
         aria-label={rule.ruleName}
-        checked={entry.checked}
+        checked={rule.ruleId === tickedId}
         iconCheckedColor={Colors.PrimaryColor}
-        onChange={checked => cards.onChangeRuleItemChecked(rule, checked)}
+        onChange={checked => onChangeRuleItemChecked(rule, checked)}
         style={styles.check}
       />
       <View role="group" aria-label={rule.ruleName} style={styles.form}>
@@ -30,13 +33,17 @@ export function RuleItemCard({ rule, cards }: { rule: RuleRow; cards: RuleCards 
           ]}
         />
         <RuleForm
-          judgement={entry}
-          explain={entry.explain}
-          uploads={cards.uploadsOf(rule)}
+          judgement={entered ?? newEntry(rule)}
+          explain={entered?.explain}
+          uploads={{
+            ...uploads,
+            dataSource: filesOn(rule, uploads.dataSource),
+            onAdd: file => onAddFile(rule, file),
+          }}
           isCard
-          onChangeRuleDetail={detail => cards.onChangeRuleItemDynamicForm(rule, detail)}
-          onChangeRuleScore={scores => cards.onChangeRuleItemScore(rule, scores)}
-          onChangeExplain={explain => cards.onChangeRuleItemExplain(rule, explain)}
+          onChangeRuleDetail={detail => onChangeRuleItemDynamicForm(rule, detail)}
+          onChangeRuleScore={scores => onChangeRuleItemScore(rule, scores)}
+          onChangeExplain={explain => onChangeRuleItemExplain(rule, explain)}
         />
       </View>
     </ShadowDefault>

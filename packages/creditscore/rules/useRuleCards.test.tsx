@@ -1,8 +1,20 @@
 import { ApplicationContext, type ApplicationValue } from '@pelloq/application';
 import { createTestNetwork } from '@pelloq/http/testing';
-import { act, renderHook } from '@testing-library/react';
+import { act, render, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import type { RuleDetail, RuleRow } from '../service/ruleRecords';
-import { type RuleCards, useRuleCards } from './useRuleCards';
+import { RuleForm } from './RuleForm';
+import { RuleItemCard } from './RuleItemCard';
+import { filesOn, type RuleCards, type RuleEntry, useRuleCards } from './useRuleCards';
+
+jest.mock('./RuleForm', () => ({ RuleForm: jest.fn(() => null) }));
+
+const { wrapper: Network } = createTestNetwork();
+const App = ({ children }: { children: ReactNode }) => (
+  <ApplicationContext value={{ config: {} } as ApplicationValue}>
+    <Network>{children}</Network>
+  </ApplicationContext>
+);
 
 const rule = { ruleId: 7, ruleName: '供货及时率', selectRatingRuleVo: { id: 7 } as RuleDetail } as RuleRow;
 const other = { ...rule, ruleId: 8 };
@@ -19,19 +31,11 @@ test.each<[string, (cards: RuleCards) => unknown, string, RuleRow[] | undefined,
   ['removing it', cards => cards.remove(rule), '钢材', undefined, gone, false],
   ['removing all', cards => cards.clear(), '钢材', undefined, gone, false],
 ])('what is entered for a ticked rule, after %s', async (_, change, category, listed, expected, counts) => {
-  const { wrapper: Network } = createTestNetwork();
-  const { result, rerender } = renderHook(useRuleCards, {
-    initialProps: { category: '钢材' },
-    wrapper: ({ children }) => (
-      <ApplicationContext value={{ config: {} } as ApplicationValue}>
-        <Network>{children}</Network>
-      </ApplicationContext>
-    ),
-  });
+  const { result, rerender } = renderHook(useRuleCards, { initialProps: { category: '钢材' }, wrapper: App });
   act(() => result.current.list([rule]));
   await act(async () => {
     result.current.onChangeRuleItemExplain(rule, '晚到');
-    result.current.uploadsOf(rule).onAdd({ key: 'a', status: 'success', url: '/a.jpg' });
+    result.current.onAddFile(rule, { key: 'a', status: 'success', url: '/a.jpg' });
     result.current.onChangeRuleItemChecked(rule, true);
   });
 
@@ -39,6 +43,23 @@ test.each<[string, (cards: RuleCards) => unknown, string, RuleRow[] | undefined,
   rerender({ category });
   act(() => void (listed && result.current.list(listed)));
   const cards = result.current;
-  expect({ explain: cards.entryOf(rule).explain, files: cards.uploadsOf(rule).dataSource.length }).toEqual(expected);
+  expect({
+    explain: cards.entries[rule.ruleId]?.explain,
+    files: filesOn(rule, cards.uploads.dataSource).length,
+  }).toEqual(expected);
   expect(cards.ticked?.rule.ruleId).toBe(counts ? 7 : undefined);
+});
+
+test('what is entered on a card draws no other one anew', () => {
+  let cards = {} as RuleCards;
+  function Page() {
+    cards = useRuleCards({});
+    return [rule, other].map(each => <RuleItemCard key={each.ruleId} rule={each} cards={cards} />);
+  }
+  render(<Page />, { wrapper: App });
+  act(() => cards.onChangeRuleItemExplain(rule, '晚'));
+  act(() => cards.onChangeRuleItemScore(rule, []));
+  act(() => cards.onChangeRuleItemExplain(rule, '晚到'));
+  const drawn = jest.mocked(RuleForm).mock.calls.map(([{ judgement }]) => (judgement as RuleEntry).rule.ruleId);
+  expect(drawn).toEqual([7, 8, 7, 7, 7]);
 });

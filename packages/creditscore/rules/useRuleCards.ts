@@ -21,10 +21,14 @@ type Cards = {
 
 type OwnedFile = Uploads['dataSource'][number] & { ruleId?: number };
 
+/** Those of all files that are on the card of a rule. */
+export const filesOn = ({ ruleId }: RuleRow, files: OwnedFile[]) => files.filter(file => file.ruleId === ruleId);
+
 /** Milliseconds without a further change after which what was typed is scored. */
 const typingPause = 500;
 
-const newEntry = (rule: RuleRow): RuleEntry => ({ rule, ruleDetail: rule.selectRatingRuleVo });
+/** What a card holds before anything has been entered. */
+export const newEntry = (rule: RuleRow): RuleEntry => ({ rule, ruleDetail: rule.selectRatingRuleVo });
 
 /**
  * What is entered on the cards of a list of rules. It belongs to the page: cards come and go while the list is scrolled,
@@ -37,7 +41,6 @@ export function useRuleCards(query: object) {
   const applies = (ruleId: number) => listed?.subject === subject && listed.ids.has(ruleId);
   const uploads = useAttachmentUpload();
   const files: OwnedFile[] = uploads.dataSource;
-  const filesOf = ({ ruleId }: RuleRow) => files.filter(file => file.ruleId === ruleId);
 
   const change = (rule: RuleRow, changes: Partial<RuleEntry>) =>
     setCards(last => {
@@ -63,10 +66,10 @@ export function useRuleCards(query: object) {
 
   const all = Object.values(entries).filter(({ rule }) => applies(rule.ruleId));
   const ticked = all.find(({ rule }) => rule.ruleId === tickedId);
-  const tickedFiles = ticked ? filesOf(ticked.rule) : [];
+  const tickedFiles = ticked ? filesOn(ticked.rule, files) : [];
 
   const isFilled = ({ rule, explain, ruleDetail, ruleScore }: RuleEntry) =>
-    Boolean(explain || chosenScore(ruleScore)) || isFilledIn(ruleDetail?.attrs) || filesOf(rule).length > 0;
+    Boolean(explain || chosenScore(ruleScore)) || isFilledIn(ruleDetail?.attrs) || filesOn(rule, files).length > 0;
 
   return {
     /** Whether anything would be lost, be it for rules that don't apply for now. */
@@ -79,29 +82,29 @@ export function useRuleCards(query: object) {
     /** Whether a rule is ticked and everything for it is there, and no score to come will tick another one. */
     isComplete: ticked !== undefined && isJudged(ticked) && !isUploading(tickedFiles) && nextId === undefined,
 
-    entryOf: (rule: RuleRow) => ({ ...(entries[rule.ruleId] ?? newEntry(rule)), checked: rule.ruleId === tickedId }),
-    uploadsOf: (rule: RuleRow): Uploads => ({
-      ...uploads,
-      dataSource: filesOf(rule),
-      onAdd(file) {
-        change(rule, {});
-        uploads.onAdd({ ...file, ruleId: rule.ruleId } as OwnedFile);
-      },
+    // For the cards. The functions stay the same, so that a letter on one card draws no other one.
+    entries,
+    tickedId,
+    uploads,
+    onAddFile: useStable((rule: RuleRow, file: OwnedFile) => {
+      change(rule, {});
+      uploads.onAdd({ ...file, ruleId: rule.ruleId } as OwnedFile);
     }),
-
-    onChangeRuleItemChecked(rule: RuleRow, checked: boolean) {
+    onChangeRuleItemChecked: useStable((rule: RuleRow, checked: boolean) => {
       change(rule, {});
       setCards(last => ({ ...last, tickedId: checked ? rule.ruleId : undefined, nextId: undefined }));
       const { ruleDetail, ruleScore } = entries[rule.ruleId] ?? newEntry(rule);
       // A rule that asks for nothing has nothing else to start its score.
       if (checked && ruleDetail && !ruleScore) void changeRuleDetail(ruleDetail);
-    },
-    onChangeRuleItemDynamicForm(rule: RuleRow, ruleDetail: RuleDetail) {
+    }),
+    onChangeRuleItemDynamicForm: useStable((rule: RuleRow, ruleDetail: RuleDetail) => {
       change(rule, { ruleDetail });
       void changeRuleDetail(ruleDetail);
-    },
-    onChangeRuleItemScore: (rule: RuleRow, ruleScore: RuleScore[]) => change(rule, { ruleScore, warning: undefined }),
-    onChangeRuleItemExplain: (rule: RuleRow, explain: string) => change(rule, { explain }),
+    }),
+    onChangeRuleItemScore: useStable((rule: RuleRow, ruleScore: RuleScore[]) =>
+      change(rule, { ruleScore, warning: undefined }),
+    ),
+    onChangeRuleItemExplain: useStable((rule: RuleRow, explain: string) => change(rule, { explain })),
 
     /** Takes away what was entered for one rule. */
     remove(rule: RuleRow) {
@@ -110,7 +113,7 @@ export function useRuleCards(query: object) {
         entries: others,
         tickedId: last.tickedId === rule.ruleId ? undefined : last.tickedId,
       }));
-      for (const file of filesOf(rule)) uploads.onDelete(file);
+      for (const file of filesOn(rule, files)) uploads.onDelete(file);
     },
     /** To be called with the rules that the list shows. */
     list: useStable((rules: RuleRow[]) =>
