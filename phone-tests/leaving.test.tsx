@@ -6,6 +6,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { NavigationContainer, type NavigationContainerRef, useNavigation } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 
 const Outer = createAppStack();
 const Inner = createAppStack();
@@ -69,6 +70,18 @@ test('a swipe back from a form with entries asks first, also when it would leave
   expect(container?.getCurrentRoute()?.name).toBe('Form');
 
   swipeBack();
+  fireEvent.press(screen.getByText('确定'));
+  expect(container?.getCurrentRoute()?.name).toBe('Home');
+});
+
+test.each([
+  ['back key', () => DeviceEventEmitter.emit('hardwareBackPress')],
+  ["header's arrow", () => fireEvent.press(screen.getAllByLabelText('返回')[1])],
+])('the %s asks as well', (_, stepBack) => {
+  openForm();
+  fireEvent.press(screen.getByText('填写'));
+  act(stepBack);
+  expect(screen.getAllByText(/正在编辑/)).toHaveLength(1);
   fireEvent.press(screen.getByText('确定'));
   expect(container?.getCurrentRoute()?.name).toBe('Home');
 });

@@ -1,42 +1,24 @@
 import { useStable } from '@pelloq/hooks';
-import { HeaderBackButton } from '@pelloq/navigation';
+import { isUsersStep } from '@pelloq/navigation/ownStep';
 import { Dialog } from '@pelloq/ui-kit/dialog';
-import { useBackKey } from '@pelloq/ui-kit/overlay';
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import {
-  createContext,
-  type Dispatch,
-  type ReactNode,
-  type SetStateAction,
-  use,
-  useEffect,
-  useLayoutEffect,
-  useState,
-} from 'react';
+import { createContext, type Dispatch, type ReactNode, type SetStateAction, use, useEffect, useState } from 'react';
 import type { RuleCards } from '../rules/useRuleCards';
 import type { RuleRow } from '../service/ruleRecords';
 
 /** Once something has been entered in a form, every way back asks first. */
 export function useLeaveQuestion(isEdited: boolean) {
   const navigation = useNavigation();
-  const askToLeave = useStable(() => {
+  const askToLeave = () =>
     Dialog.show({
       title: '提示',
       message: '你正在编辑中,是否退出当前页面？',
       actions: [{ title: '取消' }, { title: '确定', onPress: navigation.goBack }],
     });
-    return true;
-  });
 
-  useLayoutEffect(() => {
-    navigation.setOptions({ headerLeft: () => <HeaderBackButton onPress={isEdited ? askToLeave : undefined} /> });
-  }, [navigation, isEdited, askToLeave]);
-
-  useBackKey(askToLeave, isEdited);
-
-  // A swipe comes as "POP". Whatever else removes the screen, such as sending the form, is never held up.
+  // Whatever else removes the screen, such as sending the form, is never held up.
   usePreventRemove(isEdited, ({ data: { action } }) =>
-    action.type === 'POP' ? askToLeave() : navigation.dispatch(action),
+    isUsersStep(action) ? askToLeave() : navigation.dispatch(action),
   );
 }
 
