@@ -22,6 +22,14 @@ test('each card shows what is there, without waiting for the others', async ({ a
   await expect(page.getByText('品质稳定、服务周到')).toBeHidden();
 });
 
+test('a company that nobody has assessed yet is compared with no others', async ({ app, page, sandbox }) => {
+  const data = { score: 0, avgScore: 0, ranking: 0, resultCount: 0, quotaDimension: [], dimensionScore: [] };
+  await sandbox.answer({ path: '/supplier/wb/home/radar', body: { success: true, data } });
+  await app.open({ as: 'supplier' });
+  await expect(page.getByText('暂无数据')).toBeVisible();
+  await expect(page.getByText('您的得分已超过')).toHaveCount(0);
+});
+
 test('with every service failing the tab still stands; what failed comes once the tab is shown again', async ({
   app,
   page,

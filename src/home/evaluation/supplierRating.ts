@@ -29,7 +29,9 @@ export type RatingBadge = (typeof RatingLevelBadge)[keyof typeof RatingLevelBadg
 
 export function useSupplierRadar() {
   const { data, loading } = useCardQuery<SupplierRadar>({ name: 'creditscore', url: AppURL.HOME.SUPPLIER_RADAR });
-  return { radarData: data, loading };
+  // A company that nobody has assessed yet may have a record of zeros, and by its place, 0, be the best of all.
+  const radarData = data?.resultCount === 0 ? undefined : data;
+  return { radarData, loading };
 }
 
 export function useRatingLevel() {
