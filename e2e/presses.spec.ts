@@ -63,6 +63,57 @@ test('a second tap answers no question that has just come, nor what lies behind 
   expect(await sandbox.requests('/rest/sup/order/confirm')).toEqual([]);
 });
 
+test.describe('while a question moves into sight', () => {
+  // So high that the answer comes to lie where it was asked for.
+  test.use({ contextOptions: { reducedMotion: 'no-preference' }, viewport: { width: 390, height: 620 } });
+
+  test('taps at one place confirm no contract, and an answer elsewhere counts', async ({ app, page, sandbox }) => {
+    await app.open({ as: 'supplier' });
+    const params = { status: 'CONFIRMING' };
+    await app.phone('link', openScreen('ContractMiniApp', { screen: 'MConManagementScreen', params }));
+    await page
+      .getByText(/^HT-\d+-\d+$/)
+      .first()
+      .click();
+    const ask = button(page, '确认').first();
+    const place = await placeOf(ask);
+    const answer = page.getByRole('dialog').getByRole('button', { name: '确认', exact: true });
+    const cancel = button(page, '取消');
+
+    for (const pauses of [[350], [550], [250, 250, 250, 250]]) {
+      await stopTime(page);
+      await page.touchscreen.tap(...place);
+      for (const pause of pauses) {
+        await page.clock.runFor(pause);
+        await page.touchscreen.tap(...place);
+      }
+      await page.clock.resume();
+      await expect(answer).toBeVisible();
+      const [x, y] = await placeOf(answer);
+      expect(Math.hypot(x - place[0], y - place[1])).toBeLessThan(40);
+      await cancel.click();
+      await expect(answer).toBeHidden();
+    }
+
+    await ask.click();
+    const beside = await placeOf(cancel);
+    await cancel.click();
+    await expect(cancel).toBeHidden();
+    await stopTime(page);
+    await page.touchscreen.tap(...place);
+    await page.clock.runFor(350);
+    await page.touchscreen.tap(...beside);
+    await page.clock.resume();
+    await expect(cancel).toBeHidden();
+
+    await ask.click();
+    await answer.click();
+    await expect(answer).toBeHidden();
+    const confirmed = (await sandbox.requests()).filter(({ path }) => path.includes('/contract/confirmed/'));
+    expect(confirmed).toHaveLength(1);
+  });
+});
+
 test('a second tap opens nothing of the level that has just come', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', openScreen('MisconductMiniApp', { screen: 'OrganizationScreen' }));

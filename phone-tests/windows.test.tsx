@@ -109,7 +109,7 @@ test('a screen reader finds nothing behind a dialog until that is answered', () 
 });
 
 /** Whose a touch is, asked for as React Native does: on the way down to what lies under the finger, then on the way back. */
-function holderOfTouch(target: ReactTestInstance) {
+function holderOfTouch(target: ReactTestInstance, place = { pageX: 200, pageY: 400 }) {
   const path: ReactTestInstance[] = [];
   for (let at: ReactTestInstance | null = target; at; at = at.parent) if (typeof at.type === 'string') path.push(at);
   const questions = [
@@ -117,7 +117,7 @@ function holderOfTouch(target: ReactTestInstance) {
     ...path.map(view => [view, view.props.onStartShouldSetResponder] as const),
   ];
   let isStopped = false;
-  const event = { stopPropagation: () => (isStopped = true) };
+  const event = { nativeEvent: place, stopPropagation: () => (isStopped = true) };
   return questions.find(([, takes]) => !isStopped && takes?.(event))?.[0];
 }
 
@@ -154,6 +154,9 @@ test('a second tap on what opened a dialog reaches nothing, and what lies there 
   // iOS scrolls nothing within a view that has taken the touch.
   expect(holderOfTouch(row)).toBeUndefined();
   expect(holderOfTouch(screen.getByText('确定'))).toBeUndefined();
+  act(() => jest.advanceTimersByTime(300));
+  expect(holderOfTouch(screen.getByText('确定'))).toBeUndefined();
+  expect(holderOfTouch(screen.getByText('确定'), { pageX: 200, pageY: 450 })).toBeDefined();
   act(() => jest.advanceTimersByTime(300));
   expect(holderOfTouch(screen.getByText('确定'))).toBeDefined();
 });

@@ -1,9 +1,15 @@
 import type { GestureResponderEvent } from 'react-native';
+import { isNear, notePress, type Press } from './place';
 
 let isHeld = false;
+let heldPlace: Press | undefined;
 
 export function setHeld(held: boolean) {
   isHeld = held;
+}
+
+export function setHeldPlace(place?: Press) {
+  heldPlace = place;
 }
 
 /**
@@ -12,7 +18,8 @@ export function setHeld(held: boolean) {
  */
 export const guardProps = {
   onStartShouldSetResponderCapture(event: GestureResponderEvent) {
-    if (isHeld) event.stopPropagation();
+    const press = notePress(event.nativeEvent.pageX, event.nativeEvent.pageY);
+    if (isHeld || isNear(press, heldPlace)) event.stopPropagation();
     return false;
   },
 };

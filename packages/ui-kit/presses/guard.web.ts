@@ -1,3 +1,5 @@
+import { isNear, notePress, type Press } from './place';
+
 const page = document.documentElement;
 const pressable = ':is([tabindex], a, button, input, textarea, select, iframe)';
 
@@ -5,12 +7,15 @@ const rule = document.createElement('style');
 rule.textContent = `[data-held] ${pressable}, [data-held] ${pressable} * { pointer-events: none !important; }`;
 document.head.append(rule);
 
+let heldPlace: Press | undefined;
+
 /** A browser presses whatever lies there when the finger leaves, though it came down before. */
 let isHeldPress = false;
 window.addEventListener(
   'pointerdown',
-  ({ target }) => {
-    isHeldPress = target instanceof Element && target.closest('[data-held]') !== null;
+  ({ target, clientX, clientY }) => {
+    const isHeld = target instanceof Element && target.closest('[data-held]') !== null;
+    isHeldPress = isNear(notePress(clientX, clientY), heldPlace) || isHeld;
   },
   true,
 );
@@ -26,6 +31,12 @@ window.addEventListener(
 );
 
 export const setHeld = (held: boolean) => void page.toggleAttribute('data-held', held);
+
+export function setHeldPlace(place?: Press) {
+  heldPlace = place;
+  // Flows wait for this, and the page still takes presses elsewhere.
+  document.head.toggleAttribute('data-held', place !== undefined);
+}
 
 export const guardProps = {};
 

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
-import { setHeld } from './guard';
+import { setHeld, setHeldPlace } from './guard';
+import { isNear, lastPress, type Press } from './place';
 
 /** Within this time come a second tap, and a tap that was aimed before the eye saw what has changed. */
 export const MOMENT = 300;
@@ -22,6 +23,35 @@ export function useHeldChanges(shown: unknown) {
   useLayoutEffect(holdPresses, [shown]);
 }
 
+/** What comes over the screen slides in for the first half of this time, and can be read in the second. */
+const UNTIL_READ = 2 * MOMENT;
+
+let unread: Press | undefined;
+
+/**
+ * Where the last press was made, nothing takes another one until the user can have read what has come, and taps no more.
+ * Elsewhere he may answer sooner. Gives what ends this before its time.
+ */
+function holdLastPlace() {
+  const place = { ...lastPress() };
+  unread = place;
+  setHeldPlace(place);
+
+  function end() {
+    if (unread !== place) return;
+    unread = undefined;
+    setHeldPlace();
+  }
+  function endAfterTaps() {
+    const press = lastPress();
+    const rest = isNear(press, place) ? press.at + MOMENT - Date.now() : 0;
+    if (rest > 0) setTimeout(endAfterTaps, rest);
+    else end();
+  }
+  setTimeout(endAfterTaps, UNTIL_READ);
+  return end;
+}
+
 /** When something was taken away that had closed before, and held presses as it did. */
 let clearedAt = Number.NEGATIVE_INFINITY;
 
@@ -34,7 +64,11 @@ export function useHeldPresses(isOpen = true) {
       };
     }
     holdPresses();
-    return holdPresses;
+    const freePlace = holdLastPlace();
+    return () => {
+      freePlace();
+      holdPresses();
+    };
   }, [isOpen]);
 }
 
