@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, isValidElement, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Icon } from '../icon';
 import { Text } from '../text';
@@ -59,7 +59,9 @@ export function NavBar({
         )}
       </View>
       <View style={[styles.part, styles.center]}>
-        {centerView ?? (
+        {isValidElement(centerView) ? (
+          centerView
+        ) : (
           <Text numberOfLines={1} style={[styles.title, titleStyle]}>
             {title}
           </Text>

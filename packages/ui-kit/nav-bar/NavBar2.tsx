@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon, type IconProps } from '../icon';
 import { useLocaleConsumer } from '../locale';
@@ -45,25 +45,31 @@ export function NavBar2({
   underStatusBar = false,
   clickable = false,
   showText = false,
-  leftText,
-  rightText,
+  leftText: ownLeftText,
+  rightText: ownRightText,
   style,
   titleStyle,
 }: NavBar2Props) {
   const { primaryColor: color } = useComponentColors('NavBar', { primaryColor: ownColor });
   const { componentLocal } = useLocaleConsumer('NavBar');
+  const leftText = showText && (ownLeftText ?? componentLocal.leftText);
+  const rightText = showText && (ownRightText ?? componentLocal.rightText);
   const statusBarHeight = useStatusBarHeight();
   const offset = underStatusBar ? statusBarHeight : 0;
 
   return (
     <View style={[styles.bar, { height: HEADER_HEIGHT + offset, paddingTop: offset }, style]}>
-      {centerView ?? (
+      {isValidElement(centerView) ? (
+        centerView
+      ) : (
         <Text numberOfLines={1} style={[styles.title, { color }, titleStyle]}>
           {title ?? componentLocal.title}
         </Text>
       )}
       <View style={[styles.ends, { top: offset }]}>
-        {leftView ?? (
+        {isValidElement(leftView) ? (
+          leftView
+        ) : (
           <Touchable
             hitSlop={{ right: 12 }}
             aria-label={componentLocal.leftText}
@@ -74,11 +80,14 @@ export function NavBar2({
             <View style={styles.icon}>
               <Icon name={leftIconName} size={leftIconSize} color={color} />
             </View>
-            {showText && <Text style={[styles.leftText, { color }]}>{leftText ?? componentLocal.leftText}</Text>}
+            {leftText ? <Text style={[styles.leftText, { color }]}>{leftText}</Text> : null}
           </Touchable>
         )}
-        {rightView ??
-          (showText && <Text style={[styles.rightText, { color }]}>{rightText ?? componentLocal.rightText}</Text>)}
+        {isValidElement(rightView) ? (
+          <View style={styles.right}>{rightView}</View>
+        ) : rightText ? (
+          <Text style={[styles.rightText, rightView !== undefined && styles.closer, { color }]}>{rightText}</Text>
+        ) : null}
       </View>
     </View>
   );
@@ -101,5 +110,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   leftText: { marginLeft: 5 },
+  right: { height: '100%', flexDirection: 'row', alignItems: 'center' },
   rightText: { marginRight: 16 },
+  closer: { marginRight: 10 },
 });
