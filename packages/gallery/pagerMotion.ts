@@ -155,7 +155,7 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
         offset = -page * next.frame.width;
         strip.setValue(offset);
       }
-      if (page > next.lastPage) moveTo(next.lastPage);
+      if (page < next.firstPage || page > next.lastPage) moveTo(page);
     },
   };
 }
