@@ -1,6 +1,6 @@
 import { Text as KitText } from '@pelloq/ui-kit/text';
 import { Palette } from '@pelloq/ui-kit/theme';
-import { HtmlView } from '@pelloq/webview/html-view';
+import { HtmlView, withoutStyles } from '@pelloq/webview/html-view';
 import { StyleSheet } from 'react-native';
 import { type ElementProps, toPositive, toText } from '../element';
 import { linkColor } from '../styles';
@@ -24,7 +24,7 @@ export function Link({ value, jumpUrl, style }: ElementProps & { value?: unknown
 }
 
 export function HtmlBlock({ value, style }: ElementProps & { value?: unknown }) {
-  return <HtmlView html={toText(value).replace(/<style\b[\s\S]*?(<\/style\s*>|$)/gi, '')} style={style} />;
+  return <HtmlView html={withoutStyles(toText(value))} style={style} />;
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { openURL } from '@pelloq/platform/links';
 import { useOpening } from '@pelloq/records/opening';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';
-import { HtmlView } from '@pelloq/webview/html-view';
+import { HtmlView, withoutStyles } from '@pelloq/webview/html-view';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import type { OldTenderDetail } from '../records';
@@ -18,8 +18,7 @@ export function AnnouncementBody({ tender }: { tender: OldTenderDetail }) {
   const { tenderContent = '', attachmentList } = tender;
   return (
     <View style={styles.body}>
-      {/* Word processors leave styles behind that were made for a printed page. */}
-      <HtmlView html={tenderContent.replace(/<style[\s\S]*?(<\/style>|$)/gi, '')} />
+      <HtmlView html={withoutStyles(tenderContent)} />
       {attachmentList?.length ? <Text style={styles.label}>附件：</Text> : null}
       {attachmentList?.map(({ fileName, absoluteUrl }) => (
         <AttachmentRow

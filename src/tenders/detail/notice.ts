@@ -1,11 +1,6 @@
+import { withoutStyles } from '@pelloq/webview/html-view';
 import type { TenderRecord } from '../tender';
 
-/**
- * The notice without what its word processor left: page-wide styles, and rows as high as on paper. As in a browser, a style
- * without an end takes the rest. Looked for in vain from each beginning, it would hold the app up.
- */
-export function noticeOf({ tenderNotice, tenderFileContent }: TenderRecord) {
-  return (tenderNotice || tenderFileContent || '')
-    .replace(/<style[\s\S]*?(<\/style>|$)/gi, '')
-    .replace(/<tr style="height[^<>]*>/g, '<tr>');
-}
+/** The notice as a phone can show it: without page-wide styles, and with rows no higher than their texts. */
+export const noticeOf = ({ tenderNotice, tenderFileContent }: TenderRecord) =>
+  withoutStyles(tenderNotice || tenderFileContent || '').replace(/<tr style="height[^<>]*>/g, '<tr>');
