@@ -118,8 +118,8 @@ export function usePaging<Row, Body, Source>(
     return { source, rows, page: { total: Number(total) || 0, isLastPage: isEnd, pageIndex, pageSize: size } };
   }
 
-  /** What nobody misses leaves everything as it was when it fails. */
-  async function turnTo(target: 'first' | 'shown' | 'next', isMissed = true) {
+  /** A quiet call leaves everything as it was when it fails. */
+  async function turnTo(target: 'first' | 'shown' | 'next', isQuiet = false) {
     const isNext = target === 'next';
     const before = current.current;
     latestCall.current += 1;
@@ -156,7 +156,7 @@ export function usePaging<Row, Body, Source>(
         if (isOvertaken()) return;
         const error = toError(failure);
         if (isNext) change({ ...idle, isLoadError: error });
-        else if (!isMissed) change(idle);
+        else if (isQuiet) change(idle);
         else change({ ...idle, isRefreshError: error, data: keepsRows ? current.current.data : [] });
         options.onError?.(error, before);
       });
@@ -168,7 +168,8 @@ export function usePaging<Row, Body, Source>(
 
   const refresh = useStable(() => turnTo('first'));
   // Of other rows than those shown, nobody has seen more than a first page.
-  const renew = useStable((isMissed?: boolean) => turnTo(isReplacing.current ? 'first' : 'shown', isMissed));
+  const reload = (isQuiet: boolean) => turnTo(isReplacing.current ? 'first' : 'shown', isQuiet);
+  const renew = useStable(() => reload(false));
 
   const load = useStable(async () => {
     const { data, refreshing, isRefreshError, loading, isLoadError } = current.current;
@@ -187,14 +188,16 @@ export function usePaging<Row, Body, Source>(
   useEffect(() => follow(wanted), [wanted]);
 
   const called = state.total != null || state.isLastPage != null;
-  const isOutdated = state.data.length > 0 && (answered.query !== wanted || answered.writes !== writes);
+  const isLatest = (writeCount: number) => answered.query === wanted && answered.writes === writeCount;
+  const isOutdated = state.data.length > 0 && !isLatest(writes);
   // After a failure newer rows are asked for again when the user comes back.
   const isLeftOutdated = isOutdated && !state.refreshing;
-  const renewUnasked = () => {
-    const isLatest = called && answered.query === wanted && answered.writes === countWrites();
-    return latestCall.current > 0 && renew(!isLatest);
+  const reloadUnasked = () => {
+    // Who knows of no change misses nothing. What has just been written isn't counted in `writes` yet.
+    const isQuiet = called && isLatest(countWrites());
+    return latestCall.current > 0 && reload(isQuiet);
   };
-  useFollowWrites(renewUnasked, { onFocus: options.onFocus || isLeftOutdated });
+  useFollowWrites(reloadUnasked, { onFocus: options.onFocus || isLeftOutdated });
 
   return {
     ...state,
