@@ -6,7 +6,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
-import { stepOfUser } from './ownStep';
+import { stepOfUser } from './step-back';
 
 type HeaderBackButtonProps = {
   /** In place of going back. */

@@ -1,17 +1,5 @@
-import {
-  CommonActions,
-  type NavigationAction,
-  type NavigationState,
-  type PartialState,
-} from '@react-navigation/native';
+import type { NavigationAction, NavigationState, PartialState } from '@react-navigation/native';
 import { getNavigationContainer } from './container';
-
-/** For a back button in a header. */
-export const stepOfUser = { ...CommonActions.goBack(), payload: { isUsers: true } };
-
-/** Whether a user leads back: a swipe comes as "POP", and the back key names no screen. */
-export const isUsersStep = ({ type, source, payload }: NavigationAction) =>
-  type === 'POP' || (type === 'GO_BACK' && (!source || payload !== undefined));
 
 /** The steps by which a screen itself leaves; the further ones take all screens above another one away. */
 const ownSteps = ['GO_BACK', 'POP', 'REPLACE'];

@@ -2,11 +2,11 @@ import { ScreenBoundary } from '@pelloq/error-report/screen-boundary';
 import { InSight } from '@pelloq/hooks';
 import { EmptyView } from '@pelloq/ui-kit/empty';
 import { type HeldFormProps, WaitingArea } from '@pelloq/ui-kit/loading';
-import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactElement, use } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT } from './header';
-import { isUsersStep } from './ownStep';
+import { useStepBack } from './step-back';
 import { WaysOut } from './WaysOut';
 
 type ScreenLayoutProps = { options: { headerShown?: boolean }; children: ReactElement };
@@ -30,10 +30,8 @@ function Screen({ hasOwnHeader, children }: { hasOwnHeader: boolean; children: R
   );
 }
 
-/** Whatever else takes the screen away, such as the form itself once it has been sent, is never held up. */
 function HeldForm({ putSignAway }: HeldFormProps) {
-  const navigation = useNavigation();
-  usePreventRemove(true, ({ data: { action } }) => (isUsersStep(action) ? putSignAway() : navigation.dispatch(action)));
+  useStepBack(true, putSignAway);
   return null;
 }
 

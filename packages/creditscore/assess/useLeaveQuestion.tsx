@@ -1,7 +1,7 @@
 import { useStable } from '@pelloq/hooks';
-import { isUsersStep } from '@pelloq/navigation/ownStep';
+import { useStepBack } from '@pelloq/navigation/step-back';
 import { Dialog } from '@pelloq/ui-kit/dialog';
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { createContext, type Dispatch, type ReactNode, type SetStateAction, use, useEffect, useState } from 'react';
 import type { RuleCards } from '../rules/useRuleCards';
 import type { RuleRow } from '../service/ruleRecords';
@@ -9,16 +9,12 @@ import type { RuleRow } from '../service/ruleRecords';
 /** Once something has been entered in a form, every way back asks first. */
 export function useLeaveQuestion(isEdited: boolean) {
   const navigation = useNavigation();
-  const askToLeave = () =>
+  useStepBack(isEdited, () =>
     Dialog.show({
       title: '提示',
       message: '你正在编辑中,是否退出当前页面？',
       actions: [{ title: '取消' }, { title: '确定', onPress: navigation.goBack }],
-    });
-
-  // Whatever else removes the screen, such as sending the form, is never held up.
-  usePreventRemove(isEdited, ({ data: { action } }) =>
-    isUsersStep(action) ? askToLeave() : navigation.dispatch(action),
+    }),
   );
 }
 
