@@ -22,7 +22,7 @@ export function useCatchUp() {
     try {
       await refreshUserInfo();
       isBehind.current = false;
-      // Lists tell when they can't be loaded anew: they are asked to once the services can be reached.
+      // Only now that the services can be reached: what fails to load anew may tell so.
       reloadRecords();
     } catch (failure) {
       clearTimeout(nextAttempt.current);

@@ -43,9 +43,9 @@ export function useOpenSubmissions() {
 
   const all = () => storage.read() ?? [];
   const isOpen = (id?: number) => all().some(each => each.id === id);
-  const keep = (id: number, submission?: OpenSubmission) =>
+  const replace = (id: number | undefined, submission?: OpenSubmission) =>
     storage.write([...all().filter(each => each.id !== id), ...(submission ? [submission] : [])]);
-  const forget = (id?: number) => id !== undefined && isOpen(id) && keep(id);
+  const forget = (id?: number) => isOpen(id) && replace(id);
 
   /** Gives whether the approval has begun after all. */
   async function takeBack({ id, nodeCode, isInCenter, saving }: OpenSubmission) {
@@ -88,7 +88,7 @@ export function useOpenSubmissions() {
       const { id } = submission;
       const earlier = all().find(each => each.id === id);
       underWay.add(id);
-      keep(id, submission);
+      replace(id, submission);
       let isRefused = false;
       let isLaunched: boolean | null = false;
       try {
@@ -99,7 +99,7 @@ export function useOpenSubmissions() {
         isLaunched = await launch(submitted);
       } finally {
         // What was refused has changed nothing: the record may have been submitted by a colleague since.
-        if (isRefused) keep(id, earlier);
+        if (isRefused) replace(id, earlier);
         else if (isLaunched) forget(id);
         else isLaunched = await takeBackOrKeep(submission);
         underWay.delete(id);

@@ -96,7 +96,7 @@ function DateAttrPicker({ attr, onChangeValue, ...modal }: AttrPickerProps) {
       {...modal}
       model="date"
       title={attr.attrName}
-      // Without a value the picker takes the day on which it opens; this is drawn before, maybe on another one.
+      // Without a value the picker begins with the day on which it opens. Here it would be that of the last drawing.
       datetime={attr.dynamicValue ? dateTime2PickerDateTime(attr.dynamicValue) : undefined}
       onConfirm={date => onChangeValue(formatPickerDateTime(date))}
     />

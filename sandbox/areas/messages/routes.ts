@@ -79,6 +79,7 @@ export function addMessages({ quarn }: Services, areas: NoticeSource[]) {
 }
 
 const isDue = ({ date }: Notice) => Date.parse(date) <= Date.now();
+/** From before the last fortnight. By whole days, so that the numbers stay the same at any hour. */
 const isOld = ({ date }: Notice) => Date.parse(date) < Date.parse(daysFromToday(-13));
 
 /** An application is listed as long as it has rows, even when none of them counts. */
