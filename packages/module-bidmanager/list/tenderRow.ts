@@ -73,14 +73,14 @@ export function areaText(areas: TenderRow['areaList']) {
   let length = 0;
   for (const { name } of areas) {
     const signs = signsOf(name);
-    const [start, end] = [signs.slice(0, 2), signs.slice(-2)].map(part => part.join(''));
-    const short = signs.length > LONGEST_NAME ? `${start}...${end}` : name;
-    length += signsOf(short).length;
+    // Of a long one its beginning and its end stay.
+    if (signs.length > LONGEST_NAME) signs.splice(2, signs.length - 4, '.', '.', '.');
+    length += signs.length;
     if (length > LONGEST_TEXT) {
       names.push('...');
       break;
     }
-    names.push(short);
+    names.push(signs.join(''));
   }
   return names.join('、') + (areas.length > 1 ? `等${areas.length}个` : '');
 }

@@ -29,7 +29,7 @@ export type RatingBadge = (typeof RatingLevelBadge)[keyof typeof RatingLevelBadg
 
 export function useSupplierRadar() {
   const { data, loading } = useCardQuery<SupplierRadar>({ name: 'creditscore', url: AppURL.HOME.SUPPLIER_RADAR });
-  // A company that nobody has assessed yet may have a record of zeros, and by its place, 0, be the best of all.
+  // Where nobody has assessed a company yet, all numbers may be 0, and its place would make it the best of all.
   const radarData = data?.resultCount === 0 ? undefined : data;
   return { radarData, loading };
 }
