@@ -10,7 +10,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 export const currentSecond = () => Math.floor(Date.now() / 1000);
 
 /** Calls `show` at each new second, the last time when the second `end` has come. Gives the function that ends it. */
-export function eachSecondUntil(end: number, show: () => void) {
+function eachSecondUntil(end: number, show: () => void) {
   const countdown = { end, show };
   if (end > currentSecond()) running.add(countdown);
   wait();

@@ -34,7 +34,7 @@ export function LeaveQuestion({ children }: { children: ReactNode }) {
  * Tells the `LeaveQuestion` around a form whether something has been entered in it. Gives whether that is so in another
  * form of the screen.
  */
-export function useEdited(isEdited: boolean) {
+function useEdited(isEdited: boolean) {
   const { edited, setEdited } = use(EditedForms);
   useEffect(() => {
     if (!isEdited) return;

@@ -1,22 +1,14 @@
-import { currentSecond, eachSecondUntil } from '@pelloq/ui-kit/countdown';
-import { useSyncExternalStore } from 'react';
+import { useTimeUntil } from '@pelloq/ui-kit/countdown';
 
 const OVER = -1;
 
-/** What a card tells of the time left for a rating. It changes by the hour, so the seconds between draw nothing. */
+/** What a card tells of the time left for a rating. */
 export function useRatingCountdown(deadline?: number) {
-  const end = deadline === undefined ? undefined : Math.floor(deadline / 1000);
-  const hoursLeft = useSyncExternalStore(
-    show => (end === undefined ? ignore : eachSecondUntil(end, show)),
-    () => (end === undefined ? undefined : shownHours(end - currentSecond())),
-  );
-
-  if (hoursLeft === undefined) return { completed: false };
+  const hoursLeft = useTimeUntil(Math.floor((deadline ?? 0) / 1000), shownHours);
+  if (deadline === undefined) return { completed: false };
   if (hoursLeft === OVER) return { completed: true };
   return { completed: false, left: { days: Math.floor(hoursLeft / 24), hours: hoursLeft % 24 } };
 }
-
-const ignore = () => {};
 
 /** Whole hours; the last one of a day counts as one until its last minute. */
 export function shownHours(seconds: number) {
