@@ -47,6 +47,24 @@ for (const { status, next } of [
   });
 }
 
+test('what a colleague has signed for shows as signed once it is refused to the user', async ({
+  app,
+  page,
+  colleague,
+}) => {
+  await colleague.open({ as: 'supplier' });
+  for (const each of [app, colleague]) {
+    await each.phone('link', linkTo('文件待签收'));
+    await shown(each.page, (await numbers(each.page))[1]).click();
+    await expect(each.page.getByText('请签收')).toBeVisible();
+  }
+  await colleague.page.getByText('请签收').click();
+  await expect(colleague.page.getByText('签收成功')).toBeVisible();
+  await page.getByText('请签收').click();
+  await expect(page.getByText('没有需要签收的内容')).toBeVisible();
+  await expect(page.getByText('请签收')).toHaveCount(0);
+});
+
 test('a tender that others have led on meanwhile leaves its list once the user is back', async ({
   app,
   page,

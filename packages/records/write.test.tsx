@@ -78,18 +78,20 @@ test('what was changed is not changed again before it has been loaded anew, wher
 });
 
 test.each([
-  { keepsRows: false, outdated: 1 },
-  { keepsRows: true, outdated: 0 },
-])('records load anew after a success alone, their rows held until then or not (%o)', async options => {
+  { options: {}, afterFailure: 0, outdated: 1 },
+  { options: { keepsRows: true }, afterFailure: 0, outdated: 0 },
+  { options: { record: {} }, afterFailure: 1, outdated: 1 },
+])('records load anew after a success, and after a failure those that others may have changed (%o)', async row => {
+  const { options, afterFailure, outdated } = row;
   const reload = jest.fn();
   renderHook(() => useFollowWrites(reload));
   const before = countWrites();
   const { result } = renderHook(() => useWrite(async (failure?: Error) => failure && Promise.reject(failure), options));
   await act(async () => void (await result.current.run(new Error('已被他人处理'))));
-  expect(reload).not.toHaveBeenCalled();
+  expect(reload).toHaveBeenCalledTimes(afterFailure);
   await act(async () => void (await result.current.run()));
-  expect(reload).toHaveBeenCalledTimes(1);
-  expect(countWrites() - before).toBe(options.outdated);
+  expect(reload).toHaveBeenCalledTimes(afterFailure + 1);
+  expect(countWrites() - before).toBe(outdated);
 });
 
 test.each([

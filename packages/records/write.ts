@@ -21,7 +21,7 @@ type WriteOptions<Args extends unknown[]> = {
   subject?: string;
   /**
    * What the buttons were drawn from. Once it has been changed it `isOutdated`, and presses do nothing until it has been
-   * loaded anew, also when that fails at first.
+   * loaded anew, also when that fails at first. A failure has it loaded anew too: others may have changed it before.
    */
   record?: object;
   /** Whether presses on the rows of all lists stay right: they are taken while these load anew. */
@@ -90,7 +90,7 @@ export function useWrite<Args extends unknown[]>(
     if (!failure) {
       changes.set(key, (changes.get(key) ?? 0) + 1);
       (keepsRows ? reloadRecords : announceWrite)();
-    }
+    } else if (record) reloadRecords();
     mark(key, false);
     setAwaited(false);
     if (!failure) setEntered(undefined);

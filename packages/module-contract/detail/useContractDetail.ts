@@ -1,4 +1,4 @@
-import { dataOf, type ResponseEnvelope, reloadRecords, useHttpClient } from '@pelloq/http';
+import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { withoutNulls } from '@pelloq/http/core';
 import { useDetailLoader } from '@pelloq/records/detail-loader';
 import { useWrite, writing } from '@pelloq/records/write';
@@ -43,10 +43,6 @@ export function useContractDetail({ sysNo, askAgain }: Options) {
   async function send(answer: ContractAnswer, comment: string) {
     try {
       dataOf((await answerRequests[answer]({ parameters, data: { comment } })).data);
-    } catch (failure) {
-      // Others may have answered.
-      reloadRecords();
-      throw failure;
     } finally {
       emitContractRefresh();
     }

@@ -1,4 +1,4 @@
-import { dataOf, reloadRecords, useHttpClient } from '@pelloq/http';
+import { dataOf, useHttpClient } from '@pelloq/http';
 import { useWrite, writing } from '@pelloq/records/write';
 import { Dialog } from '@pelloq/ui-kit/dialog';
 import { Toast } from '@pelloq/ui-kit/toast';
@@ -17,18 +17,12 @@ export function useOrderAnswers(orderNo: string, order: OrderNaming & OrderStand
   const rejectPelloqOrder = useHttpClient(writing({ name: 'hovane', url: REJECT }));
 
   async function send(refuseReason?: string) {
-    try {
-      const { data: reply } = await (refuseReason === undefined
-        ? confirmPelloqOrder({ data: { orderNo } })
-        : rejectPelloqOrder({ data: { orderNo, refuseReason } }));
-      dataOf(reply);
-      Toast.success(reply.message || '操作成功');
-      emitOrderRefresh();
-    } catch (failure) {
-      // Others may have answered.
-      reloadRecords();
-      throw failure;
-    }
+    const { data: reply } = await (refuseReason === undefined
+      ? confirmPelloqOrder({ data: { orderNo } })
+      : rejectPelloqOrder({ data: { orderNo, refuseReason } }));
+    dataOf(reply);
+    Toast.success(reply.message || '操作成功');
+    emitOrderRefresh();
   }
 
   const isWaiting = order.orderStatus === 'WAIT_CONFIRM';
