@@ -583,15 +583,17 @@ test('what a page changes of the built-ins counts for all its code, and for that
 
 test('a long page is read again in no time', () => {
   const { util } = openPage({ actions: { init: 'exports.a = () => 1; exports.b = () => 2' } });
-  const values = ['名称', '1+1', '项目 名称', expression('state.form')];
-  const nodes = Array.from({ length: 2000 }, (_, index) => node(`n${index}`, { label: values[index % 4] }));
+  const nodes = Array.from({ length: 2000 }, (_, index) => {
+    const labels = [`名称${index}`, `1+${index}`, `项目 ${index}`, expression(`state.form${index}`)];
+    return node(`n${index}`, { label: labels[index % 4] });
+  });
   const readAll = () => {
     const start = performance.now();
     for (const each of nodes) util.getValue(each, 'label');
     return performance.now() - start;
   };
-  readAll();
+  const first = readAll();
   // The quickest of many: other tests use the processor too.
   const times = Array.from({ length: 20 }, readAll);
-  expect(Math.min(...times)).toBeLessThan(20);
+  expect(Math.min(...times)).toBeLessThan(first / 5);
 });
