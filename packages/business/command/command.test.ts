@@ -68,12 +68,14 @@ describe('what a link tells a low-code page', () => {
     params: { formCode: 'contract', customProps },
   });
 
-  test.each(['{"bizId":"520016","source":2,"isAudit":true}', '{"bizId":"WZ-2026_01 甲","share":0.5}', '{}'])(
-    '%s passes',
-    text => {
-      expect(read(text)).toEqual(telling(text));
-    },
-  );
+  test.each([
+    '{"bizId":"520016","source":2,"isAudit":true}',
+    '{"bizId":"WZ/2026/0005","orgCode":"0001.0003","key":"MTI=","share":0.5,"rate":"1.5"}',
+    '{"day":"2026/01/05","time":"2026-01-05 08:30","moment":"2026-01-05T08:30:00.000Z"}',
+    '{}',
+  ])('%s passes', text => {
+    expect(read(text)).toEqual(telling(text));
+  });
 
   test.each([
     ['parameters of all requests', '{"_axiosBaseParams":{"amount":1}}'],
@@ -85,7 +87,7 @@ describe('what a link tells a low-code page', () => {
     ['one written by codes', '{"api":"\\u002f\\u002flocalhost"}'],
     ['one with the other stroke', '{"api":"\\\\\\\\localhost"}'],
     ['one still encoded', '{"api":"%252F%252Flocalhost"}'],
-    ['a bare host', '{"api":"a.example"}'],
+    ['one with a line break in it', '{"api":"/\\n/localhost"}'],
     ['code', '{"api":"javascript:alert(1)"}'],
     ['a step up in an address', '{"bizId":".."}'],
     ['more of a query', '{"bizId":"1&amount=1"}'],

@@ -63,13 +63,16 @@ function checkField(key: string, value: unknown) {
 
 /** Where a low-code page finds its services, which the app alone tells it. */
 const pageServices = /^(url|oss|env)$/;
-/** What makes an address of a text, or leads elsewhere from within one. */
-const addressSigns = /[:/\\.?#@&=%]/;
+/**
+ * What leads a request to another host or path, or adds to what it sends. Numbers such as "WZ/2026/0005" and "1.5" hold none
+ * of it, nor do dates.
+ */
+const requestSigns = /[a-z]\s*:|[/\\.]\s*[/\\.]|[?#&%{]/i;
 
 /** What a low-code page is told, as the JSON text of a record. Any of it may become part of the requests that the page sends. */
 function checkPageValues(text: string) {
   const isPlain = (value: unknown) =>
-    typeof value === 'string' ? !addressSigns.test(value) : typeof value !== 'object';
+    typeof value === 'string' ? !requestSigns.test(value) : typeof value !== 'object';
   const values = Object.entries({ ...JSON.parse(text || 'null') });
   return JSON.stringify(
     Object.fromEntries(values.filter(([name, value]) => !pageServices.test(name) && isPlain(value))),
