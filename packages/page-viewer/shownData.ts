@@ -1,75 +1,79 @@
 import {
-  boundData,
   type CodeConstructor,
   FormItemType,
-  getOwn,
   isCodeValue,
+  type PageSchema,
   type SchemaNode,
 } from '@pelloq/low-code-core';
 
-/** `around` are the nodes that hold the field, from the page's own on. */
-export type Field = { node: SchemaNode; around: SchemaNode[] };
+/** A node of a page, with those that hold it, from the page's own on. */
+export type Place = { node: SchemaNode; around: SchemaNode[] };
+
+export const placesOf = (node: SchemaNode, around: SchemaNode[] = []): Place[] => [
+  { node, around },
+  ...(node.children ?? []).flatMap(child => placesOf(child, [...around, node])),
+];
 
 const fixed: unknown[] = ['readonly', 'disabled', 'hidden'];
 
-/** What the user can change. */
-export function fieldsOf(node: SchemaNode, around: SchemaNode[] = []): Field[] {
-  const isField = Object.hasOwn(FormItemType, node.component) && !fixed.includes(node.props?.status);
-  const below = node.children?.flatMap(child => fieldsOf(child, [...around, node])) ?? [];
-  return isField ? [{ node, around }, ...below] : below;
+/** Whether the user can change what stands there. */
+export const isField = ({ node: { component, props } }: Place) =>
+  Object.hasOwn(FormItemType, component) && !fixed.includes(props?.status);
+
+/** Bindings to what stands there: its value, or the lists whose items it is repeated for. */
+export const boundBy = ({ node, around }: Place) =>
+  [node.props?.value, node.loop, ...around.map(({ loop }) => loop)].filter(isCodeValue);
+
+/** Whether it is a part of a record, such as "state.bill.name", or of a list. */
+export const isPart = ({ node: { props, loop }, around }: Place) =>
+  [loop, ...around.map(outer => outer.loop)].some(isCodeValue) ||
+  (isCodeValue(props?.value) && /^(this\.)?state\.[^.]+\./.test(props.value.value));
+
+/** Where it can come from: the page's data, such as "state.bill", or page code that fills the node itself. */
+function sourcesOf(place: Place) {
+  const data = boundBy(place).flatMap(({ value }) => value.match(/\bstate\.[\p{L}\w$]+/gu) ?? []);
+  return data.length ? data : [place.node.id];
 }
 
-/** Bindings to what the user changes there: its value, or the lists whose items it is repeated for. */
-export const boundBy = ({ node, around }: Field) => [node.props?.value, node.loop, ...around.map(({ loop }) => loop)];
-
-/** Whether the field shows a part of a record, such as "state.bill.name", or of a list. */
-export const isPart = ({ node, around }: Field) =>
-  [node, ...around].some(({ loop }) => isCodeValue(loop)) ||
-  (isCodeValue(node.props?.value) && /^(this\.)?state\.[^.]+\./.test(node.props.value.value));
-
-/** The names of the page's data that it shows, without what it offers to choose from. */
-function namesShown(page?: SchemaNode) {
-  const withoutChoices = (name: string, part: unknown) => (['options', 'treeData'].includes(name) ? undefined : part);
-  const text = JSON.stringify(page?.children, withoutChoices) ?? '';
-  return [...new Set([...text.matchAll(/\bstate\.([\p{L}\w$]+)/gu)].map(([, name]) => name))];
-}
-
-/** All that a value holds, as text, but nothing blank: page code makes records also of answers without one. */
+/** The texts and numbers that a value holds. Page code may make a record of a refusal too, but one without any. */
 function contentOf(value: unknown) {
-  const parts: unknown[] = [];
-  const note = (name: string, part: unknown) => {
-    if (part && ['string', 'number', 'boolean'].includes(typeof part)) parts.push(name, part);
-    return part;
-  };
+  const content: string[] = [];
   try {
-    JSON.stringify(value, note);
+    JSON.stringify(value, (_, part) => {
+      if (part && typeof part !== 'object') content.push(String(part));
+      return part;
+    });
   } catch {
     // Such as a record that holds itself: it has been read by then.
   }
-  return parts.join('\n');
+  return content.join('\n');
 }
 
-/** Tells what has come into an opened page since then. */
-export function followData(page: SchemaNode | undefined, fields: Field[], code: CodeConstructor) {
-  const shown = namesShown(page);
-  const read = () =>
-    code.read(() => [
-      ...shown.map(name => [`state.${name}`, contentOf(getOwn(code.state.common, name))] as const),
-      ...fields.map(({ node }) => [node.id, contentOf(getOwn(code.state, node.id))] as const),
-    ]);
-  const before = new Map(read());
-  const findCome = () => new Set(read().flatMap(([name, text]) => (text && text !== before.get(name) ? name : [])));
-
-  return {
-    /** Whether the page has got nothing that it shows. */
-    isNothing: () => !findCome().size,
-    /** The fields that nothing has come for. Beside those that show a record, fields without a binding are the user's own. */
-    findBlank() {
-      const come = findCome();
-      const isFilled = (field: Field) =>
-        [field.node.id, ...boundBy(field).map(binding => `state.${boundData(binding)}`)].some(name => come.has(name));
-      const isAnyFilled = fields.some(isFilled);
-      return fields.filter(field => !isFilled(field) && !(isAnyFilled && !boundBy(field).some(boundData)));
-    },
+/** Gives a function that tells which of these sources have got something since. */
+export function followSources(code: CodeConstructor) {
+  const read = () => {
+    const { common = {}, ...nodes } = code.state;
+    const data = Object.entries(common).map(([name, value]) => [`state.${name}`, value]);
+    return [...data, ...Object.entries(nodes)].map(([name, value]) => [name, contentOf(value)] as [string, string]);
   };
+  const before = new Map(code.read(read));
+  return () =>
+    code.read(read).flatMap(([source, content]) => (content && content !== before.get(source) ? source : []));
+}
+
+/** Whether the page shows anything from these sources. What there is to choose from is of no use alone. */
+export function showsAny(page: PageSchema, sources: string[]) {
+  const withoutChoices = (name: string, part: unknown) => (['options', 'treeData'].includes(name) ? undefined : part);
+  const text = JSON.stringify(page.children, withoutChoices) ?? '';
+  return sources.some(source => text.includes(source));
+}
+
+/** The places of what the user would change, but that nothing has come for. */
+export function findLacking(page: PageSchema, come: string[]) {
+  // A field without a binding is the user's own, unless page code fills it.
+  const fillsNodes = page.actions?.init?.includes('setValue');
+  const isLacking = (source: string) => !come.includes(source) && (source.startsWith('state.') || fillsNodes);
+  const places = placesOf(page);
+  const lacking = places.filter(isField).flatMap(sourcesOf).filter(isLacking);
+  return places.filter(place => sourcesOf(place).some(source => lacking.includes(source)));
 }

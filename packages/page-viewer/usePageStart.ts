@@ -1,20 +1,28 @@
 import { reportError } from '@pelloq/error-report/report';
-import { boundData, type CodeConstructor, isBlank, Life, type SchemaNode } from '@pelloq/low-code-core';
+import {
+  boundData,
+  type CodeConstructor,
+  isBlank,
+  Life,
+  type PageSchema,
+  type SchemaNode,
+} from '@pelloq/low-code-core';
 import { useEffect, useState } from 'react';
-import { boundBy, type Field, fieldsOf, followData, isPart } from './shownData';
+import { boundBy, findLacking, followSources, isField, isPart, type Place, placesOf, showsAny } from './shownData';
 
-function startOf(page: SchemaNode | undefined, code: CodeConstructor) {
-  const fields = page ? fieldsOf(page) : [];
+function dataOf(page: PageSchema, code: CodeConstructor) {
+  const fields = placesOf(page).filter(isField);
   const entered = fields.flatMap(boundBy);
   const offered = fields.flatMap(({ node: { props } }) => [props?.options, props?.treeData]);
   return {
+    page,
     /** Of a page that is only read, nothing can be saved. */
     hasFields: fields.length > 0,
     /** Bindings to what the user changes. */
     entered,
     /** The names of all that he needs for it. */
     awaited: [...entered, ...offered].flatMap(binding => boundData(binding) ?? []),
-    come: followData(page, fields, code),
+    findCome: followSources(code),
   };
 }
 
@@ -25,16 +33,17 @@ function startOf(page: SchemaNode | undefined, code: CodeConstructor) {
  * shows what has come.
  */
 export function usePageStart(
-  page: SchemaNode | undefined,
+  schema: PageSchema | undefined,
   code: CodeConstructor,
   reopen: () => void,
   isAgain: boolean,
 ) {
-  const [{ hasFields, entered, awaited, come }] = useState(() => startOf(page, code));
-  const [loading, setLoading] = useState(() => Boolean(code.answersOf(awaited)));
+  const [data] = useState(() => dataOf(schema ?? ({} as PageSchema), code));
+  const [loading, setLoading] = useState(() => Boolean(code.answersOf(data.awaited)));
   const [refusal, setRefusal] = useState<string>();
 
   useEffect(() => {
+    const { page, hasFields, entered, awaited, findCome } = data;
     const { untilAnswered, checkPosts, getValue, getSchemaValue } = code.getUtils();
 
     async function start() {
@@ -45,27 +54,22 @@ export function usePageStart(
       await code.answersOf(awaited);
       const reason = code.refusals.of(entered);
       if (reason) setRefusal(reason);
-      else if (refused) await guardBlank(refused);
+      else if (refused && hasFields) await guardBlanks(refused);
     }
 
-    /** Nobody knows what page code was refused: it may be what these fields hold, which is not to be saved blank. */
-    async function guardBlank(refused: string) {
-      const blank = come.findBlank();
-      if (!blank.length) return;
-      const lacksPart = blank.some(isPart);
-      const isUseless = lacksPart && !isAgain;
-      // What the page shows beside them may still be on its way.
-      if (!isUseless && come.isNothing()) await code.answersOf();
-      if (isUseless || come.isNothing()) {
-        setRefusal(refused);
-        return;
-      }
-      const isHidden = (node: SchemaNode) => getSchemaValue(node, 'render') === false;
-      const isStillBlank = ({ node, around }: Field) =>
-        isBlank(getValue(node, 'value')) && ![node, ...around].some(isHidden);
-      const advice = lacksPart ? '不能提交' : '请填写完整后提交';
-      checkPosts(() => (lacksPart || blank.some(isStillBlank) ? `${advice}：${refused}` : undefined));
+    /** Nobody knows what page code was refused: it may be what fields were to hold, which is not to be saved blank. */
+    async function guardBlanks(refused: string) {
+      const showsData = () => showsAny(page, findCome());
+      // It may still be on its way.
+      if (!showsData()) await code.answersOf();
+      const lacking = findLacking(page, findCome());
+      if (!showsData() || (!isAgain && lacking.some(isPart))) setRefusal(refused);
+      else checkPosts(() => (lacking.some(isStillBlank) ? `内容不完整，暂不能提交：${refused}` : undefined));
     }
+
+    const isHidden = (node: SchemaNode) => getSchemaValue(node, 'render') === false;
+    const isStillBlank = ({ node, around }: Place) =>
+      isBlank(getValue(node, 'value')) && ![node, ...around].some(isHidden);
 
     // What page code has made of an answer can fail when it is read.
     start()
@@ -75,7 +79,7 @@ export function usePageStart(
       code.execAction(Life.UnMount);
       code.destory();
     };
-  }, [code, hasFields, entered, awaited, come, isAgain]);
+  }, [code, data, isAgain]);
 
   return { loading, error: refusal ? new Error(refusal) : null, refetch: reopen };
 }

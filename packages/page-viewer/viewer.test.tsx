@@ -516,26 +516,45 @@ const name = () => input('名称', 'state.bill.name');
 const title = () => node('Text', { value: bound('state.bill.name') });
 const rows = { ...input('数量', 'this.item.count'), loop: bound('state.more') };
 const hidden = { ...input('理由', 'state.reason'), render: false };
+const opinion = () => input('意见');
+const message = node('Text', { value: bound('state.error') });
+const amount = input('金额', 'state.bill.amount');
 const load = "this.setState({ bill: await get('bill') });";
 const loadMore = `${load} this.setState({ more: await get('more') });`;
 const makeBlank = "this.setState({ bill: { name: '', ...(await get('bill')) } });";
 const fillIn = "Object.assign(this.state.bill, await get('bill')); this.setState({ ready: true });";
+const tell = "const bill = await get('bill'); this.setState(bill ? { bill } : { error: '单据加载失败' });";
 const markRead = `get('read'); ${load}`;
+const fillField = `${load} const { name } = await get('more'); this.$('field').setValue({ value: name });`;
 
 const failure = '暂无权限';
-const blocked = `不能提交：${failure}`;
-const incomplete = `请填写完整后提交：${failure}`;
+const incomplete = `内容不完整，暂不能提交：${failure}`;
 const saved = '已保存';
 
 test.each<[refused: string, path: string, didMount: string, fields: SchemaNode[], told: string[]]>([
   ['its record', 'bill', load, [name()], [failure, failure]],
   ['its record, and makes a blank one,', 'bill', makeBlank, [name()], [failure, failure]],
-  ['what it shows above a remark', 'bill', load, [title(), input('意见')], [failure, failure]],
-  ['one of two records', 'more', loadMore, [name(), input('明细', 'state.more.text')], [failure, blocked]],
-  ['a list beside its record', 'more', loadMore, [name(), rows], [failure, blocked]],
+  ['its record, and tells so itself,', 'bill', tell, [message, title(), amount], [failure, incomplete, incomplete]],
+  ['what it shows above a remark', 'bill', load, [title(), opinion()], [failure, failure]],
+  ['one of two records', 'more', loadMore, [name(), input('明细', 'state.more.text')], [failure, incomplete, saved]],
+  ['a list beside its record', 'more', loadMore, [name(), rows], [failure, incomplete, incomplete]],
   ['what may be a remark', 'more', loadMore, [name(), input('意见', 'state.more'), hidden], [incomplete, saved]],
-  ['to mark as read what it shows', 'read', markRead, [title(), input('意见')], [incomplete, saved]],
-  ['to mark its record as read', 'read', markRead, [name(), input('意见')], [saved]],
+  [
+    'what its code fills a field with',
+    'more',
+    fillField,
+    [title(), { ...opinion(), id: 'field' }],
+    [incomplete, saved],
+  ],
+  ['to mark as read what it shows', 'read', markRead, [title(), opinion()], [saved]],
+  ['to mark its record as read', 'read', markRead, [name(), opinion()], [saved]],
+  [
+    'to mark as read what it shows above a form',
+    'read',
+    markRead,
+    [title(), input('意见', 'state.form.opinion')],
+    [failure, incomplete, saved],
+  ],
   ['something beside a record that it fills in', 'read', `get('read'); ${fillIn}`, [name()], [saved]],
 ])('a page that is refused %s saves nothing blank over it', async (_, path, didMount, fields, told) => {
   request.mockImplementation(async ({ url }: { url: string }) => ({
@@ -561,8 +580,8 @@ test.each<[refused: string, path: string, didMount: string, fields: SchemaNode[]
     await waitFor(() => expect(toasts()).toEqual([text]));
     const isSaved = request.mock.calls.some(([{ method }]: [{ method: string }]) => method === 'post');
     expect(isSaved).toBe(text === saved);
-    const opinion = screen.queryByRole('textbox', { name: '意见' });
-    if (opinion) fireEvent.change(opinion, { target: { value: '同意' } });
+    const blank = screen.queryAllByRole<HTMLInputElement>('textbox').filter(({ value }) => !value);
+    for (const field of blank) fireEvent.change(field, { target: { value: '同意' } });
   }
 });
 
