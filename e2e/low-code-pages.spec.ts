@@ -74,14 +74,19 @@ test('a bill keeps apart from the one before, and takes, checks and saves what i
 test('what a bill sends leaves once, and arrives also when its user goes at once', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', openBill('520016'));
-  await page.getByRole('textbox', { name: '合同名称' }).fill('钢材采购补充合同');
+  const contract = page.getByRole('textbox', { name: '合同名称' });
+  await contract.fill('钢材采购补充合同');
   await sandbox.hold({ path: '/low-code/save' });
   const saved = page.waitForResponse(/low-code\/save/);
   const save = page.getByRole('button', { name: '保存' });
   await save.dblclick();
   await expect(save).toBeDisabled();
   expect(await sandbox.requests('/low-code/save')).toHaveLength(1);
+  // What was entered is there for a refusal, until its user goes all the same.
   await app.phone('back');
+  await expect(contract).toHaveValue('钢材采购补充合同');
+  await app.phone('back');
+  await expect(contract).toBeHidden();
   await sandbox.letGo();
   expect((await saved).ok()).toBe(true);
   const [{ body }] = await sandbox.requests('/low-code/save');

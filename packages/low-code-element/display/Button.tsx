@@ -1,5 +1,5 @@
 import { Button as KitButton } from '@pelloq/ui-kit/button';
-import { useLongWait } from '@pelloq/ui-kit/loading';
+import { useLongWait, useSending } from '@pelloq/ui-kit/loading';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ElementProps, raise, toText } from '../element';
@@ -18,6 +18,7 @@ export function Button(props: ButtonProps) {
   const { value, hideBtn, danger, disabled = false, shape, type = 'default', style } = props;
   const [isPosting, setPosting] = useState(false);
   const isLong = useLongWait(isPosting);
+  useSending(isPosting);
   const loading = Boolean(props.loading) || isLong;
   if (hideBtn === true) return null;
 
