@@ -519,8 +519,10 @@ const hidden = { ...input('理由', 'state.reason'), render: false };
 const opinion = () => input('意见');
 const message = node('Text', { value: bound('state.error') });
 const amount = input('金额', 'state.bill.amount');
+const kind = node('Select', { value: bound('state.bill.kind'), options: bound('state.kinds') });
 const load = "this.setState({ bill: await get('bill') });";
 const loadMore = `${load} this.setState({ more: await get('more') });`;
+const loadKinds = `this.setState({ kinds: [await get('kinds')] }); ${load}`;
 const makeBlank = "this.setState({ bill: { name: '', ...(await get('bill')) } });";
 const fillIn = "Object.assign(this.state.bill, await get('bill')); this.setState({ ready: true });";
 const tell = "const bill = await get('bill'); this.setState(bill ? { bill } : { error: '单据加载失败' });";
@@ -533,6 +535,7 @@ const saved = '已保存';
 
 test.each<[refused: string, path: string, didMount: string, fields: SchemaNode[], told: string[]]>([
   ['its record', 'bill', load, [name()], [failure, failure]],
+  ['its record alone', 'bill', loadKinds, [name(), kind], [failure, failure]],
   ['its record, and makes a blank one,', 'bill', makeBlank, [name()], [failure, failure]],
   ['its record, and tells so itself,', 'bill', tell, [message, title(), amount], [failure, incomplete, incomplete]],
   ['what it shows above a remark', 'bill', load, [title(), opinion()], [failure, failure]],
