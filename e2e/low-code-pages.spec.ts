@@ -429,7 +429,7 @@ test('a row of a bill takes files of its formats, and keeps them when another ro
   await app.attach('documents/tender-document.pdf');
   await page.getByRole('button', { name: '保存' }).click();
   await expect(page.getByText('附件上传中，请稍后重试。')).toBeVisible();
-  await page.getByRole('button', { name: '删除甲' }).click();
+  await page.getByRole('button', { name: '删除甲' }).dblclick();
   await sandbox.letGo();
   await expect(page.getByText('["乙tender-document.pdf","丙"]')).toBeVisible();
   await sandbox.hold({ path: '/low-code/approvers' });

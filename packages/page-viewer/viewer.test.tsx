@@ -588,6 +588,27 @@ test.each<[refused: string, path: string, didMount: string, fields: SchemaNode[]
   }
 });
 
+test('a double tap saves once, also when the answer comes between the two', async () => {
+  request.mockResolvedValue({ status: 200, data: {} });
+  const init = `exports.save = function() {
+    this.http.post('https://a.example/save').then(() => this.custom.ok('已保存'));
+  };`;
+  await show(page([node('Button', { value: '保存', onClick: { events: [{ name: 'save' }] } })], { actions: { init } }));
+  const tap = () => {
+    const button = screen.getByRole('button');
+    fireEvent.pointerDown(button);
+    fireEvent.click(button, { detail: 1 });
+  };
+  request.mockClear();
+  // The tests before press too.
+  await waitFor(() => expect(document.querySelector('[data-held]')).toBeNull());
+  tap();
+  await waitFor(() => expect(Toast.success).toHaveBeenCalledWith('已保存'));
+  await act(() => new Promise(resolve => setTimeout(resolve)));
+  tap();
+  expect(request).toHaveBeenCalledTimes(1);
+});
+
 test('links open in the app, and only web addresses', async () => {
   await show(
     page([

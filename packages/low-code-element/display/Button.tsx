@@ -1,6 +1,7 @@
 import { Button as KitButton } from '@pelloq/ui-kit/button';
 import { useLongWait, useSending } from '@pelloq/ui-kit/loading';
-import { useState } from 'react';
+import { holdPresses } from '@pelloq/ui-kit/presses';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ElementProps, raise, toText } from '../element';
 
@@ -19,6 +20,8 @@ export function Button(props: ButtonProps) {
   const [isPosting, setPosting] = useState(false);
   const isLong = useLongWait(isPosting);
   useSending(isPosting);
+  // A quick answer comes between the two taps of a double one.
+  useLayoutEffect(() => (isPosting ? holdPresses : undefined), [isPosting]);
   const loading = Boolean(props.loading) || isLong;
   if (hideBtn === true) return null;
 
