@@ -71,9 +71,9 @@ export function showsAny(page: PageSchema, sources: string[]) {
 /** The places of what the user would change, but that nothing has come for. */
 export function findLacking(page: PageSchema, come: string[]) {
   // A field without a binding is the user's own, unless page code fills it.
-  const fillsNodes = page.actions?.init?.includes('setValue');
-  const isLacking = (source: string) => !come.includes(source) && (source.startsWith('state.') || fillsNodes);
+  const areNodesOwn = !/setValue|setCompState/.test(page.actions?.init ?? '');
+  const isThere = (source: string) => come.includes(source) || (areNodesOwn && !source.startsWith('state.'));
   const places = placesOf(page);
-  const lacking = places.filter(isField).flatMap(sourcesOf).filter(isLacking);
+  const lacking = places.filter(isField).flatMap(field => (sourcesOf(field).some(isThere) ? [] : sourcesOf(field)));
   return places.filter(place => sourcesOf(place).some(source => lacking.includes(source)));
 }

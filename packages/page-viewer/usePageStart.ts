@@ -59,11 +59,12 @@ export function usePageStart(
 
     /** Nobody knows what page code was refused: it may be what fields were to hold, which is not to be saved blank. */
     async function guardBlanks(refused: string) {
-      const showsData = () => showsAny(page, findCome());
-      // It may still be on its way.
-      if (!showsData()) await code.answersOf();
-      const lacking = findLacking(page, findCome());
-      if (!showsData() || (!isAgain && lacking.some(isPart))) setRefusal(refused);
+      // What the page shows may still be on its way.
+      if (!showsAny(page, findCome())) await code.answersOf();
+      const come = findCome();
+      const lacking = findLacking(page, come);
+      // The missing part of a record may come when it is asked for again.
+      if (!showsAny(page, come) || (!isAgain && lacking.some(isPart))) setRefusal(refused);
       else checkPosts(() => (lacking.some(isStillBlank) ? `内容不完整，暂不能提交：${refused}` : undefined));
     }
 
