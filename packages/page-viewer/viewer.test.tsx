@@ -588,24 +588,33 @@ test.each<[refused: string, path: string, didMount: string, fields: SchemaNode[]
   }
 });
 
-test('a double tap saves once, also when the answer comes between the two', async () => {
+test.each([
+  ['itself', "this.http.post('https://a.example/save').then(() => this.custom.ok('已保存'))"],
+  ['by a data source', "this.reloadData('saving')"],
+])('a double tap saves once, also when the answer comes between the two to code that saves %s', async (_, code) => {
   request.mockResolvedValue({ status: 200, data: {} });
-  const init = `exports.save = function() {
-    this.http.post('https://a.example/save').then(() => this.custom.ok('已保存'));
-  };`;
-  await show(page([node('Button', { value: '保存', onClick: { events: [{ name: 'save' }] } })], { actions: { init } }));
+  const didRequest = "function() { this.custom.ok('已保存') }";
+  const options = { url: 'https://a.example/save', method: 'POST', manual: true, didRequest };
+  await show(
+    page([node('Button', { value: '保存', onClick: { events: [{ name: 'save' }] } })], {
+      dataSource: { list: [{ type: 'http', name: 'saving', options }] },
+      actions: { init: `exports.save = function() { ${code} };` },
+    }),
+  );
+  const settle = () => act(() => new Promise(resolve => setTimeout(resolve)));
   const tap = () => {
     const button = screen.getByRole('button');
     fireEvent.pointerDown(button);
     fireEvent.click(button, { detail: 1 });
   };
-  request.mockClear();
+  jest.clearAllMocks();
   // The tests before press too.
   await waitFor(() => expect(document.querySelector('[data-held]')).toBeNull());
   tap();
   await waitFor(() => expect(Toast.success).toHaveBeenCalledWith('已保存'));
-  await act(() => new Promise(resolve => setTimeout(resolve)));
+  await settle();
   tap();
+  await settle();
   expect(request).toHaveBeenCalledTimes(1);
 });
 

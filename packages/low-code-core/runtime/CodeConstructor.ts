@@ -288,8 +288,10 @@ export class CodeConstructor extends ElementValues {
       if (source.type !== DataSourceType.Http || source.name !== name) continue;
       const { manual, method = '' } = source.options ?? {};
       // Pages also save by a source that they ask only then.
-      if (manual && /^(post|put|patch)$/i.test(method) && this.findObstacle()) return;
-      this._sendHttpReq(source, { debounce: 0 });
+      const isPosting = manual && /^(post|put|patch)$/i.test(method);
+      if (isPosting && this.findObstacle()) return;
+      const answer = this._sendHttpReq(source, { debounce: 0 });
+      if (isPosting) this.runs.follow(answer);
     }
   }
 

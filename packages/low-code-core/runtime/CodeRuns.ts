@@ -45,4 +45,17 @@ export class CodeRuns {
       );
     });
   }
+
+  /** Counts also what the run has a data source send. */
+  follow(answer: Promise<unknown>) {
+    const run = this.current;
+    if (!run) return;
+    run.onAsk?.();
+    run.underWay++;
+    const settle = () => {
+      this.goOn(run, () => {});
+      run.underWay--;
+    };
+    answer.then(settle, settle);
+  }
 }
