@@ -50,3 +50,6 @@ export function findService(path: string) {
 /** An address of this server, as the caller reaches it. */
 export const addressOf = (c: Context, service: ServiceName, path: string) =>
   new URL(prefixes[service].replace(/\/$/, '') + path, c.req.url).href;
+
+/** A page of this server for a link, which the app opens only when its host has a full name. */
+export const pageLink = (c: Context, path: string) => addressOf(c, 'pages', path).replace('localhost', '127.0.0.1');

@@ -1,6 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
 import { codedRefused, done, refused } from '../../envelopes';
-import { addressOf, type Env, type Services } from '../../services';
+import { type Env, pageLink, type Services } from '../../services';
 import type { Sessions } from '../../sessions';
 import { billPath, billSource, createBillPage } from '../low-code/billPage';
 import { createLargePage } from '../low-code/largePages';
@@ -97,7 +97,7 @@ export function addBillTemplates({ audit }: Services) {
     const { formCode = '', orgCode } = c.req.query();
     const schema =
       formCode === 'contract'
-        ? createBillPage(addressOf(c, 'pages', '/portal.html'))
+        ? createBillPage(pageLink(c, '/portal.html'))
         : forms[formCode]
           ? pageOf(forms[formCode], formCode)
           : createLargePage(formCode);

@@ -1,6 +1,6 @@
 import { openPage, openScreen } from '../../commands';
 import { given } from '../../envelopes';
-import { addressOf, type Services } from '../../services';
+import { addressOf, pageLink, type Services } from '../../services';
 import { isPurchaser } from './access';
 import { Status } from './assessment-records';
 import type { Assessments } from './assessments';
@@ -42,7 +42,7 @@ export function addEvaluationHome({ creditscore, gateway }: Services, assessment
     });
     const bannerList = [
       banner('evaluation', openScreen('CreditScoreMiniApp', { screen: 'AppointSupplierList' })),
-      banner('evaluation-rules', openPage(addressOf(c, 'pages', '/evaluation-rules.html'), '评分细则')),
+      banner('evaluation-rules', openPage(pageLink(c, '/evaluation-rules.html'), '评分细则')),
     ];
     return c.json(given({ bannerList }));
   });

@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { MiddlewareHandler } from 'hono';
 import { done, refused } from '../../envelopes';
-import { addressOf, type Env, type Services } from '../../services';
+import { type Env, pageLink, type Services } from '../../services';
 import { createBillPage } from './billPage';
 
 const goods = [
@@ -27,7 +27,7 @@ export function addLowCodeData({ audit }: Services, requireToken: MiddlewareHand
           price,
           cost: price * 0.9,
           report: index % 3 ? '查看' : undefined,
-          reportUrl: addressOf(c, 'pages', '/portal.html'),
+          reportUrl: pageLink(c, '/portal.html'),
         })),
       ),
     ),
@@ -48,7 +48,7 @@ export function addLowCodeData({ audit }: Services, requireToken: MiddlewareHand
 
 /** The page by itself, and the service that is told how pages are used; neither asks who is signed in. */
 export function addLowCodePages({ pages }: Services) {
-  pages.get('/bill-page.json', c => c.json(createBillPage(addressOf(c, 'pages', '/portal.html'))));
+  pages.get('/bill-page.json', c => c.json(createBillPage(pageLink(c, '/portal.html'))));
   for (const kind of ['pageview', 'action', 'extensions']) {
     pages.post(`/tracking/api/public/v1/page/bury/${kind}`, c => c.json(done()));
   }

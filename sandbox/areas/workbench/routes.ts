@@ -4,7 +4,7 @@ import { type Account, perAccount } from '../../accounts';
 import { openMiniProgram, openPage, openScreen } from '../../commands';
 import { minutesFromNow } from '../../dates';
 import { done, given, refused } from '../../envelopes';
-import { addressOf, type Env, type Services } from '../../services';
+import { addressOf, type Env, pageLink, type Services } from '../../services';
 import type { Verification } from '../../verification';
 import { isPurchaser } from '../creditscore/access';
 import type { Todo } from '../messages/data';
@@ -150,7 +150,7 @@ function describe(
 function linkTo(c: Context<Env>, name: string, target: Target) {
   if ('screen' in target) return openScreen(target.screen, target.params);
   // Not the host that the app is served from, so that its page is a stranger to the app.
-  if ('page' in target) return openPage(addressOf(c, 'pages', target.page).replace('localhost', '127.0.0.1'), name);
+  if ('page' in target) return openPage(pageLink(c, target.page), name);
   if (target.partner === 'MINI_APP') return openMiniProgram('gh_0123456789ab', 'pages/index/index');
   return addressOf(c, 'pages', `/partner.html?${new URLSearchParams({ name })}`);
 }
