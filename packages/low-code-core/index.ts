@@ -31,7 +31,6 @@ export {
   guid,
   handleNodeStyle,
   handleTargetValue,
-  isBlank,
   isUrl,
   parseCustomStyle,
   str2Json,

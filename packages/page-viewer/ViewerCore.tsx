@@ -59,19 +59,12 @@ function useReadSchema(given?: PageSchema) {
  */
 export function ViewerCore(page: ViewerCoreProps) {
   const [opening, reopen] = useReducer((count: number) => count + 1, 0);
-  return <OpenPage key={opening} {...page} isAgain={opening > 0} onReopen={reopen} />;
+  return <OpenPage key={opening} {...page} onReopen={reopen} />;
 }
 
-type OpenPageProps = ViewerCoreProps & { isAgain: boolean; onReopen: () => void };
+type OpenPageProps = ViewerCoreProps & { onReopen: () => void };
 
-function OpenPage({
-  schema: given,
-  state: initialState = {},
-  Visitor: visitor,
-  isAgain,
-  onReopen,
-  ...host
-}: OpenPageProps) {
+function OpenPage({ schema: given, state: initialState = {}, Visitor: visitor, onReopen, ...host }: OpenPageProps) {
   const schema = useReadSchema(given);
   const { code, ruler, cache } = useInitRef(visitor);
   const [, setGlobleState, pageState] = useGlobleState(initialState, code);
@@ -85,7 +78,7 @@ function OpenPage({
   });
   useImperativeHandle(host.ref, () => handle, [handle]);
 
-  const data = usePageStart(schema, code, onReopen, isAgain);
+  const data = usePageStart(schema, code, onReopen);
   if (data.loading || data.error) return <Query queryResult={data} />;
   if (!schema || !Object.keys(schema).length) return null;
   const Wrapper = execVisitor(visitor, 'onGetViewerWrap');

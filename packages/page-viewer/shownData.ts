@@ -1,46 +1,42 @@
-import {
-  type CodeConstructor,
-  FormItemType,
-  isCodeValue,
-  type PageSchema,
-  type SchemaNode,
-} from '@pelloq/low-code-core';
+import { boundData, type CodeConstructor, FormItemType, isCodeValue, type SchemaNode } from '@pelloq/low-code-core';
 
-/** A node of a page, with those that hold it, from the page's own on. */
-export type Place = { node: SchemaNode; around: SchemaNode[] };
-
-export const placesOf = (node: SchemaNode, around: SchemaNode[] = []): Place[] => [
-  { node, around },
-  ...(node.children ?? []).flatMap(child => placesOf(child, [...around, node])),
-];
+/** What the user can change. */
+export type Field = {
+  /** Bindings to its value, and to the lists whose items it is repeated for. */
+  bindings: unknown[];
+  /** Bindings to what there is to choose from. */
+  choices: unknown[];
+  /** Where its value comes from: the page's data, such as "state.bill", or page code that fills the node itself. */
+  sources: string[];
+  /** Whether it shows a part of a record, such as "state.bill.name". */
+  isPart: boolean;
+};
 
 const fixed: unknown[] = ['readonly', 'disabled', 'hidden'];
 
-/** Whether the user can change what stands there. */
-export const isField = ({ node: { component, props } }: Place) =>
-  Object.hasOwn(FormItemType, component) && !fixed.includes(props?.status);
+export function fieldsOf(
+  { id, component, props = {}, loop, children = [] }: SchemaNode,
+  around: unknown[] = [],
+): Field[] {
+  const lists = [...around, loop];
+  const below = children.flatMap(child => fieldsOf(child, lists));
+  if (!Object.hasOwn(FormItemType, component) || fixed.includes(props.status)) return below;
 
-/** Bindings to what stands there: its value, or the lists whose items it is repeated for. */
-export const boundBy = ({ node, around }: Place) =>
-  [node.props?.value, node.loop, ...around.map(({ loop }) => loop)].filter(isCodeValue);
-
-/** Whether it is a part of a record, such as "state.bill.name", or of a list. */
-export const isPart = ({ node: { props, loop }, around }: Place) =>
-  [loop, ...around.map(outer => outer.loop)].some(isCodeValue) ||
-  (isCodeValue(props?.value) && /^(this\.)?state\.[^.]+\./.test(props.value.value));
-
-/** Where it can come from: the page's data, such as "state.bill", or page code that fills the node itself. */
-function sourcesOf(place: Place) {
-  const data = boundBy(place).flatMap(({ value }) => value.match(/\bstate\.[\p{L}\w$]+/gu) ?? []);
-  return data.length ? data : [place.node.id];
+  const bindings = [props.value, ...lists].filter(isCodeValue);
+  const sources = bindings.map(binding => `state.${boundData(binding)}`);
+  const isPart = isCodeValue(props.value) && /^(this\.)?state\.[^.]+\./.test(props.value.value);
+  return [
+    { bindings, choices: [props.options, props.treeData], sources: sources.length ? sources : [id], isPart },
+    ...below,
+  ];
 }
 
 /** The texts and numbers that a value holds. Page code may make a record of a refusal too, but one without any. */
 function contentOf(value: unknown) {
-  const content: string[] = [];
+  const content: unknown[] = [];
   try {
     JSON.stringify(value, (_, part) => {
-      if (part && typeof part !== 'object') content.push(String(part));
+      if (part && typeof part !== 'object') content.push(part);
       return part;
     });
   } catch {
@@ -49,31 +45,17 @@ function contentOf(value: unknown) {
   return content.join('\n');
 }
 
-/** Gives a function that tells which of these sources have got something since. */
-export function followSources(code: CodeConstructor) {
+/** Gives a function that tells which sources of what the page shows have got something since. */
+export function followSources(page: SchemaNode, code: CodeConstructor) {
+  const shown = JSON.stringify(page.children) ?? '';
   const read = () => {
     const { common = {}, ...nodes } = code.state;
-    const data = Object.entries(common).map(([name, value]) => [`state.${name}`, value]);
-    return [...data, ...Object.entries(nodes)].map(([name, value]) => [name, contentOf(value)] as [string, string]);
+    const data = Object.entries(common).map(([name, value]): [string, unknown] => [`state.${name}`, value]);
+    return [...data, ...Object.entries(nodes)]
+      .filter(([source]) => shown.includes(source))
+      .map(([source, value]): [string, string] => [source, contentOf(value)]);
   };
   const before = new Map(code.read(read));
   return () =>
     code.read(read).flatMap(([source, content]) => (content && content !== before.get(source) ? source : []));
-}
-
-/** Whether the page shows anything from these sources. What there is to choose from is of no use alone. */
-export function showsAny(page: PageSchema, sources: string[]) {
-  const withoutChoices = (name: string, part: unknown) => (['options', 'treeData'].includes(name) ? undefined : part);
-  const text = JSON.stringify(page.children, withoutChoices) ?? '';
-  return sources.some(source => text.includes(source));
-}
-
-/** The places of what the user would change, but that nothing has come for. */
-export function findLacking(page: PageSchema, come: string[]) {
-  // A field without a binding is the user's own, unless page code fills it.
-  const areNodesOwn = !/setValue|setCompState/.test(page.actions?.init ?? '');
-  const isThere = (source: string) => come.includes(source) || (areNodesOwn && !source.startsWith('state.'));
-  const places = placesOf(page);
-  const lacking = places.filter(isField).flatMap(field => (sourcesOf(field).some(isThere) ? [] : sourcesOf(field)));
-  return places.filter(place => sourcesOf(place).some(source => lacking.includes(source)));
 }

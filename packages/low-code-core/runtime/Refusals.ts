@@ -1,6 +1,8 @@
 import { boundData, correctBindPath, getObjByPath } from '../schema/paths';
 import type { CodeValue } from '../schema/types';
-import { isBlank } from '../schema/values';
+
+const isBlank = (value: unknown) =>
+  value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
 
 /** The data sources that were refused what they asked for, with what their code made of that. */
 export class Refusals {

@@ -11,9 +11,6 @@ export function str2Json(text: unknown, compile: Compile = compileCode): unknown
   }
 }
 
-export const isBlank = (value: unknown) =>
-  value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
-
 export const isUrl = (text: string) => /^https?:\/\//.test(text);
 
 export function handleTargetValue(value: unknown, type?: string): unknown {
