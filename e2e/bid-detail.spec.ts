@@ -65,6 +65,21 @@ test('what a colleague has signed for shows as signed once it is refused to the 
   await expect(page.getByText('请签收')).toHaveCount(0);
 });
 
+test('a contact that comes too late is refused, and can be changed no more', async ({ app, page, sandbox }) => {
+  await app.phone('link', linkTo('报名中'));
+  const number = (await numbers(page))[1];
+  await shown(page, number).click();
+  const update = page.getByText('更新', { exact: true });
+  await update.click();
+  await page.getByRole('textbox', { name: '联系人' }).fill('王小明');
+  await sandbox.proceed(number);
+  await page.getByText('确认更新').click();
+  await expect(page.getByText('报名已截止，不能修改联系人')).toBeVisible();
+  await page.getByRole('button', { name: '关闭' }).click();
+  await expect(page.getByText('文件待签收')).toBeVisible();
+  await expect(update).toHaveCount(0);
+});
+
 test('a tender that others have led on meanwhile leaves its list once the user is back', async ({
   app,
   page,

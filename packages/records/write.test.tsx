@@ -78,20 +78,19 @@ test('what was changed is not changed again before it has been loaded anew, wher
 });
 
 test.each([
-  { options: {}, afterFailure: 0, outdated: 1 },
-  { options: { keepsRows: true }, afterFailure: 0, outdated: 0 },
-  { options: { record: {} }, afterFailure: 1, outdated: 1 },
-])('records load anew after a success, and after a failure those that others may have changed (%o)', async row => {
-  const { options, afterFailure, outdated } = row;
+  { keepsRows: false, outdated: 1 },
+  { keepsRows: true, outdated: 0 },
+])('records load anew after a success, their rows held until then or not (%o), and after a failure', async options => {
   const reload = jest.fn();
   renderHook(() => useFollowWrites(reload));
   const before = countWrites();
   const { result } = renderHook(() => useWrite(async (failure?: Error) => failure && Promise.reject(failure), options));
   await act(async () => void (await result.current.run(new Error('已被他人处理'))));
-  expect(reload).toHaveBeenCalledTimes(afterFailure);
+  expect(reload).toHaveBeenCalledTimes(1);
+  expect(countWrites()).toBe(before);
   await act(async () => void (await result.current.run()));
-  expect(reload).toHaveBeenCalledTimes(afterFailure + 1);
-  expect(countWrites() - before).toBe(outdated);
+  expect(reload).toHaveBeenCalledTimes(2);
+  expect(countWrites() - before).toBe(options.outdated);
 });
 
 test.each([

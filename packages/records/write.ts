@@ -21,7 +21,7 @@ type WriteOptions<Args extends unknown[]> = {
   subject?: string;
   /**
    * What the buttons were drawn from. Once it has been changed it `isOutdated`, and presses do nothing until it has been
-   * loaded anew, also when that fails at first. A failure has it loaded anew too: others may have changed it before.
+   * loaded anew, also when that fails at first.
    */
   record?: object;
   /** Whether presses on the rows of all lists stay right: they are taken while these load anew. */
@@ -87,10 +87,10 @@ export function useWrite<Args extends unknown[]>(
       () => undefined,
       (error: Error) => error,
     );
-    if (!failure) {
-      changes.set(key, (changes.get(key) ?? 0) + 1);
-      (keepsRows ? reloadRecords : announceWrite)();
-    } else if (record) reloadRecords();
+    if (!failure) changes.set(key, (changes.get(key) ?? 0) + 1);
+    // Others may have been faster than what was refused, and what got no answer may have been written.
+    if (failure || keepsRows) reloadRecords();
+    else announceWrite();
     mark(key, false);
     setAwaited(false);
     if (!failure) setEntered(undefined);
