@@ -272,3 +272,15 @@ test('what is unbound or bound counts everywhere, also when the user has left by
   await entry('供应链金融').click();
   await expect(partner.getByText('已使用Vantrelo账号登录')).toBeVisible();
 });
+
+test('what was unbound shows as that, though the answer was lost', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('我的').click();
+  await page.getByText('账号绑定').click();
+  await button(page, '电子保函 已绑定').click();
+  await enterCode(page);
+  await page.route(`**${unbinding}`, route => route.fetch().then(() => route.abort()));
+  await button(page, '确定').click();
+  await expect(page.getByText('网络错误')).toBeVisible();
+  await expect(button(page, '电子保函 待绑定')).toBeVisible();
+});

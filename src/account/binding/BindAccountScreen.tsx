@@ -1,3 +1,4 @@
+import { useFollowWrites } from '@pelloq/http';
 import { Colors } from '@pelloq/look';
 import { userRecord } from '@pelloq/records/user-record';
 import { withLoaded } from '@pelloq/records/with-loaded';
@@ -16,9 +17,10 @@ export const BindAccountScreen = withLoaded(userRecord, BindAccount);
 function BindAccount() {
   const { aPPBindInfos, thirdAPPBindQuery } = useThirdBind();
   const { jumpThirdBind } = useThirdJump();
-  const { show, renderModal } = useUnbindModal({ onBindCallback: thirdAPPBindQuery.refetch });
+  const reload = useFollowWrites(thirdAPPBindQuery.refetch);
+  const { show, renderModal } = useUnbindModal({ onBindCallback: reload });
 
-  const load = useEffectEvent(thirdAPPBindQuery.refetch);
+  const load = useEffectEvent(reload);
   useEffect(() => void load(), []);
 
   const apps = aPPBindInfos.filter(app => app.isShowBound);
