@@ -1,4 +1,4 @@
-import { announceWrite } from '@pelloq/http';
+import { announceWrite, reloadRecords } from '@pelloq/http';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { type DetailLoaderOptions, useDetailLoader } from './detail-loader';
@@ -13,10 +13,14 @@ function open(options?: DetailLoaderOptions) {
   return { ...view, loads };
 }
 
-afterEach(() => jest.useRealTimers());
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  // Toasts stay until they have been read.
+  act(() => jest.runAllTimers());
+  jest.useRealTimers();
+});
 
 test('a wait that is too long counts as failed, until the answer comes after all', async () => {
-  jest.useFakeTimers();
   const { result, loads } = open({ timeLimit: 1000 });
   expect(result.current.loading).toBe(true);
   act(() => jest.advanceTimersByTime(1000));
@@ -31,7 +35,6 @@ test('a wait that is too long counts as failed, until the answer comes after all
 });
 
 test('an answer without a record fails; once there is one, a later failure is told in passing', async () => {
-  jest.useFakeTimers();
   render(<OverlayHost />);
   const { result, loads } = open();
   await act(async () => loads[0].answer(null));
@@ -50,6 +53,21 @@ test('an answer without a record fails; once there is one, a later failure is to
   await act(async () => loads[2].fail('网络错误'));
   expect(result.current).toMatchObject({ data: '旧', error: null });
   expect(screen.getByText('刷新失败：网络错误')).toBeTruthy();
+});
+
+test.each([
+  { by: 'a user', begins: (refetch: () => void) => refetch(), told: '刷新失败：系统错误' },
+  { by: 'a write', begins: announceWrite, told: '刷新失败：系统错误' },
+  { by: 'nobody', begins: reloadRecords, told: undefined },
+])('a record that can not be loaded anew is missed by $by', async ({ begins, told }) => {
+  render(<OverlayHost />);
+  const { result, loads } = open();
+  await act(async () => loads[0].answer('旧'));
+  act(() => jest.advanceTimersByTime(1));
+  act(() => void begins(result.current.refetch));
+  await act(async () => loads[1].fail('系统错误'));
+  expect(result.current).toMatchObject({ data: '旧', error: null, refreshing: false });
+  expect(screen.queryByRole('alert')?.textContent).toBe(told);
 });
 
 test('of two loads under way, a failure of the later one leaves what the earlier one has brought', async () => {

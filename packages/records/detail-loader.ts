@@ -1,8 +1,9 @@
-import { useQueryState } from '@pelloq/hooks';
+import { useQueryState, useStable } from '@pelloq/hooks';
 import { askForLatest, useFollowWrites } from '@pelloq/http';
+import { countWrites } from '@pelloq/http/useFollowWrites';
 import { Strings } from '@pelloq/look';
 import { useReloadFailure } from '@pelloq/ui-kit/toast';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 export type DetailLoaderOptions = {
   /** Milliseconds that a user waits for the first answer; a later one still takes the failure's place. */
@@ -14,8 +15,8 @@ export type DetailLoaderOptions = {
 /**
  * Loads the record of a detail screen. The result goes to `Query`, which shows the waiting sign, the failure with a way
  * to try again, or the page. An answer without a record is a failure. The record stays in sight while it is asked for
- * anew, by `refetch` or after a write, also when that fails, which is told in passing; of several loads under way the one
- * begun last counts.
+ * anew, by `refetch` or after a write, also when that fails, which is told in passing. Nobody hears of a failure when he
+ * hasn't asked for it and nothing has been written since. Of several loads under way the one begun last counts.
  */
 export function useDetailLoader<Detail>(
   load: () => Promise<Detail | null | undefined>,
@@ -25,17 +26,41 @@ export function useDetailLoader<Detail>(
   const [attempt, setAttempt] = useState(0);
   const [overdueAttempt, setOverdueAttempt] = useState<number>();
 
-  /** Gives whether a newer record has come. Never rejects: the failure is in the state. */
-  const refetch = useFollowWrites(
+  /** Whether somebody has asked for the load that begins. */
+  const isAsked = useRef(false);
+  const writesKnown = useRef(countWrites());
+  const [isMissed, setMissed] = useState(false);
+
+  const begin = useFollowWrites(
     async () => {
+      const wasAsked = isAsked.current;
       setAttempt(attempt + 1);
-      return run(() => askForLatest(loadRecord)).then(
+      return run(() => loadLatest(wasAsked)).then(
         () => true,
         () => false,
       );
     },
     { onFocus },
   );
+
+  /** Gives whether a newer record has come. Never rejects: the failure is in the state. */
+  const refetch = useStable(() => {
+    isAsked.current = true;
+    const result = begin();
+    isAsked.current = false;
+    return result;
+  });
+
+  async function loadLatest(wasAsked: boolean) {
+    try {
+      const record = await askForLatest(loadRecord);
+      writesKnown.current = countWrites();
+      return record;
+    } catch (failure) {
+      setMissed(wasAsked || writesKnown.current !== countWrites());
+      throw failure;
+    }
+  }
 
   async function loadRecord() {
     const record = await load();
@@ -47,7 +72,7 @@ export function useDetailLoader<Detail>(
   useEffect(() => void start(), []);
 
   const isMissing = state.data === undefined;
-  useReloadFailure(isMissing ? null : state.error);
+  useReloadFailure(isMissing || !isMissed ? null : state.error);
 
   const isWaiting = state.loading && isMissing;
   useEffect(() => {
