@@ -3,7 +3,7 @@ import { expect, test } from './app';
 
 const home = openScreen('CreditScoreMiniApp', { screen: 'OMBRISKHomeScreen' });
 
-test('purchasing staff finds its entries, what waits and a lesson that plays', async ({ app, page }) => {
+test('purchasing staff finds its entries, what waits and a lesson that plays', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
   await app.phone('link', home);
   await expect(page.getByText('待确认 (5)')).toBeVisible();
@@ -13,8 +13,12 @@ test('purchasing staff finds its entries, what waits and a lesson that plays', a
   await expect
     .poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime))
     .toBeGreaterThan(0);
+  // Colleagues go on meanwhile.
+  const data = { realtimeAssessCount: [{ code: 20, desc: '待确认', count: 4 }] };
+  await sandbox.answer({ path: '/home/v1.1/assessCount', body: { code: 200, data } });
   await app.phone('back');
   await expect(page.getByRole('heading', { name: 'Ombrisk' })).toBeVisible();
+  await expect(page.getByText('待确认 (4)')).toBeVisible();
 });
 
 test('a supplier is told that the home is not for it; a buyer whose rights fail to load can try again', async ({
