@@ -374,6 +374,33 @@ test('an approver who has returned an application agrees to nothing but the corr
   await expect(page.getByText(bill.description)).toBeVisible();
 });
 
+test('a question or a sheet that was open over night decides on no bill that was corrected meanwhile', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const night = 8 * 3_600_000;
+  const comment = page.getByPlaceholder('请填写审批意见');
+  const returnCorrected = (data: string) =>
+    sandbox.answer({ path: `${FLOW}/getTaskId`, body: { success: true, code: 200, data } });
+  await openList(app);
+  await card(page, plan('华中公司：空调机组')).click();
+
+  await press(page, '同意');
+  await expect(page.getByText('确认同意审批？')).toBeVisible();
+  await returnCorrected('T9001');
+  await app.phone('background', night);
+  await expect(page.getByText('确认同意审批？')).toBeHidden();
+
+  await press(page, '输入审批意见');
+  await comment.fill('价格合理');
+  await returnCorrected('T9002');
+  await app.phone('background', night);
+  await expect(comment).toBeHidden();
+  await press(page, '输入审批意见');
+  await expect(comment).toHaveValue('价格合理');
+});
+
 test('a new approval takes the flow and the people that its applicant chooses', async ({ app, page, sandbox }) => {
   await app.open({ as: 'buyer' });
   const params = { nodeCode: 'PURCHASE_PLAN_AUDIT', businessSysNo: '990001' };

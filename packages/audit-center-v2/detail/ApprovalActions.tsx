@@ -1,3 +1,4 @@
+import { useSkipFirst } from '@pelloq/hooks';
 import { isRequestFailure, messageOf } from '@pelloq/http/core';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { useWrite } from '@pelloq/records/write';
@@ -44,6 +45,8 @@ export function ApprovalActions({
   const dialog = useDialogModal();
   const { hasTask } = operations;
   const { record, taskId } = useDrawnFrom(latestRecord, hasTask);
+  // Asked about a task, it must not decide on the next one.
+  useSkipFirst(dialog.close, [taskId]);
   const { run, running, isOutdated } = useWrite((operate: () => Promise<unknown>) => operate(), {
     ...operationOptions(processInstanceId),
     record,

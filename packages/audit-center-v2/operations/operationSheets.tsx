@@ -1,4 +1,4 @@
-import { useStable } from '@pelloq/hooks';
+import { useSkipFirst, useStable } from '@pelloq/hooks';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
@@ -37,11 +37,15 @@ export function useAgreeSheet({ isAgree, ...options }: TaskSheetOptions & { isAg
   return useOperationSheet({ ...decision, event }, options, '审批意见');
 }
 
-/** What is entered stays while the sheet is hidden, until the operation has succeeded. */
+/**
+ * What is entered stays while the sheet is hidden, until the operation has succeeded. The sheet goes with its task: the next
+ * one may be about a corrected bill, which its user has to see first.
+ */
 function useOperationSheet(operation: Operation, { onComplete, ...instance }: SheetOptions, remarkTitle?: string) {
   const [visible, setVisible] = useState(false);
   const navigation = useNavigation();
   const form = useOperationForm(operation, instance);
+  useSkipFirst(() => setVisible(false), [instance.taskId]);
 
   function close() {
     setVisible(false);
