@@ -115,6 +115,24 @@ test('a rejection that colleagues have overtaken does not come back when the pur
   await expect(page.getByPlaceholder('请填写备注')).toHaveValue('');
 });
 
+test('an answer that was asked for over night is not given to a contract that was corrected meanwhile', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.phone('link', linkTo('MConManagementScreen', { status: 'CONFIRMING' }));
+  await numberOf(page).click();
+  await step(page, '确认').click();
+  await page.getByPlaceholder('请填写备注').fill('同意');
+  const asked = { time: '2027-01-13 08:30', itemName: '采购方重新发起确认' };
+  const data = [{ node: 'CONFIRMATION', nodeName: '合同确认', status: 'PROGRESSING', itemList: [asked] }];
+  await sandbox.answer({ path: `${service}/progress/*`, body: { success: true, data } });
+  await app.phone('background', 8 * 3_600_000);
+  await expect(page.getByText(/采购方重新发起确认$/)).toBeVisible();
+  await expect(page.getByPlaceholder('请填写备注')).toBeHidden();
+  await expect(step(page, '确认')).toBeEnabled();
+});
+
 test('an answer is told before a failed reload, and can be given once only', async ({ app, page, sandbox }) => {
   await app.phone('link', linkTo('MConManagementScreen', { status: 'CONFIRMING' }));
   await page

@@ -1,4 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
+import { useSkipFirst } from '@pelloq/hooks';
 import { reloadRecords } from '@pelloq/http';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { browseTrack, clickTrack } from '@pelloq/tracking/usage';
@@ -65,6 +66,8 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
   const { data } = contract;
   // Others have answered: an old remark must not come back when the purchaser asks anew.
   if (question.visible && data?.status !== 'CONFIRMING') setQuestion({ ...question, visible: false });
+  // What the purchaser has corrected has to be seen before it is answered.
+  useSkipFirst(() => setQuestion(last => ({ ...last, visible: false })), [JSON.stringify(steps.data)]);
 
   return (
     <View style={styles.page}>
