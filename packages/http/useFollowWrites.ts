@@ -43,9 +43,10 @@ export type FollowOptions = {
 
 /**
  * Loads records anew when something has been written: at once while the user sees them, otherwise a single time when he
- * does again. Paged lists and `useDetailLoader` do so by themselves. Gives `reload` as a function for other occasions.
+ * does again. Paged lists and `useDetailLoader` do so by themselves. Gives `reload` as a function for other occasions; only
+ * then `isAsked`.
  */
-export function useFollowWrites<Result>(reload: () => Result, { onFocus = false }: FollowOptions = {}) {
+export function useFollowWrites<Result>(reload: (isAsked: boolean) => Result, { onFocus = false }: FollowOptions = {}) {
   const isInSight = useInSight();
   const isOutdated = useRef(false);
   const justBegun = useRef<{ result: Result }>(null);
@@ -53,7 +54,7 @@ export function useFollowWrites<Result>(reload: () => Result, { onFocus = false 
   const follow = useEffectEvent(() => {
     if (!isInSight || !isOutdated.current) return;
     isOutdated.current = false;
-    justBegun.current = { result: reload() };
+    justBegun.current = { result: reload(false) };
     setTimeout(() => {
       justBegun.current = null;
     });
@@ -76,5 +77,5 @@ export function useFollowWrites<Result>(reload: () => Result, { onFocus = false 
   }, [isInSight, onFocus]);
 
   // Who loads anew after a write of his own gets what that has just begun.
-  return useStable(() => (justBegun.current ? justBegun.current.result : reload()));
+  return useStable(() => (justBegun.current ? justBegun.current.result : reload(true)));
 }

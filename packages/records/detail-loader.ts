@@ -1,4 +1,4 @@
-import { useQueryState, useStable } from '@pelloq/hooks';
+import { useQueryState } from '@pelloq/hooks';
 import { askForLatest, useFollowWrites } from '@pelloq/http';
 import { countWrites } from '@pelloq/http/useFollowWrites';
 import { Strings } from '@pelloq/look';
@@ -26,41 +26,26 @@ export function useDetailLoader<Detail>(
   const [attempt, setAttempt] = useState(0);
   const [overdueAttempt, setOverdueAttempt] = useState<number>();
 
-  /** Whether somebody has asked for the load that begins. */
-  const isAsked = useRef(false);
   const writesKnown = useRef(countWrites());
   const [isMissed, setMissed] = useState(false);
 
-  const begin = useFollowWrites(
-    async () => {
-      const wasAsked = isAsked.current;
+  /** Gives whether a newer record has come. Never rejects: the failure is in the state. */
+  const refetch = useFollowWrites(
+    async isAsked => {
       setAttempt(attempt + 1);
-      return run(() => loadLatest(wasAsked)).then(
-        () => true,
-        () => false,
+      return run(() => askForLatest(loadRecord)).then(
+        () => {
+          writesKnown.current = countWrites();
+          return true;
+        },
+        () => {
+          setMissed(isAsked || writesKnown.current !== countWrites());
+          return false;
+        },
       );
     },
     { onFocus },
   );
-
-  /** Gives whether a newer record has come. Never rejects: the failure is in the state. */
-  const refetch = useStable(() => {
-    isAsked.current = true;
-    const result = begin();
-    isAsked.current = false;
-    return result;
-  });
-
-  async function loadLatest(wasAsked: boolean) {
-    try {
-      const record = await askForLatest(loadRecord);
-      writesKnown.current = countWrites();
-      return record;
-    } catch (failure) {
-      setMissed(wasAsked || writesKnown.current !== countWrites());
-      throw failure;
-    }
-  }
 
   async function loadRecord() {
     const record = await load();

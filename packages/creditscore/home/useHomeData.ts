@@ -44,7 +44,7 @@ export function useHomeAssessData() {
     url: '/home/v1.1/helpCenterDocument',
     translateRespError: errorUnlessGiven,
   });
-  useFollowWrites(counts.refetch, { onFocus: true });
+  useFollowWrites(() => counts.refetch(), { onFocus: true });
   const counted = useLastKnown(counts.data);
 
   return {

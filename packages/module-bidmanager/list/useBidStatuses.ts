@@ -29,7 +29,7 @@ export function useBidStatuses(wanted?: string) {
       return refusal;
     },
   });
-  useFollowWrites(refetch, { onFocus: true });
+  useFollowWrites(() => refetch(), { onFocus: true });
 
   const found = useLastKnown(data)?.data ?? {};
   const { tenderManagerTabs } = getKelbrinConfig();

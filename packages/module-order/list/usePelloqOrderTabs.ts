@@ -17,7 +17,7 @@ export function usePelloqOrderTabs(keywords: string) {
     translateRespError: errorBySuccess,
   });
   useSkipFirst(() => void refetch(), [keywords]);
-  useFollowWrites(refetch, { onFocus: true });
+  useFollowWrites(() => refetch(), { onFocus: true });
 
   const counts = statusesOf(useLastKnown(data)?.data?.statusInCount);
 
