@@ -30,7 +30,7 @@ test('a company that nobody has assessed yet is compared with no others', async 
   await expect(page.getByText('您的得分已超过')).toHaveCount(0);
 });
 
-test('with every service failing the tab still stands; what failed comes once the tab is shown again', async ({
+test('with every service failing the tab still stands; what failed comes once the user is back', async ({
   app,
   page,
   sandbox,
@@ -45,18 +45,15 @@ test('with every service failing the tab still stands; what failed comes once th
   await page.getByText('询价报价').click();
   await expect(page.getByText('建设中,敬请期待！')).toBeVisible();
 
-  const show = async () => {
-    await app.tab('工作台').click();
-    await app.tab('首页').click();
-  };
   const news = '/api/quarn/v1/mobile/dynamic/pageList';
   await sandbox.answerAsUsual();
   await sandbox.answer({ path: news, status: 500, times: 1 });
-  await show();
+  await app.tab('工作台').click();
+  await app.tab('首页').click();
   await expect(page.getByText('暂无数据')).toHaveCount(1);
   await expect(page.getByText('产品质量(30)')).toBeVisible();
   const before = await sandbox.requests();
-  await show();
+  await app.phone('background', 8 * 3_600_000);
   await expect(page.getByText('关于平台系统升级维护的通知')).toBeVisible();
   await expect(page.getByText('暂无数据')).toHaveCount(0);
   const again = (await sandbox.requests()).slice(before.length).map(({ path }) => path);

@@ -3,14 +3,14 @@ import {
   type HttpQueryOptions,
   type HttpQueryResult,
   type ResponseEnvelope,
+  useFollowWrites,
   useHttpQuery,
 } from '@pelloq/http';
-import { useWhenShown } from '@pelloq/records/when-shown';
 
-/** What a card of the home tab shows: asked for once, and after a failure again when the tab is shown. */
+/** What a card of the home tab shows: asked for once, and after a failure again when the user comes back to it. */
 export function useCardQuery<Data>(request: HttpQueryOptions<ResponseEnvelope<Data>>) {
   const query = useHttpQuery(request);
-  useWhenShown(() => hasFailed(query) && query.refetch());
+  useFollowWrites(() => hasFailed(query) && query.refetch(), { onFocus: true });
   return { data: query.data?.data ?? undefined, loading: query.loading };
 }
 

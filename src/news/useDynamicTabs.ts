@@ -1,5 +1,5 @@
 import { useStable } from '@pelloq/hooks';
-import { useWhenShown } from '@pelloq/records/when-shown';
+import { useFollowWrites } from '@pelloq/http';
 import { useEffect, useRef, useState } from 'react';
 import { hasFailed } from '../home-cards/cardQuery';
 import {
@@ -45,10 +45,11 @@ export function useDynamicTabs() {
   useEffect(() => {
     if (dynamicCategorys) load(dynamicCategorys);
   }, [dynamicCategorys, load]);
-  useWhenShown(() => {
+  const loadMissing = () => {
     if (failed && dynamicCategorys) load(dynamicCategorys);
     else if (hasFailed(query)) query.refetch();
-  });
+  };
+  useFollowWrites(loadMissing, { onFocus: true });
 
   const hasEnded = failed || dynamicTabs.length > 0 || (!query.loading && !dynamicCategorys);
   return { dynamicTabs, loading: !hasEnded };
