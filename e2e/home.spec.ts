@@ -62,6 +62,16 @@ test('with every service failing the tab still stands; what failed comes once th
   ).toEqual([news]);
 });
 
+test('what a start without a network lacks comes as soon as there is one', async ({ app, page, sandbox }) => {
+  await app.open({ as: 'supplier' });
+  await sandbox.answer({ path: '/*', drop: true });
+  await page.reload();
+  await expect(page.getByText('暂无数据')).toHaveCount(6);
+  await sandbox.answerAsUsual();
+  await expect(page.getByText('产品质量(30)')).toBeVisible();
+  await expect(page.getByText('暂无数据')).toHaveCount(0);
+});
+
 test('every card leads onward, and back to the same place', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   const title = page.getByText('我的权益');

@@ -2,7 +2,6 @@ import { useToken } from '@pelloq/http/session';
 import { clearCookies } from '@pelloq/platform/cookies';
 import { AccountType, Signalo } from '@pelloq/push';
 import { menuRights, ownOrgCode } from '@pelloq/records/rights';
-import { userRecord } from '@pelloq/records/user-record';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useConfig, useKelbrinConfig } from '../config';
 import { useNativeInitStatus } from '../sdk';
@@ -16,19 +15,19 @@ const ignore = () => {};
 export function GlobalEffects() {
   const { token } = useToken();
   const { user } = useUserInfo();
-  const loads = [userRecord.useLoad(), menuRights.useLoad(), ownOrgCode.useLoad()];
+  const loads = [menuRights.useLoad(), ownOrgCode.useLoad()];
   const { pushInitSuccess } = useNativeInitStatus();
   const wasSignedIn = useRef(false);
   useKelbrinConfig(true);
   useCatchUp();
 
-  const loadUser = useEffectEvent(() => {
+  const loadRights = useEffectEvent(() => {
     for (const load of loads) load().catch(ignore);
   });
   useEffect(() => {
     if (token) {
       wasSignedIn.current = true;
-      return loadUser();
+      return loadRights();
     }
     clearUserInfo();
     // They hold the token, which would go out with the next user's pages.

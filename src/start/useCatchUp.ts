@@ -2,17 +2,20 @@ import { reloadRecords } from '@pelloq/http';
 import { isUnanswered } from '@pelloq/http/core';
 import { useToken } from '@pelloq/http/session';
 import { onAppStateChange } from '@pelloq/platform/system';
+import { userRecord } from '@pelloq/records/user-record';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useUserInfo } from '../session';
 
 const longAway = 180_000;
 /** Between the attempts: a phone often wakes before its network does. */
 const pauses = [2_000, 5_000, 15_000];
 
-/** Brings what the user sees up to date when he comes back after long. He hasn't asked for it, so he hears of no failure. */
+/**
+ * Brings what the user sees up to date when he comes back after long, or has started the app without a network. He hasn't
+ * asked for it, so he hears of no failure.
+ */
 export function useCatchUp() {
   const { token } = useToken();
-  const { refreshUserInfo } = useUserInfo();
+  const loadUser = userRecord.useLoad();
   const leftAt = useRef(0);
   const isBehind = useRef(false);
   const nextAttempt = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -20,16 +23,22 @@ export function useCatchUp() {
   const catchUp = useEffectEvent(async (attempt: number) => {
     if (!token) return;
     try {
-      await refreshUserInfo();
+      await loadUser();
+      const isLate = isBehind.current;
       isBehind.current = false;
       // Only now that the services can be reached: what fails to load anew may tell so.
-      reloadRecords();
+      if (isLate) reloadRecords();
     } catch (failure) {
+      isBehind.current = true;
       clearTimeout(nextAttempt.current);
       if (isUnanswered(failure) && attempt < pauses.length)
         nextAttempt.current = setTimeout(() => catchUp(attempt + 1), pauses[attempt]);
     }
   });
+  useEffect(() => {
+    isBehind.current = false;
+    if (token) catchUp(0);
+  }, [token]);
 
   const follow = useEffectEvent((state: string) => {
     clearTimeout(nextAttempt.current);
