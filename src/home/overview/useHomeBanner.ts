@@ -1,12 +1,11 @@
-import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
-import { useWhenShown } from '@pelloq/records/when-shown';
-import { useState } from 'react';
+import { type ResponseEnvelope, useFollowWrites, useHttpClient } from '@pelloq/http';
+import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 import { AppURL } from '../../constants';
 
 type BannerData = { picturePaths?: string[] };
 
-/** The banner as last received, asked for anew each time the home tab comes into view. */
+/** The banner as last received, asked for anew each time the user comes back to the home tab. */
 export function useHomeBanner() {
   const request = useHttpClient<ResponseEnvelope<BannerData>>({ name: 'quarn', url: AppURL.HOME.BANNER });
   const [bannerData, setBannerData] = useState<BannerData>();
@@ -19,7 +18,8 @@ export function useHomeBanner() {
     if (first) await Image.prefetch(first).catch(ignore);
     setBannerData(data);
   }
-  useWhenShown(() => refresh().catch(ignore));
+  const reload = useFollowWrites(() => refresh().catch(ignore), { onFocus: true });
+  useEffect(() => void reload(), [reload]);
 
   return { bannerData };
 }
