@@ -1,7 +1,7 @@
 import { useLastKnown } from '@pelloq/hooks';
 import { useFollowWrites } from '@pelloq/http';
 import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
-import { Query, RefreshControl } from '@pelloq/ui-kit/query';
+import { Query, RefreshControl, useRefreshSign } from '@pelloq/ui-kit/query';
 import { StyleSheet, View } from 'react-native';
 import type { ApprovalListSearchType } from '../codes';
 import { useApprovalInstanceRecord } from '../instance/useApprovalInstanceRecord';
@@ -25,6 +25,7 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
 
   const refresh = () => Promise.all([query.refetch(), operations.refetch()]);
   useFollowWrites(refresh);
+  const sign = useRefreshSign({ refreshing: query.loading && record !== undefined, onRefresh: refresh });
   const hasBegun = useLastKnown(record) !== undefined;
 
   const content = record && (
@@ -75,7 +76,7 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
         alwaysBounceVertical
         style={styles.screen}
         contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl refreshing={query.loading && record !== undefined} onRefresh={refresh} />}
+        refreshControl={<RefreshControl {...sign} />}
       >
         {page}
       </KeyboardAwareScrollView>

@@ -4,7 +4,7 @@ import { reloadRecords } from '@pelloq/http';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { browseTrack, clickTrack } from '@pelloq/tracking/usage';
 import { useEmitter } from '@pelloq/ui-kit/emitter';
-import { Query, RefreshControl } from '@pelloq/ui-kit/query';
+import { Query, RefreshControl, useRefreshSign } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -39,6 +39,7 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
       sysNo,
       askAgain: ask,
     });
+  const sign = useRefreshSign({ refreshing: contract.refreshing || steps.refreshing, onRefresh: reload });
   const viewer = useRef<AttachmentViewerReference>(null);
   // The surroundings tell with it that something has changed outside of the app.
   useEmitter('system', () => {
@@ -74,14 +75,7 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
       <Query queryResult={{ ...contract, refetch: reload }} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
         {data && (
           <ScrollView
-            refreshControl={
-              <RefreshControl
-                refreshing={contract.refreshing || steps.refreshing}
-                onRefresh={reload}
-                colors={[primaryColor]}
-                tintColor={primaryColor}
-              />
-            }
+            refreshControl={<RefreshControl {...sign} colors={[primaryColor]} tintColor={primaryColor} />}
             contentContainerStyle={styles.content}
           >
             <ContractInfoCard

@@ -2,7 +2,7 @@ import { Colors } from '@pelloq/look';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { userRecord } from '@pelloq/records/user-record';
 import { withLoaded } from '@pelloq/records/with-loaded';
-import { Query, RefreshControl } from '@pelloq/ui-kit/query';
+import { Query, RefreshControl, useRefreshSign } from '@pelloq/ui-kit/query';
 import { ScrollView } from '@pelloq/ui-kit/scroll-view';
 import { StyleSheet, View } from 'react-native';
 import { GoodsListModule } from '../goods/GoodsListModule';
@@ -16,16 +16,14 @@ export const MOrderDetailsScreen = withLoaded(userRecord, OrderDetails);
 function OrderDetails({ navigation, route }: OrderScreenProps<'MOrderDetailsScreen'>) {
   const { id } = route.params;
   const order = useOrderDetails({ id });
+  const sign = useRefreshSign({ refreshing: order.refreshing, onRefresh: order.refetch });
 
   return (
     <View style={styles.page}>
       <Query queryResult={order} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
         {order.data && (
           <>
-            <ScrollView
-              refreshControl={<RefreshControl refreshing={order.refreshing} onRefresh={order.refetch} />}
-              contentContainerStyle={styles.content}
-            >
+            <ScrollView refreshControl={<RefreshControl {...sign} />} contentContainerStyle={styles.content}>
               <View style={styles.card}>
                 <ContractModule data={order.data.contractInfo} />
                 <OrderModule data={order.data} />

@@ -17,6 +17,7 @@ import { RefreshControl, type RefreshControlProps } from './RefreshControl';
 import { RowCover, RowCovers } from './RowCovers';
 import { useEndOfList } from './useEndOfList';
 import { useMovedRows } from './useMovedRows';
+import { useRefreshSign } from './useRefreshSign';
 
 export type QueryPagingProps<Row> = Partial<QueryPagingResult<Row>> &
   Omit<FlatListProps<Row>, keyof QueryPagingResult<Row> | 'renderItem'> & {
@@ -75,12 +76,8 @@ function PagingList<Row>({
   const { networkError } = useLocaleConsumer('Paging').componentLocal;
   // iOS drops a refreshing sign that is asked for before the control's first layout.
   const [isLaidOut, setLaidOut] = useState(() => getOS() !== 'ios');
-  // A pull shows its sign at once. Rows that load anew by themselves don't draw the eye.
-  const [isPulled, setPulled] = useState(false);
-  const showsRefreshing = useLongWait(refreshing) || (refreshing && isPulled);
-  useEffect(() => {
-    if (refreshing) return () => setPulled(false);
-  }, [refreshing]);
+  const rows = data?.length ?? 0;
+  const sign = useRefreshSign({ refreshing, onRefresh: refresh, isEmpty: rows === 0 });
   // In a mini-program the content doesn't grow to the height of the list by itself.
   const [height, setHeight] = useState<number>();
 
@@ -94,7 +91,6 @@ function PagingList<Row>({
 
   const keys = keyExtractor ? keysOf(data as Row[] | undefined, keyExtractor) : [];
   const haveMoved = useMovedRows(keys);
-  const rows = data?.length ?? 0;
   useReloadFailure(rows > 0 ? isRefreshError : null);
 
   // After a failure the footer asks for another try. One that is yet to be drawn still shows as loading here.
@@ -143,11 +139,8 @@ function PagingList<Row>({
       refreshControl={
         <RefreshControl
           enabled={enablePullToRefresh && !loading}
-          refreshing={showsRefreshing && isLaidOut}
-          onRefresh={() => {
-            setPulled(true);
-            refresh?.();
-          }}
+          refreshing={sign.refreshing && isLaidOut}
+          onRefresh={sign.onRefresh}
           colors={[refreshControlColor]}
           tintColor={refreshControlColor}
           onLayout={isLaidOut ? undefined : () => requestAnimationFrame(() => setLaidOut(true))}
