@@ -159,13 +159,6 @@ test('a second tap on what opened a dialog reaches nothing, and what lies there 
   expect(holderOfTouch(screen.getByText('确定'), { pageX: 200, pageY: 450 })).toBeDefined();
   act(() => jest.advanceTimersByTime(300));
   expect(holderOfTouch(screen.getByText('确定'))).toBeDefined();
-
-  act(() => Dialog.show({ title: '确认付款', actions: [{ title: '付款' }] }));
-  const isTaken = [200, 400, 600, 800, 1000, 1200, 1400].map(() => {
-    act(() => jest.advanceTimersByTime(200));
-    return holderOfTouch(screen.getByText('付款')) !== undefined;
-  });
-  expect(isTaken).toEqual([false, false, false, false, false, true, true]);
 });
 
 function Answer() {

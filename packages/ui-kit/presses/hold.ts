@@ -26,9 +26,6 @@ export function useHeldChanges(shown: unknown) {
 /** What comes over the screen slides in for the first half of this time, and can be read in the second. */
 const UNTIL_READ = 2 * MOMENT;
 
-/** Whoever still taps by then means what he sees. */
-const LONGEST = 2 * UNTIL_READ;
-
 let unread: Press | undefined;
 
 /**
@@ -37,7 +34,6 @@ let unread: Press | undefined;
  */
 function holdLastPlace() {
   const place = { ...lastPress() };
-  const latest = Date.now() + LONGEST;
   unread = place;
   setHeldPlace(place);
 
@@ -48,7 +44,7 @@ function holdLastPlace() {
   }
   function endAfterTaps() {
     const press = lastPress();
-    const rest = isNear(press, place) ? Math.min(press.at + MOMENT, latest) - Date.now() : 0;
+    const rest = isNear(press, place) ? press.at + MOMENT - Date.now() : 0;
     if (rest > 0) setTimeout(endAfterTaps, rest);
     else end();
   }
