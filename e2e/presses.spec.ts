@@ -177,25 +177,30 @@ test('a second tap opens no tab that has come under the finger while the first o
   await expect(orders).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a tap that was under way when the buttons of a decision came decides nothing', async ({ app, page, sandbox }) => {
+test('a finger that was down before the buttons of a decision came decides nothing', async ({ app, page, sandbox }) => {
+  const params = { processInstanceId: '70001', searchType: 1 };
+  const approval = openScreen('AuditCenterMiniApp', { screen: 'ApprovalDetailScreen', params });
+  const agree = button(page, '同意');
+  await app.open({ as: 'buyer' });
+  await app.phone('link', approval);
+  const [x, y] = await placeOf(agree);
+
   await sandbox.hold({ path: '/api/uac/v1/admin/audit/flow/instance/getTaskId' });
   await app.open({ as: 'buyer' });
-  const params = { processInstanceId: '70001', searchType: 1 };
-  await app.phone('link', openScreen('AuditCenterMiniApp', { screen: 'ApprovalDetailScreen', params }));
+  await app.phone('link', approval);
   await expect(button(page, '抄送')).toBeVisible();
   await stopTime(page);
+  const finger = await page.context().newCDPSession(page);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
   await sandbox.letGo();
   // A locator would wait until presses are taken again.
-  const agree = await page.waitForFunction(() => {
-    const found = [...document.querySelectorAll<HTMLElement>('[role=button]')].find(
-      ({ textContent }) => textContent === '同意',
-    );
-    return found?.getBoundingClientRect().toJSON() as DOMRect | undefined;
-  });
-  const { x, y } = (await agree.jsonValue()) as DOMRect;
-  await page.touchscreen.tap(x + 5, y + 5);
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('[role=button]')].some(({ textContent }) => textContent === '同意'),
+  );
+  await page.clock.runFor(350);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await page.clock.resume();
-  await button(page, '同意').click();
+  await agree.click();
   await expect(page.getByText('确认同意审批？')).toBeVisible();
 });
 

@@ -9,7 +9,7 @@ document.head.append(rule);
 
 let heldPlace: Press | undefined;
 
-/** A browser presses whatever lies there when the finger leaves, though it came down before. */
+/** A browser presses whatever lies there when the finger leaves, though it came down before that was there. */
 let isHeldPress = false;
 window.addEventListener(
   'pointerdown',
@@ -30,7 +30,10 @@ window.addEventListener(
   true,
 );
 
-export const setHeld = (held: boolean) => void page.toggleAttribute('data-held', held);
+export function setHeld(held: boolean) {
+  page.toggleAttribute('data-held', held);
+  if (held) isHeldPress = true;
+}
 
 export function setHeldPlace(place?: Press) {
   heldPlace = place;
