@@ -157,7 +157,7 @@ test('a second tap on what opened a dialog reaches nothing, and what lies there 
   act(() => jest.advanceTimersByTime(300));
   expect(holderOfTouch(screen.getByText('确定'))).toBeUndefined();
   expect(holderOfTouch(screen.getByText('确定'), { pageX: 200, pageY: 450 })).toBeDefined();
-  act(() => jest.advanceTimersByTime(300));
+  act(() => jest.advanceTimersByTime(400));
   expect(holderOfTouch(screen.getByText('确定'))).toBeDefined();
 });
 

@@ -23,8 +23,11 @@ export function useHeldChanges(shown: unknown) {
   useLayoutEffect(holdPresses, [shown]);
 }
 
-/** What comes over the screen slides in for the first half of this time, and can be read in the second. */
-const UNTIL_READ = 2 * MOMENT;
+/** What comes over the screen has slid in after 300 ms, and can be read in the rest of this time. */
+const UNTIL_READ = 700;
+
+/** Whoever taps again within this time hasn't looked in between. */
+const HASTE = 450;
 
 let unread: Press | undefined;
 
@@ -44,7 +47,7 @@ function holdLastPlace() {
   }
   function endAfterTaps() {
     const press = lastPress();
-    const rest = isNear(press, place) ? press.at + MOMENT - Date.now() : 0;
+    const rest = isNear(press, place) ? press.at + HASTE - Date.now() : 0;
     if (rest > 0) setTimeout(endAfterTaps, rest);
     else end();
   }
