@@ -1,3 +1,4 @@
+import type { GestureResponderEvent } from 'react-native';
 import { createPagerMotion } from './pagerMotion';
 
 const frame = { width: 358, height: 100 };
@@ -10,4 +11,38 @@ test.each([-1, 2])('a strip that stands at page %i turns to the only picture tha
   expect(onTurn).not.toHaveBeenCalled();
   motion.setUp({ ...rest, firstPage: 0, lastPage: 0 });
   expect(onTurn.mock.calls).toEqual([[0]]);
+});
+
+/** A finger that came down at 200 and has got to `x`. */
+function fingerAt(x: number, y: number) {
+  const touch = { pageX: x, pageY: y };
+  const time = x === 200 ? 1 : 2;
+  const track = {
+    touchActive: true,
+    currentPageX: x,
+    currentPageY: y,
+    currentTimeStamp: time,
+    previousPageX: 200,
+    previousPageY: y,
+  };
+  return {
+    nativeEvent: { ...touch, touches: [touch] },
+    touchHistory: {
+      numberActiveTouches: 1,
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: time,
+      touchBank: [track],
+    },
+  } as unknown as GestureResponderEvent;
+}
+
+test.each([
+  { of: 'a film', y: 40, turns: true },
+  { of: 'its time line', y: 80, turns: false },
+])('a swipe over $of turns the page: $turns', ({ y, turns }) => {
+  const { setUp, panHandlers } = createPagerMotion(0, jest.fn());
+  setUp({ ...rest, firstPage: 0, lastPage: 1, ownControls: 30 });
+  panHandlers.onStartShouldSetResponderCapture?.(fingerAt(200, y));
+  panHandlers.onMoveShouldSetResponderCapture?.(fingerAt(150, y));
+  expect(panHandlers.onMoveShouldSetResponder?.(fingerAt(150, y))).toBe(turns);
 });

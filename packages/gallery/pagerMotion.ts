@@ -81,9 +81,9 @@ export function createPagerMotion(firstPage: number, onTurn: (page: number) => v
     };
   }
 
-  function isMeant(event: GestureResponderEvent, { dx, dy, y0 }: PanResponderGestureState) {
-    if (y0 > setup.frame.height - setup.ownControls) return false;
-    if (setup.zoomable && (zoom.scale > 1 || event.nativeEvent.touches.length > 1)) return true;
+  function isMeant({ nativeEvent }: GestureResponderEvent, { dx, dy }: PanResponderGestureState) {
+    if (nativeEvent.pageY > setup.frame.height - setup.ownControls) return false;
+    if (setup.zoomable && (zoom.scale > 1 || nativeEvent.touches.length > 1)) return true;
     return setup.lastPage > setup.firstPage && Math.abs(dx) > 6 && Math.abs(dx) > 1.5 * Math.abs(dy);
   }
 
