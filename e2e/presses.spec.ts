@@ -114,6 +114,54 @@ test.describe('while a question moves into sight', () => {
   });
 });
 
+test('a slower second tap sends nothing from the screen that the first one has led to', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  async function tapSlowlyTwice(target: Locator, next: string) {
+    await target.waitFor();
+    await stopTime(page);
+    const place = await placeOf(target);
+    await page.touchscreen.tap(...place);
+    // A locator would wait until presses are taken again.
+    // biome-ignore lint/performance/useDomNodeTextContent: the page keeps the texts of the screens below
+    await page.waitForFunction(text => document.body.innerText.includes(text), next);
+    await page.clock.runFor(450);
+    await page.touchscreen.tap(...place);
+    await page.clock.resume();
+  }
+  await app.open({ as: 'buyer' });
+  const assessment = { screen: 'CreditscorePlusscoreSubmitScreen', params: { id: 76028 } };
+  await app.phone('link', openScreen('CreditScoreMiniApp', assessment));
+  await tapSlowlyTwice(button(page, '提交审批'), '选择抄送人');
+  await button(page, '添加').click();
+
+  const forwarding = { screen: 'ApprovalForwardScreen', params: { processInstanceId: '70001' } };
+  await app.phone('link', openScreen('AuditCenterMiniApp', forwarding));
+  await button(page, '按姓名、账号、手机号搜索').click();
+  await page.getByText('方静怡').click();
+  await tapSlowlyTwice(button(page, '确认'), '选择转交人');
+  await button(page, '取消').click();
+
+  const sent = (await sandbox.requests()).filter(({ path }) => /submit|forward/.test(path));
+  expect(sent).toEqual([]);
+});
+
+test('two quick taps on the way back lead two screens back', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.phone('link', openScreen('ContractMiniApp', { screen: 'MConDetailsScreen', params: { sysNo: 310001 } }));
+  const back = button(page, '返回');
+  await back.waitFor();
+  await stopTime(page);
+  const place = await placeOf(back);
+  await page.touchscreen.tap(...place);
+  await page.clock.runFor(350);
+  await page.touchscreen.tap(...place);
+  await page.clock.resume();
+  await expect(app.tab('首页')).toBeVisible();
+});
+
 test('a second tap opens nothing of the level that has just come', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', openScreen('MisconductMiniApp', { screen: 'OrganizationScreen' }));

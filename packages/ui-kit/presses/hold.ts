@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { setHeld, setHeldPlace } from './guard';
-import { isNear, lastPress, type Press } from './place';
+import { isNear, isOnWayBack, lastPress, type Press } from './place';
 
 /** Within this time come a second tap, and a tap that was aimed before the eye saw what has changed. */
 export const MOMENT = 300;
@@ -38,7 +38,7 @@ let unread: Press | undefined;
 function holdLastPlace() {
   const place = { ...lastPress() };
   unread = place;
-  setHeldPlace(place);
+  setHeldPlace(isOnWayBack(place) ? undefined : place);
 
   function end() {
     if (unread !== place) return;
@@ -53,6 +53,21 @@ function holdLastPlace() {
   }
   setTimeout(endAfterTaps, UNTIL_READ);
   return end;
+}
+
+/** A press that takes something away has done so within this time. Later it is scrolled out of sight, or left. */
+const EFFECT = 1000;
+
+/** For when a press has led to another screen, or back to what lay behind: a slower second tap was meant for neither. */
+function holdAfterPress() {
+  holdPresses();
+  if (lastPress().at > Date.now() - EFFECT) holdLastPlace();
+}
+
+/** Holds presses when another screen has come in front. */
+export function useHeldScreens(front: unknown) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: names what lies under the finger
+  useLayoutEffect(holdAfterPress, [front]);
 }
 
 /** When something was taken away that had closed before, and held presses as it did. */
@@ -70,13 +85,10 @@ export function useHeldPresses(isOpen = true) {
     const freePlace = holdLastPlace();
     return () => {
       freePlace();
-      holdPresses();
+      holdAfterPress();
     };
   }, [isOpen]);
 }
-
-/** A press that takes something away has done so within this time. Later it is scrolled out of sight, or left. */
-const EFFECT = 1000;
 
 /**
  * For what can be pressed: gives its `onPress`. When it goes away with that press, presses are held for what moves up. The
