@@ -80,7 +80,7 @@ test.describe('while a question moves into sight', () => {
     const answer = page.getByRole('dialog').getByRole('button', { name: '确认', exact: true });
     const cancel = button(page, '取消');
 
-    for (const pauses of [[350], [650], [340, 340, 340]]) {
+    for (const pauses of [[650], [400, 400], [250, 250, 250, 250]]) {
       await stopTime(page);
       await page.touchscreen.tap(...place);
       for (const pause of pauses) {

@@ -9,21 +9,23 @@ document.head.append(rule);
 
 let heldPlace: Press | undefined;
 
-/** A browser presses whatever lies there when the finger leaves, though it came down before that was there. */
-let isHeldPress = false;
+/** Under way. A browser presses whatever lies there when the finger leaves, though it came down before that was there. */
+let press: { isHeld: boolean } | undefined;
 window.addEventListener(
   'pointerdown',
   ({ target, clientX, clientY }) => {
     const isHeld = target instanceof Element && target.closest('[data-held]') !== null;
-    isHeldPress = isNear(notePress(clientX, clientY), heldPlace) || isHeld;
+    press = { isHeld: isNear(notePress(clientX, clientY), heldPlace) || isHeld };
   },
   true,
 );
 window.addEventListener(
   'click',
   event => {
+    const isHeld = press?.isHeld;
+    press = undefined;
     // One of the keyboard, or of a screen reader, is aimed at what is there now.
-    if (event.detail === 0 || !isHeldPress) return;
+    if (event.detail === 0 || !isHeld) return;
     event.stopPropagation();
     event.preventDefault();
   },
@@ -32,7 +34,7 @@ window.addEventListener(
 
 export function setHeld(held: boolean) {
   page.toggleAttribute('data-held', held);
-  if (held) isHeldPress = true;
+  if (held && press) press.isHeld = true;
 }
 
 export function setHeldPlace(place?: Press) {

@@ -26,8 +26,8 @@ export function useHeldChanges(shown: unknown) {
 /** What comes over the screen has slid in after 300 ms, and can be read in the rest of this time. */
 const UNTIL_READ = 700;
 
-/** Whoever taps again within this time hasn't looked in between. */
-const HASTE = 450;
+/** Whoever taps there meanwhile hasn't looked, and is given more time. */
+const UNTIL_CALM = 1000;
 
 let unread: Press | undefined;
 
@@ -37,6 +37,7 @@ let unread: Press | undefined;
  */
 function holdLastPlace() {
   const place = { ...lastPress() };
+  const begin = Date.now();
   unread = place;
   setHeldPlace(isOnWayBack(place) ? undefined : place);
 
@@ -47,7 +48,8 @@ function holdLastPlace() {
   }
   function endAfterTaps() {
     const press = lastPress();
-    const rest = isNear(press, place) ? press.at + HASTE - Date.now() : 0;
+    const isHasty = press.at > begin && isNear(press, place);
+    const rest = isHasty ? Math.max(begin + UNTIL_CALM, press.at + MOMENT) - Date.now() : 0;
     if (rest > 0) setTimeout(endAfterTaps, rest);
     else end();
   }
