@@ -148,6 +148,29 @@ test('a slower second tap sends nothing from the screen that the first one has l
   expect(sent).toEqual([]);
 });
 
+test('a slower second tap binds no account on the web page that the first one has opened', async ({ app, page }) => {
+  await app.open({ as: 'supplier' });
+  await app.tab('消息').click();
+  const todo = page.getByRole('button', { name: /融资资料待补充/ });
+  const partner = page.frameLocator('iframe');
+  const bind = partner.getByRole('button', { name: '同意并绑定' });
+  await todo.click();
+  const below = await placeOf(bind);
+  await app.phone('back');
+
+  await todo.waitFor();
+  await stopTime(page);
+  const binding = page.waitForResponse(/partner-binding/);
+  await page.touchscreen.tap(...(await placeOf(todo)));
+  const frame = (await binding).frame();
+  await frame.waitForFunction(() => document.readyState === 'complete');
+  await page.clock.runFor(450);
+  await page.touchscreen.tap(...below);
+  await page.clock.resume();
+  await bind.click();
+  await expect(partner.getByText('已使用Vantrelo账号登录')).toBeVisible();
+});
+
 test('two quick taps on the way back lead two screens back', async ({ app, page }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', openScreen('ContractMiniApp', { screen: 'MConDetailsScreen', params: { sysNo: 310001 } }));

@@ -4,6 +4,7 @@ import {
   type WebPageScroll,
   type WebViewSource,
 } from '@pelloq/platform/webview';
+import { OpeningCover } from '@pelloq/ui-kit/presses';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -86,6 +87,7 @@ export function WebView({
         onScroll={onScroll && (scroll => onScroll({ nativeEvent: scroll }))}
         style={styles.fill}
       />
+      <OpeningCover />
       {failure && (
         <View style={styles.failure}>
           {renderError?.(failure.domain, failure.code, failure.description) ?? (

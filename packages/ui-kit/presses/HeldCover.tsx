@@ -1,20 +1,20 @@
-import { useSkipFirst, useStable } from '@pelloq/hooks';
-import { useRef, useState } from 'react';
+import { useInSight, useSkipFirst, useStable } from '@pelloq/hooks';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { coverProps } from './guard';
-import { MOMENT } from './hold';
+import { MOMENT, UNTIL_READ } from './hold';
 
 /**
  * For what moves under the finger while all around it stays, such as the rows of a list. After `hold` it takes no press for
  * a moment: while `isHeld`, a `HeldCover` is to lie over it.
  */
-export function useHeldPlace() {
+export function useHeldPlace(time = MOMENT) {
   const [isHeld, setHeld] = useState(false);
   const release = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hold = useStable(() => {
     clearTimeout(release.current);
     setHeld(true);
-    release.current = setTimeout(setHeld, MOMENT, false);
+    release.current = setTimeout(setHeld, time, false);
   });
   return { isHeld, hold };
 }
@@ -25,5 +25,14 @@ export const HeldCover = () => <View {...coverProps} style={StyleSheet.absoluteF
 export function TabsCover({ chosen }: { chosen: unknown }) {
   const { isHeld, hold } = useHeldPlace();
   useSkipFirst(hold, [chosen]);
+  return isHeld && <HeldCover />;
+}
+
+/** Over what takes touches by itself, such as a web page: whenever it has come in sight, none until it can be read. */
+export function OpeningCover() {
+  const { isHeld, hold } = useHeldPlace(UNTIL_READ);
+  const isInSight = useInSight();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: names what lies under the finger
+  useLayoutEffect(hold, [isInSight]);
   return isHeld && <HeldCover />;
 }

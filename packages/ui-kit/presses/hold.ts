@@ -24,7 +24,7 @@ export function useHeldChanges(shown: unknown) {
 }
 
 /** What comes over the screen has slid in after 300 ms, and can be read in the rest of this time. */
-const UNTIL_READ = 700;
+export const UNTIL_READ = 700;
 
 /** Whoever taps there meanwhile hasn't looked, and is given more time. */
 const UNTIL_CALM = 1000;

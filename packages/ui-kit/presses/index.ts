@@ -1,3 +1,3 @@
 export { guardProps } from './guard';
-export { HeldCover, TabsCover, useHeldPlace } from './HeldCover';
+export { HeldCover, OpeningCover, TabsCover, useHeldPlace } from './HeldCover';
 export { holdPresses, useHeldChanges, useHeldPresses, useHeldRemoval, useHeldScreens } from './hold';
