@@ -171,17 +171,26 @@ test('a slower second tap binds no account on the web page that the first one ha
   await expect(partner.getByText('已使用Vantrelo账号登录')).toBeVisible();
 });
 
-test('two quick taps on the way back lead two screens back', async ({ app, page }) => {
+test('two taps close a file and leave its screen open; two on the way back lead two screens back', async ({
+  app,
+  page,
+}) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', openScreen('ContractMiniApp', { screen: 'MConDetailsScreen', params: { sysNo: 310001 } }));
+  await button(page, '供货清单及单价明细.xlsx').click();
+  const close = button(page, '关闭');
   const back = button(page, '返回');
-  await back.waitFor();
-  await stopTime(page);
-  const place = await placeOf(back);
-  await page.touchscreen.tap(...place);
-  await page.clock.runFor(350);
-  await page.touchscreen.tap(...place);
-  await page.clock.resume();
+  for (const target of [close, back]) {
+    await target.waitFor();
+    await stopTime(page);
+    const place = await placeOf(target);
+    await page.touchscreen.tap(...place);
+    await page.clock.runFor(450);
+    await page.touchscreen.tap(...place);
+    await page.clock.resume();
+    await expect(target).toBeHidden();
+    if (target === close) await expect(page.getByRole('heading', { name: '合同详情' })).toBeVisible();
+  }
   await expect(app.tab('首页')).toBeVisible();
 });
 

@@ -39,7 +39,7 @@ function holdLastPlace() {
   const place = { ...lastPress() };
   const begin = Date.now();
   unread = place;
-  setHeldPlace(isOnWayBack(place) ? undefined : place);
+  setHeldPlace(place);
 
   function end() {
     if (unread !== place) return;
@@ -66,10 +66,10 @@ function holdAfterPress() {
   if (lastPress().at > Date.now() - EFFECT) holdLastPlace();
 }
 
-/** Holds presses when another screen has come in front. */
+/** Holds presses when another screen has come in front, but those on the way back for a moment only. */
 export function useHeldScreens(front: unknown) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: names what lies under the finger
-  useLayoutEffect(holdAfterPress, [front]);
+  useLayoutEffect(() => (isOnWayBack(lastPress()) ? holdPresses : holdAfterPress)(), [front]);
 }
 
 /** When something was taken away that had closed before, and held presses as it did. */
