@@ -284,6 +284,31 @@ test('a finger that was down before the buttons of a decision came decides nothi
   await expect(page.getByText('确认同意审批？')).toBeVisible();
 });
 
+test('impatient taps on a page that loads decide nothing as its buttons come', async ({ app, page, sandbox }) => {
+  const confirmation = { screen: 'CreditscorePlusscoreConfirmScreen', params: { data: { id: 76004 } } };
+  const pass = button(page, '通过');
+  await app.open({ as: 'buyer' });
+  await app.phone('link', openScreen('CreditScoreMiniApp', confirmation));
+  const place = await placeOf(pass);
+  await app.phone('back');
+
+  await sandbox.hold({ path: '/assess/v1/*' });
+  await app.phone('link', openScreen('CreditScoreMiniApp', confirmation));
+  await expect(page.getByRole('status', { name: '加载中' })).toBeVisible();
+  await stopTime(page);
+  await page.touchscreen.tap(...place);
+  await sandbox.letGo();
+  // A locator would wait until presses are taken again.
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('[role=button]')].some(({ textContent }) => textContent === '通过'),
+  );
+  await page.clock.runFor(450);
+  await page.touchscreen.tap(...place);
+  await page.clock.resume();
+  await pass.click();
+  await expect(page.getByText('操作成功')).toBeVisible();
+});
+
 test('while an answer is on its way the screen says so, and takes further taps', async ({ app, page, sandbox }) => {
   await app.open({ as: 'supplier' });
   await app.phone('link', openScreen('OrderMiniApp'));

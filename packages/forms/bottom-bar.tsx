@@ -1,3 +1,4 @@
+import { useHeldPage } from '@pelloq/ui-kit/presses';
 import { Palette } from '@pelloq/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -5,6 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** Holds what one can do with a page at its foot, clear of the phone's own bar. */
 export function BottomBar({ children }: { children: ReactNode }) {
+  // Where a page takes long to load, impatient taps go on.
+  useHeldPage();
   const { bottom } = useSafeAreaInsets();
   return <View style={[styles.bar, { minHeight: 64 + bottom, paddingBottom: 10 + bottom }]}>{children}</View>;
 }

@@ -1,5 +1,5 @@
 import { Palette } from '@pelloq/ui-kit/palette';
-import { useHeldScreens } from '@pelloq/ui-kit/presses';
+import { useHeldPage } from '@pelloq/ui-kit/presses';
 import type { NavigationState, ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
@@ -90,7 +90,7 @@ const sliding = ({ state, children }: { state: NavigationState; children: ReactE
 );
 
 function StackLayout({ screens, children }: SlidingScreensProps) {
-  useHeldScreens(screens.at(-1));
+  useHeldPage(screens.at(-1));
   return <SlidingScreens screens={screens}>{children}</SlidingScreens>;
 }
 

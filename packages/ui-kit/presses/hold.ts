@@ -66,10 +66,10 @@ function holdAfterPress() {
   if (lastPress().at > Date.now() - EFFECT) holdLastPlace();
 }
 
-/** Holds presses when another screen has come in front, but those on the way back for a moment only. */
-export function useHeldScreens(front: unknown) {
+/** Holds presses when another page has come, or its buttons after it; those on the way back for a moment only. */
+export function useHeldPage(page?: unknown) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: names what lies under the finger
-  useLayoutEffect(() => (isOnWayBack(lastPress()) ? holdPresses : holdAfterPress)(), [front]);
+  useLayoutEffect(() => (isOnWayBack(lastPress()) ? holdPresses : holdAfterPress)(), [page]);
 }
 
 /** When something was taken away that had closed before, and held presses as it did. */

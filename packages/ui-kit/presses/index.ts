@@ -1,3 +1,3 @@
 export { guardProps } from './guard';
 export { HeldCover, OpeningCover, TabsCover, useHeldPlace } from './HeldCover';
-export { holdPresses, useHeldChanges, useHeldPresses, useHeldRemoval, useHeldScreens } from './hold';
+export { holdPresses, useHeldChanges, useHeldPage, useHeldPresses, useHeldRemoval } from './hold';
