@@ -16,7 +16,8 @@ const pauses = [2_000, 5_000, 15_000];
 export function useCatchUp() {
   const { token } = useToken();
   const loadUser = userRecord.useLoad();
-  const leftAt = useRef(0);
+  // A phone also tells that the app is active when it has just started.
+  const leftAt = useRef(Number.POSITIVE_INFINITY);
   const isBehind = useRef(false);
   const nextAttempt = useRef<ReturnType<typeof setTimeout>>(undefined);
 
