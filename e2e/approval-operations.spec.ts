@@ -48,6 +48,7 @@ async function choose(page: Page, account: string) {
 test('an approver agrees with a comment and a file; a colleague who had it open too comes too late', async ({
   app,
   page,
+  sandbox,
   colleague,
 }) => {
   const title = plan('华中公司武汉分公司：配电箱柜');
@@ -72,9 +73,11 @@ test('an approver agrees with a comment and a file; a colleague who had it open 
   await page.getByText('附件1.jpg').click();
   await expect(page.getByRole('dialog').frameLocator('iframe').locator('img')).toBeVisible();
 
+  await sandbox.answer({ path: `${FLOW}/getTaskId`, status: 500 });
   await press(colleague.page, '同意');
   await press(colleague.page, '确定');
   await expect(colleague.page.getByText('该审批已被处理，请刷新后查看')).toBeVisible();
+  await expect(colleague.page.getByText('刷新失败：系统错误')).toBeVisible();
   await expect(colleague.page.getByText('审批详情')).toBeVisible();
 });
 

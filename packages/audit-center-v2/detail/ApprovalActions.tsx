@@ -1,11 +1,11 @@
 import { useSkipFirst } from '@pelloq/hooks';
-import { isRequestFailure, messageOf } from '@pelloq/http/core';
+import { isRequestFailure } from '@pelloq/http/core';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { useWrite } from '@pelloq/records/write';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
-import { Toast } from '@pelloq/ui-kit/toast';
+import { useReloadFailure } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { ApprovalListSearchType } from '../codes';
 import { emitDeviceEvent } from '../deviceEvents';
 import { operationOptions, type useApprovalOperations } from '../instance/useApprovalOperations';
@@ -64,10 +64,7 @@ export function ApprovalActions({
   const showsSheet = [forward, carbonCopy, countersign, agree, rollback].some(({ visible }) => visible);
 
   // Refused, it isn't the user's turn; otherwise nobody knows, and buttons may be missing.
-  const unknownTask = latestRecord && isRequestFailure(hasTask.error) ? hasTask.error : undefined;
-  useEffect(() => {
-    if (unknownTask) Toast.warning(messageOf(unknownTask));
-  }, [unknownTask]);
+  useReloadFailure(latestRecord && isRequestFailure(hasTask.error) ? hasTask.error : null);
 
   const confirm = (message: string, onPress: () => void) =>
     dialog.show({ message, actions: [{ title: '取消' }, { title: '确定', onPress }] });
