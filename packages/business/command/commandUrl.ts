@@ -64,10 +64,10 @@ function checkField(key: string, value: unknown) {
 /** Where a low-code page finds its services, which the app alone tells it. */
 const pageServices = /^(url|oss|env)$/;
 /**
- * What leads a request to another host or path, or adds to what it sends. Numbers such as "WZ/2026/0005" and "1.5" hold none
- * of it, nor do dates.
+ * What leads a request to another host or path, or adds to what it sends. Numbers such as "WZ/2026/0005" and "1.5", and dates,
+ * have nothing but digits behind their strokes and dots.
  */
-const requestSigns = /[a-z]\s*:|[/\\.]\s*[/\\.]|[?#&%{]/i;
+const requestSigns = /[a-z]\s*:|[/.](?!\d)|[\\?#&%{]/i;
 
 /** What a low-code page is told, as the JSON text of a record. Any of it may become part of the requests that the page sends. */
 function checkPageValues(text: string) {
