@@ -1,5 +1,6 @@
-import { BaseButton, Button, ButtonGroup } from '@pelloq/ui-kit/button';
+import { BaseButton, Button } from '@pelloq/ui-kit/button';
 import { Icon } from '@pelloq/ui-kit/icon';
+import { ButtonGroup } from '../../packages/ui-kit/for-hosts/ButtonGroup';
 import { FeedbackButton, LoadingButton, StatusButton } from '../../packages/ui-kit/for-hosts/buttons';
 import { Sample, Samples } from '../Sample';
 

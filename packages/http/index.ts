@@ -20,9 +20,10 @@ export {
 } from './envelope';
 export { recordPages } from './recordPages';
 export { type RobotNotice, useDDRobot } from './useDDRobot';
-export { announceWrite, askForLatest, reloadRecords, useFollowWrites } from './useFollowWrites';
+export { useFollowWrites } from './useFollowWrites';
 export { useHttpClient } from './useHttpClient';
 export { type HttpQueryOptions, type HttpQueryResult, useHttpQuery } from './useHttpQuery';
 export type { PagingResult, PagingState, QueryPagingOptions, QueryPagingResult } from './usePaging';
 export { useQueryPaging } from './useQueryPaging';
 export { type RecordListRequest, useRecordList } from './useRecordList';
+export { announceWrite, askForLatest, reloadRecords } from './writes';

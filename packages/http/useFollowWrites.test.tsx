@@ -1,6 +1,7 @@
 import { InSight } from '@pelloq/hooks';
 import { act, render } from '@testing-library/react';
-import { announceWrite, type FollowOptions, useFollowWrites } from './useFollowWrites';
+import { type FollowOptions, useFollowWrites } from './useFollowWrites';
+import { announceWrite } from './writes';
 
 type Place = { screen: boolean; tab: boolean };
 

@@ -3,7 +3,8 @@ import type { AxiosResponse } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useExchange } from './core';
 import type { HttpCallOptions, HttpClientRequest, RequestDefaults } from './core/request';
-import { countWrites, type FollowOptions, useFollowWrites, useWriteCount } from './useFollowWrites';
+import { type FollowOptions, useFollowWrites, useWriteCount } from './useFollowWrites';
+import { countWrites } from './writes';
 
 /** What an answer tells of its page. Services leave out what is empty: no list has no rows, and no total is 0. */
 export type PagingResult<Row> = { list?: Row[] | null; total?: number | string | null; isLastPage?: boolean | null };

@@ -3,9 +3,9 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PageData, ResponseEnvelope } from './envelope';
 import { recordPages } from './recordPages';
 import { createTestNetwork } from './testing';
-import { announceWrite } from './useFollowWrites';
 import type { QueryPagingOptions } from './usePaging';
 import { useQueryPaging } from './useQueryPaging';
+import { announceWrite } from './writes';
 
 type Options = QueryPagingOptions<number, ResponseEnvelope<PageData<number>>>;
 

@@ -1,6 +1,6 @@
 import { useQueryState } from '@pelloq/hooks';
 import { askForLatest, useFollowWrites } from '@pelloq/http';
-import { countWrites } from '@pelloq/http/useFollowWrites';
+import { countWrites } from '@pelloq/http/writes';
 import { Strings } from '@pelloq/look';
 import { useReloadFailure } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';

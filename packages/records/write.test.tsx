@@ -1,5 +1,5 @@
 import { InSight } from '@pelloq/hooks';
-import { countWrites } from '@pelloq/http/useFollowWrites';
+import { countWrites } from '@pelloq/http/writes';
 import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { AxiosError } from 'axios';

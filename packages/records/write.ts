@@ -1,6 +1,6 @@
 import { useInSight, useStable } from '@pelloq/hooks';
 import { messageOf, wasTold } from '@pelloq/http/core';
-import { announceWrite, reloadRecords } from '@pelloq/http/useFollowWrites';
+import { announceWrite, reloadRecords } from '@pelloq/http/writes';
 import { useEntries, useSending, useWaiting } from '@pelloq/ui-kit/loading';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useId, useState, useSyncExternalStore } from 'react';

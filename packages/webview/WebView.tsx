@@ -4,10 +4,10 @@ import {
   type WebPageScroll,
   type WebViewSource,
 } from '@pelloq/platform/webview';
-import { OpeningCover } from '@pelloq/ui-kit/presses';
 import { Palette } from '@pelloq/ui-kit/theme';
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { OpeningCover } from './OpeningCover';
 import { useCookie } from './useCookie';
 import { useKeyboardRoom } from './useKeyboardRoom';
 import { useWebView, type WebViewOptions } from './useWebView';

@@ -1,6 +1,6 @@
-import { reloadRecords } from '@pelloq/http';
 import { isUnanswered } from '@pelloq/http/core';
 import { useToken } from '@pelloq/http/session';
+import { reloadRecords } from '@pelloq/http/writes';
 import { onAppStateChange } from '@pelloq/platform/system';
 import { userRecord } from '@pelloq/records/user-record';
 import { useEffect, useEffectEvent, useRef } from 'react';

@@ -1,4 +1,5 @@
 /** Components that other apps use, and this one doesn't. One that a screen here needs moves out of this folder. */
+export * from './ButtonGroup';
 export * from './buttons';
 export * from './calendar';
 export * from './cascader';

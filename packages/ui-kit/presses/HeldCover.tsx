@@ -1,8 +1,8 @@
-import { useInSight, useSkipFirst, useStable } from '@pelloq/hooks';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useSkipFirst, useStable } from '@pelloq/hooks';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { coverProps } from './guard';
-import { MOMENT, UNTIL_READ } from './hold';
+import { MOMENT } from './hold';
 
 /**
  * For what moves under the finger while all around it stays, such as the rows of a list. After `hold` it takes no press for
@@ -25,14 +25,5 @@ export const HeldCover = () => <View {...coverProps} style={StyleSheet.absoluteF
 export function TabsCover({ chosen }: { chosen: unknown }) {
   const { isHeld, hold } = useHeldPlace();
   useSkipFirst(hold, [chosen]);
-  return isHeld && <HeldCover />;
-}
-
-/** Over what takes touches by itself, such as a web page: whenever it has come in sight, none until it can be read. */
-export function OpeningCover() {
-  const { isHeld, hold } = useHeldPlace(UNTIL_READ);
-  const isInSight = useInSight();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: names what lies under the finger
-  useLayoutEffect(hold, [isInSight]);
   return isHeld && <HeldCover />;
 }

@@ -1,3 +1,3 @@
 export { guardProps } from './guard';
-export { HeldCover, OpeningCover, TabsCover, useHeldPlace } from './HeldCover';
-export { holdPresses, useHeldChanges, useHeldPage, useHeldPresses, useHeldRemoval } from './hold';
+export { HeldCover, TabsCover, useHeldPlace } from './HeldCover';
+export { holdPresses, UNTIL_READ, useHeldChanges, useHeldPage, useHeldPresses, useHeldRemoval } from './hold';

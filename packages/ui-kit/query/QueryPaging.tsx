@@ -1,5 +1,5 @@
 import type { QueryPagingResult } from '@pelloq/http';
-import { reloadRecords } from '@pelloq/http/useFollowWrites';
+import { reloadRecords } from '@pelloq/http/writes';
 import { getOS } from '@pelloq/platform/system';
 import { memo, type ReactElement, type Ref, useEffect, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, type ListRenderItemInfo, StyleSheet } from 'react-native';

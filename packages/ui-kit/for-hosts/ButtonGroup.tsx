@@ -1,6 +1,6 @@
 import type { Key } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { BaseButton, type BaseButtonProps } from './BaseButton';
+import { BaseButton, type BaseButtonProps } from '../button';
 
 export type ButtonGroupProps = {
   /** One record of button properties per button. */
