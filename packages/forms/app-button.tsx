@@ -1,5 +1,5 @@
 import { useApplicationContext } from '@pelloq/application';
-import { Colors } from '@pelloq/look';
+import { Colors } from '@pelloq/look/colors';
 import { BaseButton, type BaseButtonProps } from '@pelloq/ui-kit/button';
 import { StyleSheet } from 'react-native';
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { CaptchaPicture, useCaptchaImage } from './captcha';
+import { CaptchaPicture } from './captcha';
+import { useCaptchaImage } from './captcha/useCaptchaImage';
 import { SMSCodeButton, type SMSCodeResult } from './sms-code';
 
 /** The text that the user has read, and the key of its picture. */

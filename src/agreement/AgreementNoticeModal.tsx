@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/look';
+import { Colors } from '@pelloq/look/colors';
 import { lazyRoot } from '@pelloq/navigation';
 import { useKelbrinConfig } from '../config';
 import { useAuthAgreement } from './useAuthAgreement';

@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/look';
+import { Colors } from '@pelloq/look/colors';
 import { exitApp } from '@pelloq/platform/system';
 import { Text } from '@pelloq/ui-kit/text';
 import { Toast } from '@pelloq/ui-kit/toast';

@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/look';
+import { Colors } from '@pelloq/look/colors';
 import { TextInput, type TextInputProps } from '@pelloq/ui-kit/text-input';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,7 +1,7 @@
 import { CaptchaPicture } from '@pelloq/forms/captcha';
 import { VerifyCodeButton } from '@pelloq/forms/sms-code';
 import { useStable } from '@pelloq/hooks';
-import { Colors, CommonStyles } from '@pelloq/look';
+import { Colors } from '@pelloq/look/colors';
 import { Skyline } from '@pelloq/look/skyline';
 import { getOS } from '@pelloq/platform/system';
 import { Icon } from '@pelloq/ui-kit/icon';
@@ -50,7 +50,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
   const secondKeyboard = getOS() === 'android' && pwdKeboardType === 'email-address' ? 'default' : pwdKeboardType;
 
   return (
-    <View style={CommonStyles.container}>
+    <View style={styles.page}>
       <KeyboardAwareScrollView contentContainerStyle={[styles.content, { paddingTop: insets.top + 76 }]}>
         <Image source={Images.icon_logo} style={styles.logo} />
         <View style={styles.heading}>
@@ -137,6 +137,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.White },
   content: { flexGrow: 1, alignSelf: 'center', width: '100%', maxWidth: 480, paddingHorizontal: 28, gap: 16 },
   logo: { width: 72, height: 72 },
   heading: {

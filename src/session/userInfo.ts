@@ -3,7 +3,7 @@ import { CREDIT_SCORE_KEYS_USER_INFO } from '@pelloq/application/user';
 import { errorByRefusal, type ResponseEnvelope } from '@pelloq/http/envelope';
 import { createAnswerStore, readToken, watchSignIn } from '@pelloq/http/session';
 import { useHttpClient } from '@pelloq/http/useHttpClient';
-import { Strings } from '@pelloq/look';
+import { Strings } from '@pelloq/look/strings';
 import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage';
 import { AppURL, KEYS_USER_INFO } from '../constants';
 import { keptUntil } from './kept';

@@ -1,10 +1,10 @@
 import { ApplicationContext } from '@pelloq/application';
 import { ErrorReportContainer } from '@pelloq/error-report/container';
-import { Colors } from '@pelloq/look';
+import { Colors } from '@pelloq/look/colors';
 import { Colored, ColorInFront } from '@pelloq/look/primary-color';
-import { lazyRoot } from '@pelloq/navigation';
 import { setNavigationContainer } from '@pelloq/navigation/container';
 import { OverlayHost } from '@pelloq/ui-kit/overlay-host';
+import { UpgradeSetup } from '@pelloq/upgrade';
 import { useDeferredValue } from 'react';
 import { AgreementNoticeModal } from '../agreement';
 import { PermissionModal } from '../permission/PermissionModal';
@@ -13,8 +13,6 @@ import { SignedIn } from '../session';
 import { useApplicationValue } from './applicationValue';
 import { GlobalEffects } from './GlobalEffects';
 import { RootStackNavigator } from './RootStack';
-
-const UpgradeSetup = lazyRoot(() => import('@pelloq/upgrade').then(root => root.UpgradeSetup), { overApp: true });
 
 /** Everything that exists only once the user has accepted the privacy terms. */
 export function AppShell() {

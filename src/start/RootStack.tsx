@@ -1,6 +1,6 @@
 import { readToken } from '@pelloq/http/session';
 import { generateAuthRouter } from '@pelloq/identity/routeTable';
-import { Colors } from '@pelloq/look';
+import { Colors } from '@pelloq/look/colors';
 import { createAppStack } from '@pelloq/navigation';
 import { getNavigationContainer } from '@pelloq/navigation/container';
 import { screensOf } from '@pelloq/navigation/feature-stack';

@@ -1,5 +1,5 @@
 import type { ApplicationValue } from '@pelloq/application';
-import { Colors } from '@pelloq/look';
+import { Colors } from '@pelloq/look/colors';
 import { useConfig, useKelbrinConfig, useKelbrinRefresh } from '../config';
 import { useThirdJump } from '../partner-apps/useThirdJump';
 import { useAppCmdNavigation, useMinLogout, useUserInfo } from '../session';

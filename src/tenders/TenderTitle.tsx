@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/look';
+import { Colors } from '@pelloq/look/colors';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 

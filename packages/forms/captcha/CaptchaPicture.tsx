@@ -1,4 +1,4 @@
-import { Colors } from '@pelloq/look';
+import { Colors } from '@pelloq/look/colors';
 import { Text } from '@pelloq/ui-kit/text';
 import { Touchable } from '@pelloq/ui-kit/touchable';
 import { Image, StyleSheet } from 'react-native';

@@ -1,3 +1,2 @@
 export { captchaKeyOf, captchaPath, newCaptchaAddress } from './address';
 export { CaptchaPicture } from './CaptchaPicture';
-export { useCaptchaImage } from './useCaptchaImage';
