@@ -101,6 +101,8 @@ test.describe('while a question moves into sight', () => {
     await expect(cancel).toBeHidden();
     await stopTime(page);
     await page.touchscreen.tap(...place);
+    // From now on the time counts. A locator would wait until presses are taken again.
+    await page.waitForFunction(() => document.querySelector('[data-held]'));
     await page.clock.runFor(350);
     await page.touchscreen.tap(...beside);
     await page.clock.resume();
