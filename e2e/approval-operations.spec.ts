@@ -77,7 +77,7 @@ test('an approver agrees with a comment and a file; a colleague who had it open 
   await press(colleague.page, '同意');
   await press(colleague.page, '确定');
   await expect(colleague.page.getByText('该审批已被处理，请刷新后查看')).toBeVisible();
-  await expect(colleague.page.getByText('刷新失败：系统错误')).toBeVisible();
+  await expect(colleague.page.getByText('系统错误')).toBeVisible();
   await expect(colleague.page.getByText('审批详情')).toBeVisible();
 });
 

@@ -104,6 +104,7 @@ test('a returned assessment is scored anew and shows its approval', async ({ app
   await page.getByText('严重', { exact: true }).click();
   await page.getByText('确定', { exact: true }).click();
   await expect(page.getByText('围标串标，情节严重')).toBeVisible();
+  // On its way out the picker still takes the back key.
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await app.phone('back');
   await expect(page.getByText('你正在编辑中,是否退出当前页面？')).toBeVisible();

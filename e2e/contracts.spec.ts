@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openScreen } from '../sandbox/commands';
-import { expect, test } from './app';
+import { type App, expect, test } from './app';
 
 const service = '/ifs/contracts/client/web/tandrel_app/v1/contract';
 
@@ -9,6 +9,14 @@ const linkTo = (screen: string, params = {}) => openScreen('ContractMiniApp', { 
 const step = (page: Page, title: '确认' | '驳回') => page.getByRole('button', { name: title, exact: true }).first();
 const sheetButton = (page: Page) => page.getByRole('dialog').getByRole('button', { name: '确认', exact: true });
 const numberOf = (page: Page) => page.getByText(/^HT-\d+-\d+$/).last();
+
+/** Opens a contract that waits for an answer, and writes a remark for it. */
+async function beginAnswer(app: App, answer: '确认' | '驳回', remark: string) {
+  await app.phone('link', linkTo('MConManagementScreen', { status: 'CONFIRMING' }));
+  await numberOf(app.page).click();
+  await step(app.page, answer).click();
+  await app.page.getByPlaceholder('请填写备注').fill(remark);
+}
 
 test.beforeEach(async ({ app }) => {
   await app.open({ as: 'supplier' });
@@ -96,10 +104,7 @@ test('a rejection that colleagues have overtaken does not come back when the pur
   page,
   sandbox,
 }) => {
-  await app.phone('link', linkTo('MConManagementScreen', { status: 'CONFIRMING' }));
-  await numberOf(page).click();
-  await step(page, '驳回').click();
-  await page.getByPlaceholder('请填写备注').fill('单价与中标通知书不一致');
+  await beginAnswer(app, '驳回', '单价与中标通知书不一致');
   const refusal = { success: false, message: '合同状态已变更，请刷新后查看' };
   await sandbox.answer({ path: `${service}/reject/*`, body: refusal });
   const answered = { name: '已被同事驳回', status: 'CONFIRM_REJECTION' };
@@ -120,10 +125,7 @@ test('an answer that was asked for over night is not given to a contract that wa
   page,
   sandbox,
 }) => {
-  await app.phone('link', linkTo('MConManagementScreen', { status: 'CONFIRMING' }));
-  await numberOf(page).click();
-  await step(page, '确认').click();
-  await page.getByPlaceholder('请填写备注').fill('同意');
+  await beginAnswer(app, '确认', '同意');
   const asked = { time: '2027-01-13 08:30', itemName: '采购方重新发起确认' };
   const data = [{ node: 'CONFIRMATION', nodeName: '合同确认', status: 'PROGRESSING', itemList: [asked] }];
   await sandbox.answer({ path: `${service}/progress/*`, body: { success: true, data } });

@@ -1,11 +1,11 @@
 import { useSkipFirst } from '@pelloq/hooks';
-import { isRequestFailure } from '@pelloq/http/core';
+import { isRequestFailure, messageOf } from '@pelloq/http/core';
 import { PrimaryLoading } from '@pelloq/look/loading';
 import { useWrite } from '@pelloq/records/write';
 import { useDialogModal } from '@pelloq/ui-kit/dialog';
-import { useReloadFailure } from '@pelloq/ui-kit/toast';
+import { showToastLater } from '@pelloq/ui-kit/toast';
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ApprovalListSearchType } from '../codes';
 import { emitDeviceEvent } from '../deviceEvents';
 import { operationOptions, type useApprovalOperations } from '../instance/useApprovalOperations';
@@ -64,7 +64,11 @@ export function ApprovalActions({
   const showsSheet = [forward, carbonCopy, countersign, agree, rollback].some(({ visible }) => visible);
 
   // Refused, it isn't the user's turn; otherwise nobody knows, and buttons may be missing.
-  useReloadFailure(latestRecord && isRequestFailure(hasTask.error) ? hasTask.error : null);
+  const unknownTask = latestRecord && isRequestFailure(hasTask.error) ? hasTask.error : undefined;
+  useEffect(() => {
+    // It may follow the news that a decision was refused, which it must not hide.
+    if (unknownTask) return showToastLater(messageOf(unknownTask), 'ictoasts_warm_c');
+  }, [unknownTask]);
 
   const confirm = (message: string, onPress: () => void) =>
     dialog.show({ message, actions: [{ title: '取消' }, { title: '确定', onPress }] });

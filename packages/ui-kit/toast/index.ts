@@ -23,4 +23,4 @@ export function useReloadFailure(failure: Error | null | undefined) {
   }, [failure]);
 }
 
-export { showToast, showToast as default };
+export { showToast, showToast as default, showToastLater };
