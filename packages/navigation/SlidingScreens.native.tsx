@@ -1,4 +1,4 @@
 import type { SlidingScreensProps } from './slidingScreensProps';
 
-/** A phone's own stack slides by itself. */
+/** On phones the native stack animates its screens. */
 export const SlidingScreens = ({ children }: SlidingScreensProps) => children;

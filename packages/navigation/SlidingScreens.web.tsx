@@ -5,8 +5,8 @@ import type { SlidingScreensProps } from './slidingScreensProps';
 type LeftScreen = { element: HTMLElement; scrolled: [element: Element, top: number][] };
 
 /**
- * In a browser the stack itself shows and removes screens at once. Here they come in from the side and leave towards it
- * as on a phone, unless the system asks for less motion.
+ * Slides screens in and out from the side, as a phone does. In a browser the stack itself would show and remove them at once.
+ * Disabled when the system asks for reduced motion.
  */
 export class SlidingScreens extends Component<SlidingScreensProps> {
   private frame = createRef<View>();
@@ -15,8 +15,8 @@ export class SlidingScreens extends Component<SlidingScreensProps> {
     return this.frame.current as unknown as HTMLElement;
   }
 
-  /** The whole screen with its header: one of the elements in the stack's own, which is in the frame. */
-  private shownElement({ screens }: SlidingScreensProps) {
+  /** Returns the element of the visible screen including its header. */
+  private getVisibleElement({ screens }: SlidingScreensProps) {
     let element = document.getElementById(screens.at(-1) ?? '');
     while (element && element.parentElement?.parentElement !== this.element) element = element.parentElement;
     return element;
@@ -25,20 +25,20 @@ export class SlidingScreens extends Component<SlidingScreensProps> {
   getSnapshotBeforeUpdate(before: SlidingScreensProps): LeftScreen | null {
     const left = before.screens.at(-1);
     if (left === this.props.screens.at(-1) || !allowsMotion()) return null;
-    const element = this.shownElement(before);
+    const element = this.getVisibleElement(before);
     if (!element) return null;
-    // Once taken out of the page, an element has forgotten how far it was scrolled.
+    // An element loses its scroll position when it is removed from the page, so remember it.
     const isRemoved = !this.props.screens.includes(left ?? '');
     const inside = isRemoved ? [...element.querySelectorAll('*')] : [];
     return { element, scrolled: inside.filter(part => part.scrollTop > 0).map(part => [part, part.scrollTop]) };
   }
 
   componentDidUpdate(before: SlidingScreensProps, _: unknown, left: LeftScreen | null) {
-    const shown = this.shownElement(this.props);
+    const shown = this.getVisibleElement(this.props);
     if (!left || !shown) return;
     const isForward = !before.screens.includes(this.props.screens.at(-1) ?? '');
     const isRemoved = !left.element.isConnected;
-    if (isRemoved) this.showAgain(left, isForward ? 'below' : 'above');
+    if (isRemoved) this.reattach(left, isForward ? 'below' : 'above');
     else left.element.animate({ display: ['flex', 'flex'] }, timing);
 
     const slide = isForward
@@ -47,9 +47,9 @@ export class SlidingScreens extends Component<SlidingScreensProps> {
     if (isRemoved) slide.onfinish = () => left.element.remove();
   }
 
-  /** React has given the element up by now, so nothing in it reacts any more. */
-  private showAgain({ element, scrolled }: LeftScreen, place: 'below' | 'above') {
-    // A web page would load anew.
+  /** Puts the removed screen back for its exit animation. React has unmounted it, so it is inert. */
+  private reattach({ element, scrolled }: LeftScreen, place: 'below' | 'above') {
+    // An iframe would reload its page.
     for (const page of element.querySelectorAll('iframe')) page.remove();
     element.inert = true;
     if (place === 'below') this.element.prepend(element);

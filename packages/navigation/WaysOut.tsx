@@ -2,12 +2,12 @@ import { EmptyBorderButton, EmptySolidButton } from '@pelloq/ui-kit/empty';
 import { StyleSheet, View } from 'react-native';
 
 type WaysOutProps = {
-  /** Of the screen, if it is one. */
+  /** Shows a back button if given and there is a screen to go back to. */
   navigation?: { canGoBack: () => boolean; goBack: () => void };
   onRetry: () => void;
 };
 
-/** Below the message of a screen that could not be drawn, and may have no header either. */
+/** Back and retry buttons for a screen that failed to render and may have no header. */
 export const WaysOut = ({ navigation, onRetry }: WaysOutProps) => (
   <View style={styles.buttons}>
     {navigation?.canGoBack() && <EmptyBorderButton description="返回" onPress={() => navigation.goBack()} />}

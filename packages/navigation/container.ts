@@ -5,7 +5,10 @@ type Container = NavigationContainerRef<ReactNavigation.RootParamList>;
 
 let container: Container | null = null;
 
-/** For the container's `ref`. Android may open the app's next window before it ends the last one, which leaves late then. */
+/**
+ * Pass this as the `ref` of the navigation container. Android may mount the app's next instance before it unmounts the last
+ * one, so the cleanup only clears its own container.
+ */
 export function setNavigationContainer(mounted: Container | null) {
   container = mounted;
   const stopWatching = mounted?.addListener('state', () => setOpenScreens(() => openScreens(mounted.getRootState())));
@@ -26,15 +29,15 @@ function openScreens(state?: NavigationState | PartialState<NavigationState>): O
   };
 }
 
-/** The root stack's container, for code outside of its screens; nothing before the root stack has mounted. */
+/** Returns the root navigation container, for code outside of screens. Null until the root stack has mounted. */
 export const getNavigationContainer = () => container;
 
-/** Tells later whether the user is still on the same screen: what comes late must not open over another one. */
+/** Returns a function that checks whether the user is still on the same screen, for responses that arrive late. */
 export function watchScreen() {
   const current = (): Route<string> | undefined => container?.getCurrentRoute();
-  const atFirst = current()?.key;
-  return () => current()?.key === atFirst;
+  const initialKey = current()?.key;
+  return () => current()?.key === initialKey;
 }
 
-/** Calls whenever the user comes to another screen; gives what ends that. */
+/** Calls the listener whenever the navigation state changes. Returns the unsubscribe function. */
 export const onNavigation = (listener: () => void) => container?.addListener('state', listener) ?? (() => {});

@@ -15,7 +15,7 @@ const setContainer = (mounted: typeof container.current) => {
 };
 const field = (no: string) => screen.getByLabelText<HTMLInputElement>(no);
 
-test('another record opens above the one that is open, which keeps what was typed', () => {
+test('opens another record in a second screen and keeps the text typed in the first', () => {
   render(
     <NavigationContainer ref={setContainer}>
       <FeatureStack route={{}} />

@@ -8,14 +8,14 @@ export type RouteTable<Routes extends ParamListBase> = {
   [Name in keyof Routes]: {
     component: ComponentType<AppScreenProps<Routes, Name>>;
     options: NativeStackNavigationOptions;
-    /** Parameters without which there is nothing to show. Others of them open another screen. */
+    /** Required parameters. Navigating with other values opens a second screen instead of updating the open one. */
     needs?: (keyof NonNullable<Routes[Name]>)[];
   };
 };
 
 type RouteEntry = { component: unknown; needs?: readonly PropertyKey[]; options: unknown };
 
-/** The routes of a table as a stack takes them. A command can open each of them, and without its parameters. */
+/** Converts a route table to screen props. A link can open any route without parameters, so required ones are checked. */
 export const screensOf = (routes: Record<string, RouteEntry>) =>
   Object.entries(routes).map(([name, { component, needs, ...route }]) => ({
     ...(route as { options: NativeStackNavigationOptions }),
@@ -25,10 +25,10 @@ export const screensOf = (routes: Record<string, RouteEntry>) =>
     initialParams: {},
   }));
 
-/** `_ludmerStack`: the stack of a host that shows a package's screens within its own. */
+/** `_ludmerStack` is the stack of a host app that shows a package's screens in its own navigator. */
 export type FeatureRootProps = { route: { params?: { _ludmerStack?: unknown } } };
 
-/** The stack that a feature package shows its screens in. It starts at the first one, unless another is asked for. */
+/** Creates the stack navigator of a feature package from its route table. The first route is the initial one. */
 export function createFeatureStack<Routes extends ParamListBase>(
   routers: RouteTable<Routes>,
   screenOptions?: NativeStackNavigationOptions,

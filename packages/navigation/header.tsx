@@ -9,7 +9,7 @@ import { StyleSheet } from 'react-native';
 import { stepOfUser } from './step-back';
 
 type HeaderBackButtonProps = {
-  /** In place of going back. */
+  /** Replaces the default action, going back. */
   onPress?: () => void;
 };
 
@@ -25,24 +25,24 @@ export function HeaderBackButton({ onPress }: HeaderBackButtonProps) {
 }
 
 /**
- * Height of the stack's header below the status bar, in a browser; on a phone the system decides. That of
- * `@pelloq/ui-kit/nav-bar` is for headers that screens draw themselves.
+ * Height of the stack's header in a browser, without the status bar. On phones the system sets it. For headers that screens
+ * render themselves, use the height from `@pelloq/ui-kit/nav-bar`.
  */
 export const HEADER_HEIGHT = 48;
 
 const titleStyle = { color: Palette.Text.Primary, fontSize: 17, fontWeight: 'bold' } as const;
 
-/** The header that every stack screen wears. */
+/** Default header options of all stack screens. */
 export const headerStyle: NativeStackNavigationOptions = {
   animation: 'slide_from_right',
   headerBackVisible: false,
   headerLeft: () => <HeaderBackButton />,
-  // iOS 26 would lay glass below each button, also where a screen has none to show at the moment.
+  // iOS 26 would show a glass background behind each button, even when the screen currently renders none.
   headerLeftBackgroundVisible: false,
   headerRightBackgroundVisible: false,
   headerShadowVisible: false,
   headerStyle: { backgroundColor: Palette.Theme.White },
-  // The navigator's own would grow with Android's font size. On iOS the system draws it.
+  // The default title would grow with Android's font size setting. On iOS the system renders it.
   headerTitle:
     getOS() === 'ios'
       ? undefined
@@ -52,7 +52,7 @@ export const headerStyle: NativeStackNavigationOptions = {
           </Text>
         ),
   headerTitleAlign: 'center',
-  // The navigator's own typeface differs from that of the app's texts, which shows in Latin letters.
+  // The navigator's default font differs from the app's, which is visible in Latin letters.
   headerTitleStyle: { ...titleStyle, fontFamily: 'System' },
 };
 

@@ -6,13 +6,14 @@ import { WaysOut } from './WaysOut';
 
 const fetches = new WeakMap<object, () => Promise<unknown>>();
 
-/** Fetches the code of a lazy root before it opens; any other component has its code already. */
+/** Preloads the code of a component created by `lazyRoot`. Does nothing for other components. */
 export const fetchAhead = async (root: object) => fetches.get(root)?.();
 
 /**
- * A screen whose code is fetched when it first opens. In a browser that is a file of its own, which may not arrive:
- * then the screen offers another try instead of taking the app down. What lies over the app (`overApp`) just doesn't
- * show until its code is there.
+ * Creates a screen whose code is loaded when it first opens. If loading fails in a browser, the screen shows a retry button
+ * instead of crashing the app. With `overApp`, for overlays, nothing is shown until the code has loaded.
+ *
+ * Use this instead of `React.lazy`, which opened screens later and left the app blank when a file failed to load.
  */
 export function lazyRoot<Props extends object>(load: () => Promise<ComponentType<Props>>, { overApp = false } = {}) {
   let loaded: ComponentType<Props> | undefined;
@@ -32,10 +33,10 @@ export function lazyRoot<Props extends object>(load: () => Promise<ComponentType
         () => setFailed(true),
       );
     }
-    const openAtFirst = useEffectEvent(() => {
+    const openOnMount = useEffectEvent(() => {
       if (!Root) open();
     });
-    useEffect(() => openAtFirst(), []);
+    useEffect(() => openOnMount(), []);
 
     if (Root) return <Root {...props} />;
     if (overApp) return null;

@@ -6,7 +6,7 @@ type Screen = {
   route: { params?: object };
 };
 
-/** A command can name a screen without what it needs to know: the user is told so, and led back. */
+/** Shows an error with a back button when a link opens the screen without its required parameters. */
 export function withNeeded(component: unknown, names: readonly PropertyKey[]) {
   const Component = component as ComponentType<Screen>;
 
@@ -25,7 +25,7 @@ export function withNeeded(component: unknown, names: readonly PropertyKey[]) {
   };
 }
 
-/** Tells the screens of one route apart: a command can name another record while one is open, and neither loses anything. */
+/** Returns a `getId` for a route, so that another record opens a second screen and the open one keeps its state. */
 export const idByNeeded = (names: readonly PropertyKey[]) => (route: { params?: object }) => {
   const params: Record<PropertyKey, unknown> = { ...route.params };
   return names.map(name => (typeof params[name] === 'object' ? JSON.stringify(params[name]) : params[name])).join();

@@ -1,27 +1,26 @@
 import type { NavigationAction, NavigationState, PartialState } from '@react-navigation/native';
 import { getNavigationContainer } from './container';
 
-/** The steps by which a screen itself leaves; the further ones take all screens above another one away. */
-const ownSteps = ['GO_BACK', 'POP', 'REPLACE'];
-const stepsAway = [...ownSteps, 'POP_TO', 'POP_TO_TOP'];
+/** Actions that remove the screen that dispatched them. The others remove all screens above a target. */
+const selfRemovingActions = ['GO_BACK', 'POP', 'REPLACE'];
+const removingActions = [...selfRemovingActions, 'POP_TO', 'POP_TO_TOP'];
 
 /**
- * What becomes of a screen's step away, such as after an answer that came late: it takes that screen away and no other
- * one, wherever the user is by then, and nothing once the screen has been closed. Gives the action to carry out, or the
- * state that comes of it.
+ * Makes `goBack` and similar actions remove only the screen that dispatched them. Without this, a screen that goes back after
+ * a late response would close whichever screen is on top by then. Returns the action to dispatch instead, or the new state.
  */
 export function ownStep<State extends NavigationState>(state: State, action: NavigationAction) {
   const { type, source } = action;
-  const routes = routesWithin(state.key);
-  if (!source || !stepsAway.includes(type) || !routes) return { action };
+  const routes = getNestedRoutes(state.key);
+  if (!source || !removingActions.includes(type) || !routes) return { action };
 
-  // The first screen of a stack within this one hands its step on.
-  const index = routes.findIndex(route => holds(route, source));
+  // The first screen of a nested stack passes its action on to this stack.
+  const index = routes.findIndex(route => containsRoute(route, source));
   if (index < 0) return { state };
   const { key } = state.routes[index];
-  // An inner stack that was to lose several screens leaves as one.
+  // A nested stack counts as one screen here, however many of its screens the action removes.
   const step = type === 'POP' && key !== source ? { ...action, payload: { count: 1 } } : action;
-  if (index === state.index || !ownSteps.includes(type)) return { action: step };
+  if (index === state.index || !selfRemovingActions.includes(type)) return { action: step };
 
   if (index > 0 || type === 'REPLACE') return { action: { ...step, source: key, target: state.key } };
   return { state: key === source ? { ...state, index: state.index - 1, routes: state.routes.slice(1) } : state };
@@ -30,11 +29,11 @@ export function ownStep<State extends NavigationState>(state: State, action: Nav
 type Tree = NavigationState | PartialState<NavigationState>;
 type Branch = { key?: string; state?: Tree };
 
-const holds = (route: Branch, key: string): boolean =>
-  route.key === key || (route.state?.routes.some(inner => holds(inner, key)) ?? false);
+const containsRoute = (route: Branch, key: string): boolean =>
+  route.key === key || (route.state?.routes.some(inner => containsRoute(inner, key)) ?? false);
 
-/** A stack's own state doesn't know what its screens hold; the container's does. */
-function routesWithin(stackKey: string) {
+/** Reads the routes from the container's state, since a stack's own state doesn't include nested stacks. */
+function getNestedRoutes(stackKey: string) {
   const find = (tree?: Tree): Branch[] | undefined => {
     if (tree?.key === stackKey) return tree.routes;
     for (const { state } of tree?.routes ?? []) {

@@ -12,8 +12,8 @@ import { WaysOut } from './WaysOut';
 type ScreenLayoutProps = { options: { headerShown?: boolean }; children: ReactElement };
 
 /**
- * For a navigator's screens: an error in one of them leaves the others, and the way to them, in use. What a screen holds
- * knows whether it is in sight, and takes no presses while an answer is awaited.
+ * Wraps each screen of a navigator. A render error in one screen leaves the others usable, components in it can read whether
+ * the screen is focused, and presses are blocked while a submission is pending.
  */
 export const screenLayout = ({ options, children }: ScreenLayoutProps) => (
   <Screen hasOwnHeader={options.headerShown === false}>

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
 export type SlidingScreensProps = {
-  /** Keys of the open screens, the shown one last. Each is the `id` of what its screen holds. */
+  /** Route keys of the open screens, the visible one last. Each is also the `id` of its screen's view. */
   screens: string[];
   children: ReactElement;
 };

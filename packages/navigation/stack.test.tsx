@@ -27,7 +27,7 @@ const open = (id: number) =>
 const ids = () => container.getRootState()?.routes.map(({ params }) => (params as { id: number } | undefined)?.id);
 
 beforeEach(() => {
-  // React Navigation doubts functions among parameters, which would be lost with a saved state; this app saves none.
+  // React Navigation warns about functions in parameters, which a persisted state would lose. This app persists none.
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   render(
     <NavigationContainer ref={setContainer}>
@@ -42,7 +42,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('navigating to an open screen returns to it and hands it the new parameters', () => {
+test('returns to an open screen and updates its parameters', () => {
   open(7);
   act(() => container.navigate('List'));
   expect(ids()).toEqual([undefined]);
@@ -51,7 +51,7 @@ test('navigating to an open screen returns to it and hands it the new parameters
   expect(ids()).toEqual([undefined, 9]);
 });
 
-test('a screen that is closed leaves no more, and takes no other one away', () => {
+test('ignores goBack and replace from a closed screen', () => {
   open(7);
   open(8);
   const left = detail;
@@ -61,7 +61,7 @@ test('a screen that is closed leaves no more, and takes no other one away', () =
   expect(ids()).toEqual([undefined, 7]);
 });
 
-test('a screen that leaves while another one stands above it takes only itself away', () => {
+test('removes only the screen that goes back, even below another one', () => {
   open(7);
   const left = detail;
   open(8);
@@ -71,7 +71,7 @@ test('a screen that leaves while another one stands above it takes only itself a
   expect(ids()).toEqual([undefined, 8]);
 });
 
-test('the first screen of an inner stack leaves with its stack, and nothing else once that is closed', () => {
+test('closes a nested stack when its first screen goes back', () => {
   cleanup();
   const Inner = createAppStack<Routes>();
   const Feature = () => (
@@ -112,7 +112,7 @@ test('the first screen of an inner stack leaves with its stack, and nothing else
   expect(names()).toEqual(['Main', 'Other', 'Main', 'Feature']);
 });
 
-test('a window of the app that ends after the next one has opened leaves that its screens', () => {
+test('keeps the new container when the old one unmounts late', () => {
   cleanup();
   const open = () =>
     render(

@@ -21,7 +21,7 @@ export type AppScreenProps<Routes extends ParamListBase, Name extends keyof Rout
 >;
 
 type StackOptions = {
-  /** Called after each step that doesn't lead back: a push, a replace, a navigation to another screen. */
+  /** Called after each forward navigation: push, replace or navigate. */
   onForward?: () => void;
   screenOptions?: NativeStackNavigationOptions;
 };
@@ -35,9 +35,8 @@ type NavigatorProps<Routes> = {
 export type AppStack = ReturnType<typeof createAppStack>;
 
 /**
- * The stack that the app and each of its feature packages show their screens in: `navigate` returns to a screen that
- * is open already and hands it the new parameters, a screen that leaves takes no other one with it, all headers look
- * alike, and an error in one screen stays there.
+ * Creates the stack navigator that the app and its feature packages use. It differs from React Navigation's own in two ways:
+ * `navigate` returns to a screen that is already open, and `goBack` only closes the screen that called it.
  */
 export function createAppStack<Routes extends ParamListBase>({ onForward, screenOptions }: StackOptions = {}) {
   const Stack = createNativeStackNavigator<Routes>();
@@ -56,7 +55,7 @@ export function createAppStack<Routes extends ParamListBase>({ onForward, screen
 
   const defaults: NativeStackNavigationOptions = {
     ...headerStyle,
-    // iOS 26 would lead back from anywhere on the screen, also when a picture is turned or a web page signed by hand.
+    // On iOS 26 the back swipe would work anywhere on the screen and disturb picture swiping or handwritten signatures.
     fullScreenGestureEnabled: false,
     ...screenOptions,
   };
@@ -78,7 +77,7 @@ export function createAppStack<Routes extends ParamListBase>({ onForward, screen
 
 type ScreenLayout = { route: { key: string }; options: NativeStackNavigationOptions; children: ReactElement };
 
-/** A header's own line would be a shadow on Android. */
+/** Draws the line below the header, since the header's own would be a shadow on Android. */
 const belowHeader = ({ route, options, children }: ScreenLayout) => (
   <View id={route.key} style={[styles.screen, options.headerShown !== false && styles.line]}>
     {screenLayout({ options, children })}

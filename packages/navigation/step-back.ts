@@ -1,17 +1,17 @@
 import { CommonActions, type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
 
-/** For a back button in a header. */
+/** Dispatched by header back buttons. The payload marks it as the user's own action. */
 export const stepOfUser = { ...CommonActions.goBack(), payload: { isUsers: true } };
 
-/** A swipe comes as "POP", and the back key names no screen. */
-const isOfUser = ({ type, source, payload }: NavigationAction) =>
+/** A swipe dispatches "POP", and the back key a "GO_BACK" without a source screen. */
+const isUserAction = ({ type, source, payload }: NavigationAction) =>
   type === 'POP' || (type === 'GO_BACK' && (!source || payload !== undefined));
 
 /**
- * While `isHeld`, does `instead` when the user wants to go back. Whatever else takes the screen away, such as its form once
- * that has been sent, is never held up.
+ * Calls `onBack` instead of leaving the screen when the user goes back, for example to ask first. Only active while
+ * `isEnabled`. Navigation by code, such as closing a form after it was submitted, isn't affected.
  */
-export function useStepBack(isHeld: boolean, instead: () => void) {
+export function useStepBack(isEnabled: boolean, onBack: () => void) {
   const navigation = useNavigation();
-  usePreventRemove(isHeld, ({ data: { action } }) => (isOfUser(action) ? instead() : navigation.dispatch(action)));
+  usePreventRemove(isEnabled, ({ data: { action } }) => (isUserAction(action) ? onBack() : navigation.dispatch(action)));
 }
