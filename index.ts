@@ -1,4 +1,4 @@
-// Lets a browser fetch further files of the app.
+// Sets up the loading of lazily imported code in browsers.
 import './src/shared-code/fetch';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
@@ -6,5 +6,5 @@ import { name } from './src/manifest.json';
 import { AppRoot } from './src/start/AppRoot';
 
 AppRegistry.registerComponent(name, () => AppRoot);
-// The toolkit's own name, which its phone projects and its browser page start.
+// Also registers the app under Expo's default name, which its native projects and its web page start.
 registerRootComponent(AppRoot);

@@ -2,10 +2,10 @@ const browser = require('jest-expo/web/jest-preset');
 const phone = require(`jest-expo/${process.env.PHONE ?? 'android'}/jest-preset`);
 require('./scripts/clock');
 
-// On the phone's side requests are sent by Node itself.
+// Makes the phone tests send requests with Node's own fetch instead of Expo's.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
-// The app is built with React Compiler, so its tests run compiled code too.
+// Compiles the tested code with React Compiler, as the app's own build does.
 for (const transform of [browser, phone].flatMap(preset => Object.values(preset.transform))) {
   if (transform[0] === 'babel-jest') transform[1].caller.supportsReactCompiler = true;
 }
@@ -22,7 +22,7 @@ const compiled = [
   '@pelloq',
 ].join('|');
 
-// An option of the whole run, which a project may not have.
+// Jest rejects this option inside a project; it is only valid at the top level.
 for (const preset of [browser, phone]) delete preset.watchPlugins;
 
 const endEndlessTests = '<rootDir>/scripts/end-endless-tests.js';
@@ -32,7 +32,7 @@ const shared = {
 };
 
 module.exports = {
-  // Machines that build and test at the same time can be slow.
+  // Tests can be slow on a machine that runs a build at the same time.
   testTimeout: 20_000,
   projects: [
     {

@@ -12,19 +12,22 @@ try {
 process.env.EXPO_PUBLIC_PRODUCTION = String(build.production);
 process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify(build.settings);
 
-// Exports are copied when their module ends, and not read by a getter at each use: that is a sixth of a phone's start.
+// Copies exported values once instead of reading them through a getter on each use. Cuts a phone's start time by a
+// sixth.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 
 const config = getDefaultConfig(__dirname);
-// Metro caches inlined settings: without them in the key, one environment's build comes out with another's.
+// Metro caches modules with their inlined settings. Without the settings in the cache key, a build would contain those
+// of another environment.
 config.cacheVersion = process.env.EXPO_PUBLIC_SETTINGS + build.production;
 
-// Modules run when they are first used, not all at the start.
+// Runs each module when it is first used instead of all of them at startup.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// What nothing here uses stays out of a browser's start file: axios sends by XMLHttpRequest, and no list has sections.
+// Unused modules to leave out of the browser's initial bundle: axios sends requests by XMLHttpRequest here, and the app
+// has no section lists.
 const unused = {
   './fetch.js': /axios.lib.adapters/,
   './helpers/HttpStatusCode.js': /axios.lib/,

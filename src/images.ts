@@ -1,4 +1,4 @@
-/** The app's own pictures, drawn in `art/`. */
+/** Image assets of the app. Their source drawings are in `art/`. */
 export const Images = {
   icon_logo: require('./assets/images/icon_logo.png'),
   avatar: require('./assets/images/avatar.png'),

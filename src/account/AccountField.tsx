@@ -6,14 +6,14 @@ import { StyleSheet, View } from 'react-native';
 
 type AccountFieldProps = TextInputProps & {
   title?: string;
-  /** Red, below the input. */
+  /** Error message, shown in red below the input. */
   problem?: string | false;
   hint?: string;
-  /** Stands at the input's right end. */
+  /** Shown at the right end of the input. */
   children?: ReactNode;
 };
 
-/** One thing that the user changes about the account. */
+/** Text field of the account forms, with an optional title, hint and error message. */
 export const AccountField = ({ title, problem, hint, children, ...input }: AccountFieldProps) => (
   <View style={styles.field}>
     {title && <Text style={styles.title}>{title}</Text>}

@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 
 type AccountFormProps = Pick<BaseButtonProps, 'text' | 'disable' | 'loading' | 'onPress'> & { children: ReactNode };
 
-/** Fields over the button that sends them. */
+/** Scrollable form fields above a submit button. */
 export const AccountForm = ({ children, ...button }: AccountFormProps) => (
   <View style={styles.page}>
     <KeyboardAwareScrollView contentContainerStyle={styles.fields}>{children}</KeyboardAwareScrollView>

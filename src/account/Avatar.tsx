@@ -3,9 +3,9 @@ import { Image } from '@pelloq/media/image';
 import { StyleSheet } from 'react-native';
 import { Images } from '../images';
 
-/** The logo of the user's company, where it has one. */
-export const Avatar = ({ address }: { address?: string }) => (
-  <Image source={address ? { uri: address } : Images.avatar} style={styles.picture} />
+/** Company logo of the user, or a default picture when the company has none. */
+export const Avatar = ({ url }: { url?: string }) => (
+  <Image source={url ? { uri: url } : Images.avatar} style={styles.picture} />
 );
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 type OutlineButtonProps = ButtonProps & {
   containerStyle?: StyleProp<ViewStyle>;
-  /** Laid over the button's own look, which `style` and `textStyle` replace. */
+  /** Merged with the default button style, whereas `style` and `textStyle` replace it. */
   buttonStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
 };

@@ -2,7 +2,7 @@ import type { UserInfo } from '@pelloq/application';
 import { LightBgTag } from '@pelloq/ui-kit/tag';
 import { getIDcardInfo } from './identity';
 
-/** Whether the user has proved to be the person of an ID card. */
+/** Tag showing whether the user's identity has been verified by ID card. */
 export function VerificationTag({ user }: { user: UserInfo }) {
   const { text, color } = getIDcardInfo(user);
   return <LightBgTag title={text} color={color} />;

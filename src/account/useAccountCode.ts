@@ -10,20 +10,20 @@ const common = '/ifs/ostrel/app/common/v1';
 
 type AccountCodeOptions = {
   phoneNumber?: string;
-  /** What the code is for, in the service's words. */
+  /** Purpose of the code, as the service calls it. */
   purpose: 'mobileChange' | 'passwordChange' | 'userRegist' | 'oauthBind';
-  /** Whether the captcha is tested by itself first. */
+  /** Verifies the captcha with a separate request before the code is sent. */
   checksCaptcha?: boolean;
   unread?: string;
-  /** Gives the beginning of a picture's key. */
+  /** Returns the prefix of the key that identifies a captcha picture. */
   captchaPrefix?: () => string;
 };
 
-/** Tells where the code for a change of the own account goes. */
+/** Text telling the user which phone number receives the code. */
 export const codeNotice = (mobile?: string) =>
   mobile ? `请输入 ${phoneDesensitization(mobile)} 收到的短信验证码` : '请先绑定手机号';
 
-/** The code by which the owner of a phone agrees to a change of the account. */
+/** Captcha and text message code fields that confirm a change of the account. */
 export function useAccountCode({
   phoneNumber = '',
   purpose,

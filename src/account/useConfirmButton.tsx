@@ -3,7 +3,10 @@ import { useStable } from '@pelloq/hooks';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
-/** Puts a "确定" into the header of the calling screen; it is pale while what it began is under way. */
+/**
+ * Adds a "确定" (confirm) button to the screen's header. It looks disabled while `isBusy` and ignores presses while
+ * `isLocked`.
+ */
 export function useConfirmButton(onConfirm: () => void, isBusy = false, isLocked = isBusy) {
   const navigation = useNavigation();
   const confirm = useStable(onConfirm);

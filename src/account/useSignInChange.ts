@@ -4,7 +4,7 @@ import { useWrite, writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 import { signOut } from '../session';
 
-/** Changes what the user signs in with, who then signs in anew. */
+/** Changes the phone number or password that the user signs in with, then signs them out to log in again. */
 export function useSignInChange(operation: 'updateMobile' | 'updatePassword', done: string) {
   const post = useHttpClient(writing({ name: 'ucenter', url: `/ifs/ostrel/app/client/v1/user/${operation}` }));
 

@@ -3,7 +3,7 @@ import { lazyRoot } from '@pelloq/navigation';
 import { useKelbrinConfig } from '../config';
 import { useAuthAgreement } from './useAuthAgreement';
 
-// Hardly any start of the app needs it.
+// Loaded lazily, because the notice is rarely shown.
 const AgreementNotice = lazyRoot(() => import('./AgreementNotice').then(root => root.AgreementNotice), {
   overApp: true,
 });

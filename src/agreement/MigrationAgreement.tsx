@@ -11,32 +11,35 @@ import { NoticeBox, NoticeButton } from './NoticeBox';
 import { useAuthAgreement } from './useAuthAgreement';
 
 /**
- * Runs in the page: one that fits on the screen is at its end, and nobody can scroll it. Android's older views don't tell
- * when it grows.
+ * Script injected into the agreement's web page. Reports whether the whole page fits on the screen, because such a page
+ * can't be scrolled to its end. Older Android web views have no ResizeObserver, so there it reports only once.
  */
-const tellWhetherItFits = `(() => {
-  const tell = () => {
+const reportPageFits = `(() => {
+  const report = () => {
     const { scrollHeight, clientHeight } = document.scrollingElement;
     const argument = document.body.innerText.trim() !== '' && scrollHeight <= clientHeight;
-    ReactNativeWebView.postMessage(JSON.stringify({ action: 'tellWhetherItFits', argument }));
+    ReactNativeWebView.postMessage(JSON.stringify({ action: 'reportPageFits', argument }));
   };
-  if (window.ResizeObserver) new ResizeObserver(tell).observe(document.body);
-  else tell();
+  if (window.ResizeObserver) new ResizeObserver(report).observe(document.body);
+  else report();
 })()`;
 
-/** The agreement has to be read to its end before it can be accepted. */
+/**
+ * New user agreement that follows a change of the company operating the platform. Can only be accepted after the user
+ * has scrolled to its end.
+ */
 export function MigrationAgreement({ themeColor }: { themeColor: string }) {
   const { migrationAgreementUrl } = useConfig();
   const { agreement } = useKelbrinConfig();
   const { height } = useWindowDimensions();
   const { confirmAuth, checkAuth, setAuthModalVisible } = useAuthAgreement();
   const [progress, setProgress] = useState<'unread' | 'read' | 'confirming'>('unread');
-  const [fits, setFits] = useState(false);
-  const canAccept = progress === 'read' || (progress === 'unread' && fits);
+  const [pageFits, setPageFits] = useState(false);
+  const canAccept = progress === 'read' || (progress === 'unread' && pageFits);
 
   function onScroll({ nativeEvent: { contentSize, contentOffset, layoutMeasurement } }: WebViewScrollEvent) {
-    const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    if (progress === 'unread' && left < 100) setProgress('read');
+    const remaining = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (progress === 'unread' && remaining < 100) setProgress('read');
   }
 
   function refuse() {
@@ -78,8 +81,8 @@ export function MigrationAgreement({ themeColor }: { themeColor: string }) {
       <View style={{ height: height * 0.75 - 120 }}>
         <WebView
           source={{ uri: agreement?.bexmontService || migrationAgreementUrl }}
-          injectedJavaScript={tellWhetherItFits}
-          actions={{ tellWhetherItFits: setFits }}
+          injectedJavaScript={reportPageFits}
+          actions={{ reportPageFits: setPageFits }}
           onScroll={onScroll}
         />
       </View>

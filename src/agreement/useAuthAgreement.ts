@@ -4,7 +4,7 @@ import { jsonLike, KeyValueStorage, useKeyValue } from '@pelloq/platform/storage
 import { KEYS_AGREEMENT_AUTH_DATA, KEYS_AUTH_VISIBLE, KEYS_LEGAL_PERSON_AUTH_VISIBLE } from '../constants';
 import { useUserInfo } from '../session/userInfo';
 
-/** Who has to authorise the company's agreement, and whether that has happened. */
+/** The company's legal person, who has to accept the agreement, and whether they have done so. */
 export type AuthAgreementData = {
   legalPersonName?: string;
   legalPersonLoginName?: string;
@@ -18,7 +18,7 @@ export const readAgreement = jsonLike<AuthAgreementData>({
   legalPersonPhone: '',
 });
 
-type Answer<Data> = { success?: boolean; data?: Data };
+type ResponseBody<Data> = { success?: boolean; data?: Data };
 
 const shown = '1';
 const hidden = '2';
@@ -29,41 +29,41 @@ export function useAuthAgreement() {
   const [legalVisible, storeLegalVisible] = useKeyValue(KEYS_LEGAL_PERSON_AUTH_VISIBLE, '0');
   const { companyId } = useUserInfo().user;
 
-  const getAgreement = useHttpClient<Answer<AuthAgreementData>>({
+  const getAgreement = useHttpClient<ResponseBody<AuthAgreementData>>({
     name: 'ucenter',
     url: '/web/client/v1/user/principalMigrationGetAgreement',
-    // Asked for while the dialog closes.
+    // Must not be cancelled when the dialog that sends it closes.
     option: { allowCancel: false },
   });
-  const postConfirmation = useHttpClient<Answer<unknown>>({
+  const postConfirmation = useHttpClient<ResponseBody<unknown>>({
     name: 'ucenter',
     url: '/web/client/v1/user/principalMigrationConfirmAgreement',
     method: 'POST',
     option: { allowCancel: false },
   });
 
-  /** Renews the stored record; on any failure the old one stays. */
+  /** Reloads the stored agreement data. Keeps the old data if the request fails. */
   async function checkAuth() {
     if (!readToken()) return undefined;
     const isSameSignIn = watchSignIn();
-    const answer = await getAgreement({ params: { companyId } }).then(
+    const body = await getAgreement({ params: { companyId } }).then(
       ({ data }) => data,
       () => undefined,
     );
-    if (answer?.success !== true || !isSameSignIn()) return undefined;
-    KeyValueStorage.setItem(KEYS_AGREEMENT_AUTH_DATA, JSON.stringify(answer.data ?? null));
-    return answer.data;
+    if (body?.success !== true || !isSameSignIn()) return undefined;
+    KeyValueStorage.setItem(KEYS_AGREEMENT_AUTH_DATA, JSON.stringify(body.data ?? null));
+    return body.data;
   }
 
   async function confirmAuth() {
-    const { data: answer } = await postConfirmation();
-    return answer.success === true ? answer.data : undefined;
+    const { data: body } = await postConfirmation();
+    return body.success === true ? body.data : undefined;
   }
 
   return {
     checkAuthData,
     authModalVisible: authVisible === shown,
-    /** The migration agreement has been dealt with, as opposed to never asked for. */
+    /** Whether the migration agreement has been shown and closed. False if it was never shown. */
     authModalHidden: authVisible === hidden,
     setAuthModalVisible: (visible: boolean) => storeAuthVisible(visible ? shown : hidden),
     legalModalVisible: legalVisible === shown,

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useConfig, useKelbrinConfig } from '../config';
 import type { RootScreenProps } from '../routes';
 
-/** Opens the terms that every user agrees to. */
+/** Functions that open the terms of service and the privacy policy. */
 export function useTermsPages() {
   const { serviceUrl, privacyUrl } = useConfig().common;
   const { agreement } = useKelbrinConfig();

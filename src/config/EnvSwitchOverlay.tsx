@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RuntimeEnvironment } from './RuntimeEnvironment';
 
-/** The switch as the login screen lays it over its top edge; builds for production don't show it. */
+/** Buttons at the top of the login screen that switch the server environment. Hidden in production builds. */
 export function EnvSwitchOverlay() {
   const { config } = useApplicationContext();
   const insets = useSafeAreaInsets();

@@ -9,7 +9,7 @@ import { hasSettings } from './settings';
 
 type RuntimeEnvironmentProps = {
   environments?: string[];
-  /** Called with the newly chosen name, right before the app exits to start anew with it. */
+  /** Called with the chosen environment, right before the app exits to restart with it. */
   onChange?: (environment: string) => void;
 };
 

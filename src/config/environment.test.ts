@@ -3,7 +3,7 @@ import type * as Environment from './environment';
 const build = { ...process.env };
 afterEach(() => Object.assign(process.env, build));
 
-/** The configuration as a fresh start of a build reads it. */
+/** Returns the configuration that a newly started build reads. */
 function startWith(production: boolean, stored?: string) {
   const settings = (version: string) => ({ version, common: { baseUrl: `https://${version}` } });
   process.env.EXPO_PUBLIC_PRODUCTION = String(production);

@@ -36,7 +36,7 @@ function currentConfig(stored: string | undefined): AppConfig {
   return config;
 }
 
-/** The stored environment name and its setter. */
+/** Name of the stored server environment and a function that changes it. */
 export const useRuntimeEnvironment = () => useKeyValue(KeyRuntimeEnvironment, '');
 
 export function useConfig(): AppConfig {
@@ -44,7 +44,7 @@ export function useConfig(): AppConfig {
   return currentConfig(environment);
 }
 
-/** For code that runs outside of any component, such as the request pipeline. */
+/** Returns the current configuration outside of React components. */
 export const getConfig = () => currentConfig(KeyValueStorage.getItem(KeyRuntimeEnvironment));
 
 export function useCross() {

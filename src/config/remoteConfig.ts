@@ -5,8 +5,8 @@ import { getAppState, onAppStateChange } from '@pelloq/platform/system';
 import { useEffect, useEffectEvent } from 'react';
 import { AppURL } from '../constants';
 
-type ServedEntries = Record<string, { value: string } | undefined>;
-type ServedConfig = { success?: boolean; data?: ServedEntries };
+type ConfigEntries = Record<string, { value: string } | undefined>;
+type ConfigResponse = { success?: boolean; data?: ConfigEntries };
 
 const key = 'kelbrin-common-config';
 
@@ -30,7 +30,7 @@ const defaultConfig = JSON.stringify({
   authAgreement: 0,
 } satisfies KelbrinCommonConfig);
 
-/** What the app itself reads of it. */
+/** Parses the configuration. The example lists the fields that this app reads. */
 const readConfig = jsonLike<KelbrinCommonConfig>({
   agreement: { service: '', privacy: '', bexmontService: '' },
   authAgreement: 0,
@@ -39,20 +39,24 @@ const readConfig = jsonLike<KelbrinCommonConfig>({
   solvatorService: {},
 });
 
-/** Gives the function that asks for the newest configuration; whoever reads the stored one then draws again. */
+/**
+ * Returns a function that loads the latest configuration and stores it. Components that read the stored configuration
+ * re-render.
+ */
 export function useKelbrinRefresh() {
-  const request = useHttpClient<ServedConfig>({ name: 'kelbrin', url: AppURL.KELBRIN.PROJECT_CONFIG });
+  const request = useHttpClient<ConfigResponse>({ name: 'kelbrin', url: AppURL.KELBRIN.PROJECT_CONFIG });
   return () => {
     request()
       .then(({ data }) => {
-        if (data.success === true) KeyValueStorage.setItem(key, JSON.stringify(readServed(data.data ?? {})));
+        if (data.success === true) KeyValueStorage.setItem(key, JSON.stringify(parseEntries(data.data ?? {})));
       })
       .catch(() => {});
   };
 }
 
 /**
- * The stored configuration. With `fetch` it is kept fresh: on the first display and on each return to the app.
+ * Returns the stored configuration. With `fetch` it is reloaded on mount and each time the app returns to the
+ * foreground.
  */
 export function useKelbrinConfig(fetch = false): KelbrinCommonConfig {
   const [config] = useKeyValue(key, defaultConfig, readConfig);
@@ -72,9 +76,9 @@ export function useKelbrinConfig(fetch = false): KelbrinCommonConfig {
   return config ?? {};
 }
 
-/** The stored record, for code outside of components; nothing when none has been served yet. */
+/** Returns the stored configuration outside of React components, or undefined when none has been loaded yet. */
 export const readKelbrinConfig = () => readConfig(KeyValueStorage.getItem(key));
 
-function readServed(entries: ServedEntries): KelbrinCommonConfig {
+function parseEntries(entries: ConfigEntries): KelbrinCommonConfig {
   return Object.fromEntries(Object.entries(entries).map(([name, entry]) => [name, entry && JSON.parse(entry.value)]));
 }

@@ -5,21 +5,21 @@ export type Deployment = 'qa' | 'stg' | 'production';
 
 export const BuildFlags = { production: process.env.EXPO_PUBLIC_PRODUCTION !== 'false' };
 
-const built: Partial<Record<Deployment, AppSettings>> = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS ?? '{}');
+const buildSettings: Partial<Record<Deployment, AppSettings>> = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS ?? '{}');
 
-export const hasSettings = (deployment: Deployment) => deployment in built;
+export const hasSettings = (deployment: Deployment) => deployment in buildSettings;
 
 export function settingsOf(deployment: Deployment): AppSettings {
-  const settings = built[deployment] ?? built.qa ?? built.production;
+  const settings = buildSettings[deployment] ?? buildSettings.qa ?? buildSettings.production;
   if (!settings) throw new Error(`This build has no settings for "${deployment}".`);
-  // The sandbox serves the built browser app itself, whatever port it listens on.
-  const servedFrom = __DEV__ ? undefined : pageOrigin();
-  return settings.origin ? withOrigin(settings, servedFrom ?? settings.origin) : settings;
+  // The built browser app uses the origin that it was loaded from, because the local mock server can run on any port.
+  const currentOrigin = __DEV__ ? undefined : pageOrigin();
+  return settings.origin ? addOrigin(settings, currentOrigin ?? settings.origin) : settings;
 }
 
-function withOrigin<Value>(value: Value, origin: string): Value {
+function addOrigin<Value>(value: Value, origin: string): Value {
   if (typeof value === 'string') return (value.startsWith('/') ? origin + value : value) as Value;
-  if (Array.isArray(value)) return value.map(entry => withOrigin(entry, origin)) as Value;
+  if (Array.isArray(value)) return value.map(entry => addOrigin(entry, origin)) as Value;
   if (value === null || typeof value !== 'object') return value;
-  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, withOrigin(entry, origin)])) as Value;
+  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, addOrigin(entry, origin)])) as Value;
 }

@@ -3,8 +3,8 @@ import { loginPath } from '@pelloq/http/client';
 import { menuPath, orgCodePath } from '@pelloq/records/rights';
 
 /**
- * Paths of the platform's services, by area; the named client that sends a request knows the host. A path that nothing
- * asks for here is for other apps.
+ * URL paths of the platform's services by topic. The HTTP client that sends a request adds the host. Paths without a
+ * use in this app are used by other apps that share this code.
  */
 export const AppURL = {
   AUTH: {

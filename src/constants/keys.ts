@@ -1,7 +1,7 @@
 export { KEY_PRIVACY_AGREE, KEYS_USER_TOKEN } from '@pelloq/http/session';
 export { KEYS_USSER_MENU, ORGANIZATION_MERRIDAN_CODE } from '@pelloq/records/rights';
 
-/** Further keys of the key-value store. */
+/** Keys of the persistent key-value store. */
 export const KEYS_USER_INFO = 'KEYS_USER_INFO';
 export const KEYS_MERCHANT_PORTAL_CATEGORY = 'KEYS_MERCHANT_PORTAL_CATEGORY';
 export const KEYS_ENTERPRISE_ASSETS = 'KEYS_ENTERPRISE_ASSETS';
@@ -13,5 +13,5 @@ export const APP_THIRD_BIND_INFO = 'APP_THIRD_BIND_INFO';
 export const WORKBENCH_APP_LIST = 'WORKBENCH_APP_LIST';
 export const WORKBENCH_MY_APP_LIST = 'WORKBENCH_MY_APP_LIST';
 
-/** An event of the app-wide emitter. */
+/** Name of the event emitted when a service rejects the user's session or permissions. */
 export const KEYS_NAVIGATION_LOGIN = 'KEYS_NAVIGATION_LOGIN';

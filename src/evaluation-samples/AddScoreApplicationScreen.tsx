@@ -6,7 +6,10 @@ import { StyleSheet, View } from 'react-native';
 import { AddScoreBasics } from './AddScoreBasics';
 import { AddScoreRule } from './AddScoreRule';
 
-/** A first form of the application: nothing takes it yet, so its buttons do nothing. */
+/**
+ * Prototype of the form that applies for a higher score. Its buttons do nothing, because there is no service for it
+ * yet.
+ */
 export const AddScoreApplicationScreen = () => (
   <View style={styles.page}>
     <KeyboardAwareScrollView contentContainerStyle={styles.content}>

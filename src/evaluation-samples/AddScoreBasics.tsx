@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { FormRow, FormTitle } from './FormRow';
 import { SelectField } from './SelectField';
 
-/** Nothing is offered for these yet. */
+/** Fields with a fixed sample value, which can't be changed yet. */
 const fixedRows = [
   ['评价规则类型', '加分规则'],
   ['所属项目', '武汉光谷科创中心一期总承包项目'],

@@ -68,7 +68,7 @@ export function AddScoreRule() {
   );
 }
 
-/** The files stay on the phone: there is no service that takes them yet. */
+/** Attachments of the sample form. They are never uploaded, because there is no service for them yet. */
 function useAttachments() {
   const { resolveFileUrl } = useResourceUrl();
   const [files, setFiles] = useState<PickerFileItem[]>(() => {

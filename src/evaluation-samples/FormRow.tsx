@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 
 type FormRowProps = Pick<CellProps, 'title' | 'value' | 'required'>;
 
-/** A control beside its title; without a title column of the same width the controls would not line up. */
+/** Row with a title and a form control. The title column has a fixed width, so that the controls line up. */
 export const FormRow = ({ title, value, required }: FormRowProps) => (
   <Cell
     title={title}
@@ -28,7 +28,7 @@ export const FormTitle = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   row: { minHeight: 48, paddingVertical: 6, paddingHorizontal: 16 },
   title: { flex: 0, flexBasis: 'auto', width: 102, paddingRight: 0 },
-  // The star and its margin are 12 wide.
+  // The star that marks required fields takes up 12 of the column's 102 points.
   besideStar: { width: 90 },
   control: { paddingLeft: 0 },
   text: { fontSize: 14, color: Colors.PrimaryFontColor },

@@ -9,7 +9,7 @@ import { KeyboardAwareScrollView } from '@pelloq/ui-kit/keyboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** A first form of the appeal: its materials are stored, but nothing takes the appeal itself yet. */
+/** Prototype of the appeal form. It uploads the attached files, but there is no service to submit the appeal to yet. */
 export function InitiateComplaintScreen() {
   const materials = useFileUpload();
   const [explanation, setExplanation] = useState('');

@@ -14,7 +14,7 @@ const tabs = [
 
 export type EvaluationTab = (typeof tabs)[number]['key'];
 
-/** The tabs of the sample lists. */
+/** Tab bar that switches between the sample lists. */
 export function ListBaseStatusFilter({ onChange }: { onChange: (key: EvaluationTab) => void }) {
   const [selected, setSelected] = useState<EvaluationTab>('evaluation');
 

@@ -7,11 +7,11 @@ import { Images } from '../images';
 type SelectFieldProps = {
   label: string;
   value: string;
-  /** Without it nothing can be chosen yet. */
+  /** Opens the options. Without it, the value can't be changed. */
   onPress?: () => void;
 };
 
-/** A chosen value, with the arrow that offers others. */
+/** Select field that shows the current value and a down arrow. */
 export const SelectField = ({ label, value, onPress }: SelectFieldProps) => (
   <Touchable aria-label={`${label} ${value || '请选择'}`} onPress={onPress} style={styles.field}>
     <Text numberOfLines={1} style={[styles.value, !value && styles.hint]}>

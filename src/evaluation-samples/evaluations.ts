@@ -1,7 +1,7 @@
 export type EvaluationListItem = {
   sysNo: number;
   evType: string;
-  /** The change of the score, with its sign. */
+  /** Change of the score, including its plus or minus sign. */
   evScore: string;
   evStatus: 0 | 1 | 2;
   evStatusStr: string;
@@ -20,7 +20,7 @@ const sample = {
   orderDate: '2026-12-18',
 };
 
-/** No service gives these results yet. */
+/** Hard-coded sample data, because no service returns evaluation results yet. */
 export const sampleEvaluations: EvaluationListItem[] = [
   { ...sample, sysNo: 1, evStatus: 0, evStatusStr: '已生效' },
   { ...sample, sysNo: 2, evStatus: 1, evStatusStr: '申诉中' },

@@ -1,6 +1,6 @@
 /**
- * Screens of the evaluation on sample data, which commands still open by their names. The working ones of the same names
- * are in `packages/creditscore`, behind `CreditScoreMiniApp`.
+ * Evaluation screens with sample data, which navigation commands can still open by name. The real screens, two of which
+ * have the same route names, are in `packages/creditscore` and open through `CreditScoreMiniApp`.
  */
 export { AddScoreApplicationScreen } from './AddScoreApplicationScreen';
 export { EvaluationListScreen } from './EvaluationListScreen';

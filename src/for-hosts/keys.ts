@@ -1,4 +1,4 @@
-/** Names in the key-value store and of events that other hosts of this app's code use; this app knows none of them. */
+/** Storage keys and event names for other apps that share this code. This app doesn't use them. */
 export const APP_ACTIVE_INFO = 'APP_ACTIVITY_INFO';
 export const EVENT_KEY_CHANGE_GREET = 'EVENT_KEY_CHANGE_GREET';
 export const KEYS_STARTUP_ADS_LIST = 'KEYS_STARTUP_ADS_LIST';

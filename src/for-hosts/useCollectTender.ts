@@ -7,28 +7,30 @@ import { announceFavourites } from '../tenders/collect';
 const CHUNK = 20;
 
 /**
- * The favourites by way of the account service, which takes them by identifier. For other hosts of this app's code; this
- * app's screens use `useTenderService`.
+ * Adds and removes favourite tenders through the account service, for other apps that share this code. This app's own
+ * screens use `useTenderService`.
  */
 export function useCollectTender() {
   const requestAdd = useHttpClient(writing({ url: AppURL.TENDER.COLLECT_TENDER }));
   const requestRemove = useHttpClient(writing({ url: AppURL.TENDER.DEL_COLLECT_TENDER }));
 
   async function add({ bizTenderCode }: { bizTenderCode: string }) {
-    const answer = await settle(requestAdd({ data: { tenderCode: bizTenderCode } }));
-    if (answer.success) announceFavourites();
-    return answer;
+    const result = await toResult(requestAdd({ data: { tenderCode: bizTenderCode } }));
+    if (result.success) announceFavourites();
+    return result;
   }
 
-  /** Gives the chunks that were removed, and why it stopped before the end. */
+  /**
+   * Removes the favourites in chunks and stops at the first error. Returns the removed chunks and the error message.
+   */
   async function remove(ids: (string | number)[]) {
     const success: (typeof ids)[] = [];
     let desc: string | undefined;
     for (let start = 0; start < ids.length && desc === undefined; start += CHUNK) {
       const idList = ids.slice(start, start + CHUNK);
-      const answer = await settle(requestRemove({ data: { idList } }));
-      if (answer.success) success.push(idList);
-      else desc = answer.desc ?? '';
+      const result = await toResult(requestRemove({ data: { idList } }));
+      if (result.success) success.push(idList);
+      else desc = result.desc ?? '';
     }
     announceFavourites();
     return { success, desc };
@@ -37,7 +39,7 @@ export function useCollectTender() {
   return { add, remove };
 }
 
-async function settle(call: Promise<AxiosResponse<ResponseEnvelope | undefined>>): Promise<ResponseEnvelope> {
+async function toResult(call: Promise<AxiosResponse<ResponseEnvelope | undefined>>): Promise<ResponseEnvelope> {
   try {
     const { data, status } = await call;
     return { success: false, desc: String(status), ...data };

@@ -6,14 +6,13 @@ import { HomeEmptyView } from './HomeEmptyView';
 
 type HomeCardProps = { style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** A card of the home tab. */
 export const HomeCard = ({ style, children }: HomeCardProps) => <View style={[styles.card, style]}>{children}</View>;
 
 type CardBodyProps = {
   loading: boolean;
-  /** Lines of the drawing that stands in for the content while it is on its way. */
+  /** Number of text lines in the loading skeleton. */
   rows?: number;
-  /** Without any, the card says that it has nothing to show. */
+  /** Content of the card. If it is empty, the card shows a "no data" message. */
   children?: ReactNode;
 };
 

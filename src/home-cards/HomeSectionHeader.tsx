@@ -9,10 +9,10 @@ import type { RootRoutes } from '../routes';
 
 type HomeSectionHeaderProps = {
   title: string;
-  /** Shows "更多" at the right, in place of `rightItem`. */
+  /** Shows a "更多" (more) link at the right end instead of `rightItem`. */
   more?: boolean;
   rightItem?: ReactNode;
-  /** What a press at the right does; without it the press opens the screen named by `link`. */
+  /** Called when the right end is pressed. Without it, the press opens the screen `link`. */
   onPress?: () => void;
   link?: keyof RootRoutes;
   style?: StyleProp<ViewStyle>;
@@ -28,7 +28,7 @@ export function HomeSectionHeader({ title, more = false, rightItem, onPress, lin
         {title}
       </Text>
       {(more || rightItem) && (
-        <Touchable hitSlop={reach} onPress={press} style={styles.right}>
+        <Touchable hitSlop={hitSlop} onPress={press} style={styles.right}>
           {more ? (
             <>
               <Text style={styles.more}>更多</Text>
@@ -43,8 +43,8 @@ export function HomeSectionHeader({ title, more = false, rightItem, onPress, lin
   );
 }
 
-/** Tabs below the header take their part of what lies between: it reaches further up. */
-const reach = { top: 20, right: 13, bottom: 13, left: 13 };
+/** Extends the press area further up than down, because the tabs below the header have press areas of their own. */
+const hitSlop = { top: 20, right: 13, bottom: 13, left: 13 };
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingTop: 16 },

@@ -7,13 +7,13 @@ import {
   useHttpQuery,
 } from '@pelloq/http';
 
-/** What a card of the home tab shows: asked for once, and after a failure again when the user comes back to it. */
+/** Loads the data of a card on the home tab. After a failure, loads it again when the user returns to the tab. */
 export function useCardQuery<Data>(request: HttpQueryOptions<ResponseEnvelope<Data>>) {
   const query = useHttpQuery(request);
   useFollowWrites(() => hasFailed(query) && query.refetch(), { onFocus: true });
   return { data: query.data?.data ?? undefined, loading: query.loading };
 }
 
-/** An answer without data has nothing to show, unless it refuses. */
-export const hasFailed = <Data>({ data: answer, loading }: HttpQueryResult<ResponseEnvelope<Data>>) =>
-  !loading && !answer?.data && (!answer || errorByRefusal({ data: answer }) !== undefined);
+/** Whether a request has failed. A successful response may contain no data. */
+export const hasFailed = <Data>({ data: body, loading }: HttpQueryResult<ResponseEnvelope<Data>>) =>
+  !loading && !body?.data && (!body || errorByRefusal({ data: body }) !== undefined);

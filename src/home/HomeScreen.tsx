@@ -11,11 +11,11 @@ import { HomeOpportunitySection } from './opportunities/HomeOpportunitySection';
 import { HomeBanner } from './overview/HomeBanner';
 import { HomeOverviewCard } from './overview/HomeOverviewCard';
 
-/** Each card asks for its own data and shows it as soon as it is there. */
+/** Home tab. Each card loads its own data, so that it can show it without waiting for the others. */
 export function HomeScreen() {
   const { top } = useSafeAreaInsets();
-  // What lies below the first view doesn't keep the start waiting.
-  const isBegun = useDeferredValue(true, false);
+  // Renders the cards below the visible part later, so that they don't delay the app's start.
+  const showsLowerCards = useDeferredValue(true, false);
 
   return (
     <KeyboardAwareScrollView style={styles.page} contentContainerStyle={styles.content}>
@@ -23,7 +23,7 @@ export function HomeScreen() {
       <HomeBanner style={{ marginTop: top + 20 }} />
       <HomeOverviewCard />
       <HomeOpportunitySection />
-      {isBegun && (
+      {showsLowerCards && (
         <>
           <HomeDynamicSection />
           <HomeEvaluationCard />
@@ -35,7 +35,7 @@ export function HomeScreen() {
 }
 
 const skyHeight = 180;
-/** Below the sky its white runs out into the colour of the page. */
+/** Height over which the gradient's white fades into the page's background colour. */
 const fadeHeight = 60;
 const skyColors = [Colors.PrimaryColor, Colors.White, Colors.PrimaryBgColor];
 const skyStops = [0, skyHeight / (skyHeight + fadeHeight), 1];

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   box: { width: 16, height: 16, marginTop: 2 },
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginLeft: 8 },
   text: { fontSize: 12, lineHeight: 20, color: Colors.PlaceholderTextColor },
-  // As close to its neighbours as within one text.
+  // Compensates for the width of the Chinese comma, which would look like a gap between the links.
   comma: { marginHorizontal: -6 },
   link: { color: Colors.PrimaryColor },
 });

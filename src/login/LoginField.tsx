@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 type LoginFieldProps = TextInputProps & {
   invalid?: boolean;
-  /** Stands at the field's right end. */
+  /** Shown at the right end of the field. */
   children?: ReactNode;
 };
 
@@ -43,6 +43,6 @@ const styles = StyleSheet.create({
   focused: { borderColor: Colors.PrimaryColor, backgroundColor: Colors.White },
   invalid: { borderColor: Colors.ErrorColor },
   input: { flex: 1, alignSelf: 'stretch' },
-  // The whole of the field takes a tap.
+  // Makes the whole field react to a tap.
   text: { alignSelf: 'stretch', paddingHorizontal: 16 },
 });

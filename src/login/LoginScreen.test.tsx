@@ -65,7 +65,7 @@ function fillAccount() {
   fireEvent.click(screen.getByRole('checkbox'));
 }
 
-test('signs in by account: nothing is sent before all is filled in and agreed, and only once', async () => {
+test('signs in by account, once, after all fields are filled in and the terms are accepted', async () => {
   const requests = open();
   await press('登录');
   expect(toast()).toBeUndefined();
@@ -99,7 +99,7 @@ test.each([
   { refusal: { code: 500, success: false, message: '图形验证码错误' }, sent: { code: 200, success: true } },
   { refusal: { success: false, message: '图形验证码错误' }, sent: { success: true } },
   { refusal: { code: 500, message: '图形验证码错误' }, sent: { code: 200 } },
-])('signs in by phone with the picture that was read last, where $sent means sent', async ({ refusal, sent }) => {
+])('signs in by phone with the latest captcha, after the code response $sent', async ({ refusal, sent }) => {
   const requests = open();
   await press('手机号登录');
   fireEvent.click(screen.getByRole('checkbox'));
@@ -139,7 +139,7 @@ test.each([
   });
 });
 
-test('each way keeps what was typed', async () => {
+test('keeps the input of both login methods', async () => {
   open();
   fillAccount();
   await press('手机号登录');
@@ -153,7 +153,7 @@ test.each([
   [{ success: false, desc: '账号或密码错误' }, '账号或密码错误'],
   [{ success: true, data: null }, '登录失败，请稍后重试'],
   [{ success: true, desc: '登录成功', data: { palvexCookie: 'P1' } }, '登录失败，请稍后重试'],
-])('%j signs nobody in', async (reply, message) => {
+])('shows an error after the response %j', async (reply, message) => {
   const requests = open();
   fillAccount();
   await press('登录');
@@ -167,18 +167,15 @@ test.each([
 });
 
 test.each<[string, () => Promise<AfterLogin>, string]>([
-  [
-    'the page that was asked for',
-    async () => ({ nextPage: 'DynamicDetailScreen', nextPageParams: '{"id":7}' }),
-    '详情 7',
-  ],
+  ['the requested page', async () => ({ nextPage: 'DynamicDetailScreen', nextPageParams: '{"id":7}' }), '详情 7'],
   ['a page without parameters', async () => ({ nextPage: 'DynamicDetailScreen' }), '详情 undefined'],
   ['an unknown page', async () => ({ nextPage: 'NoSuchScreen' }), '主页'],
-  ['the login itself', async () => ({ nextPage: 'LoginScreen' }), '主页'],
+  ['the login page itself', async () => ({ nextPage: 'LoginScreen' }), '主页'],
   ['unreadable parameters', async () => ({ nextPage: 'DynamicDetailScreen', nextPageParams: '{' }), '主页'],
   ['a failing callback', () => Promise.reject(new Error('x')), '主页'],
-])('after the login: %s', async (_case, onLoginSuccess, text) => {
-  // React Navigation doubts functions among parameters, which would be lost with a saved state; this app saves none.
+])('opens the right page after the login: %s', async (_case, onLoginSuccess, text) => {
+  // Silences React Navigation's warning about functions in route parameters. They would be lost in a saved navigation
+  // state, but this app saves none.
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   const requests = open(onLoginSuccess);
   fillAccount();

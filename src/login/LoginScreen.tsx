@@ -28,7 +28,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
   const insets = useSafeAreaInsets();
   const { checked, setChecked } = useLoginPage();
   const form = useLoginForm({
-    // A command may name another page while the login is under way.
+    // Reads the latest route parameters, because a navigation command can set another target during the login.
     onLoginSuccess: useStable(async () => {
       const pages = await pagesAfterLogin(route.params?.onLoginSuccess, navigation.getState().routeNames);
       navigation.reset({ index: pages.length - 1, routes: pages });
@@ -62,7 +62,7 @@ export function LoginScreen({ navigation, route }: RootScreenProps<'LoginScreen'
           </Touchable>
         </View>
 
-        {/* Each way has fields of its own: one that changes its keyboard while in use fails in a browser. */}
+        {/* Each login method has its own input: browsers fail when a used input changes its keyboard type. */}
         <LoginField
           key={form.accountPlaceHoder}
           value={form.account}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 type SubmitButtonProps = Pick<BaseButtonProps, 'text' | 'disable' | 'loading' | 'onPress'>;
 
-/** Sends the form of the login or the registration. */
+/** Submit button of the login form and the registration form. */
 export const SubmitButton = (button: SubmitButtonProps) => (
   <View style={styles.row}>
     <AppButton {...button} style={styles.button} textStyle={styles.text} />

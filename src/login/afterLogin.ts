@@ -6,14 +6,14 @@ type Page = { name: keyof RootRoutes; params?: object };
 const home: Page = { name: 'MainScreen' };
 
 /**
- * The screens that the login leads to. Whoever opened the login may name one: it lies above the main screen, to which
- * its back button then leads. When it can't be shown, the user is signed in all the same and sees the main screen.
+ * Returns the screens to open after the login. `ask` returns the target page, which opens above the main screen. If
+ * there is none or it can't be opened, only the main screen opens.
  */
-export async function pagesAfterLogin(ask: (() => Promise<AfterLogin>) | undefined, knownPages: string[]) {
-  if (!ask) return [home];
+export async function pagesAfterLogin(getTargetPage: (() => Promise<AfterLogin>) | undefined, routeNames: string[]) {
+  if (!getTargetPage) return [home];
   try {
-    const { nextPage, nextPageParams } = await ask();
-    if (nextPage === 'LoginScreen' || !knownPages.includes(nextPage)) return [home];
+    const { nextPage, nextPageParams } = await getTargetPage();
+    if (nextPage === 'LoginScreen' || !routeNames.includes(nextPage)) return [home];
     const params = nextPageParams ? JSON.parse(nextPageParams) : undefined;
     const page = { name: nextPage, params: params ?? undefined } as Page;
     return page.name === home.name ? [page] : [home, page];

@@ -1,4 +1,4 @@
-/** The codes are those that the login service expects. */
+/** Login method, with the codes that the login service expects. */
 export enum LoginWay {
   account = 1,
   phone = 2,

@@ -10,11 +10,11 @@ import { LoginWay } from './loginWay';
 import { type LoginForm, useLoginRequests } from './useLoginRequests';
 
 type LoginFormOptions = {
-  /** Leads away from the login, one second after it has succeeded. */
+  /** Opens the next screen. Called one second after a successful login. */
   onLoginSuccess: () => Promise<void>;
 };
 
-const looks = {
+const fieldProps = {
   [LoginWay.account]: {
     changeLoginWayBtnTitle: '手机号登录',
     accountPlaceHoder: '请输入帐号/手机号',
@@ -41,7 +41,7 @@ const looks = {
   },
 } as const;
 
-const noEntries = { account: '', password: '' };
+const emptyFields = { account: '', password: '' };
 
 export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
   const { ostrelUrl } = useConfig().common;
@@ -49,26 +49,26 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
   const { login, sendSMSCode } = useLoginRequests();
 
   const [loginWay, setLoginWay] = useState(LoginWay.account);
-  // Each way keeps what was typed into its two fields.
-  const [entries, setEntries] = useState({ [LoginWay.account]: noEntries, [LoginWay.phone]: noEntries });
+  // Keeps the input of each login method when the user switches between them.
+  const [fields, setFields] = useState({ [LoginWay.account]: emptyFields, [LoginWay.phone]: emptyFields });
   const [secret, setSecuret] = useState(true);
   const [captchaCode, setCaptchaCode] = useState('');
   const [captchaKey, setCaptchaKey] = useState(() => newCaptchaAddress(ostrelUrl));
   const [loadingError, setLoadingError] = useState(false);
   const [loading, setLoading] = useState(false);
-  // Two presses can come before the button has been drawn anew.
+  // A second press can arrive before the button has been re-rendered as loading.
   const submitting = useRef(false);
 
-  const { account, password } = entries[loginWay];
+  const { account, password } = fields[loginWay];
   const byPhone = loginWay === LoginWay.phone;
 
-  function enter(entry: Partial<typeof noEntries>) {
-    setEntries(current => ({ ...current, [loginWay]: { ...current[loginWay], ...entry } }));
+  function updateFields(entry: Partial<typeof emptyFields>) {
+    setFields(current => ({ ...current, [loginWay]: { ...current[loginWay], ...entry } }));
   }
 
   function refreshCaptcha() {
     setCaptchaKey(newCaptchaAddress(ostrelUrl));
-    // Another picture shows another text.
+    // The new picture shows other characters.
     setCaptchaCode('');
     setLoadingError(false);
   }
@@ -92,7 +92,7 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
       saveToken({ palvexToken: palvexCookie, accToken: token });
       const isStillSignedIn = watchSignIn();
       await new Promise(resolve => setTimeout(resolve, 1000));
-      // The first requests may have ended the sign-in, and told the user so.
+      // The first requests can already have failed with an expired session, which the user has been told about.
       if (isStillSignedIn()) await onLoginSuccess();
     } catch (failure) {
       Toast.fail((failure as Error).message);
@@ -106,23 +106,23 @@ export function useLoginForm({ onLoginSuccess }: LoginFormOptions) {
       Toast.info('请先输入图形验证码');
       return undefined;
     }
-    const reply = await sendSMSCode({ phoneNumber: account, captchaCode, captchaKey });
-    if (!reply.success) refreshCaptcha();
-    return reply;
+    const response = await sendSMSCode({ phoneNumber: account, captchaCode, captchaKey });
+    if (!response.success) refreshCaptcha();
+    return response;
   }
-  // Here and not in the button: a look at the other way to log in doesn't end the countdown.
+  // Kept here instead of in the button, so that the countdown continues while the other login method is shown.
   const smsCode = useVerifyCode({ phoneNumber: account, requestCode: onPressSMSCode });
 
   return {
-    ...looks[loginWay],
+    ...fieldProps[loginWay],
     loginWay,
     changeLoginWay: () => setLoginWay(byPhone ? LoginWay.account : LoginWay.phone),
     account,
-    setAccount: (text: string) => enter({ account: text }),
-    // No complaint while the number is still being typed.
+    setAccount: (text: string) => updateFields({ account: text }),
+    // Shows no error while the number is still being typed.
     isPhoneValid: !byPhone || account.length < 11 || verifyPhoneNumber(account),
     password,
-    setPassword: (text: string) => enter({ password: text }),
+    setPassword: (text: string) => updateFields({ password: text }),
     secureTextEntry: !byPhone && secret,
     setSecuret,
     captchaKey,

@@ -2,7 +2,7 @@ import { useApplicationContext } from '@pelloq/application';
 import { useState } from 'react';
 import { useConfig } from '../config';
 
-/** What the login and the registration share beside their forms. */
+/** State shared by the login screen and the registration screen, such as the accepted terms. */
 export function useLoginPage() {
   const config = useConfig();
   const { firstAgree = false, setFirstAgree } = useApplicationContext();

@@ -48,7 +48,7 @@ export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
         ...tabOptions,
         tabBarStyle,
         headerStyle: { height: HEADER_HEIGHT + insets.top },
-        sceneStyle: !isOpen(tabs.getState(), route) && outOfReach,
+        sceneStyle: !isSelectedTab(tabs.getState(), route) && outOfReach,
       })}
     >
       <Tabs.Screen
@@ -67,7 +67,7 @@ export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
         options={{
           title: '消息',
           headerShown: false,
-          // By itself it leaves the badge out on iOS, and says it twice elsewhere.
+          // The default label lacks the unread count on iOS and repeats it on other platforms.
           tabBarAccessibilityLabel: messageCount > 0 ? `消息 ${messageCount}` : '消息',
           tabBarIcon: ({ focused }) => (
             <TabIcon source={focused ? Images.ic_message_checked : Images.ic_message_unchecked} count={messageCount} />
@@ -98,10 +98,13 @@ export function MainScreen({ navigation }: RootScreenProps<'MainScreen'>) {
 }
 
 const tabLayout = ({ children, ...tab }: Parameters<typeof screenLayout>[0]) =>
-  screenLayout({ ...tab, children: <HeldAtFirst>{children}</HeldAtFirst> });
+  screenLayout({ ...tab, children: <PressGuard>{children}</PressGuard> });
 
-/** One tab may lead to another, which then lies under the finger. The bar below stays in use. */
-function HeldAtFirst({ children }: { children: ReactNode }) {
+/**
+ * Ignores presses for a moment after a tab has opened, since a second tap could hit its content unintentionally. The
+ * tab bar stays usable.
+ */
+function PressGuard({ children }: { children: ReactNode }) {
   const isInFront = useIsFocused();
   const { isHeld, hold } = useHeldPlace();
   useLayoutEffect(() => {
@@ -116,7 +119,10 @@ function HeldAtFirst({ children }: { children: ReactNode }) {
   );
 }
 
-/** Many requests fail together when a sign-in expires: the last of a burst of events decides, a second later. */
+/**
+ * Opens the login or the permission screen when services reject the user. Many requests can fail at once, so only the
+ * last event within a second counts.
+ */
 function useLoginEvent(navigation: RootScreenProps<'MainScreen'>['navigation']) {
   const leave = useEffectEvent((status: number) => {
     if (status === 401) navigation.reset({ index: 0, routes: [{ name: 'LoginScreen' }] });
@@ -137,8 +143,8 @@ function useLoginEvent(navigation: RootScreenProps<'MainScreen'>['navigation']) 
   }, [loginEvent]);
 }
 
-/** Also while another screen covers the tabs. */
-const isOpen = ({ routes, index }: NavigationState, { key }: { key: string }) => routes[index].key === key;
+/** Whether a tab is the selected one, even while another screen covers the tabs. */
+const isSelectedTab = ({ routes, index }: NavigationState, { key }: { key: string }) => routes[index].key === key;
 
 const tabOptions: BottomTabNavigationOptions = {
   headerTitleAlign: 'center',

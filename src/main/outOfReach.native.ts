@@ -1,2 +1,2 @@
-/** A phone takes the tabs that aren't open out of its window by itself. */
+/** No style needed: phones detach inactive tabs from the view hierarchy by themselves. */
 export const outOfReach = undefined;

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** The Tab key would lead into the tabs below the open one, and the page would slide there. */
+/** Style that hides inactive tabs. Otherwise the Tab key would move the focus into them and scroll the page there. */
 export const outOfReach = { visibility: 'hidden' } as ViewStyle;

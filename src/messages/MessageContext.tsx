@@ -3,21 +3,21 @@ import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { EMITTER_MESSAGE_COUNT } from './events';
 
 export type Counts = {
-  /** By application code; missing when the service has left out their list. */
+  /** Counts by application code. Undefined if the service has returned no list of applications. */
   applications?: Record<string, number>;
-  /** What the service counts in all, which may be more than it lists by application. */
+  /** Total reported by the service. It can be higher than the sum of the listed applications. */
   total: number;
 };
 
 type MessageContextState = {
   messageCounts?: Counts;
   todoCounts?: Counts;
-  /** A new answer replaces all counts: an application that it doesn't list counts no more. */
+  /** Replaces all counts with those of a new response. */
   setMessageCounts?: (counts: Counts) => void;
   setTodoCounts?: (counts: Counts) => void;
-  /** Takes one unread message off an application's count. */
+  /** Subtracts one unread message from an application's count. */
   countRead?: (appCode: string) => void;
-  /** Messages read since the screen opened, by id: every list that holds one shows it so. */
+  /** Ids of the messages read since the screen opened. All message lists show them as read. */
   readIds: ReadonlySet<number>;
   setRead?: (id: number, isRead: boolean) => void;
 };
@@ -30,7 +30,7 @@ export function sum({ applications, total }: Counts = { total: 0 }) {
   return applications ? Object.values(applications).reduce((all, count) => all + count, 0) : total;
 }
 
-/** Holds the live counts of the message screen and tells the main screen their sum. */
+/** Provides the current counts to the message screen and sends their sum to the main screen's badge. */
 export function MessageProvider({ children }: { children: ReactNode }) {
   const [messageCounts, setMessageCounts] = useState<Counts>();
   const [todoCounts, setTodoCounts] = useState<Counts>();
@@ -38,7 +38,7 @@ export function MessageProvider({ children }: { children: ReactNode }) {
   const total = sum(messageCounts) + sum(todoCounts);
 
   const { emit } = useEmitter(EMITTER_MESSAGE_COUNT);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told with each change of the counts, also of an equal sum
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to emit after each change, even with an equal sum
   useEffect(() => emit(total), [messageCounts, todoCounts]);
 
   const countRead = (appCode: string) =>

@@ -39,17 +39,17 @@ function MessageCentre() {
   const { requestReadAll } = useMessageRead();
   const dialog = useDialogModal();
   useRecountAfterWrites();
-  const [isClearing, setClearing] = useState(false);
-  useWaiting(isClearing);
+  const [isMarkingRead, setMarkingRead] = useState(false);
+  useWaiting(isMarkingRead);
 
   const tabs = useCountedTabs(activeCard, subTabs(activeCard, appStatisticsData, messageStatisticsData));
   const [activeTab, setActiveTab] = useState(0);
-  // With another card, or new counts of it, the user begins anew at the first tab.
-  const counting = activeCard === 'message' ? statistics.messageStatisticsQuery : statistics.appStatisticsQuery;
-  const { data: counts, loading, error } = counting;
-  const [begun, setBegun] = useState({ activeCard, counts });
-  if (begun.activeCard !== activeCard || begun.counts !== counts) {
-    setBegun({ activeCard, counts });
+  // Returns to the first tab when the user selects another card or when its counts have been reloaded.
+  const statisticsQuery = activeCard === 'message' ? statistics.messageStatisticsQuery : statistics.appStatisticsQuery;
+  const { data: counts, loading, error } = statisticsQuery;
+  const [shownState, setShownState] = useState({ activeCard, counts });
+  if (shownState.activeCard !== activeCard || shownState.counts !== counts) {
+    setShownState({ activeCard, counts });
     setActiveTab(0);
   }
 
@@ -69,17 +69,17 @@ function MessageCentre() {
 
   async function readAll() {
     const appCode = activeCard === 'message' ? tabs[activeTab]?.key : CATEGORY_ALL;
-    setClearing(true);
+    setMarkingRead(true);
     await requestReadAll(!appCode || appCode === CATEGORY_ALL ? null : appCode).then(
       () => {
-        // Lists that began to load before would still bring the dots.
+        // Lists that were already loading would still show the messages as unread.
         reloadRecords();
         refreshMessageStatistics();
       },
-      // The numbers tell that nothing has changed.
+      // Needs no error message: the unchanged counts show that nothing has been marked as read.
       () => {},
     );
-    setClearing(false);
+    setMarkingRead(false);
   }
 
   function askToReadAll() {

@@ -6,14 +6,14 @@ import { StyleSheet, View } from 'react-native';
 import { CATEGORY_ALL, type MessageCardKey, type MessageSubTab } from './counts';
 import { sum, useMessageContext } from './MessageContext';
 
-/** The tabs of a card with their live counts, where those are known. */
+/** Returns the tabs of a card with their current counts, if those have been loaded. */
 export function useCountedTabs(card: MessageCardKey, tabs: MessageSubTab[]) {
   const { messageCounts, todoCounts } = useMessageContext();
   const counts = card === 'message' ? messageCounts : card === 'pending' ? todoCounts : undefined;
   if (!counts) return tabs;
-  // The tabs may be those of an earlier answer.
-  const countOf = (key: string) => (key === CATEGORY_ALL ? sum(counts) : (counts.applications?.[key] ?? 0));
-  return tabs.map(tab => ({ ...tab, count: countOf(tab.key) }));
+  // The tabs can come from an earlier response, so an application can be missing in the counts.
+  const getCount = (key: string) => (key === CATEGORY_ALL ? sum(counts) : (counts.applications?.[key] ?? 0));
+  return tabs.map(tab => ({ ...tab, count: getCount(tab.key) }));
 }
 
 type MessageTabLabelProps = { focused: boolean; title: string; count: number };

@@ -9,9 +9,9 @@ import { type MessageRecord, type TodoRecord, useMessageList, useMessageRead, us
 import { useRestart } from './useRestart';
 
 type NoticeListProps = {
-  /** Left out for all applications. */
+  /** Omit to list the notices of all applications. */
   appCode?: string;
-  /** The answer that counted the notices; none while the list is hidden. */
+  /** Latest response with the notice counts. The list reloads when it changes. Undefined while the list is hidden. */
   counts: object | undefined;
 };
 
@@ -23,19 +23,19 @@ export function MessageList({ appCode, counts }: NoticeListProps) {
   const openRecord = useOpenRecord();
   const isUnread = ({ id, status }: MessageRecord) => status === 'UN_READ' && !readIds.has(id);
 
-  // A second press can come before the first is drawn, and would count the message twice.
-  const asked = useRef(new Set<MessageRecord['id']>());
+  // A second press can arrive before the message is shown as read, and would be counted twice.
+  const markedIds = useRef(new Set<MessageRecord['id']>());
 
   async function open(message: MessageRecord) {
     openRecord(message);
-    if (!isUnread(message) || asked.current.has(message.id)) return;
-    asked.current.add(message.id);
+    if (!isUnread(message) || markedIds.current.has(message.id)) return;
+    markedIds.current.add(message.id);
     setRead?.(message.id, true);
     try {
       await requestRead([String(message.id)]);
       countRead?.(message.appCode);
     } catch (failure) {
-      asked.current.delete(message.id);
+      markedIds.current.delete(message.id);
       setRead?.(message.id, false);
       if (!wasTold(failure)) Toast.fail('设置通知未读失败!');
     }
@@ -68,7 +68,7 @@ export function TodoList({ appCode, counts, status }: NoticeListProps & { status
   );
 }
 
-/** Opens the application that a row belongs to. */
+/** Returns a function that opens the partner app page that a notice links to. */
 function useOpenRecord() {
   const { handleAPPJump } = useThirdJump();
   return ({ appKey = '', appUrl, mobileType }: TodoRecord) =>

@@ -1,6 +1,6 @@
 import type { MessageStatistics, TodoStatistics } from './statistics';
 
-/** The cards of the message screen. */
+/** Summary cards at the top of the message screen. */
 export type MessageCardKey = 'pending' | 'done' | 'warning' | 'message';
 
 export type MessageSubTab = { key: string; title: string; count: number };
@@ -12,7 +12,7 @@ export function onCountConvert(count?: number) {
   return count > 99 ? '99+' : count;
 }
 
-/** One tab for each application that the service lists, behind one for all of them. */
+/** Returns a tab for all applications, followed by one for each application that the service lists. */
 export function subTabs(
   card: MessageCardKey,
   todos: TodoStatistics | undefined,

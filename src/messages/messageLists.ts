@@ -5,7 +5,7 @@ import { AppURL } from '../constants';
 import { useMessageStatistics, useTodoStatistics } from './statistics';
 
 export type TodoRecord = {
-  /** Key of the partner app, when opening it needs a ticket. */
+  /** Key of the partner app, if opening it requires a single sign-on ticket. */
   appKey?: string;
   appUrl?: string;
   mobileType?: string;
@@ -18,7 +18,7 @@ export type TodoRecord = {
 export type MessageRecord = TodoRecord & { id: number; appCode: string; status: 'UN_READ' | 'READ' };
 
 type Filter = {
-  /** Left out for all applications. */
+  /** Omit to query all applications. */
   appCode?: string;
   status?: 'TODO' | 'DONE';
 };
@@ -34,12 +34,15 @@ function useNotices<Row>(url: string, { appCode, status }: Filter, { recount, on
     onFocus,
     paramOf: () => ({ appCode: appCode ?? null, status: status ?? null }),
     translateRespError: errorByCode(200, Strings.operationError),
-    // The first page comes together with counts of its own.
+    // Skips the first load, because the counts have been loaded together with it.
     onComplete: before => before.total !== undefined && recount(),
   }).pager;
 }
 
-/** The list of all applications opens with counts that have just come; one of a single application opens later. */
+/**
+ * Whether the counts have been loaded when the list opens. That is the case for the list of all applications, while the
+ * list of a single application opens later.
+ */
 const hasFreshCounts = ({ appCode }: Filter) => appCode === undefined;
 
 export function useMessageList(filter: Filter) {

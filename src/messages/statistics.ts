@@ -6,19 +6,19 @@ import { AppURL } from '../constants';
 import { EMITTER_MESSAGE_COUNT } from './events';
 import { type Counts, useMessageContext } from './MessageContext';
 
-/** Of its two counts, each service tells its own. */
+/** Counts of one application. Each service fills in only one of the two counts. */
 type Application = { appCode: string; appCodeMessage: string; todoCount?: number; unReadCount?: number };
 
 export type TodoStatistics = { todoCount?: number; appStatisticsList?: Application[] };
 export type MessageStatistics = { allUnReadCount?: number; appStatisticsList?: Application[] };
 
-type Asking = {
-  /** Waits for the first refresh. */
+type StatisticsOptions = {
+  /** Doesn't load until the first refresh. */
   lazy?: boolean;
 };
 
-/** Each use asks for itself. */
-export function useTodoStatistics({ lazy }: Asking = {}) {
+/** Loads the to-do counts. Each component that uses this hook sends its own request. */
+export function useTodoStatistics({ lazy }: StatisticsOptions = {}) {
   const { setTodoCounts } = useMessageContext();
   const query = useStatistics<TodoStatistics>(AppURL.HOME.APP_STATISTICS, lazy);
   const data = query.data?.data ?? undefined;
@@ -31,7 +31,7 @@ export function useTodoStatistics({ lazy }: Asking = {}) {
   };
 }
 
-export function useMessageStatistics({ lazy }: Asking = {}) {
+export function useMessageStatistics({ lazy }: StatisticsOptions = {}) {
   const { setMessageCounts } = useMessageContext();
   const query = useStatistics<MessageStatistics>(AppURL.HOME.MESSAGE_STATISTICS, lazy);
   const data = query.data?.data ?? undefined;
@@ -44,7 +44,10 @@ export function useMessageStatistics({ lazy }: Asking = {}) {
   };
 }
 
-/** Both statistics, and their sum for the main screen's badge. Unless told not to, they follow what changes them. */
+/**
+ * Loads the to-do and message counts and sends their sum to the main screen's badge. With `refetchOnFocus` it reloads
+ * them after changes and when the user returns to the screen.
+ */
 export function useTodoMessageStatistics(refetchOnFocus = true) {
   const statistics = useBothStatistics();
   useFollowWrites(() => refetchOnFocus && statistics.refreshBoth(), { onFocus: refetchOnFocus });
@@ -52,21 +55,21 @@ export function useTodoMessageStatistics(refetchOnFocus = true) {
 }
 
 /**
- * Counts anew once the user is back from where something was done. The answers are kept apart from the message screen's
- * own, which take the user back to the first tab.
+ * Updates the counts after the user has changed something. Keeps the responses apart from those of the message screen,
+ * which would return to its first tab.
  */
 export function useRecountAfterWrites() {
   useFollowWrites(useBothStatistics({ lazy: true }).refreshBoth);
 }
 
-function useBothStatistics(asking?: Asking) {
-  const todos = useTodoStatistics(asking);
-  const messages = useMessageStatistics(asking);
+function useBothStatistics(options?: StatisticsOptions) {
+  const todos = useTodoStatistics(options);
+  const messages = useMessageStatistics(options);
 
   const { emit } = useEmitter(EMITTER_MESSAGE_COUNT);
   const todoCount = todos.appStatisticsData?.todoCount;
   const unreadCount = messages.messageStatisticsData?.allUnReadCount;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told with each answer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to emit after each response, even with equal counts
   useEffect(() => {
     if (todoCount !== undefined && unreadCount !== undefined) emit(todoCount + unreadCount);
   }, [todos.appStatisticsData, messages.messageStatisticsData]);
@@ -83,19 +86,19 @@ function useStatistics<Statistics>(url: string, lazy?: boolean) {
     name: 'quarn',
     url,
     lazy,
-    translateRespError: answer => (answer.data?.data ? undefined : errorWithoutData(answer)),
+    translateRespError: response => (response.data?.data ? undefined : errorWithoutData(response)),
   });
   return { ...query, data: useLastKnown(query.data) };
 }
 
-/** Puts the numbers of each new answer into the message context, where there is one. */
+/** Copies the counts of each new response into the message context, if there is one. */
 function useCounts(
-  answer: { appStatisticsList?: Application[] } | undefined,
+  statistics: { appStatisticsList?: Application[] } | undefined,
   total = 0,
   count: 'todoCount' | 'unReadCount',
   setCounts: ((counts: Counts) => void) | undefined,
 ) {
-  const put = useEffectEvent((apps?: Application[]) =>
+  const updateContext = useEffectEvent((apps?: Application[]) =>
     setCounts?.({
       applications: Array.isArray(apps)
         ? Object.fromEntries(apps.map(app => [app.appCode, app[count] ?? 0]))
@@ -104,6 +107,6 @@ function useCounts(
     }),
   );
   useEffect(() => {
-    if (answer) put(answer.appStatisticsList);
-  }, [answer]);
+    if (statistics) updateContext(statistics.appStatisticsList);
+  }, [statistics]);
 }

@@ -7,7 +7,7 @@ import type { MessageCardKey } from './counts';
 export type MessageSummaryItem = {
   key: MessageCardKey;
   name: string;
-  /** Below 0 no number shows. */
+  /** Number shown on the card. Hidden if it is negative. */
   count?: number;
   icon: ImageSourcePropType;
   backgroundColor: string;

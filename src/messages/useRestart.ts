@@ -3,22 +3,23 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { FlatList } from 'react-native';
 
 /**
- * Takes a list back to its top and loads it anew with each newer `counts`; the old rows stay until the new ones come.
- * A hidden list is given none and catches up when it shows. Gives the reference for the list.
+ * Scrolls a list to its top and reloads it when `counts` changes. The old rows stay visible until the new ones have
+ * loaded. Pass undefined while the list is hidden, so that it catches up when it is shown again. Returns the ref for
+ * the list.
  */
 export function useRestart<Row>({ refreshing, refresh }: QueryPagingResult<Row>, counts: object | undefined) {
   const list = useRef<FlatList<Row>>(null);
-  const known = useRef(counts);
+  const lastCounts = useRef(counts);
 
   const restart = useEffectEvent(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
-    // What is still on its way is new enough.
+    // A reload that is already in progress will return current data.
     if (!refreshing) refresh();
   });
   useEffect(() => {
-    if (!counts || counts === known.current) return;
-    if (known.current) restart();
-    known.current = counts;
+    if (!counts || counts === lastCounts.current) return;
+    if (lastCounts.current) restart();
+    lastCounts.current = counts;
   }, [counts]);
 
   return list;

@@ -11,7 +11,7 @@ export type DynamicItemData = {
   id: string;
   title: string;
   date: string;
-  /** The category's number, which chooses the tag's colour, and its name. */
+  /** Category number, which determines the colour of the tag. */
   type: number;
   typeStr?: string;
 };

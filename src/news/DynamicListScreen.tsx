@@ -14,7 +14,7 @@ export function DynamicListScreen({ route }: RootScreenProps<'DynamicListScreen'
   return (
     <Query queryResult={query} translateBusinessError={checkAnswer} renderLoading={() => <TabsToCome />}>
       {dynamicCategorys && (
-        <CategoryTabs categories={withEverything(dynamicCategorys)} first={`${route.params.categoryId ?? ''}`} />
+        <CategoryTabs categories={withEverything(dynamicCategorys)} initialCode={`${route.params.categoryId ?? ''}`} />
       )}
     </Query>
   );
@@ -22,15 +22,15 @@ export function DynamicListScreen({ route }: RootScreenProps<'DynamicListScreen'
 
 type CategoryTabsProps = {
   categories: DynamicCategory[];
-  /** Code of the category to begin with. */
-  first: string;
+  /** Code of the category that is selected first. */
+  initialCode: string;
 };
 
-function CategoryTabs({ categories, first }: CategoryTabsProps) {
+function CategoryTabs({ categories, initialCode }: CategoryTabsProps) {
   const [index, setIndex] = useState(() =>
     Math.max(
       0,
-      categories.findIndex(({ code }) => `${code}` === first),
+      categories.findIndex(({ code }) => `${code}` === initialCode),
     ),
   );
 

@@ -1,11 +1,11 @@
 import { errorByCode, type ResponseEnvelope } from '@pelloq/http';
 import { Strings } from '@pelloq/look';
 
-const refusalOf = errorByCode(200, Strings.netError);
+const getServiceError = errorByCode(200, Strings.netError);
 
-/** The failure of an answer that leaves the screen nothing to show. */
-export function checkAnswer(answer: ResponseEnvelope | null | undefined) {
-  const data = answer?.data;
+/** Returns the error of a response, or a general error if it contains no data to show. */
+export function checkAnswer(body: ResponseEnvelope | null | undefined) {
+  const data = body?.data;
   const isEmpty = Array.isArray(data) ? data.length === 0 : !data;
-  return refusalOf({ data: answer ?? {} }) ?? (isEmpty ? new Error(Strings.netError) : undefined);
+  return getServiceError({ data: body ?? {} }) ?? (isEmpty ? new Error(Strings.netError) : undefined);
 }

@@ -16,12 +16,12 @@ export type DynamicRecord = { id: number; categoryId: number; title: string; pub
 
 type DynamicPage = ResponseEnvelope<PageData<DynamicRecord>>;
 
-/** Stands before the categories that the service knows. */
-const everything: DynamicCategory = { id: 0, code: '', name: '全部' };
+/** Extra category at the start of the list, which covers all categories. */
+const allCategories: DynamicCategory = { id: 0, code: '', name: '全部' };
 
-export const withEverything = (categories: DynamicCategory[]) => [everything, ...categories];
+export const withEverything = (categories: DynamicCategory[]) => [allCategories, ...categories];
 
-/** An unknown category has no name. */
+/** Returns the name of a news item's category, or undefined if the category is unknown. */
 export const categoryName = (categories: DynamicCategory[], { categoryId }: DynamicRecord) =>
   categories.find(({ id }) => id === categoryId)?.name;
 
@@ -29,13 +29,13 @@ export function useDynamicCategory() {
   const query = useHttpQuery<ResponseEnvelope<DynamicCategory[]>>({
     name: 'quarn',
     url: AppURL.HOME.DYNAMIC_CATEGORY,
-    translateRespError: ({ data: answer }) =>
-      answer?.data && !Array.isArray(answer.data) ? new Error(Strings.netError) : undefined,
+    translateRespError: ({ data: body }) =>
+      body?.data && !Array.isArray(body.data) ? new Error(Strings.netError) : undefined,
   });
   return { query, dynamicCategorys: query.data?.data ?? undefined };
 }
 
-/** All news of a category, page by page; an empty `categoryId` stands for every category. */
+/** Paged list of the news in a category. An empty `categoryId` stands for all categories. */
 export function useDynamicList({ categoryId }: { categoryId: string }) {
   return useRecordList<DynamicRecord>({
     name: 'quarn',
@@ -45,12 +45,12 @@ export function useDynamicList({ categoryId }: { categoryId: string }) {
   });
 }
 
-/** Gives the request for the newest five of a category. */
+/** Returns a function that loads the five newest news items of a category. */
 export function useNewestDynamics() {
   const request = useHttpClient<DynamicPage>({ name: 'quarn', url: AppURL.HOME.DYNAMIC_LIST, method: 'POST' });
 
   return async (categoryId: string) => {
-    const answer = await request({ data: { param: { categoryId }, pageSize: 5 } });
-    return dataOf(answer.data, '操作失败')?.records ?? [];
+    const response = await request({ data: { param: { categoryId }, pageSize: 5 } });
+    return dataOf(response.data, '操作失败')?.records ?? [];
   };
 }

@@ -9,11 +9,11 @@ test.each([
   ['<a href="tel:4000000000">', 'href="tel:4000000000"'],
   ['<img src="data:image/png;base64,AA==">', 'src="data:image/png;base64,AA=="'],
   ['<img src="http://">', 'src="http://"'],
-])('%s leads where it led on its own page', (page, expected) => {
+])('resolves the URL in %s against the URL of the original page', (page, expected) => {
   expect(show(page)).toContain(expected);
 });
 
-test('a video waits to be started, in a player of our measures', () => {
+test('shows videos with controls, full width and without autoplay', () => {
   const frame = document.createElement('div');
   frame.innerHTML = show(
     '<video autoplay style="width: 900px" src="a.mp4"></video><video><source src="b.mp4"></video>',

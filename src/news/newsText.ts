@@ -1,24 +1,29 @@
 import { useSelfRunningQuery } from '@pelloq/http/useSelfRunningQuery';
 import axios from 'axios';
 
-/** The text of a notice, from wherever the platform keeps it: no sign-in goes there. */
-export const useNewsText = (address = '') =>
+/**
+ * Loads the HTML of a news item. Uses a plain request without the user's token, because the file can be on any server.
+ */
+export const useNewsText = (url = '') =>
   useSelfRunningQuery(async () => {
-    if (!address) throw new Error();
-    const { data } = await axios.get<string>(address, { responseType: 'text', timeout: 20_000 });
-    return toShownText(data, address);
+    if (!url) throw new Error();
+    const { data } = await axios.get<string>(url, { responseType: 'text', timeout: 20_000 });
+    return toShownText(data, url);
   }, {});
 
-/** Away from its own place, a page needs whole addresses; and its videos get a player that waits to be started. */
-export function toShownText(page: string, address: string) {
-  return page
+/**
+ * Prepares the HTML for display inside the app: makes relative URLs absolute and stops videos from playing
+ * automatically.
+ */
+export function toShownText(html: string, url: string) {
+  return html
     .replace(/(\s(?:src|href|poster)=)(["'])(?!#)(.*?)\2/gi, (_, attribute, quote, link) => {
-      return attribute + quote + wholeAddress(link, address) + quote;
+      return attribute + quote + toAbsoluteUrl(link, url) + quote;
     })
     .replace(/<video\b[^>]*/gi, video => `${video.replace(/\s(autoplay|style)\b(=(["']).*?\3)?/gi, '')} ${player}`);
 }
 
-function wholeAddress(link: string, base: string) {
+function toAbsoluteUrl(link: string, base: string) {
   try {
     return new URL(link, base).href;
   } catch {

@@ -5,7 +5,7 @@ import { AppURL } from '../constants';
 export type DynamicDetail = {
   title: string;
   publishTime: string | number;
-  /** Where the text lies, a page of its own. */
+  /** URL of the HTML file that contains the text. */
   detailUrl?: string;
   fileList?: RelatedDocument[] | null;
 };

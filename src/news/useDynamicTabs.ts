@@ -12,13 +12,13 @@ import {
 } from './dynamics';
 
 export type DynamicTab = {
-  /** Code of the category, empty for all of them. */
+  /** Category code, or an empty string for all categories. */
   categoryId: string;
   name: string;
   data: (DynamicRecord & { categoryName?: string })[];
 };
 
-/** The newest news of every category: either of all, or none. */
+/** Loads the newest news items of every category. Returns no tabs until every category has loaded. */
 export function useDynamicTabs() {
   const { query, dynamicCategorys } = useDynamicCategory();
   const requestNewest = useNewestDynamics();

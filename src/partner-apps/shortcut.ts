@@ -1,15 +1,15 @@
 import { Toast } from '@pelloq/ui-kit/toast';
 import { useThirdJump } from './useThirdJump';
 
-/** An application that the home tab or the workbench offers. */
+/** App shortcut on the home tab or the workbench. */
 export type Shortcut = {
   code?: string;
   name: string;
-  /** A page, or a command address for an app without `ticketFlag`. */
+  /** URL of the page to open. Without `ticketFlag` it can also be a navigation command. */
   linkUrl?: string;
   ticketFlag?: boolean | number;
   type?: string;
-  /** False while the app is still being built. */
+  /** False if the app isn't available yet. */
   enable?: boolean;
 };
 

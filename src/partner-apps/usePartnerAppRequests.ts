@@ -5,17 +5,17 @@ import { writing } from '@pelloq/http/writing';
 import { jsonLike, KeyValueStorage } from '@pelloq/platform/storage';
 import { APP_THIRD_BIND_INFO, AppURL } from '../constants';
 
-/** How the signed-in user's account stands with one partner app. */
+/** Whether and how the user's account is bound to a partner app. */
 export type ThirdAppBindInfo = {
   innerAppKey: string;
   appKey?: string;
   appName?: string;
   isBind?: boolean;
-  /** Whether the app is listed on the account-binding screen. */
+  /** Whether the app is listed on the account binding screen. */
   isShowBound?: boolean;
-  /** The partner's page that binds the account. */
+  /** URL of the partner's page where the user binds the account. */
   appBoundUrl?: string;
-  /** What opens once the account is bound, and how. */
+  /** Page that opens after the account has been bound, with its `type`. */
   jumpUrl?: string;
   type?: string;
 };
@@ -24,11 +24,11 @@ export const readBindings = jsonLike<ThirdAppBindInfo[]>([
   { innerAppKey: '', appKey: '', appName: '', appBoundUrl: '', jumpUrl: '', type: '' },
 ]);
 
-const keptBindings = createAnswerStore<ThirdAppBindInfo[]>(APP_THIRD_BIND_INFO);
+const bindingStore = createAnswerStore<ThirdAppBindInfo[]>(APP_THIRD_BIND_INFO);
 
 /**
- * The single-sign-on service, as far as partner apps need it. The list of bindings that the phone keeps follows what is
- * changed and asked for here, also when the user has left the screen by then.
+ * Requests to the single sign-on service that bind and open partner apps. Also updates the stored list of bindings,
+ * even if the user has left the screen meanwhile.
  */
 export function usePartnerAppRequests() {
   const getJumpUrl = useHttpClient<ResponseEnvelope<string>>({ name: 'ostrelAgw', url: AppURL.AUTH.THIRDAPPURL });
@@ -45,13 +45,13 @@ export function usePartnerAppRequests() {
     dataOf((await write()).data);
     if (!isSameSignIn()) return;
     const bindings = readBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO)) ?? [];
-    keptBindings.keep(bindings.map(app => (app.innerAppKey === innerAppKey ? { ...app, isBind } : app)));
+    bindingStore.keep(bindings.map(app => (app.innerAppKey === innerAppKey ? { ...app, isBind } : app)));
   }
 
   return {
-    /** The address that opens a bound app for this user. */
+    /** Requests the URL that opens a bound app with this user signed in. */
     async fetchThirdUrl(params: { appKey: string; jumpUrl?: string }) {
-      return dataOf((await getJumpUrl({ params })).data) || noAddress();
+      return dataOf((await getJumpUrl({ params })).data) || throwMissingUrl();
     },
 
     async bindSuccess(params: { appKey: string; authCode: string }) {
@@ -62,16 +62,16 @@ export function usePartnerAppRequests() {
     unbind: (appId: string, verifyCode: string) => change(appId, false, () => unbind({ data: { appId, verifyCode } })),
 
     async fetchBindings() {
-      const step = keptBindings.begin();
+      const step = bindingStore.begin();
       const isSameSignIn = watchSignIn();
       const bindings = dataOf((await getBindings()).data) ?? [];
       if (!isSameSignIn()) throw new Error();
-      keptBindings.keep(bindings, step);
+      bindingStore.keep(bindings, step);
       return bindings;
     },
   };
 }
 
-function noAddress(): never {
+function throwMissingUrl(): never {
   throw new Error();
 }

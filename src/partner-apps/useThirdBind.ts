@@ -5,7 +5,7 @@ import { readBindings, type ThirdAppBindInfo, usePartnerAppRequests } from './us
 
 const none: ThirdAppBindInfo[] = [];
 
-/** The user's bindings to partner apps. */
+/** Stored bindings of the user's account to partner apps, with the requests that change them. */
 export function useThirdBind() {
   const [stored] = useKeyValue(APP_THIRD_BIND_INFO, '[]', readBindings);
   const aPPBindInfos = stored ?? none;
@@ -18,7 +18,7 @@ export function useThirdBind() {
       aPPBindInfos.find(app => app.innerAppKey === innerAppKey && app.isBind),
     fetchThirdUrl,
     bindSuccess,
-    /** Runs only when asked; never rejects. */
+    /** Reloads the bindings only when `refetch` is called. `refetch` never rejects. */
     thirdAPPBindQuery: { ...state, refetch: () => run(fetchBindings).then(ignore, ignore) },
   };
 }

@@ -4,7 +4,7 @@ import { OverlayHost } from '@pelloq/ui-kit/overlay';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { useThirdJump } from './useThirdJump';
 
-test('a mini-program that does not open says why in the words of WeChat, be they English', async () => {
+test("shows WeChat's own error message when a mini program fails to open", async () => {
   jest.spyOn(weChat, 'launchMiniProgram').mockResolvedValue({ errCode: -1, errStr: 'sendReq failed' });
   render(<OverlayHost />);
   const { result } = renderHook(useThirdJump, { wrapper: createTestNetwork().wrapper });

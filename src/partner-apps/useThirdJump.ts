@@ -10,9 +10,9 @@ import { useState } from 'react';
 import { APP_THIRD_BIND_INFO } from '../constants';
 import { readBindings, usePartnerAppRequests } from './usePartnerAppRequests';
 
-const noAddress = '跳转链接为空';
+const missingUrlText = '跳转链接为空';
 
-/** Opens partner apps, after binding the user's account where that is needed. */
+/** Functions that open partner apps. If the user's account isn't bound yet, they open the binding page first. */
 export function useThirdJump() {
   const { fetchThirdUrl, bindSuccess, fetchBindings } = usePartnerAppRequests();
   const { cmdNavigation, cmdParseNavigation } = useCmdNavigation(getNavigationContainer, {
@@ -26,14 +26,14 @@ export function useThirdJump() {
     });
 
   const open = useOpening(
-    async ({ innerAppKey, jumpUrl }: PartnerAppLink, bindsAnew: boolean) => {
+    async ({ innerAppKey, jumpUrl }: PartnerAppLink, forceBinding: boolean) => {
       const binding = await findBinding(innerAppKey, fetchBindings);
-      const isBound = binding?.isBind && !bindsAnew;
+      const isBound = binding?.isBind && !forceBinding;
       const url = isBound ? await fetchThirdUrl({ appKey: innerAppKey, jumpUrl }) : binding?.appBoundUrl;
       return url ? { url, isBound } : undefined;
     },
     ({ url, isBound }, { type, ...link }) =>
-      tellFailure(async () => {
+      reportFailure(async () => {
         const kind = type || 'H5';
         if (!isBound) {
           const bindSuccess = (authCode: string) => finishBinding({ ...link, type: kind }, authCode);
@@ -41,15 +41,16 @@ export function useThirdJump() {
         } else if (kind === 'H5') await openPage(url);
         else if (kind === 'MINI_APP') await cmdParseNavigation(MiniProgramUtils.hanleUrlTicket(url));
       }),
-    noAddress,
+    missingUrlText,
   );
 
   const [isBinding, setBinding] = useState(false);
   useWaiting(isBinding);
 
-  // Told wherever the user is by then. `useWrite` would bring more into the start file than this needs.
+  // Reports errors even after the user has left the screen. Doesn't use `useWrite`, which would enlarge the initial
+  // bundle.
   const finishBinding = (link: PartnerAppLink, authCode: string) =>
-    tellFailure(async () => {
+    reportFailure(async () => {
       const isStillThere = watchScreen();
       setBinding(true);
       try {
@@ -62,7 +63,7 @@ export function useThirdJump() {
     });
 
   const handleAPPJump = (link: PartnerAppLink) =>
-    link.ticketFlag ? handleThirdJump(link) : tellFailure(() => cmdParseNavigation(link.jumpUrl));
+    link.ticketFlag ? handleThirdJump(link) : reportFailure(() => cmdParseNavigation(link.jumpUrl));
 
   const handleThirdJump = (link: PartnerAppLink) => open(link, false);
 
@@ -71,21 +72,24 @@ export function useThirdJump() {
   return { handleAPPJump, handleThirdJump, jumpThirdBind };
 }
 
-/** What is kept may be missing still, or be older than the app. Of several entries the one with a bound account counts. */
+/**
+ * Finds the binding for an app. Reloads the list if the stored one doesn't contain the app. If there are several
+ * entries, prefers one with a bound account.
+ */
 async function findBinding(innerAppKey: string, fetchBindings: () => Promise<unknown>) {
-  const findKept = () => {
+  const findStored = () => {
     const entries = readBindings(KeyValueStorage.getItem(APP_THIRD_BIND_INFO))?.filter(
       app => app.innerAppKey === innerAppKey,
     );
     return entries?.find(app => app.isBind) ?? entries?.[0];
   };
-  return findKept() ?? fetchBindings().then(findKept);
+  return findStored() ?? fetchBindings().then(findStored);
 }
 
 const ignore = () => {};
 
-/** Also in other languages: WeChat gives its reasons in English. */
-async function tellFailure(step: () => Promise<unknown>) {
+/** Runs a step and shows its error message, which can be in English when it comes from WeChat. */
+async function reportFailure(step: () => Promise<unknown>) {
   try {
     await step();
   } catch (failure) {

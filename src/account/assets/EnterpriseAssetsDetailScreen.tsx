@@ -55,7 +55,7 @@ export function EnterpriseAssetsDetailScreen({
   );
 }
 
-/** Opens only as a picture that can be seen; after a failure a press tries again. */
+/** Certificate picture. A press opens it full screen, or reloads it when it failed to load. */
 function Certificate({ name, url, onOpen }: { name: string; url?: string; onOpen: (url: string) => void }) {
   const [failed, setFailed] = useState(false);
   const problem = url ? failed && '图片加载失败，点击重试' : '文件地址错误';

@@ -8,10 +8,10 @@ import type { QualificationFilter, QualificationTypeOption } from './useEnterpri
 
 type EnterpriseAssetsFilterHeaderProps = {
   types: QualificationTypeOption[];
-  /** Stands in the place of the types while there are none. */
+  /** State of the request for `types`, shown in the type panel while there are no types. */
   typesLoader: { loading: boolean; error: Error | null; refetch: () => unknown };
   onFilter: (changes: Partial<QualificationFilter>) => void;
-  /** What the panels drop over. */
+  /** Content below the filter bar, which an open filter panel covers. */
   children: ReactNode;
 };
 

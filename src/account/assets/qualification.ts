@@ -4,7 +4,7 @@ export type EnterpriseQualification = {
   qualifyType?: string;
   licenceNo?: string;
   qualifyGradeName?: string;
-  /** Whether it holds without an end. */
+  /** Whether the qualification never expires. */
   permanent?: boolean;
   expiredDate?: string;
   updateTime?: string;

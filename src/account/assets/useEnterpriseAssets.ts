@@ -19,7 +19,7 @@ type OptionGroup = { name: string; optional: QualificationTypeOption[] };
 
 const none: QualificationTypeOption[] = [];
 
-/** The types of qualifications, kept from when they were last asked for. */
+/** Qualification types for the filter. Returns the stored types until `getConfig` has loaded new ones. */
 export function useQualificationTypes() {
   const [enums] = useKeyValue(KEYS_ENTERPRISE_ASSETS, '[]', jsonLike([{ code: '', desc: '' }]));
   const request = useHttpClient<ResponseEnvelope<OptionGroup[]>>({
@@ -28,9 +28,9 @@ export function useQualificationTypes() {
   });
 
   async function getConfig() {
-    const { data: answer } = await request({ params: {} });
-    if (answer.success === false) Toast.fail(answer.message);
-    const types = dataOf(answer)?.find(({ name }) => name === 'qualificationTypeEnum')?.optional;
+    const { data: body } = await request({ params: {} });
+    if (body.success === false) Toast.fail(body.message);
+    const types = dataOf(body)?.find(({ name }) => name === 'qualificationTypeEnum')?.optional;
     if (types) KeyValueStorage.setItem(KEYS_ENTERPRISE_ASSETS, JSON.stringify([{ code: '', desc: '全部' }, ...types]));
     return types;
   }

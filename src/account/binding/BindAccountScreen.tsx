@@ -11,7 +11,7 @@ import { useThirdBind, useThirdJump } from '../../partner-apps';
 import { RowCard } from '../RowCard';
 import { useUnbindModal } from './useUnbindModal';
 
-/** The partners' applications that the user's account can be bound to. */
+/** Lists the partner apps that the user's account can be bound to. */
 export const BindAccountScreen = withLoaded(userRecord, BindAccount);
 
 function BindAccount() {
@@ -28,7 +28,7 @@ function BindAccount() {
 
   return (
     <View style={styles.page}>
-      {/* What is known already stays in sight while it is asked for anew, and when that fails. */}
+      {/* Keeps showing the stored apps during a reload and after a failed one. */}
       <Query queryResult={hasApps ? {} : { ...thirdAPPBindQuery, loading: !thirdAPPBindQuery.called }}>
         {hasApps ? (
           <ScrollView contentContainerStyle={styles.content}>

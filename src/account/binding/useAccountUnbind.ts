@@ -1,7 +1,7 @@
 import { useWrite } from '@pelloq/records/write';
 import { usePartnerAppRequests } from '../../partner-apps';
 
-/** Ends the binding to a partner's application. */
+/** Unbinds the user's account from a partner app. */
 export function useAccountUnbind() {
   const { unbind } = usePartnerAppRequests();
   const { run: unbindByAppId, running: isUnbinding } = useWrite(unbind, {

@@ -9,7 +9,7 @@ import { AccountField } from '../AccountField';
 import { codeNotice, useAccountCode } from '../useAccountCode';
 import { useAccountUnbind } from './useAccountUnbind';
 
-/** Asks for a code sent to the user's own phone before a partner's application is unbound. */
+/** Dialog that unbinds a partner app after the user has entered a code sent to their phone. */
 export function useUnbindModal({ onBindCallback }: { onBindCallback: (isUnbound: boolean) => void }) {
   const { mobile } = useUserInfo().user;
   const { unbindByAppId, isUnbinding } = useAccountUnbind();
@@ -25,7 +25,7 @@ export function useUnbindModal({ onBindCallback }: { onBindCallback: (isUnbound:
   async function unbind() {
     if (!app || !smsCode) return close();
     const isUnbound = await unbindByAppId(app.innerAppKey, smsCode);
-    // By now the dialog may stand open for another one.
+    // Closes the dialog, unless it has been opened for another app in the meantime.
     setApp(shown => (shown === app ? undefined : shown));
     if (isUnbound) onBindCallback(true);
   }

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { AccountField } from '../AccountField';
 import { useConfirmButton } from '../useConfirmButton';
 
-/** Not finished: only a command can open it, and it saves nothing. */
+/** Unfinished screen that saves nothing. It can only be opened by a navigation command. */
 export function BindAccountEmailScreen() {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');

@@ -8,7 +8,7 @@ import { useUserInfo } from '../../session';
 
 const pattern = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
-/** What the service calls an e-mail address among the fields that no two users share. */
+/** The service's code for the e-mail address, among the user fields that have to be unique. */
 const EMAIL_FIELD = 7;
 
 const changing = { title: '修改邮箱', button: '确认修改', done: '修改成功' };
@@ -43,11 +43,11 @@ export function useBindEmail(onDone: () => void) {
       setIsEmailValid(false);
       return;
     }
-    // What was said of an earlier address doesn't hold for this one, also when the service can't be asked.
+    // Clears the error of the previous address first, since the check below may fail.
     setIsEmailValid(true);
-    const answer = await checkExisted({ data: { field: text, type: EMAIL_FIELD } }).catch(ignore);
-    // Answers may come in another order than the letters were typed.
-    if (latestEmail.current !== text || !answer?.data.success || !answer.data.data) return;
+    const response = await checkExisted({ data: { field: text, type: EMAIL_FIELD } }).catch(ignore);
+    // Responses can arrive out of order, so ignore those for an earlier input.
+    if (latestEmail.current !== text || !response?.data.success || !response.data.data) return;
     setHint('邮箱已存在');
     setIsEmailValid(false);
   }
@@ -58,7 +58,7 @@ export function useBindEmail(onDone: () => void) {
   const { run: save, running: isSaving } = useWrite(
     async () => {
       await editUserEmail();
-      // The address is bound, whether or not the record can be read anew.
+      // The address has been saved even if reloading the user record fails.
       await refreshUserInfo({ id: user.id, email }).catch(ignore);
       Toast.success(texts.done);
       onDone();

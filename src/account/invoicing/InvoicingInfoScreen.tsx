@@ -15,7 +15,7 @@ export function InvoicingInfoScreen({ navigation }: RootScreenProps<'InvoicingIn
   const { getInfo } = useInvoicingInfo();
   const loader = useDetailLoader(getInfo);
   const { data: record } = loader;
-  /** Seen at once, and until the service has told what it made of it. */
+  /** Phone number just saved on the next screen. Shown until the record has been reloaded. */
   const [saved, setSaved] = useState<{ billPhone: string; since: typeof record }>();
   const info = { ...record, ...(saved?.since === record && { billPhone: saved?.billPhone }) };
 

@@ -6,7 +6,7 @@ import { useConfirmButton } from '../useConfirmButton';
 import { useInvoicingInfo } from './useInvoicingInfo';
 
 export function ModifyTelScreen({ route: { params } }: RootScreenProps<'ModifyTelScreen'>) {
-  // A command can hand over anything.
+  // A navigation command can pass a value of any type.
   const givenPhone = typeof params?.phone === 'string' ? params.phone : undefined;
   const { phone, setPhone, onPressEditPhone, isSaving } = useInvoicingInfo(givenPhone);
   useConfirmButton(() => onPressEditPhone(phone, params?.callBack), isSaving);

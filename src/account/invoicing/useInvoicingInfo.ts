@@ -6,7 +6,7 @@ import { useState } from 'react';
 
 const company = '/ifs/ostrel/app/client/v1/company';
 
-/** What stands on the invoices that the user's company gets. */
+/** Company details that are printed on its invoices. */
 export type InvoicingInfo = {
   name?: string;
   unifiedSocialCode?: string;
@@ -24,7 +24,7 @@ export function useInvoicingInfo(givenPhone = '') {
   });
   const post = useHttpClient(writing({ name: 'ucenter', url: `${company}/editBillPhone` }));
 
-  // Another number given to the screen takes the place of what has been typed.
+  // When the screen receives another phone number, it replaces the user's input.
   const [typed, setTyped] = useState({ givenPhone, phone: givenPhone });
   const phone = typed.givenPhone === givenPhone ? typed.phone : givenPhone;
 

@@ -14,9 +14,9 @@ import { Images } from '../../images';
 import { memberLook } from './memberLook';
 import { type InvitedRegisterInfo, useInvitation } from './useMemberManager';
 
-/** Invites colleagues by a link, and lists who has registered by it. */
+/** Shows the user's invitation link and lists the colleagues who have registered through it. */
 export function MemberManagerDetailScreen() {
-  const { getInfo, pager, refusal } = useInvitation();
+  const { getInfo, pager, serviceMessage } = useInvitation();
   const loader = useDetailLoader(getInfo);
 
   function refresh() {
@@ -28,7 +28,7 @@ export function MemberManagerDetailScreen() {
     <View style={memberLook.page}>
       <InvitationCard loader={loader} />
       <Text style={styles.title}>邀请注册成功记录</Text>
-      {refusal && <Text style={[styles.problem, styles.refusal]}>{refusal}</Text>}
+      {serviceMessage && <Text style={[styles.problem, styles.serviceMessage]}>{serviceMessage}</Text>}
       <QueryPagingList
         {...pager}
         refresh={refresh}
@@ -61,7 +61,7 @@ function InvitationCard({ loader }: InvitationCardProps) {
       await copyText(invitationText(invitation));
       Toast.success('复制成功');
     } catch {
-      // A browser may not let it.
+      // Browsers can deny access to the clipboard.
       Toast.fail('复制失败');
     }
   }
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   headingText: { fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   link: { minHeight: 52 },
   problem: { fontSize: 14, lineHeight: 22, color: Colors.PlaceholderTextColor },
-  refusal: { paddingTop: 4, paddingHorizontal: 16 },
+  serviceMessage: { paddingTop: 4, paddingHorizontal: 16 },
   linkText: { fontSize: 17, lineHeight: 26, color: Colors.PrimaryFontColor },
   foot: { marginTop: 4, paddingTop: 12 },
   title: { paddingTop: 8, paddingHorizontal: 16, fontSize: 15, fontWeight: 'bold', color: Colors.PrimaryFontColor },

@@ -17,13 +17,13 @@ export const MemberManagerScreen = withLoaded(userRecord, MemberManager);
 
 function MemberManager({ navigation }: RootScreenProps<'MemberManagerScreen'>) {
   const { pager } = useMembers();
-  const mayInvite = menuRights.useQuery().data?.includes('INVITE_REGISTER_APP');
+  const canInvite = menuRights.useQuery().data?.includes('INVITE_REGISTER_APP');
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: () => mayInvite && <InviteButton onPress={() => navigation.push('MemberManagerDetailScreen')} />,
+      headerRight: () => canInvite && <InviteButton onPress={() => navigation.push('MemberManagerDetailScreen')} />,
     });
-  }, [navigation, mayInvite]);
+  }, [navigation, canInvite]);
 
   return (
     <QueryPagingList

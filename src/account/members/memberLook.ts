@@ -8,5 +8,5 @@ const styles = StyleSheet.create({
   title: { width: 60, marginRight: 12 },
 });
 
-/** The members and who has been invited stand on the same cards. */
+/** Styles shared by the member list and the list of invited colleagues. */
 export const memberLook = { ...styles, row: { titleStyle: styles.title } };

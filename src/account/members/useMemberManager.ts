@@ -21,9 +21,9 @@ export type Member = {
   loginName?: string;
   name?: string;
   mobile?: string;
-  /** 1 for who has proved to be the person of an ID card. */
+  /** 1 if the member's identity has been verified by ID card. */
   idIsVerified?: number;
-  /** 1 for an account that can be used. */
+  /** 1 if the account is enabled. */
   status?: number;
 };
 
@@ -36,46 +36,46 @@ export type InvitedMember = {
 
 export type InvitedRegisterInfo = { invitedLink?: string; userName?: string; orgName?: string };
 
-/** A refusal may come with the rows that are known nevertheless. */
-const hasRows = (answer: AxiosResponse<ResponseEnvelope<Partial<PageData<unknown>>>>) =>
-  Boolean(answer.data?.data?.records?.length);
+/** Some error responses still contain rows. */
+const hasRows = (response: AxiosResponse<ResponseEnvelope<Partial<PageData<unknown>>>>) =>
+  Boolean(response.data?.data?.records?.length);
 
-/** The accounts of the user's own organisation. */
+/** Paged list of the user accounts in the user's own organisation. */
 export function useMembers() {
   const { orgCode } = useUserInfo().user;
   return useRecordList<Member>({
     name: 'ucenter',
     url: `${user}/page`,
     paramOf: () => ({ currentOrgCode: orgCode }),
-    translateRespError(answer) {
-      const refusal = errorBySuccess(answer);
-      // Without rows the list tells it.
-      if (!hasRows(answer)) return refusal;
-      Toast.fail(refusal?.message);
+    translateRespError(response) {
+      const error = errorBySuccess(response);
+      // Without rows, the list itself shows the error. Otherwise a toast shows it and the rows stay.
+      if (!hasRows(response)) return error;
+      Toast.fail(error?.message);
     },
   });
 }
 
-/** The user's invitation, and who has registered through it. */
+/** The user's invitation link, and a paged list of the people who have registered through it. */
 export function useInvitation() {
   const request = useHttpClient<ResponseEnvelope<InvitedRegisterInfo>>({
     name: 'ucenter',
     url: `${user}/getInvitedRoleRegisterInfo`,
   });
-  const [refusal, setRefusal] = useState<string>();
+  const [serviceMessage, setServiceMessage] = useState<string>();
   const pager = useQueryPaging<InvitedMember>(
     { name: 'ucenter', url: `${user}/pageInvitedRolePage`, method: 'POST' },
     {
       ...recordPages<InvitedMember>(),
-      translateRespError: answer => (hasRows(answer) ? undefined : errorWithoutData(answer)),
-      onSuccess: ({ success, message }) => setRefusal(success === false ? message : undefined),
+      translateRespError: response => (hasRows(response) ? undefined : errorWithoutData(response)),
+      onSuccess: ({ success, message }) => setServiceMessage(success === false ? message : undefined),
     },
   );
 
   return {
     getInfo: async () => dataOf((await request()).data),
     pager,
-    /** What the service says to the rows that it gives all the same. */
-    refusal,
+    /** Error message of a response that contains rows nevertheless. */
+    serviceMessage,
   };
 }

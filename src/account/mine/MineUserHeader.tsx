@@ -19,7 +19,7 @@ export function MineUserHeader({ style }: { style?: StyleProp<ViewStyle> }) {
       onPress={() => user.id && navigation.navigate('ModifyAccontBaseInfoScreen')}
       style={[styles.header, style]}
     >
-      <Avatar address={user.companyLogoUrl} />
+      <Avatar url={user.companyLogoUrl} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.loginName}>
           {user.loginName}

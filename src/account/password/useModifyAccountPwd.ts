@@ -34,7 +34,7 @@ export function useModifyAccountPwd() {
 
   return {
     mobile: user.mobile,
-    /** The identity is proved first, then the new password is chosen. */
+    /** Whether the text message code has been verified. Only then can the user enter a new password. */
     isVerified,
     code,
     password,

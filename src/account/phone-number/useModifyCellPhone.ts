@@ -27,27 +27,27 @@ export function useModifyCellPhone() {
   });
   const { run, running } = useSignInChange('updateMobile', '修改手机号成功，请重新登录');
 
-  function judge(problem?: string) {
-    if (problem) setValidText(problem);
-    setIsPhoneValid(!problem);
+  function showError(error?: string) {
+    if (error) setValidText(error);
+    setIsPhoneValid(!error);
   }
 
   async function onChangePhone(text: string) {
     latestMobile.current = text;
     setNewMobile(text);
-    // No complaint while the number is still being typed.
+    // Shows no error while the number is still being typed.
     if (text.length !== 11) return;
-    if (!verifyPhoneNumber(text)) return judge('请输入正确的手机号码');
-    // What was said of an earlier number doesn't hold for this one, also when the service can't be asked.
-    judge();
-    const answer = await checkExisted({ data: { mobile: text } }).catch(ignore);
-    // Answers may come in another order than the numbers were typed.
-    if (latestMobile.current === text && answer?.data.success && answer.data.data) judge('手机号已存在');
+    if (!verifyPhoneNumber(text)) return showError('请输入正确的手机号码');
+    // Clears the error of the previous number first, since the check below may fail.
+    showError();
+    const response = await checkExisted({ data: { mobile: text } }).catch(ignore);
+    // Responses can arrive out of order, so ignore those for an earlier input.
+    if (latestMobile.current === text && response?.data.success && response.data.data) showError('手机号已存在');
   }
 
   async function updateMobile() {
     const change = { newMobile, smsCode: code.smsCode, password: md5(password), userId: user.id };
-    // The old number may be somebody else's by the next sign-in.
+    // Another person may own the old number by the next login, so it must no longer identify this user.
     if (await run(change)) forgetNames();
   }
 

@@ -7,7 +7,7 @@ import { Avatar } from '../Avatar';
 
 export const AccountHeaderCard = ({ user }: { user: UserInfo }) => (
   <View style={styles.card}>
-    <Avatar address={user.companyLogoUrl} />
+    <Avatar url={user.companyLogoUrl} />
     <View style={styles.texts}>
       <Text numberOfLines={1} style={styles.account}>
         账号：{user.loginName}
@@ -17,7 +17,7 @@ export const AccountHeaderCard = ({ user }: { user: UserInfo }) => (
   </View>
 );
 
-/** Some records hold the number as a text. */
+/** Formats the registration time. Some records contain the timestamp as a string. */
 function registeredAt(createTime: UserInfo['createTime']) {
   const moment = Number(createTime);
   return formatMoment(Number.isNaN(moment) ? undefined : moment);

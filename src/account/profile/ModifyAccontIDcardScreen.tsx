@@ -2,7 +2,10 @@ import { Colors } from '@pelloq/look';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 
-/** Only a command can open it; verification itself begins at the name in the basic information. */
+/**
+ * Placeholder that can only be opened by a navigation command. The actual ID card verification starts from the name row
+ * of the profile screen.
+ */
 export const ModifyAccontIDcardScreen = () => (
   <View style={styles.page}>
     <Text style={styles.text}>身份证实名</Text>

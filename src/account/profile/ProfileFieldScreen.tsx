@@ -12,7 +12,7 @@ import { useModifyBaseInfo } from './useModifyBaseInfo';
 
 type ProfileFieldRoute = 'ModifyAccontNickNameScreen' | 'ModifyAccontQQScreen' | 'ModifyAccontJobScreen';
 
-/** Edits the field of the profile that its route stands for. */
+/** Edits one profile field: the nickname, the QQ number or the job title, depending on the route. */
 export const ProfileFieldScreen = withLoaded(userRecord, ProfileField);
 
 function ProfileField({ route }: RootScreenProps<ProfileFieldRoute>) {
@@ -49,26 +49,26 @@ function ProfileField({ route }: RootScreenProps<ProfileFieldRoute>) {
   };
   const { value, change, sent, isValid, placeholder, hint, problem } = fields[route.name];
 
-  // What the field holds by then.
+  // Always saves the latest input, because it is called after a delay.
   const save = useStable(() => {
     setWaiting(false);
     return onPressEdit(sent, isValid);
   });
-  const [saveSoon] = useState(() => debounce(save, 1000));
+  const [saveDelayed] = useState(() => debounce(save, 1000));
   const [isWaiting, setWaiting] = useState(false);
 
   function confirm() {
     setWaiting(true);
-    saveSoon();
+    saveDelayed();
   }
-  // Who leaves may sign out within that second.
+  // Saves at once when the user leaves the screen during the delay, since they might sign out next.
   const leave = useStable(() => {
-    saveSoon.cancel();
+    saveDelayed.cancel();
     if (isWaiting) save();
   });
   useEffect(() => leave, [leave]);
 
-  // A further press begins the wait anew.
+  // While a save is delayed, the button looks disabled but still takes presses, which restart the delay.
   useConfirmButton(confirm, isWaiting || profile.isSaving, profile.isSaving);
 
   return (

@@ -1,6 +1,9 @@
 import type { DialogOptions } from '@pelloq/ui-kit/dialog';
 
-/** What a user reads before the account may be cancelled; an administrator has to hand over the company first. */
+/**
+ * Options of the dialog shown before an account is deleted. Administrators are told to hand over the company first
+ * instead.
+ */
 export function cancellationDialog(isAdministrator: boolean, onConfirm: () => void): DialogOptions {
   if (isAdministrator) {
     return {

@@ -12,7 +12,7 @@ export function useLogOff() {
   return { logOff: async () => dataOf((await post()).data) };
 }
 
-/** Ends the account itself, not only the sign-in. */
+/** Deletes the user's account, then signs the user out. */
 export function useLogOffAction() {
   const { logOff } = useLogOff();
 
@@ -23,7 +23,7 @@ export function useLogOffAction() {
         () => {
           Toast.success('注销成功!');
           if (isSameSignIn()) signOut();
-          // Somebody else may take them.
+          // Another person may register with the same login names.
           forgetNames();
         },
         (failure: Error) => {

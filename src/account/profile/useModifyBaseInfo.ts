@@ -6,7 +6,7 @@ import { useState } from 'react';
 import { AppURL } from '../../constants';
 import { useUserInfo } from '../../session';
 
-/** The service takes the nickname by another name than it gives it. */
+/** Changed profile fields as the service expects them: `nickName` here is `nickname` in the user record. */
 export type BaseInfoChange = { nickName?: string; qq?: string; position?: string };
 
 export function useEditUserInfo() {
@@ -14,7 +14,7 @@ export function useEditUserInfo() {
   return { editUserInfo: async (change: BaseInfoChange) => dataOf((await post({ data: change })).data) };
 }
 
-/** What the user may change of the own profile, while it is being typed. */
+/** Input, validation and saving of the editable profile fields. */
 export function useModifyBaseInfo() {
   const navigation = useNavigation();
   const { user, refreshUserInfo } = useUserInfo();
@@ -26,8 +26,8 @@ export function useModifyBaseInfo() {
   const { run: save, running: isSaving } = useWrite(
     (change: BaseInfoChange) =>
       editUserInfo(change)
-        // The change has been made, whether or not the record can be read anew.
-        .then(() => refreshUserInfo({ id: user.id, ...asInRecord(change) }).catch(ignore))
+        // The change has been saved even if reloading the user record fails.
+        .then(() => refreshUserInfo({ id: user.id, ...toUserRecord(change) }).catch(ignore))
         .finally(() => navigation.goBack()),
     { done: '修改成功', failed: '修改失败', sentence: reason => `修改失败${reason}`, keepsRows: true },
   );
@@ -55,7 +55,7 @@ export function useModifyBaseInfo() {
 const isNickname = (text?: string) => text === '' || (text !== undefined && text.length >= 5 && text.length <= 20);
 const isQQ = (text?: string) => text !== undefined && !Number.isNaN(Number(text));
 
-const asInRecord = ({ nickName, ...change }: BaseInfoChange) =>
+const toUserRecord = ({ nickName, ...change }: BaseInfoChange) =>
   nickName === undefined ? change : { nickname: nickName };
 
 const ignore = () => {};

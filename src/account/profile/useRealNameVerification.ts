@@ -4,7 +4,7 @@ import { useState } from 'react';
 import type { RootScreenProps } from '../../routes';
 import { useUserInfo } from '../../session';
 
-/** Lets the user of the basic information prove who they are. */
+/** Starts the identity verification from the profile screen and reloads the user record afterwards. */
 export function useRealNameVerification(navigation: RootScreenProps<'ModifyAccontBaseInfoScreen'>['navigation']) {
   const { user, refreshUserInfo } = useUserInfo();
   const [refreshing, setRefreshing] = useState(false);
@@ -15,7 +15,7 @@ export function useRealNameVerification(navigation: RootScreenProps<'ModifyAccon
     if (!result.success) return Toast.fail('实名认证失败');
 
     setRefreshing(true);
-    // The user is verified, whether or not the record can be read anew.
+    // The user has been verified even if reloading the user record fails.
     await refreshUserInfo({ id: user.id, idIsVerified: 1 }).catch(ignore);
     setRefreshing(false);
     Toast.success('实名认证成功');

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 
 type RegisterFieldProps = TextInputProps & {
   title: string;
-  /** Stands at the field's right end. */
+  /** Shown at the right end of the field. */
   children?: ReactNode;
 };
 
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 54 },
   title: { width: 82, fontSize: 15, color: Colors.PrimaryFontColor },
   input: { flex: 1, alignSelf: 'stretch' },
-  // What stands there keeps a distance of its own.
+  // Compensates for the margin that the children have themselves.
   end: { marginRight: -16 },
   text: { alignSelf: 'stretch', fontSize: 15 },
 });

@@ -12,14 +12,14 @@ import { useAccountCode } from '../useAccountCode';
 import { RegisterField } from './RegisterField';
 import { useRegister } from './useRegister';
 
-const nothing = { loginName: '', mobile: '', password: '', secondPassword: '' };
+const emptyForm = { loginName: '', mobile: '', password: '', secondPassword: '' };
 
 export function RegisterScreen({ navigation }: RootScreenProps<'RegisterScreen'>) {
   const { top } = useSafeAreaInsets();
   const { checked, setChecked } = useLoginPage();
   const { onPressRegister, isRegistering } = useRegister();
-  const [form, setForm] = useState(nothing);
-  const enter = (entry: Partial<typeof nothing>) => setForm(current => ({ ...current, ...entry }));
+  const [form, setForm] = useState(emptyForm);
+  const updateForm = (entry: Partial<typeof emptyForm>) => setForm(current => ({ ...current, ...entry }));
 
   const { captchaCode, smsCode, captchaField, smsField } = useAccountCode({
     purpose: 'userRegist',
@@ -43,8 +43,8 @@ export function RegisterScreen({ navigation }: RootScreenProps<'RegisterScreen'>
         <RegisterField
           title="账号"
           value={form.loginName}
-          onChangeText={loginName => enter({ loginName })}
-          onRequestClear={() => enter({ loginName: '' })}
+          onChangeText={loginName => updateForm({ loginName })}
+          onRequestClear={() => updateForm({ loginName: '' })}
           clearVisible
           maxLength={20}
           placeholder="账号由8-20位字母、数字组合"
@@ -52,7 +52,7 @@ export function RegisterScreen({ navigation }: RootScreenProps<'RegisterScreen'>
         <RegisterField
           title="手机号"
           value={form.mobile}
-          onChangeText={mobile => enter({ mobile })}
+          onChangeText={mobile => updateForm({ mobile })}
           maxLength={11}
           keyboardType="phone-pad"
           placeholder="请输入手机号"
@@ -62,7 +62,7 @@ export function RegisterScreen({ navigation }: RootScreenProps<'RegisterScreen'>
         <RegisterField
           title="密码"
           value={form.password}
-          onChangeText={password => enter({ password })}
+          onChangeText={password => updateForm({ password })}
           maxLength={20}
           secureTextEntry
           placeholder="请输入密码"
@@ -70,7 +70,7 @@ export function RegisterScreen({ navigation }: RootScreenProps<'RegisterScreen'>
         <RegisterField
           title="确认密码"
           value={secondPassword}
-          onChangeText={text => enter({ secondPassword: text })}
+          onChangeText={text => updateForm({ secondPassword: text })}
           maxLength={20}
           secureTextEntry
           placeholder="请再次输入密码"

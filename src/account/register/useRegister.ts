@@ -22,14 +22,14 @@ export function useRegister() {
     const isStillThere = watchScreen();
     const token = dataOf((await post({ data: { invitedToken: null, ...person, password: md5(password) } })).data);
     Toast.success('注册成功');
-    // Who has gone on stays there, as who he was. The form below has done its work.
+    // If the user has signed in or left the screen meanwhile, keeps them where they are and only closes the form.
     if (!isSameSignIn() || !isStillThere()) return navigation.goBack();
 
-    // The new account may bear the name of one that was here before and is gone.
+    // The new account may have the same login name as a deleted account that was used on this phone.
     forgetNames();
     const show = (name: 'MainScreen' | 'LoginScreen') =>
       getNavigationContainer()?.resetRoot({ index: 0, routes: [{ name }] });
-    // Not every service signs the new user in at once.
+    // Some services don't sign in the new user automatically.
     if (!token?.accToken) return show('LoginScreen');
     rememberUser(person.loginName);
     saveToken(token);

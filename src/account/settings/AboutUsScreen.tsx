@@ -33,7 +33,7 @@ export function AboutUsScreen() {
 type CheckButtonProps = { loading: boolean; data?: UpgradeResponse; error?: Error; refetch: () => void };
 
 function CheckButton({ loading, data, error, refetch }: CheckButtonProps) {
-  // Each check brings an answer or a failure of its own; a newer version is offered by the prompt.
+  // Reports the result of each check. If there is a newer version, `UpgradeSetup` shows its own prompt.
   useEffect(() => {
     if (error) Toast.fail(error.message || '检查更新失败');
     else if (data?.appIsNeedUpdate === false) Toast.success('当前已是最新版本');

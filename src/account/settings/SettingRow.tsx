@@ -10,7 +10,7 @@ type Glyph = keyof typeof tandrelIconGlyphMap;
 
 type SettingArrowRowProps = {
   name: string;
-  /** A glyph's name, or the element itself. */
+  /** Name of an icon, or a custom element. */
   icon?: Glyph | ReactElement;
   onPress: () => void;
 };
@@ -26,7 +26,7 @@ type SettingSwitchRowProps = {
   icon?: Glyph;
   initialValue: boolean;
   onChange: (value: boolean) => void;
-  /** Of the row beside its switch. */
+  /** Called when the row is pressed outside its switch. */
   onPress?: () => void;
 };
 
@@ -52,7 +52,7 @@ function SettingRow({ name, icon, onPress, children }: SettingRowProps) {
 }
 
 const styles = StyleSheet.create({
-  // The last row's line falls beyond the card.
+  // Moves the last row's divider line below the card, where it is clipped.
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,14 +2,17 @@ import { type SettingsPages, settingsPages } from '@pelloq/platform/settings-pag
 import { getOS } from '@pelloq/platform/system';
 import { useState } from 'react';
 
-/** Opens pages of the system's settings; one that only the other system has leads to this one's general page. */
+/**
+ * Functions that open pages of the system settings. A page that only exists on the other platform opens this platform's
+ * general settings instead.
+ */
 export function useSystemSettings() {
-  const [pages] = useState(offeredPages);
+  const [pages] = useState(getSettingsPages);
   return pages;
 }
 
-function offeredPages(): SettingsPages {
-  const own = settingsPages[getOS()];
-  const other = settingsPages[getOS() === 'ios' ? 'android' : 'ios'];
-  return { ...Object.fromEntries(Object.keys(other).map(page => [page, own.default])), ...own };
+function getSettingsPages(): SettingsPages {
+  const available = settingsPages[getOS()];
+  const otherPlatform = settingsPages[getOS() === 'ios' ? 'android' : 'ios'];
+  return { ...Object.fromEntries(Object.keys(otherPlatform).map(page => [page, available.default])), ...available };
 }

@@ -7,7 +7,7 @@ import type { ShortcutApp } from './useShortcutApps';
 
 type AppTileProps = {
   data: ShortcutApp;
-  /** Its place in a grid of two columns. */
+  /** Position of the tile in a grid of two columns. */
   index: number;
   onPress: (app: ShortcutApp) => void;
 };

@@ -9,7 +9,7 @@ import { tellUnderConstruction } from '../../partner-apps';
 import { AppTile } from './AppTile';
 import { type ShortcutApp, useShortcutApps } from './useShortcutApps';
 
-/** Shortcuts to partner applications, and what is to come. */
+/** Cards with shortcuts to partner apps, and a preview of apps that will be added later. */
 export function HomeAppCards() {
   const { empowerApps, lastApps, onJumpApp } = useShortcutApps();
 
@@ -57,10 +57,11 @@ const comingApps: ShortcutApp[] = [
 ];
 
 const styles = StyleSheet.create({
-  // The last row of tiles keeps its distance to nothing.
+  // Removes the bottom margin of the last row of tiles.
   grid: { marginTop: 16, marginBottom: -10 },
   promotions: { flexDirection: 'row', gap: 10 },
-  // 80 high on a usual phone; a fixed height would cut their texts on a narrow one.
+  // Keeps the picture's proportions, which makes it 80 high on most phones. A fixed height would cut off its text on
+  // narrow ones.
   promotion: { flex: 1, height: 'auto', aspectRatio: 174 / 80, borderRadius: 4 },
   outlook: { paddingTop: 16, fontSize: 12, textAlign: 'center', color: Colors.PlaceholderTextColor },
 });

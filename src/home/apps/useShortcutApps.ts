@@ -5,7 +5,7 @@ import { type Shortcut, useOpenShortcut } from '../../partner-apps';
 
 export type ShortcutApp = Shortcut & {
   description?: string;
-  /** Address of the icon; `localUrl` stands in its place. */
+  /** URL of the icon. Ignored if `localUrl` is set. */
   logo?: string;
   localUrl?: ImageSourcePropType;
   style?: StyleProp<ImageStyle>;

@@ -6,20 +6,23 @@ import { Line, Polygon, Svg } from 'react-native-svg';
 
 export type RadarOption = {
   axes: { label: string; max: number }[];
-  /** Values in the order of the axes. */
+  /** One value for each axis, in the same order. */
   series: { color: string; values: number[] }[];
 };
 
 type ChartViewProps = { option: RadarOption; height?: number };
 
-/** A radar chart as wide as its place. */
+/** Radar chart that fills the available width. */
 export function ChartView({ option: { axes, series }, height = 280 }: ChartViewProps) {
   const [width, setWidth] = useState(0);
   const centre = { x: width / 2, y: height * 0.52 };
-  // Room for the names on both sides.
+  // Leaves space for the axis labels on both sides.
   const radius = Math.min(105, height * 0.35, width * 0.32);
 
-  /** A point by its share of the way outwards. The first axis points up, the others follow to its left. */
+  /**
+   * Returns a point on an axis: `share` is 0 at the centre and 1 at the outer end, and `beyond` adds a distance in
+   * pixels. The first axis points up, the others follow counterclockwise.
+   */
   const pointOn = (axis: number, share: number, beyond = 0) => {
     const angle = (2 * Math.PI * axis) / axes.length;
     const distance = radius * share + beyond;
@@ -90,7 +93,7 @@ export function ChartView({ option: { axes, series }, height = 280 }: ChartViewP
 type Point = { x: number; y: number };
 type AxisLabelProps = { at: Point; centre: Point; children: string };
 
-/** Stands outside of the chart: above, below or beside the end of its axis. */
+/** Label above, below or beside the outer end of an axis. */
 function AxisLabel({ at, centre, children }: AxisLabelProps) {
   const side = Math.abs(at.x - centre.x) < 1 ? 'middle' : at.x < centre.x ? 'left' : 'right';
   const { before, textAlign } = alignments[side];
@@ -105,9 +108,9 @@ function AxisLabel({ at, centre, children }: AxisLabelProps) {
   );
 }
 
-/** Four characters with the full mark behind them. */
+/** Wide enough for four Chinese characters followed by the maximum score. */
 const LABEL_WIDTH = 80;
-/** Which part of a label stands before the end of its axis. */
+/** `before` is the part of the label's width that lies to the left of the axis end. */
 const alignments = {
   left: { before: 1, textAlign: 'right' },
   middle: { before: 0.5, textAlign: 'center' },
@@ -115,7 +118,7 @@ const alignments = {
 } as const;
 
 const rings = [0.2, 0.4, 0.6, 0.8, 1];
-/** The full mark stands in the name of its axis. */
+/** Scale values on each axis. Leaves out the maximum, because the axis label already contains it. */
 const ticks = rings.slice(0, -1);
 
 const styles = StyleSheet.create({

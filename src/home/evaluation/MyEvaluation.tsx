@@ -5,7 +5,10 @@ import { StyleSheet, View } from 'react-native';
 import { CardBody } from '../../home-cards/HomeCard';
 import { type SupplierRadar, useSupplierRadar } from './supplierRating';
 
-/** Drawn below the first screen, by a library that nothing else on the home tab needs. */
+/**
+ * Loaded lazily, because the chart is below the visible part and needs a library that the rest of the home tab doesn't
+ * use.
+ */
 const EvaluationRadar = lazyRoot(() => import('./EvaluationRadar').then(root => root.EvaluationRadar));
 
 export function MyEvaluation() {

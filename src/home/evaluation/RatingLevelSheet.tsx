@@ -10,13 +10,13 @@ import { RatingLevelBadge } from './supplierRating';
 
 type RatingLevelSheetProps = {
   visible: boolean;
-  /** Dims the screen behind the panel. */
+  /** Whether to dim the screen behind the sheet. */
   overlay?: boolean;
   modalStyle?: StyleProp<ViewStyle>;
   onDismiss: () => void;
 };
 
-/** Explains the levels that suppliers are rated with. */
+/** Bottom sheet that explains the supplier rating levels. */
 export function RatingLevelSheet({ visible, overlay = true, modalStyle, onDismiss }: RatingLevelSheetProps) {
   const { bottom } = useSafeAreaInsets();
 

@@ -5,15 +5,15 @@ test.each([
   ['供货及时性', '供货及时\n性(30)'],
   ['安全文明施工履约', '安全文明\n施工履约(30)'],
   ['超高纯𬭚供应', '超高纯𬭚\n供应(30)'],
-])('%s stands at its axis in lines of four', (name, label) => {
+])('splits the axis label of %s into lines of four characters', (name, label) => {
   expect(axisLabel(name, 30)).toBe(label);
 });
 
-test('scores follow their dimension, none beyond its full mark, a missing one is 0', () => {
-  const dimension = (code: string, fullMark: number) => ({
+test('orders scores by category, limits them to the maximum and uses 0 for missing ones', () => {
+  const dimension = (code: string, maxScore: number) => ({
     quotaDimensionCode: code,
     quotaDimensionName: code,
-    quotaDimensionScore: fullMark,
+    quotaDimensionScore: maxScore,
   });
   const score = (code: string, value: number) => ({ quotaDimensionCode: code, score: value });
 

@@ -2,9 +2,12 @@ import { Colors } from '@pelloq/look';
 import type { RadarOption } from './ChartView';
 import type { SupplierRadar } from './supplierRating';
 
-/** The supplier's scores and the average ones, none of them beyond the full mark. */
+/**
+ * Chart data with the supplier's own scores and the average scores. Each score is limited to the maximum of its
+ * category.
+ */
 export function radarOption({ quotaDimension = [], dimensionScore, avgDimensionScore }: SupplierRadar): RadarOption {
-  const valuesOf = (scores: SupplierRadar['dimensionScore'] = []) =>
+  const getValues = (scores: SupplierRadar['dimensionScore'] = []) =>
     quotaDimension.map(({ quotaDimensionCode, quotaDimensionScore = 0 }) => {
       const score = scores.find(entry => entry.quotaDimensionCode === quotaDimensionCode)?.score ?? 0;
       return Math.min(score, quotaDimensionScore);
@@ -16,12 +19,12 @@ export function radarOption({ quotaDimension = [], dimensionScore, avgDimensionS
       max: quotaDimensionScore,
     })),
     series: [
-      { color: Colors.PrimaryColor, values: valuesOf(dimensionScore) },
-      { color: Colors.AccentColor, values: valuesOf(avgDimensionScore) },
+      { color: Colors.PrimaryColor, values: getValues(dimensionScore) },
+      { color: Colors.AccentColor, values: getValues(avgDimensionScore) },
     ],
   };
 }
 
-/** In lines of four characters, the full mark behind the last one. */
-export const axisLabel = (name = '', fullMark: number) =>
-  `${(name.match(/\S{1,4}\s*/gu) ?? []).join('\n')}(${fullMark})`;
+/** Splits the name into lines of four characters and appends the maximum score. */
+export const axisLabel = (name = '', maxScore: number) =>
+  `${(name.match(/\S{1,4}\s*/gu) ?? []).join('\n')}(${maxScore})`;

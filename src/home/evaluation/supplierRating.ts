@@ -7,12 +7,12 @@ type DimensionScore = { quotaDimensionCode: string; score: number };
 
 export type SupplierRadar = {
   score?: number;
-  /** Of suppliers of the same kind. */
+  /** Average score of all suppliers of the same kind. */
   avgScore?: number;
-  /** The place among them, as a percentage from the top. */
+  /** Rank among these suppliers, as a percentage from the top: 5 is in the top 5 %. */
   ranking?: number | null;
   resultCount?: number;
-  /** What suppliers are rated for, each with its full mark. */
+  /** Rating categories, each with its maximum score. */
   quotaDimension?: { quotaDimensionCode: string; quotaDimensionName: string; quotaDimensionScore?: number }[];
   dimensionScore?: DimensionScore[];
   avgDimensionScore?: DimensionScore[];
@@ -29,7 +29,7 @@ export type RatingBadge = (typeof RatingLevelBadge)[keyof typeof RatingLevelBadg
 
 export function useSupplierRadar() {
   const { data, loading } = useCardQuery<SupplierRadar>({ name: 'creditscore', url: AppURL.HOME.SUPPLIER_RADAR });
-  // Where nobody has assessed a company yet, all numbers may be 0, and its place would make it the best of all.
+  // A supplier without any assessment gets a rank of 0, which would be shown as the best of all.
   const radarData = data?.resultCount === 0 ? undefined : data;
   return { radarData, loading };
 }

@@ -11,7 +11,7 @@ type CollectPlanItemProps = {
   data: {
     type?: string;
     title: string;
-    /** Names of the areas, separated by commas. */
+    /** Area names, separated by commas. */
     city?: string | null;
     level?: number | null;
     amount: string;

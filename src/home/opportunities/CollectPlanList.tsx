@@ -6,10 +6,10 @@ import { CollectPlanItem } from './CollectPlanItem';
 
 type CollectPlanListProps = { data: CollectPlanRecord[]; jumpToCollectPlan: () => void };
 
-/** The first three plans. They all lead to the same page, which holds every plan. */
+/** Shows the first three procurement plans. Each of them opens the same page, which lists all plans. */
 export const CollectPlanList = ({ data, jumpToCollectPlan }: CollectPlanListProps) =>
   data.slice(0, 3).map((plan, index, { length }) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the list comes whole and stays as it is
+    // biome-ignore lint/suspicious/noArrayIndexKey: plans have no id, and the list never changes its order
     <Touchable key={index} onPress={jumpToCollectPlan}>
       <CollectPlanItem
         data={{

@@ -69,6 +69,6 @@ export function HomeOpportunitySection() {
 const styles = StyleSheet.create({
   card: { paddingBottom: 4 },
   tabs: { marginTop: 14 },
-  // The tenders bring a margin of their own.
+  // Compensates for the padding of the tender cards.
   tenders: { marginHorizontal: -14 },
 });

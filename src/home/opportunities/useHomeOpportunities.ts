@@ -5,14 +5,14 @@ import { useCardQuery } from '../../home-cards/cardQuery';
 import type { CollectPlanRecord } from '../../plans/plan';
 import type { TenderRecord } from '../../tenders/tender';
 
-/** `appKey` names the application that shows the plans, `linkUrl` its page with them. */
+/** Procurement plans. `appKey` identifies the partner app that shows all plans, `linkUrl` the page in it. */
 export type CollectPlanData = { records?: CollectPlanRecord[]; appKey?: string; linkUrl?: string };
 
 const failed = '操作失败';
 
 type JumpTarget = { appKey?: string; jumpUrl?: string };
 
-/** What the home tab offers a supplier to bid for. */
+/** Recommended tenders and procurement plans for the home tab. */
 export const useHomeOpportunities = () => ({ ...useTenderRecommend(), ...useCollectPlan() });
 
 function useTenderRecommend() {
@@ -41,10 +41,10 @@ function useCollectPlan() {
   return {
     collectPlanData: data,
     collectPlanCompleted: !loading,
-    /** The address that opens a page of a partner application for this user. */
+    /** Requests the URL that opens a page of a partner app with this user signed in. */
     async requestJumpUrl(target: JumpTarget) {
-      const address = dataOf((await getJumpUrl({ params: target })).data, failed);
-      if (address) return address;
+      const url = dataOf((await getJumpUrl({ params: target })).data, failed);
+      if (url) return url;
       throw new Error(failed);
     },
   };

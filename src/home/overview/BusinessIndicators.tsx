@@ -14,14 +14,14 @@ const example: BusinessInfo = {
 };
 
 type BusinessIndicatorsProps = {
-  /** Without it the figures seen last are shown. */
+  /** Figures to show and store. Without them, shows the figures stored last. */
   data?: BusinessInfo;
   style?: StyleProp<ViewStyle>;
 };
 
 export function BusinessIndicators({ data, style }: BusinessIndicatorsProps) {
-  const [kept, setKept] = useState<BusinessInfo | null>();
-  const { indicators = [] } = data ?? kept ?? {};
+  const [stored, setStored] = useState<BusinessInfo | null>();
+  const { indicators = [] } = data ?? stored ?? {};
 
   return (
     <DataUpdateView
@@ -29,19 +29,19 @@ export function BusinessIndicators({ data, style }: BusinessIndicatorsProps) {
       like={example}
       data={data}
       shouldSaveData={data !== undefined}
-      onDataChange={setKept}
+      onDataChange={setStored}
       style={styles.frame}
     >
       <View style={[styles.row, style]}>
         {indicators.map((indicator, index) => (
-          <IndicatorTile key={indicator.code} indicator={indicator} look={looks[index % looks.length]} />
+          <IndicatorTile key={indicator.code} indicator={indicator} variant={variants[index % variants.length]} />
         ))}
       </View>
     </DataUpdateView>
   );
 }
 
-function IndicatorTile({ indicator, look }: { indicator: BusinessIndicator; look: (typeof looks)[number] }) {
+function IndicatorTile({ indicator, variant }: { indicator: BusinessIndicator; variant: (typeof variants)[number] }) {
   const navigation = useNavigation();
 
   function open() {
@@ -53,10 +53,10 @@ function IndicatorTile({ indicator, look }: { indicator: BusinessIndicator; look
   }
 
   return (
-    <Touchable onPress={open} style={[styles.tile, look.tile]}>
+    <Touchable onPress={open} style={[styles.tile, variant.tile]}>
       <View style={styles.heading}>
         <Text style={styles.name}>{indicator.name}</Text>
-        <Image source={look.icon} style={styles.icon} />
+        <Image source={variant.icon} style={styles.icon} />
       </View>
       {indicator.calibers?.map(({ caliberName, caliberValue, caliberUnit = '' }) => (
         <View key={caliberName} style={styles.caliber}>
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   frame: { flex: 0 },
   row: { flexDirection: 'row', gap: 4 },
   tile: { flex: 1, padding: 8, paddingTop: 6 },
-  // Where many share the row, the parts of a line stand below each other.
+  // Wraps the name and the icon onto separate lines when many tiles share the row.
   heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
   name: { maxWidth: '100%', fontSize: 14, color: Colors.PrimaryFontColor },
   icon: { width: 28, height: 28 },
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   figure: { maxWidth: '100%', fontSize: 12, color: Colors.PrimaryFontColor },
 });
 
-const looks = [
+const variants = [
   {
     icon: Images.ic_home_bid,
     tile: { backgroundColor: Tints.blue, borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },

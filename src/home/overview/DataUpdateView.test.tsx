@@ -10,20 +10,20 @@ beforeEach(() => {
   for (const key of KeyValueStorage.getAllKeys()) KeyValueStorage.removeItem(key);
 });
 
-const keep = (record: unknown, age = 0) => {
+const store = (record: unknown, age = 0) => {
   KeyValueStorage.setItem('figures', JSON.stringify(record));
   KeyValueStorage.setItem('figures_timestamp', JSON.stringify(now - age));
 };
 
 test.each([
-  ['nothing is kept', undefined, ALWAYS_LOCAL, undefined, 'fresh'],
-  ['a record is kept', 0, ALWAYS_LOCAL, undefined, 'kept'],
-  ['a record is kept but never good enough', 0, ALWAYS_UPDATE, undefined, 'fresh'],
-  ['the record is too old', 60_001, EXPIRED_DURATION, 60, 'fresh'],
-  ['the record is young enough', 60_000, EXPIRED_DURATION, 60, 'kept'],
-  ['no age is too old', 1e9, EXPIRED_DURATION, undefined, 'kept'],
-])('when %s', async (_, age, updateStrategy, expiredDuration, outcome) => {
-  if (age !== undefined) keep('kept', age);
+  ['nothing is stored', undefined, ALWAYS_LOCAL, undefined, 'fresh'],
+  ['a record is stored', 0, ALWAYS_LOCAL, undefined, 'kept'],
+  ['a record is stored but always has to be updated', 0, ALWAYS_UPDATE, undefined, 'fresh'],
+  ['the record has expired', 60_001, EXPIRED_DURATION, 60, 'fresh'],
+  ['the record has not expired yet', 60_000, EXPIRED_DURATION, 60, 'kept'],
+  ['an old record has no expiry time', 1e9, EXPIRED_DURATION, undefined, 'kept'],
+])('uses the right data when %s', async (_, age, updateStrategy, expiredDuration, outcome) => {
+  if (age !== undefined) store('kept', age);
   const onDataChange = jest.fn();
   const view = {
     storageKey: 'figures',
@@ -39,8 +39,8 @@ test.each([
   expect(KeyValueStorage.getItem('figures')).toBe(`"${outcome}"`);
 });
 
-test('a given record is kept for the next time; the one kept until then is handed over', async () => {
-  keep('before');
+test('stores the given data and passes the previously stored data to onDataChange', async () => {
+  store('before');
   const onDataChange = jest.fn();
   const onLoadData = jest.fn();
   const view = { storageKey: 'figures', like: '', data: 'given', shouldSaveData: true, onDataChange, onLoadData };
@@ -51,7 +51,7 @@ test('a given record is kept for the next time; the one kept until then is hande
   expect(onLoadData).not.toHaveBeenCalled();
 });
 
-test('a load that fails keeps and tells nothing; another key decides anew', async () => {
+test('ignores a failed load and loads again after extraKey has changed', async () => {
   const onDataChange = jest.fn();
   const onLoadData = jest.fn().mockRejectedValueOnce(new Error()).mockResolvedValue('fresh');
   const view = { storageKey: 'figures', like: '', onLoadData, onDataChange };

@@ -2,34 +2,34 @@ import { jsonLike, useKeyValue } from '@pelloq/platform/storage';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-/** Whether a stored record is still good enough. */
+/** When to load the data again instead of using the stored copy. */
 export enum DataUpdateStrategy {
-  /** Until it is older than `expiredDuration`. */
+  /** Loads again once the copy is older than `expiredDuration`. */
   EXPIRED_DURATION = 0,
   ALWAYS_UPDATE = 1,
   ALWAYS_LOCAL = 2,
 }
 
 type DataUpdateViewProps<Data> = ViewProps & {
-  /** Where the record is kept. */
+  /** Storage key of the copy. */
   storageKey: string;
   onLoadData?: () => Promise<Data>;
-  /** An example of the record, as for `jsonLike`. */
+  /** Example of the data, used to validate the stored copy (see `jsonLike`). */
   like: Data;
-  /** Takes the record in use: the stored one, null without any, or one just loaded. */
+  /** Called with the data in use: the stored copy, the newly loaded data, or null if there is none. */
   onDataChange?: (data: Data | null) => void;
-  /** A record that the caller has already; nothing is loaded then. */
+  /** Data that the caller has already loaded. Prevents `onLoadData` from being called. */
   data?: Data;
-  /** Keeps `data` as it is when the view first shows. */
+  /** Whether to store `data` on mount. */
   shouldSaveData?: boolean;
   updateStrategy?: DataUpdateStrategy;
-  /** In seconds; without it a stored record never grows old. */
+  /** Lifetime of the stored copy in seconds. Without it, the copy never expires. */
   expiredDuration?: number;
-  /** A change of it decides anew between the stored record and loading. */
+  /** When it changes, the view checks again whether to load the data. */
   extraKey?: string;
 };
 
-/** Keeps a copy of its record on the phone, and loads another only when it has to. */
+/** Container that stores a copy of its data on the phone and loads new data only when necessary. */
 export function DataUpdateView<Data>({
   storageKey,
   like,
@@ -46,7 +46,7 @@ export function DataUpdateView<Data>({
   const [stored = null, store] = useKeyValue<Data | null | undefined>(storageKey, 'null', jsonLike(like));
   const [storedAt = 0, storeTime] = useKeyValue(`${storageKey}_timestamp`, '0', jsonLike(0));
 
-  const saveGiven = useEffectEvent(() => {
+  const storeGivenData = useEffectEvent(() => {
     if (shouldSaveData && data !== undefined) store(JSON.stringify(data));
   });
 
@@ -56,7 +56,7 @@ export function DataUpdateView<Data>({
     return expires && Date.now() - storedAt > expiredDuration * 1000;
   }
 
-  const decide = useEffectEvent(async (isCurrent: () => boolean) => {
+  const updateData = useEffectEvent(async (isCurrent: () => boolean) => {
     if (data !== undefined || !needsLoad()) return onDataChange?.(stored);
     const loaded = await onLoadData?.().catch(() => undefined);
     if (loaded === undefined || !isCurrent()) return;
@@ -65,12 +65,12 @@ export function DataUpdateView<Data>({
     onDataChange?.(loaded);
   });
 
-  useEffect(() => saveGiven(), []);
+  useEffect(() => storeGivenData(), []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the key exists to decide anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new extraKey has to trigger the check again
   useEffect(() => {
     let current = true;
-    decide(() => current);
+    updateData(() => current);
     return () => {
       current = false;
     };

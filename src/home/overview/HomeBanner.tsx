@@ -30,9 +30,9 @@ export function HomeBanner({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 const styles = StyleSheet.create({
-  // That of the pictures.
+  // Aspect ratio of the banner pictures.
   banner: { aspectRatio: 3.58 },
-  // Across the whole page, down to the card below.
+  // Extends the skyline across the full page width and down to the card below.
   city: { position: 'absolute', right: -16, bottom: -4, left: -16, opacity: 0.4 },
   gallery: { flex: 1, borderRadius: 8, overflow: 'hidden' },
 });

@@ -22,7 +22,7 @@ export function HomeOverviewCard() {
 }
 
 const styles = StyleSheet.create({
-  // Closer to the banner than the cards are to each other.
+  // Reduces the gap to the banner above.
   card: { marginTop: -8, paddingTop: 8 },
   indicators: { marginTop: 16 },
 });

@@ -5,7 +5,7 @@ import { AppURL } from '../../constants';
 
 type BannerData = { picturePaths?: string[] };
 
-/** The banner as last received, asked for anew each time the user comes back to the home tab. */
+/** Banner pictures of the home tab. Reloaded each time the user returns to the tab. */
 export function useHomeBanner() {
   const request = useHttpClient<ResponseEnvelope<BannerData>>({ name: 'quarn', url: AppURL.HOME.BANNER });
   const [bannerData, setBannerData] = useState<BannerData>();
@@ -13,7 +13,7 @@ export function useHomeBanner() {
   async function refresh() {
     const { success, data } = (await request()).data;
     if (!success || !data || JSON.stringify(data) === JSON.stringify(bannerData)) return;
-    // What stands in for the banner stays until there is a picture to show.
+    // Loads the first picture before showing it, so that the placeholder stays visible until then.
     const [first] = data.picturePaths ?? [];
     if (first) await Image.prefetch(first).catch(ignore);
     setBannerData(data);
