@@ -2,5 +2,5 @@ import { colorsWith } from '@pelloq/look';
 
 export const Colors = colorsWith('#FF7700');
 
-/** Of the tables in what purchasers write about a contract. */
+/** Colors of the tables in the HTML texts that purchasers write about a contract. */
 export const TableColors = { border: '#C6C6C6', head: '#DDEEFF', evenRow: '#F8F8F8' };

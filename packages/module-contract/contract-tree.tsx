@@ -11,12 +11,18 @@ type Correlated<Contract> = { sysNo?: string | number; correlatedList?: Contract
 
 type ContractTreeProps<Contract> = {
   contract: Contract;
-  /** `toggle` shows and hides the correlated contracts, each of which is drawn the same way. */
+  /**
+   * Renders the card of a contract or of one of its correlated contracts. `toggle` is the button that expands the
+   * latter.
+   */
   renderCard: (contract: Contract, toggle: ReactNode, isCorrelated: boolean) => ReactNode;
   depth?: number;
 };
 
-/** A contract and, once it is expanded, those that change, supplement or end it, which may have their own. */
+/**
+ * Contract card that expands to show correlated contracts, which amend, supplement or terminate it. Each of them can be
+ * expanded as well.
+ */
 export function ContractTree<Contract extends Correlated<Contract>>({
   contract,
   renderCard,

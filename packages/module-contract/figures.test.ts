@@ -36,7 +36,7 @@ test.each([
     },
   ],
   [
-    'purchasing staff, of the older system',
+    'purchasing staff of the older system',
     basicInfoRows(contract, true),
     {
       '合同总金额 (万元）': '860.5',
@@ -47,6 +47,6 @@ test.each([
       合同签订日期: '2026-02-20',
     },
   ],
-])('%s reads each sum and day beside its own label', (_, rows, expected) => {
+])('shows %s each amount and date next to the matching label', (_, rows, expected) => {
   expect(Object.fromEntries(rows.map(({ title, value }) => [title, value]))).toMatchObject(expected);
 });

@@ -2,7 +2,7 @@ const CONTRACT = '/ifs/contracts/client/web/tandrel_app/v1/contract';
 const PURCHASER = '/web/purchaser_app/v1';
 
 export const AppURL = {
-  /** The supplier's contracts, on the client `default`. */
+  /** Paths for a supplier's contracts, requested with the `default` HTTP client. */
   MODULE_CONTRACT: {
     LIST: `${CONTRACT}/list`,
     DETAIL: `${CONTRACT}/detail/:sysNo`,
@@ -12,7 +12,7 @@ export const AppURL = {
     PREVIEW: `${CONTRACT}/file/preview`,
     TABS_COUNT: `${CONTRACT}/third/statusNumber`,
   },
-  /** The same as purchasers see them, on the client `contract`. */
+  /** Paths for a purchaser's contracts, requested with the `contract` HTTP client. */
   PURCHASER: {
     STATUS: `${PURCHASER}/status`,
     LIST: `${PURCHASER}/contract/list`,

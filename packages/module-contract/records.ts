@@ -14,7 +14,7 @@ export type ContractListRecord = {
   name?: string;
   customNo?: string;
   partyAName?: string;
-  /** In ten-thousands of yuan. */
+  /** Contract amount in units of 10,000 yuan. */
   amount?: number;
   contractCategoryName?: string;
   tenderName?: string;
@@ -24,7 +24,7 @@ export type ContractListRecord = {
   correlatedList?: ContractListRecord[];
 };
 
-/** `ossUrl`: its path in the file store, which only a signed address opens. */
+/** Attachment of a contract. `ossUrl` is its path in the file storage, which can be opened only with a signed URL. */
 export type ContractAttachment = { fileName?: string; ossUrl?: string };
 
 export type BexmontAuthInfo = {
@@ -51,7 +51,7 @@ export type ContractDetailRecord = {
   signedAttachmentList?: ContractAttachment[];
   terminatedAttachmentList?: ContractAttachment[];
   otherAttachmentList?: ContractAttachment[];
-  /** Null, unlike a missing one, means that there is none to show. */
+  /** Note on the contract's changes. Null hides the note, while undefined displays it as empty. */
   changelog?: string | null;
   supplierStatus?: SupplierContractStatus;
   status?: ContractStatusEnum;

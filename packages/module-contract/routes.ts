@@ -1,12 +1,12 @@
 import type { AppScreenProps } from '@pelloq/navigation';
 
 export type ContractRoutes = {
-  /** `status`: the code or the name of the status to open with. */
+  /** `status` is the code or name of the status tab to open first. */
   MConManagementScreen: { status?: string } | undefined;
   MConDetailsScreen: { sysNo: string | number };
-  /** With any `status`, the contracts whose disclosure waits for the user. */
+  /** Any `status` opens the list of contracts whose disclosure the user still has to confirm. */
   PALVEXManagementScreen: { status?: string } | undefined;
-  /** `disclosure`: begin with what is to be made known of the contract. */
+  /** `disclosure` opens the disclosure tab first. */
   PALVEXDetailsScreen: { sysNo: string | number; disclosure?: boolean };
 };
 

@@ -8,17 +8,17 @@ import { OrganizationScreen } from './filter/OrganizationScreen';
 import { MisconductListScreen } from './list/MisconductListScreen';
 import type { MisconductRoutes } from './routes';
 
-const ofRecord: 'supBadBehaviorNo'[] = ['supBadBehaviorNo'];
+const requiredParams: 'supBadBehaviorNo'[] = ['supBadBehaviorNo'];
 
 export const MisconductModuleRouter: RouteTable<MisconductRoutes> = {
   MisconductListScreen: { component: MisconductListScreen, options: { title: '不良行为' } },
-  MisconductDetailsScreen: { component: MisconductDetailsScreen, needs: ofRecord, options: { title: '' } },
+  MisconductDetailsScreen: { component: MisconductDetailsScreen, needs: requiredParams, options: { title: '' } },
   MisconductUpgradeDetailScreen: {
     component: MisconductUpgradeDetailScreen,
-    needs: ofRecord,
+    needs: requiredParams,
     options: { title: '不良行为记录详情' },
   },
-  MisconductApplyScreen: { component: MisconductApplyScreen, needs: ofRecord, options: { title: '申请解除' } },
+  MisconductApplyScreen: { component: MisconductApplyScreen, needs: requiredParams, options: { title: '申请解除' } },
   OrganizationScreen: { component: OrganizationScreen, options: { title: '筛选' } },
   FilterScreen: { component: FilterScreen, options: { title: '筛选' } },
 };

@@ -1,4 +1,4 @@
-/** Sent once an application to revert a record has succeeded. */
+/** Event that is emitted after the user has applied to revert a misconduct record. */
 export const KEY_REFRESH_MISCONDUCT_STATUS = 'KEY_REFRESH_MISCONDUCT_STATUS';
 
 export const RevertStatusEnum = {
@@ -12,7 +12,7 @@ export type RevertStatus = keyof typeof RevertStatusEnum;
 export const BadBehaviorTypeEnum = { BAD: 'BAD', MALICIOUS: 'MALICIOUS', LAWSUIT: 'LAWSUIT' } as const;
 export type BadBehaviorType = keyof typeof BadBehaviorTypeEnum;
 
-/** An upgraded record stands for several others. */
+/** Whether a misconduct record was entered manually or is an upgraded one, which combines several other records. */
 export const BadBehaviorSourceEnum = { MANUAL: 'MANUAL', UPGRADE: 'UPGRADE' } as const;
 export type BadBehaviorSource = keyof typeof BadBehaviorSourceEnum;
 

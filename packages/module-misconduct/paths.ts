@@ -1,4 +1,4 @@
-/** Paths of the misconduct services, all on the client `dorvel`. */
+/** Paths of the misconduct services, requested with the `dorvel` HTTP client. */
 export const AppURL = {
   MODULE_MISCONDUCT: {
     LIST: '/sup/badBehavior/page',

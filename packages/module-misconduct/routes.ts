@@ -7,7 +7,7 @@ import type { MisconductFilterCondition } from './list/filterCondition';
 export type OrganizationPick = {
   code?: string;
   name?: string;
-  /** Shown as chosen when the choice is opened again. */
+  /** Organization to preselect when the organization screen opens again. */
   cacheOrgData?: Group<OrganizationRecord>;
 };
 

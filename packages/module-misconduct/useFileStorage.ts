@@ -4,7 +4,9 @@ import { useState } from 'react';
 
 const lifetime = 86_400_000;
 
-/** The stored attachments, under the name by which the deployment knows this app. */
+/**
+ * Returns a client for the file storage service, configured with this app's name and secret in the current environment.
+ */
 export function useFileStorage() {
   const { config } = useApplicationContext();
   const [storage] = useState(() => {

@@ -1,4 +1,4 @@
-// For other apps; this one needs `priceTaxSepTypeEnum` alone.
+// Re-exported for other apps. This app uses only `priceTaxSepTypeEnum`.
 import { ContractStatusEnum as AllContractStatuses } from '@pelloq/records/contract-codes';
 
 export {
@@ -18,7 +18,7 @@ const { PREPARATION, UNDER_APPROVAL, APPROVED, APPROVAL_FAILED, CONFIRMING, CONF
 const { SIGNATURE_APPROVAL, SIGNATURE_APPROVED, SIGNATURE_APPROVAL_FAILED, SIGNING, SIGNATURE_COMPLETED } = later;
 const { ABOLISHED, DELETED, SHELF_ON, SHELF_OFF, TERMINATING, TERMINATED, ARCHIVED } = later;
 
-/** The statuses that the contract of an order can have, in the order of its life. */
+/** Statuses that an order's contract can have, in the order in which the contract goes through them. */
 export const ContractStatusEnum = {
   PREPARATION,
   UNDER_APPROVAL,
@@ -41,7 +41,7 @@ export const ContractStatusEnum = {
   ARCHIVED,
 };
 
-/** Whether an order's prices are parted into price and tax. Its detail tells it by name. */
+/** Whether an order's prices list the tax separately. Order details contain the name of the value, not its number. */
 export enum priceTaxSepTypeEnum {
   NOT_PRICE_TAX_SEP = 0,
   PRICE_TAX_SEP = 1,

@@ -1,16 +1,16 @@
 export const AppURL = {
-  /** On the client `hovane`. */
+  /** Paths of the order service, requested with the `hovane` HTTP client. */
   MODULE_ORDER_PELLOQ: {
     LIST: '/rest/sup/order/list',
     DETAIL: '/rest/sup/order/:id',
     CONFIRM: '/rest/sup/order/confirm',
     REJECT: '/rest/sup/order/refuse',
   },
-  /** On the client `hovane`. */
+  /** Path of the order counts, requested with the `hovane` HTTP client. */
   OPEN: {
     TOTAL_TABS_PELLOQ: '/rest/sup/order/cont-per-status',
   },
-  /** On the client `orderqa2`. */
+  /** Path of the Qintara orders, requested with the `orderqa2` HTTP client. */
   MODULE_ORDER_QINTARA: {
     LIST: '/api/quarn/v1/mobile/order/pageList',
   },

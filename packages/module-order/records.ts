@@ -1,19 +1,19 @@
 import type { priceTaxSepTypeEnum } from './codes';
 
-/** The order service's own codes. The app acts on "WAIT_CONFIRM", "WAIT_DELIVER" and "PROCESSING". */
+/** Status code from the order service. The app checks only for "WAIT_CONFIRM", "WAIT_DELIVER" and "PROCESSING". */
 export type OrderStatus = string;
 
 export type StatusCount = { status?: OrderStatus; statusMessage?: string; count?: number };
 
-/** What names an order to its reader. */
+/** Fields by which a user recognizes an order. */
 export type OrderNaming = {
   orderName?: string;
   orderNoView?: string;
-  /** The purchaser. */
+  /** Name of the purchaser. */
   orgName?: string;
 };
 
-/** What decides who may answer an order. */
+/** Fields that determine who may confirm or reject an order. */
 export type OrderStanding = { orderStatus?: OrderStatus; supOrgCode?: string };
 
 export type PelloqOrderRecord = OrderNaming &
@@ -33,7 +33,7 @@ export type QintaraOrderRecord = {
   deliveryProject?: string;
   orderDateTime?: string;
   orderAmount?: number;
-  /** The channel's page for the order. */
+  /** URL of the order's web page on the Qintara channel. */
   detailLinkUrl?: string;
   appKey: string;
 };
@@ -78,9 +78,9 @@ export type OrderGoodsLine = {
     purchasePrice?: number;
   }[];
   quantity?: number;
-  /** With tax. */
+  /** Unit price including tax. */
   unitPrice?: number;
-  /** As a fraction. */
+  /** Tax rate as a fraction, such as 0.13 for 13 %. */
   taxRate?: number;
   contractQuantity?: number;
   contractUnitPrice?: number;

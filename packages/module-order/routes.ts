@@ -3,14 +3,14 @@ import type { OrderDetail, OrderGoodsLine } from './records';
 
 export type OrderRoutes = {
   MOrderManagementScreen: undefined;
-  /** `id`: the order's number. */
+  /** `id` is the order's number. */
   MOrderDetailsScreen: { id: string };
   GoodsInfoScreen: { orderProductDetailList?: OrderGoodsLine[] } & Pick<OrderDetail, 'priceTaxSepType'>;
 };
 
 export type OrderScreenProps<Name extends keyof OrderRoutes> = AppScreenProps<OrderRoutes, Name>;
 
-/** Named as in the contracts' package, which hosts rely on. */
+/** Has the same name as in the contract package, because host apps import it by that name. */
 export const MConRouterNames = {
   MOrderManagementScreen: 'MOrderManagementScreen',
   MOrderDetailsScreen: 'MOrderDetailsScreen',

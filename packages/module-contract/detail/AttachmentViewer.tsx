@@ -7,7 +7,7 @@ import { PdfPreviewModal } from '../pdf-viewer/PdfPreviewModal';
 import type { ContractAttachment } from '../records';
 
 export type AttachmentViewerReference = {
-  /** `source`: the system that the contract comes from. */
+  /** `source` is the system that the contract comes from. */
   open: (attachment: ContractAttachment, source: unknown) => void;
 };
 
@@ -16,7 +16,7 @@ type AttachmentViewerProps = {
   getSignedOssUrl: (filePath: string, source: unknown) => Promise<string | null | undefined>;
 };
 
-/** Shows a contract's files: PDFs on the platform's page for them, all others in the file viewer. */
+/** Opens a contract's attachments: PDFs in the platform's PDF web page, other files in the file viewer. */
 export function AttachmentViewer({ ref, getSignedOssUrl }: AttachmentViewerProps) {
   const [pdf, setPdf] = useState({ url: '', isVisible: false });
   const preview = useRef<FilePreviewModalReference>(null);

@@ -15,7 +15,7 @@ type ContractInfoCardProps = {
   onOpenAttachment: (attachment: ContractAttachment) => void;
 };
 
-/** What a contract is about, with its papers. */
+/** Card with a contract's basic information, terms and attachments. */
 export function ContractInfoCard({ contract, onOpenAttachment }: ContractInfoCardProps) {
   const showsStatus = useApplicationContext().getKelbrinConfig().MConDetailTagVisible;
   const status = statusArr.find(({ value }) => value === contract.supplierStatus)?.lable;

@@ -9,15 +9,15 @@ import type { ContractProcessNode } from '../records';
 import { type ContractStepItem, currentStep, type StepAction } from './processData';
 
 type ContractStepsProps = {
-  /** What brings the steps. */
+  /** Query that loads the steps. */
   query: QueryProps<ContractProcessNode[]>['queryResult'];
   dataSource: ContractStepItem[];
-  /** Whether something is under way that may change what can be done. */
+  /** Disables the buttons while a pending request may change which actions are allowed. */
   isLocked: boolean;
   onAction: (action: StepAction) => void;
 };
 
-/** What has become of a contract, and what its supplier can do about it now. */
+/** Timeline of a contract's process, with buttons for the actions that the supplier can take now. */
 export function ContractSteps({ query, dataSource, isLocked, onAction }: ContractStepsProps) {
   const { primaryColor } = useApplicationContext();
   if (query.data?.length === 0) return null;
@@ -97,7 +97,7 @@ const Description = ({ rows }: { rows: string[] }) => (
 
 const styles = StyleSheet.create({
   card: { padding: 16, paddingTop: 20, borderRadius: 8, backgroundColor: Colors.White },
-  // The dot stands beside the first line.
+  // Aligns the timeline's dot with the first line of the title.
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 28, marginTop: -7 },
   title: { flex: 1, minWidth: 0, fontSize: 14, fontWeight: '500', color: Colors.PrimaryFontColor },
   action: { alignItems: 'center', gap: 4 },

@@ -17,45 +17,45 @@ import { parseProcessData, type StepAction } from './processData';
 import { RemarkSheet } from './RemarkSheet';
 import { type ContractAnswer, useContractDetail } from './useContractDetail';
 
-type Question = {
-  /** Each begins with a sheet of its own. */
+type RemarkSheetState = {
+  /** Increased each time the sheet opens, which resets its form. */
   number: number;
   visible: boolean;
   answer: ContractAnswer;
-  /** What the sheet begins with. */
+  /** Initial text of the remark field. */
   remark: string;
 };
 
-const noQuestion: Question = { number: 0, visible: false, answer: 'confirm', remark: '' };
+const closedSheet: RemarkSheetState = { number: 0, visible: false, answer: 'confirm', remark: '' };
 
 export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScreen'>) {
   const { sysNo } = route.params;
   const { appName, userInfo, primaryColor, cmdNavigation } = useApplicationContext();
-  const [question, setQuestion] = useState(noQuestion);
-  const ask = (answer: ContractAnswer, remark = '') =>
-    setQuestion(({ number }) => ({ number: number + 1, visible: true, answer, remark }));
-  const { contract, steps, reload, answer, isAnswering, isLocked, emitContractRefresh, getSignedOssUrl } =
+  const [sheet, setSheet] = useState(closedSheet);
+  const openRemarkSheet = (answer: ContractAnswer, remark = '') =>
+    setSheet(({ number }) => ({ number: number + 1, visible: true, answer, remark }));
+  const { contract, steps, reload, answer, isSubmitting, isLocked, emitContractRefresh, getSignedOssUrl } =
     useContractDetail({
       sysNo,
-      askAgain: ask,
+      reopenRemark: openRemarkSheet,
     });
-  const sign = useRefreshSign({ refreshing: contract.refreshing || steps.refreshing, onRefresh: reload });
+  const refreshProps = useRefreshSign({ refreshing: contract.refreshing || steps.refreshing, onRefresh: reload });
   const viewer = useRef<AttachmentViewerReference>(null);
-  // The surroundings tell with it that something has changed outside of the app.
+  // The host app emits this event when something has changed outside of it.
   useEmitter('system', () => {
     reloadRecords();
     emitContractRefresh();
   });
 
   const properties = { UserInformation: userInfo, ContractCode: sysNo };
-  const trackVisit = useEffectEvent(() => browseTrack({ ...browsing, properties }));
+  const trackVisit = useEffectEvent(() => browseTrack({ ...browseEvent, properties }));
   useEffect(() => trackVisit(), []);
 
   function open(action: StepAction) {
     if (action.kind === 'hint') return;
-    clickTrack({ ...clicks[action.kind], properties });
+    clickTrack({ ...clickEvents[action.kind], properties });
     if ('signatureNo' in action) openSignature(action.signatureNo);
-    else ask(action.kind);
+    else openRemarkSheet(action.kind);
   }
 
   const openSignature = (id: string) =>
@@ -65,17 +65,18 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
     });
 
   const { data } = contract;
-  // Others have answered: an old remark must not come back when the purchaser asks anew.
-  if (question.visible && data?.status !== 'CONFIRMING') setQuestion({ ...question, visible: false });
-  // What the purchaser has corrected has to be seen before it is answered.
-  useSkipFirst(() => setQuestion(last => ({ ...last, visible: false })), [JSON.stringify(steps.data)]);
+  // Closes the sheet when the contract is no longer waiting for a confirmation, so an old remark doesn't reappear if
+  // the purchaser asks for another one.
+  if (sheet.visible && data?.status !== 'CONFIRMING') setSheet({ ...sheet, visible: false });
+  // Closes the sheet when the steps have changed, so the user sees the purchaser's corrections before confirming.
+  useSkipFirst(() => setSheet(last => ({ ...last, visible: false })), [JSON.stringify(steps.data)]);
 
   return (
     <View style={styles.page}>
       <Query queryResult={{ ...contract, refetch: reload }} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
         {data && (
           <ScrollView
-            refreshControl={<RefreshControl {...sign} colors={[primaryColor]} tintColor={primaryColor} />}
+            refreshControl={<RefreshControl {...refreshProps} colors={[primaryColor]} tintColor={primaryColor} />}
             contentContainerStyle={styles.content}
           >
             <ContractInfoCard
@@ -91,21 +92,21 @@ export function MConDetailsScreen({ route }: ContractScreenProps<'MConDetailsScr
           </ScrollView>
         )}
       </Query>
-      {isAnswering && <PrimaryLoading atOnce text="请稍后..." />}
+      {isSubmitting && <PrimaryLoading atOnce text="请稍后..." />}
       <AttachmentViewer ref={viewer} getSignedOssUrl={getSignedOssUrl} />
       <RemarkSheet
-        {...question}
-        isRequired={question.answer === 'reject'}
-        onConfirm={remark => answer(question.answer, remark)}
-        onClose={() => setQuestion({ ...question, visible: false })}
+        {...sheet}
+        isRequired={sheet.answer === 'reject'}
+        onConfirm={remark => answer(sheet.answer, remark)}
+        onClose={() => setSheet({ ...sheet, visible: false })}
       />
     </View>
   );
 }
 
 const PREFIX = 'Tandrel_TandrelApp_Contractmanagement_Details';
-const browsing = { eventKey: `${PREFIX}_Browse`, eventName: 'Tandrel_Tandrelapp_合同管理_详情页_浏览' };
-const clicks = {
+const browseEvent = { eventKey: `${PREFIX}_Browse`, eventName: 'Tandrel_Tandrelapp_合同管理_详情页_浏览' };
+const clickEvents = {
   confirm: { eventKey: `${PREFIX}_Confirm_Click`, eventName: 'Tandrel_Tandrelapp_合同管理_详情页_确认_点击' },
   reject: { eventKey: `${PREFIX}_Reject_Click`, eventName: 'Tandrel_Tandrelapp_合同管理_详情页_驳回_点击' },
   sign: { eventKey: `${PREFIX}_Seal_Click`, eventName: 'Tandrel_Tandrelapp_合同管理_详情页_去签署_点击' },

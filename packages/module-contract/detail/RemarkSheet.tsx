@@ -10,7 +10,7 @@ import { Colors } from '../colors';
 
 type RemarkSheetProps = {
   visible: boolean;
-  /** Of the question: another one begins with its own remark. */
+  /** Changes each time the sheet opens, which resets the form to the given `remark`. */
   number: number;
   remark: string;
   isRequired: boolean;
@@ -18,7 +18,7 @@ type RemarkSheetProps = {
   onClose: () => void;
 };
 
-/** Asks for the remark that goes with an answer. */
+/** Bottom sheet for the remark that the supplier adds when confirming or rejecting a contract. */
 export function RemarkSheet({ visible, number, onClose, ...form }: RemarkSheetProps) {
   function close() {
     Keyboard.dismiss();
@@ -51,7 +51,7 @@ function RemarkForm({ remark: initial, isRequired, onConfirm, onClose }: Omit<Re
           shape="round"
           disable={isRequired && remark.trim() === ''}
           themeColor={isSibling ? Colors.AccentColor : Colors.InfoColor}
-          // The sheet is still there while it slides away.
+          // Prevents a second press while the sheet is still sliding away.
           debounceTime={3000}
           debounceOption={{ leading: true, trailing: false }}
           onPress={() => {

@@ -4,7 +4,7 @@ import type { ContractAttachment, ContractDetailRecord } from '../records';
 export type DetailField = { title: string; value?: string };
 export type AttachmentField = { title: string; attachments: ContractAttachment[] };
 
-/** What the detail tells about a contract, in the groups that stand together. */
+/** Converts a contract to the labeled fields of its detail screen, in the groups in which they are displayed. */
 export function parseContractDetailsData(contract: ContractDetailRecord) {
   const { amount, changelog } = contract;
   const basics: DetailField[] = [
@@ -15,9 +15,9 @@ export function parseContractDetailsData(contract: ContractDetailRecord) {
     { title: '招标名称', value: contract.tenderName },
   ];
   const terms: DetailField[] = [
-    { title: '合同开始日期', value: dayOf(contract.effectiveStartTime) },
-    { title: '合同结束日期', value: dayOf(contract.effectiveEndTime) },
-    { title: '合同签订日期', value: dayOf(contract.signTime) },
+    { title: '合同开始日期', value: formatDay(contract.effectiveStartTime) },
+    { title: '合同结束日期', value: formatDay(contract.effectiveEndTime) },
+    { title: '合同签订日期', value: formatDay(contract.signTime) },
     { title: '所属项目', value: contract.projectList?.flatMap(({ projectName }) => projectName || []).join(', ') },
   ];
   const attachments: AttachmentField[] = [
@@ -31,4 +31,4 @@ export function parseContractDetailsData(contract: ContractDetailRecord) {
   return { basics, terms, attachments, changes };
 }
 
-const dayOf = (moment: ContractDetailRecord['signTime']) => formatMoment(moment, 'yyyy-MM-dd', '');
+const formatDay = (moment: ContractDetailRecord['signTime']) => formatMoment(moment, 'yyyy-MM-dd', '');

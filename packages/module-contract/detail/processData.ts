@@ -3,7 +3,7 @@ import type { ContractDetailRecord, ContractProcessNode } from '../records';
 
 export type StepStatus = 'wait' | 'process' | 'finish';
 
-/** What a step offers: an answer to the purchaser, the signing in another place, or only a word about it. */
+/** Action of a contract step: confirm or reject, open the signature elsewhere, or only a hint. */
 export type StepAction =
   | { kind: 'confirm' | 'reject'; title: string }
   | { kind: 'sign' | 'viewSignature'; title: string; note?: string; signatureNo: string }
@@ -16,49 +16,52 @@ export type ContractStepItem = {
   actions: StepAction[];
 };
 
-/** Who looks at the contract. */
+/** App and company that the contract is displayed for. */
 type Viewer = { appName: 'merridan' | 'tandrel'; companyId?: string | number };
 
-/** The kit draws a ring for "process", which stands for what is done, and a dot for "finish". */
-const dots: Record<string, StepStatus> = { INITIALIZATION: 'wait', PROGRESSING: 'finish', FINISH: 'process' };
+/**
+ * Converts the service's status to that of the `Steps` component. A finished step is "process", which is rendered as a
+ * ring.
+ */
+const stepStatuses: Record<string, StepStatus> = { INITIALIZATION: 'wait', PROGRESSING: 'finish', FINISH: 'process' };
 
 export const parseProcessData = (process: ContractProcessNode[], contract: ContractDetailRecord, viewer: Viewer) =>
   process.map((node): ContractStepItem => {
-    const nodeStatus = dots[node.status ?? ''] ?? 'wait';
+    const nodeStatus = stepStatuses[node.status ?? ''] ?? 'wait';
     const items = node.itemList?.map(({ time, itemName = '' }) => (time ? `${time} ${itemName}` : itemName)) ?? [];
-    const remark = remarkOf(node, contract, nodeStatus);
+    const remark = getRemark(node, contract, nodeStatus);
     return {
       nodeTitle: node.nodeName,
       description: remark ? [...items, `备注: ${remark}`] : items,
       nodeStatus,
-      actions: actionsOf(node, contract, viewer),
+      actions: getActions(node, contract, viewer),
     };
   });
 
-function remarkOf({ node, note }: ContractProcessNode, { status }: ContractDetailRecord, dot: StepStatus) {
-  const isAnswered = node === ContractNodeEnum.CONFIRMATION && status !== 'CONFIRMING' && dot !== 'wait';
-  return note || (isAnswered ? '无' : undefined);
+function getRemark({ node, note }: ContractProcessNode, { status }: ContractDetailRecord, stepStatus: StepStatus) {
+  const isDecided = node === ContractNodeEnum.CONFIRMATION && status !== 'CONFIRMING' && stepStatus !== 'wait';
+  return note || (isDecided ? '无' : undefined);
 }
 
-function actionsOf({ node }: ContractProcessNode, contract: ContractDetailRecord, viewer: Viewer): StepAction[] {
+function getActions({ node }: ContractProcessNode, contract: ContractDetailRecord, viewer: Viewer): StepAction[] {
   if (node === ContractNodeEnum.CONFIRMATION && contract.status === 'CONFIRMING') {
     return [
       { kind: 'confirm', title: '确认' },
       { kind: 'reject', title: '驳回' },
     ];
   }
-  const signing = signingOf(node, contract);
-  if (!signing || contract.signWay !== 'ONLINE') return [];
-  if (viewer.appName === 'tandrel') return signatureActions(signing, contract, viewer);
-  return contract.status === signing.status ? [{ kind: 'hint', title: '请至<工作台-签章>进行签署' }] : [];
+  const signature = getSignature(node, contract);
+  if (!signature || contract.signWay !== 'ONLINE') return [];
+  if (viewer.appName === 'tandrel') return getSignatureActions(signature, contract, viewer);
+  return contract.status === signature.status ? [{ kind: 'hint', title: '请至<工作台-签章>进行签署' }] : [];
 }
 
-type Signing = { signatureNo: string; status: string; right: BEXMONT_AUTH_TYPE };
+type Signature = { signatureNo: string; status: string; right: BEXMONT_AUTH_TYPE };
 
-function signingOf(
+function getSignature(
   node: ContractProcessNode['node'],
   { originalContractSignatureNo: original, terminatedContractSignatureNo: terminated }: ContractDetailRecord,
-): Signing | undefined {
+): Signature | undefined {
   if (node === ContractNodeEnum.SIGNATURE && original) {
     return { signatureNo: original, status: 'SIGNING', right: BEXMONT_AUTH_TYPE.COMPLETE_SIGNATURE };
   }
@@ -67,9 +70,9 @@ function signingOf(
   }
 }
 
-/** The sibling app has a place to sign in, for those who have the right. */
-function signatureActions(
-  { signatureNo, right }: Signing,
+/** Returns the signature actions for the sibling app, where users with the permission can sign contracts. */
+function getSignatureActions(
+  { signatureNo, right }: Signature,
   { bexmontAuthInfos }: ContractDetailRecord,
   { companyId }: Viewer,
 ): StepAction[] {
@@ -82,7 +85,7 @@ function signatureActions(
   return rights?.havePermissionView ? [{ kind: 'viewSignature', title: '去查看', signatureNo }] : [];
 }
 
-/** The first step that waits, or else the last one. */
+/** Returns the index of the first step that hasn't started, or of the last step if all have. */
 export function currentStep(steps: ContractStepItem[]) {
   const waiting = steps.findIndex(({ nodeStatus }) => nodeStatus === 'wait');
   return waiting < 0 ? steps.length - 1 : waiting;

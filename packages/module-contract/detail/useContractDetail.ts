@@ -12,12 +12,14 @@ export type ContractAnswer = 'confirm' | 'reject';
 
 type Options = {
   sysNo: string | number;
-  /** Asks again for the remark of an answer that failed. */
-  askAgain: (answer: ContractAnswer, remark: string) => void;
+  /** Reopens the remark sheet after a failed submission. */
+  reopenRemark: (answer: ContractAnswer, remark: string) => void;
 };
 
-/** A contract with its steps, the supplier's answer to it, and the way to its files. */
-export function useContractDetail({ sysNo, askAgain }: Options) {
+/**
+ * Loads a contract and its process steps. Also returns functions to confirm or reject it and to open its attachments.
+ */
+export function useContractDetail({ sysNo, reopenRemark }: Options) {
   const parameters = { sysNo };
   const detailRequest = useHttpClient<ResponseEnvelope<ContractDetailRecord>>({
     url: DETAIL,
@@ -26,14 +28,14 @@ export function useContractDetail({ sysNo, askAgain }: Options) {
   });
   const processRequest = useHttpClient<ResponseEnvelope<ContractProcessNode[]>>({ url: PROCESS, method: 'GET' });
   const previewRequest = useHttpClient<ResponseEnvelope<string>>({ url: PREVIEW, method: 'POST' });
-  const answerRequests = {
+  const decisionRequests = {
     confirm: useHttpClient(writing({ url: CONFIRM })),
     reject: useHttpClient(writing({ url: REJECT })),
   };
 
   const contract = useDetailLoader(async () => {
     const record = dataOf((await detailRequest({ parameters })).data);
-    // A change note that is null isn't shown, a missing one is. The source goes back as it came.
+    // The change note is hidden if it is null, but displayed if it is missing. `source` is sent back unchanged.
     return record && { ...withoutNulls(record), changelog: record.changelog, source: record.source };
   });
   const steps = useDetailLoader(async () => dataOf((await processRequest({ parameters })).data) ?? []);
@@ -42,27 +44,27 @@ export function useContractDetail({ sysNo, askAgain }: Options) {
 
   async function send(answer: ContractAnswer, comment: string) {
     try {
-      dataOf((await answerRequests[answer]({ parameters, data: { comment } })).data);
+      dataOf((await decisionRequests[answer]({ parameters, data: { comment } })).data);
     } finally {
       emitContractRefresh();
     }
   }
 
-  const answering = useWrite(send, {
+  const submission = useWrite(send, {
     done: '操作成功',
     subject: `contract ${sysNo}`,
     record: contract.data,
-    reopen: (answer, remark) => (remark ? () => askAgain(answer, remark) : undefined),
+    reopen: (answer, remark) => (remark ? () => reopenRemark(answer, remark) : undefined),
   });
 
   return {
     contract,
     steps,
     reload,
-    answer: answering.run,
-    isAnswering: answering.running,
-    /** Also while the contract is loaded anew: others may have answered. */
-    isLocked: answering.running || answering.isOutdated || contract.refreshing || steps.refreshing,
+    answer: submission.run,
+    isSubmitting: submission.running,
+    /** Also true while the contract is reloading, because someone else may have confirmed or rejected it. */
+    isLocked: submission.running || submission.isOutdated || contract.refreshing || steps.refreshing,
     emitContractRefresh,
     getSignedOssUrl: async (filePath: string, source: unknown) =>
       dataOf((await previewRequest({ data: { filePath, source } })).data),

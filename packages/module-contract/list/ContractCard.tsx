@@ -7,10 +7,10 @@ import type { ContractListRecord } from '../records';
 
 type ContractCardProps = {
   contract: ContractListRecord;
-  /** Stands below another contract, in the same frame. */
+  /** Whether the card is displayed below another contract, as one of its correlated contracts. */
   isCorrelated: boolean;
   onPress: () => void;
-  /** At the bottom right. */
+  /** Content at the bottom right of the card. */
   children: ReactNode;
 };
 

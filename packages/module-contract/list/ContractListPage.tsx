@@ -7,7 +7,7 @@ import type { ContractListRecord } from '../records';
 import { ContractCard } from './ContractCard';
 
 type ContractListPageProps = {
-  /** All contracts without one. */
+  /** Status to filter by. Omit to list all contracts. */
   status?: string;
   onOpen: (sysNo: string | number) => void;
 };

@@ -2,33 +2,39 @@ import { statusArr } from '@pelloq/records/contract-codes';
 import { type Status, splitStatuses } from '@pelloq/records/status-tabs';
 import type { ContractStatusCount } from '../records';
 
-/** Words of the statuses that have a tab of their own. */
-const initTabs = ['全部', '待确认', '签章中'];
+/** Labels of the statuses that get their tabStatuses tab. */
+const tabLabels = ['全部', '待确认', '签章中'];
 
 const OTHERS: Status = { label: '其它', value: '-2' };
 
-/** Contracts of every status. */
-const unfiltered = ['-1', OTHERS.value];
+/** Values of the tabs that list contracts of every status. */
+const unfilteredValues = ['-1', OTHERS.value];
 
-export const filterOf = ({ value }: Status) => (unfiltered.includes(value) ? undefined : value);
+export const filterOf = ({ value }: Status) => (unfilteredValues.includes(value) ? undefined : value);
 
-/** Where the code is missing the word stands for it; that of all contracts needs none. */
-const codeOf = (word: string, code?: string | number) =>
-  `${code ?? statusArr.find(({ lable }) => lable === word)?.value ?? ''}`;
+/**
+ * Returns the status code, or looks it up by the label if the service omitted it. Returns an empty string for the tab
+ * of all contracts.
+ */
+const getStatusCode = (name: string, code?: string | number) =>
+  `${code ?? statusArr.find(({ lable }) => lable === name)?.value ?? ''}`;
 
-/** The tabs, the last of which offers the other statuses. Without a status for each word there are none. */
+/**
+ * Returns the status tabs and the remaining statuses, which the last tab offers in a picker. Returns no tabs if the
+ * service omits any of the fixed ones.
+ */
 export function tabsOf(counts: ContractStatusCount[]) {
-  const statuses = counts.flatMap(({ status, statusMessage: word, count = 0 }) =>
-    // The count also when there are none, which a separate one would leave out.
-    word ? [{ word, tab: { value: codeOf(word, status), label: `${word}(${count})` } }] : [],
+  const statuses = counts.flatMap(({ status, statusMessage: name, count = 0 }) =>
+    // The label includes a count of 0, which `StatusTabs` would hide if it were a separate property.
+    name ? [{ name, tab: { value: getStatusCode(name, status), label: `${name}(${count})` } }] : [],
   );
-  const own = statuses.filter(({ word }) => initTabs.some(tabWord => word.includes(tabWord)));
-  const { others } = splitStatuses(statuses, ({ word }) => initTabs.includes(word));
+  const tabStatuses = statuses.filter(({ name }) => tabLabels.some(tabLabel => name.includes(tabLabel)));
+  const { others } = splitStatuses(statuses, ({ name }) => tabLabels.includes(name));
   return {
-    tabs: own.length < initTabs.length ? [] : [...own.map(({ tab }) => tab), OTHERS],
+    tabs: tabStatuses.length < tabLabels.length ? [] : [...tabStatuses.map(({ tab }) => tab), OTHERS],
     others: others.map(({ tab }) => tab),
-    /** The label of a status that is given by its code or its word; nothing fits one that is unknown. */
-    labelOf: (wanted: string) =>
-      statuses.find(({ word, tab }) => word === wanted || tab.value === wanted)?.tab.label ?? wanted,
+    /** Returns the tab label for a status code or name. Returns the input if the status is unknown. */
+    getLabel: (codeOrName: string) =>
+      statuses.find(({ name, tab }) => name === codeOrName || tab.value === codeOrName)?.tab.label ?? codeOrName,
   };
 }

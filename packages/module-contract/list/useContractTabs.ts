@@ -4,7 +4,9 @@ import { AppURL } from '../paths';
 import type { ContractStatusCount } from '../records';
 import { tabsOf } from './statuses';
 
-/** The statuses that the list is divided by. They are counted once: a confirmation leaves the numbers as they are. */
+/**
+ * Loads the status tabs of the contract list. The counts are loaded only once and don't change after a confirmation.
+ */
 export function useContractTabs({ status }: { status?: string }) {
   const { getKelbrinConfig } = useApplicationContext();
   const query = useHttpQuery<ResponseEnvelope<ContractStatusCount[]>>({
@@ -14,8 +16,8 @@ export function useContractTabs({ status }: { status?: string }) {
     option: { data: { param: {} } },
     translateRespError: errorBySuccess,
   });
-  const { labelOf, ...groups } = tabsOf(query.data?.data ?? []);
+  const { getLabel, ...groups } = tabsOf(query.data?.data ?? []);
   const configured = getKelbrinConfig().moncTabOptions?.find(({ value }) => `${value}` === status)?.label;
 
-  return { ...groups, query, firstLabel: status && labelOf(configured ?? status) };
+  return { ...groups, query, firstLabel: status && getLabel(configured ?? status) };
 }

@@ -12,7 +12,7 @@ type PdfPreviewModalProps = Omit<PdfViewProps, 'ref' | 'onPageError'> & {
   onRequestClose: () => void;
 };
 
-/** Shows a PDF over the whole screen. */
+/** Full-screen modal that displays a PDF. */
 export function PdfPreviewModal({ visible, onRequestClose, ...view }: PdfPreviewModalProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -22,7 +22,7 @@ export function PdfPreviewModal({ visible, onRequestClose, ...view }: PdfPreview
       onBackPress={onRequestClose}
       style={[styles.window, { paddingTop: top, paddingBottom: bottom }]}
     >
-      <PersistentPdfView {...view} />
+      <RetryingPdfView {...view} />
       <Touchable aria-label="关闭" hitSlop={12} onPress={onRequestClose} style={[styles.close, { top: top + 2 }]}>
         <Icon name="icnavigation_close" size={14} color={Colors.White} />
       </Touchable>
@@ -30,12 +30,12 @@ export function PdfPreviewModal({ visible, onRequestClose, ...view }: PdfPreview
   );
 }
 
-const MOST_TRIES = 3;
+const MAX_RETRIES = 3;
 
-/** Hands the page its document again when it could not load it. */
-function PersistentPdfView({ pdfUrl, ...view }: Omit<PdfViewProps, 'ref' | 'onPageError'>) {
+/** PDF viewer that retries up to three times when the page fails to load the document. */
+function RetryingPdfView({ pdfUrl, ...view }: Omit<PdfViewProps, 'ref' | 'onPageError'>) {
   const viewer = useRef<PdfViewReference>(null);
-  const tries = useRef(0);
+  const retries = useRef(0);
 
   return (
     <PdfView
@@ -43,8 +43,8 @@ function PersistentPdfView({ pdfUrl, ...view }: Omit<PdfViewProps, 'ref' | 'onPa
       ref={viewer}
       pdfUrl={pdfUrl}
       onPageError={() => {
-        tries.current += 1;
-        if (tries.current <= MOST_TRIES) viewer.current?.setPdf(pdfUrl);
+        retries.current += 1;
+        if (retries.current <= MAX_RETRIES) viewer.current?.setPdf(pdfUrl);
       }}
     />
   );

@@ -13,9 +13,9 @@ export type PdfViewReference = {
   textToBase64: (name: string, config: unknown, text: string, data?: unknown) => void;
   captureItem: (name: string, data?: unknown, scale?: number) => void;
   setWaterMask: (config: unknown) => void;
-  setPdf: (address: string) => void;
+  setPdf: (url: string) => void;
   isScrolling: () => boolean;
-  /** Whether the phone shows the page with another web core than its own; unknown until the page has said so. */
+  /** Whether Android renders the page with the X5 web engine. Undefined until the page has sent its user agent. */
   isX5: () => boolean | undefined;
 };
 
@@ -25,7 +25,7 @@ type Listener = (viewer: Viewer, content: unknown) => void;
 export type PdfViewProps = Omit<WebViewProps, 'ref' | 'source' | 'globals' | 'onMessage'> & {
   ref: Viewer;
   pdfUrl: string;
-  /** Sees each message first; true keeps it from the other listeners. */
+  /** Called first with each message. Return true to skip the other listeners. */
   onEventCallBack?: (viewer: Viewer, message: PdfViewerMessage) => boolean | undefined;
   onLifeCycle?: (viewer: Viewer, message: PdfViewerMessage) => void;
   onPageInfo?: Listener;
@@ -35,10 +35,10 @@ export type PdfViewProps = Omit<WebViewProps, 'ref' | 'source' | 'globals' | 'on
   onCapture?: Listener;
 };
 
-/** What only a page with a document has to tell. */
-const toldOfDocument = ['LoadSuccess', 'PagesInfo', 'DocumentInfo'];
+/** Message types that the page sends only after it has received a document. */
+const documentMessages = ['LoadSuccess', 'PagesInfo', 'DocumentInfo'];
 
-/** A PDF, drawn by a page that the platform hosts. */
+/** Displays a PDF in a web view, using a viewer page that the platform hosts. */
 export function PdfView({
   ref,
   pdfUrl,
@@ -58,7 +58,7 @@ export function PdfView({
   const page = useRef<WebViewReference>(null);
   const isScrolling = useRef(false);
   const userAgent = useRef<string>(undefined);
-  const knowsDocument = useRef(false);
+  const hasDocument = useRef(false);
 
   useImperativeHandle(ref, () => {
     const send = (type: string, data: unknown) => page.current?.call('_onMessage', encodeMessage({ type, data }));
@@ -71,26 +71,32 @@ export function PdfView({
       textToBase64: (name, config, text, data) => send('TextToBase64', { name, data, config, text }),
       captureItem: (name, data, scale) => send('CaptureItem', { name, data, scale }),
       setWaterMask: config => send('SetWaterMask', config),
-      setPdf: address => send('SetPdf', address),
+      setPdf: url => send('SetPdf', url),
       isScrolling: () => isScrolling.current,
       isX5: () => userAgent.current?.includes('TBS'),
     };
   });
 
-  /** A link in a document may lead to any page, which is then neither heard nor given the document. */
-  const isViewer = ({ url }: WebPageState) => originOf(url) === originOf(uri);
+  /**
+   * Checks that the web view still shows the viewer page. A link in a document can lead to any other page, which must
+   * not send messages or handleMessage the document.
+   */
+  const isViewerPage = ({ url }: WebPageState) => originOf(url) === originOf(uri);
 
-  /** For a page whose global came too late. Each time, it would fetch the same document once more. */
-  function handOver() {
-    if (!knowsDocument.current) ref.current?.setPdf(pdfUrl);
-    knowsDocument.current = true;
+  /**
+   * Sends the document to a page that loaded before its `_pdf` global was set. Sends it only once, because the page
+   * would download it again each time.
+   */
+  function sendDocument() {
+    if (!hasDocument.current) ref.current?.setPdf(pdfUrl);
+    hasDocument.current = true;
   }
 
-  function receive(text: string) {
+  function handleMessage(text: string) {
     const message = readMessage(text);
     if (!message) return;
     const { type, data, error } = message;
-    if (toldOfDocument.includes(type)) knowsDocument.current = true;
+    if (documentMessages.includes(type)) hasDocument.current = true;
     if (onEventCallBack?.(ref, message)) return;
     if (type === 'LoadSuccess') onLifeCycle?.(ref, message);
     if (type === 'PagesInfo') onPageInfo?.(ref, data);
@@ -109,14 +115,14 @@ export function PdfView({
       source={{ uri }}
       globals={{ _pdf: pdfUrl }}
       onLoadStart={() => {
-        knowsDocument.current = false;
+        hasDocument.current = false;
         onLoadStart?.();
       }}
       onLoadEnd={event => {
-        if (areGlobalsLate() && isViewer(event.nativeEvent)) handOver();
+        if (areGlobalsLate() && isViewerPage(event.nativeEvent)) sendDocument();
         onLoadEnd?.(event);
       }}
-      onMessage={({ nativeEvent }) => isViewer(nativeEvent) && receive(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => isViewerPage(nativeEvent) && handleMessage(nativeEvent.data)}
     />
   );
 }

@@ -1,16 +1,18 @@
-/** What the app and the page that draws PDFs tell each other. */
+/** Message between the app and the web page that renders PDFs. */
 export type PdfViewerMessage = { type: string; data?: unknown; error?: unknown };
 
-/** The page's address with the present time, so that no older copy of it is shown. */
+/** Returns the viewer page's URL with a timestamp, which prevents the web view from showing a cached copy. */
 export function ontainUrl(page: string) {
   return `${page}${page.includes('?') ? '&' : '?'}time=${Date.now()}`;
 }
 
-/** As the page takes it: percent-encoded, apostrophes too, so that nothing in it can end a text. */
+/**
+ * Percent-encodes a message for the viewer page, including apostrophes, so it can be inserted into a JavaScript string.
+ */
 export const encodeMessage = (message: PdfViewerMessage) =>
   encodeURIComponent(JSON.stringify(message)).replaceAll("'", '%27');
 
-/** Whatever a page posts, the app goes on. */
+/** Parses a message from the viewer page. Returns undefined if it is malformed. */
 export function readMessage(text: string): PdfViewerMessage | undefined {
   try {
     const message = JSON.parse(text);

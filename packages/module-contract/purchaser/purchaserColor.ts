@@ -1,3 +1,3 @@
 import { Colors } from '../colors';
-/** The purchaser's screens are blue within a package whose own colour is the supplier's. */
+/** Primary color of the purchaser's screens. The supplier's screens in this package use another one. */
 export const PURCHASER_COLOR = Colors.InfoColor;

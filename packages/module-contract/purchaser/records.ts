@@ -13,7 +13,7 @@ export type PALVEXContractListItem = {
   correlatedList?: PALVEXContractListItem[];
 };
 
-/** Amounts, percentages and moments are shown as the service writes them. */
+/** Amount or percentage, displayed exactly as the service sends it. */
 type Value = string | number;
 
 export type PurchaserTender = {
@@ -90,7 +90,7 @@ export type PurchaserDisclosure = {
   presentationId?: string | number;
   createTime?: string;
   type?: string;
-  /** HTML from the older purchasing system, text from the newer one. */
+  /** HTML from the older purchasing system, plain text from the newer one. */
   info?: string;
   attachmentList?: ContractAttachment[];
   presentedUserList?: object[];

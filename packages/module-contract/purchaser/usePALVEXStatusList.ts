@@ -2,7 +2,7 @@ import { type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { AppURL } from '../paths';
 import type { PALVEXStatusOption } from './records';
 
-/** How a contract can stand for its purchaser. */
+/** Loads the statuses that a contract can have for its purchaser. */
 export function usePALVEXStatusList() {
   const { data, called, refetch } = useHttpQuery<ResponseEnvelope<PALVEXStatusOption[]>>({
     name: 'contract',

@@ -6,10 +6,10 @@ import type { MisconductRoutes } from '../routes';
 import type { MisconductDetail } from './record';
 import { useRevertApply } from './useRevertApply';
 
-/** Leads to the application to revert a record, where the supplier may make one. */
+/** Bottom bar with a button that opens the form to revert a record. Hidden when the supplier may not apply. */
 export function ApplyBar({ recordNo, detail }: { recordNo: string; detail?: MisconductDetail }) {
   const navigation = useNavigation<NativeStackNavigationProp<MisconductRoutes>>();
-  // Its user may have left an application while it was being sent.
+  // Shows a pending submission, in case the user left the form before it had finished.
   const { running, isOutdated } = useRevertApply(recordNo, detail);
   if (!detail?.supCanRevert) return null;
 

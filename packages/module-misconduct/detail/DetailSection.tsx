@@ -44,7 +44,7 @@ export const DetailSection = ({ title, rows = [], onOpen, children }: DetailSect
   </View>
 );
 
-/** The sections of a record, on one card. */
+/** Scrollable card that contains the sections of a misconduct record. */
 export const DetailSections = ({ children }: { children: ReactNode }) => (
   <ScrollView style={styles.page} contentContainerStyle={styles.content}>
     <View style={styles.card}>{children}</View>
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: 12, paddingBottom: 24 },
   card: { overflow: 'hidden', paddingHorizontal: 16, borderRadius: 8, backgroundColor: Colors.White },
-  // The last one's line falls beyond the card.
+  // Moves the last section's bottom border out of the card, which clips it.
   section: { gap: 6, marginBottom: -StyleSheet.hairlineWidth, paddingVertical: 16 },
   heading: { marginBottom: 4, fontSize: 16, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   title: { width: 95, marginRight: 5 },

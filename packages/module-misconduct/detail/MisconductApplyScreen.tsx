@@ -17,7 +17,7 @@ import type { MisconductScreenProps } from '../routes';
 import { useRevertApply } from './useRevertApply';
 import { useRevertFiles } from './useRevertFiles';
 
-const mostFiles = 5;
+const MAX_FILES = 5;
 
 export function MisconductApplyScreen({ navigation, route }: MisconductScreenProps<'MisconductApplyScreen'>) {
   const { supBadBehaviorNo, revertStatus, orgName, badBehaviorSource } = route.params;
@@ -31,9 +31,9 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
   async function submit() {
     if (!reason.trim()) return tellMissing('reason', '请输入申请解除说明');
     if (attachments.length === 0) return tellMissing('files', '请上传申请解除附件');
-    if (attachments.length > mostFiles) return Toast.warning(`附件上传个数不能超过${mostFiles}个`);
-    const obstacle = checkUploadFiles(picker.dataSource);
-    if (obstacle) return Toast.info(obstacle);
+    if (attachments.length > MAX_FILES) return Toast.warning(`附件上传个数不能超过${MAX_FILES}个`);
+    const uploadError = checkUploadFiles(picker.dataSource);
+    if (uploadError) return Toast.info(uploadError);
     const isDone = await run({ revertApplyAttachmentList: attachments, revertApplyReason: reason });
     if (isDone) navigation.goBack();
   }
@@ -56,8 +56,8 @@ export function MisconductApplyScreen({ navigation, route }: MisconductScreenPro
         <ImageListPicker
           {...picker}
           sourceType="photo"
-          maxNum={mostFiles + 1}
-          maxUploadNum={mostFiles}
+          maxNum={MAX_FILES + 1}
+          maxUploadNum={MAX_FILES}
           allowDelete
           itemWidth={84}
           itemHeight={84}

@@ -12,7 +12,7 @@ import { TraceTimeline } from './TraceTimeline';
 import { useAttachmentPreview } from './useAttachmentPreview';
 import { useMisconductDetail } from './useMisconductDetail';
 
-const unknown: MisconductDetail = {};
+const emptyDetail: MisconductDetail = {};
 
 export function MisconductUpgradeDetailScreen({
   navigation,
@@ -21,8 +21,8 @@ export function MisconductUpgradeDetailScreen({
   const { supBadBehaviorNo, badBehaviorType: type } = route.params;
   const { data, error, refetch } = useMisconductDetail(AppURL.MODULE_MISCONDUCT.UPGRADE_DETAIL, supBadBehaviorNo);
   const { open, preview } = useAttachmentPreview();
-  // The page stands at once and fills when the record comes.
-  const detail = data ?? unknown;
+  // Renders the page immediately with empty fields, which are filled in after the record has loaded.
+  const detail = data ?? emptyDetail;
   const application = data && applicationRows(data, type);
 
   useLayoutEffect(() => navigation.setOptions({ title: detailTitle(type) }), [navigation, type]);

@@ -11,7 +11,7 @@ const lineColor = 'rgba(2, 126, 204, 0.5)';
 
 type TraceTimelineProps = { entries: TraceLogEntry[]; onOpen: (entry: TraceLogEntry) => void };
 
-/** What led to an upgraded record, each step with the record behind it. */
+/** Timeline of the events that led to an upgraded record. Each event links to its original record. */
 export const TraceTimeline = ({ entries, onOpen }: TraceTimelineProps) => (
   <Steps dir="vertical" dotLine current={entries.length} primaryColor={lineColor}>
     {entries.map((entry, index) => (
@@ -41,7 +41,7 @@ function TraceTitle({ entry, onOpen }: { entry: TraceLogEntry; onOpen: () => voi
 }
 
 const styles = StyleSheet.create({
-  // The dot stands beside the first line.
+  // Aligns the timeline's dot with the first line of the title.
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 10, marginTop: -5 },
   title: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.PrimaryFontColor },
   time: { marginTop: 3, marginBottom: 12, fontSize: 13, color: Colors.PlaceholderTextColor },

@@ -11,19 +11,19 @@ test.each([
   ['MALICIOUS', 'REVERT', `${common} 解除状态 解除时间`, '申请解除说明'],
   ['MALICIOUS', 'REVIEW_DOING', `${common} 有效期 解除状态 解除时间`, '申请解除说明'],
   ['LAWSUIT', 'REVIEW_REJECT', common, undefined],
-] as const)('a record %s with %s', (type, revertStatus, basic, application) => {
+] as const)('shows the rows of a %s record with the status %s', (type, revertStatus, basic, application) => {
   expect(titles(basicRows({ revertStatus }, type))).toBe(basic);
   expect(titles(applicationRows({ revertStatus }, type))).toBe(application);
 });
 
-test('an upgraded record names the unit that decides', () => {
+test('shows which organization reviews an upgraded record', () => {
   const detail: MisconductDetail = { badBehaviorSource: 'UPGRADE', revertStatus: 'REVIEW_DOING', orgName: '华中公司' };
   expect(applicationRows(detail, 'BAD')?.[1]).toEqual({ title: '审核单位', value: '华中公司' });
   expect(upgradedBasicRows(detail, 'BAD')).toHaveLength(8);
   expect(titles(upgradedBasicRows(detail, 'LAWSUIT'))).toBe(common);
 });
 
-test('what lasts for good has no end, and several items stand in one row', () => {
+test('shows a permanent record without an end date and joins several items in one row', () => {
   const rows = judgementRows(
     {
       longTerm: true,

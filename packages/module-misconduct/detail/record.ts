@@ -1,18 +1,18 @@
 import type { BadBehaviorSource, BadBehaviorType, RevertStatus } from '../codes';
 
-/** `key` is its path in the file storage. */
+/** File attached to a misconduct record. `key` is its path in the file storage service. */
 export type MisconductAttachment = { key: string; filename?: string };
 
 export type TraceLogEntry = {
   createTime?: string;
   logContent?: string;
-  /** Of the record behind the entry. */
+  /** Source of the record that this entry is about. */
   badBehaviorSource?: BadBehaviorSource;
   supBadBehaviorNo: string;
   dataSource?: string;
 };
 
-/** Times are shown as they come. */
+/** Details of a misconduct record. Its times are strings that are displayed without formatting. */
 export type MisconductDetail = {
   orgName?: string;
   supCategoryName?: string;
@@ -34,29 +34,29 @@ export type MisconductDetail = {
   revertAttachmentList?: MisconductAttachment[];
   revertReviewRemark?: string;
   revertReviewTime?: string;
-  /** Whether the supplier may apply for a revert now. */
+  /** Whether the supplier may currently apply to have the record reverted. */
   supCanRevert?: boolean;
   badBehaviorSource?: BadBehaviorSource;
   badBehaviorSourceDesc?: string;
   traceLogList?: TraceLogEntry[];
 };
 
-/** A row shows a text or files. */
+/** Label and value of a row on the detail screen. The value is either a string or a list of files. */
 export type DetailRow = { title: string; value?: string | MisconductAttachment[] };
 
 export function basicRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] {
-  const hasExpiry = type === 'MALICIOUS' && !['REVERT_PENDING', 'REVERT'].includes(detail.revertStatus ?? '');
+  const showsExpiry = type === 'MALICIOUS' && !['REVERT_PENDING', 'REVERT'].includes(detail.revertStatus ?? '');
   return [
     { title: '判定组织', value: detail.orgName },
     { title: '判定分类', value: detail.supCategoryName },
     { title: '判定状态', value: detail.judgeStatusDesc },
     { title: '生效时间', value: detail.judgeEffectTime },
-    ...(hasExpiry ? [{ title: '有效期', value: detail.expireTime }] : []),
-    ...(type === 'LAWSUIT' ? [] : revertRows(detail)),
+    ...(showsExpiry ? [{ title: '有效期', value: detail.expireTime }] : []),
+    ...(type === 'LAWSUIT' ? [] : getRevertRows(detail)),
   ];
 }
 
-const revertRows = (detail: MisconductDetail): DetailRow[] => [
+const getRevertRows = (detail: MisconductDetail): DetailRow[] => [
   { title: '解除状态', value: detail.revertStatusDesc },
   { title: '解除时间', value: detail.revertEffectTime },
 ];
@@ -70,7 +70,7 @@ export function upgradedBasicRows(detail: MisconductDetail, type?: BadBehaviorTy
     { title: '判定分类', value: detail.supCategoryName },
     { title: '判定状态', value: detail.judgeStatusDesc },
     { title: '生效时间', value: detail.judgeEffectTime },
-    ...revertRows(detail),
+    ...getRevertRows(detail),
   ];
 }
 
@@ -94,12 +94,12 @@ export function judgementRows(detail: MisconductDetail, type?: BadBehaviorType):
   ];
 }
 
-/** How the application to revert the record went; nothing before there is one. */
+/** Returns the rows about the application to revert the record, or undefined if there is no application. */
 export function applicationRows(detail: MisconductDetail, type?: BadBehaviorType): DetailRow[] | undefined {
   if (type === 'LAWSUIT' || detail.revertStatus === 'REVERT_PENDING') return undefined;
   const reason = { title: '申请解除说明', value: detail.revertApplyReason };
   if (type === 'MALICIOUS') return [reason];
-  const refusal = [
+  const rejection = [
     { title: '拒绝原因', value: detail.revertReviewRemark },
     { title: '拒绝时间', value: detail.revertReviewTime },
   ];
@@ -108,6 +108,6 @@ export function applicationRows(detail: MisconductDetail, type?: BadBehaviorType
     ...(detail.badBehaviorSource === 'UPGRADE' ? [{ title: '审核单位', value: detail.orgName }] : []),
     reason,
     { title: '申请解除附件', value: detail.revertAttachmentList },
-    ...(detail.revertStatus === 'REVIEW_REJECT' ? refusal : []),
+    ...(detail.revertStatus === 'REVIEW_REJECT' ? rejection : []),
   ];
 }

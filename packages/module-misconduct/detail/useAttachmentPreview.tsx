@@ -5,7 +5,7 @@ import { useRef } from 'react';
 import { useFileStorage } from '../useFileStorage';
 import type { MisconductAttachment } from './record';
 
-/** Opens stored attachments; its `preview` belongs into the screen. */
+/** Returns `open`, which shows an attachment, and `preview`, a modal that the screen has to render for it. */
 export function useAttachmentPreview() {
   const { getFileFullUrl } = useFileStorage();
   const modal = useRef<FilePreviewModalReference>(null);

@@ -2,7 +2,7 @@ import { dataOf, type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { useDetailLoader } from '@pelloq/records/detail-loader';
 import type { MisconductDetail } from './record';
 
-/** The record behind a detail screen. */
+/** Loads the misconduct record of a detail screen. */
 export function useMisconductDetail(url: string, supBadBehaviorNo: string) {
   const request = useHttpClient<ResponseEnvelope<MisconductDetail>>({ name: 'dorvel', url });
   return useDetailLoader(async () => dataOf((await request({ params: { supBadBehaviorNo } })).data));

@@ -7,7 +7,7 @@ import type { MisconductAttachment, MisconductDetail } from './record';
 
 type RevertApplication = { revertApplyReason: string; revertApplyAttachmentList: MisconductAttachment[] };
 
-/** Applies for the revert of a record, once at a time. */
+/** Submits the application to revert a record. Allows only one pending submission per record. */
 export function useRevertApply(supBadBehaviorNo: string, record?: MisconductDetail) {
   const request = useHttpClient(writing({ name: 'dorvel', url: AppURL.MODULE_MISCONDUCT.APPLY }));
 

@@ -2,7 +2,7 @@ import { useUploadList } from '@pelloq/media/file-upload';
 import { useFileStorage } from '../useFileStorage';
 import type { MisconductAttachment } from './record';
 
-/** The files of an application. Each upload belongs to its tile and ends with it. */
+/** Files attached to the application to revert a record. Removing a file in the picker cancels its upload. */
 export function useRevertFiles() {
   const { fileUploadRequest } = useFileStorage();
   const { picker } = useUploadList(async (file, { signal, onProgress }) => {
@@ -15,7 +15,7 @@ export function useRevertFiles() {
     return { success: true, ossKey: data.filePath };
   });
 
-  // Without those that aren't stored yet, for which the application waits.
+  // Only uploaded files. The form can't be submitted while others are still uploading.
   const attachments = picker.dataSource.flatMap<MisconductAttachment>(({ ossKey, originFileName, filename }) =>
     ossKey ? [{ key: ossKey, filename: originFileName || filename || '' }] : [],
   );

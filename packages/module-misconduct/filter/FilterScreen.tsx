@@ -5,8 +5,8 @@ import { FirstLevelCategoryFilter } from './FirstLevelCategoryFilter';
 import { RevertStatusFilter } from './RevertStatusFilter';
 
 export function FilterScreen({ navigation, route }: MisconductScreenProps<'FilterScreen'>) {
-  const { orgCode, condition: given, updateCondition: handBack } = route.params;
-  const { condition, updateCondition } = useFilterCondition(given);
+  const { orgCode, condition: initialCondition, updateCondition: applyCondition } = route.params;
+  const { condition, updateCondition } = useFilterCondition(initialCondition);
   const { tabIndex, effectTimeDate, revertTimeDate, revertState, category } = condition;
 
   return (
@@ -48,10 +48,10 @@ export function FilterScreen({ navigation, route }: MisconductScreenProps<'Filte
       ]}
       onReset={() => {
         updateCondition(noCondition);
-        handBack?.(noCondition);
+        applyCondition?.(noCondition);
       }}
       onConfirm={() => {
-        handBack?.({ effectTimeDate, revertTimeDate, revertState, category });
+        applyCondition?.({ effectTimeDate, revertTimeDate, revertState, category });
         navigation.goBack();
       }}
     />

@@ -9,7 +9,7 @@ import { Colors } from '../colors';
 
 type ListHeaderProps = {
   organization: string;
-  /** Whether some records are left out. */
+  /** Whether any filter is active. Highlights the filter button. */
   isFiltered: boolean;
   onOrganizationPress: () => void;
   onFilterPress: () => void;

@@ -13,7 +13,7 @@ export type MisconductRecord = {
   orgName?: string;
   supCategoryName?: string;
   judgeStatusDesc?: string;
-  /** Times are shown as they come. */
+  /** Displayed without formatting, like `revertEffectTime`. */
   judgeEffectTime?: string;
   revertEffectTime?: string;
 };
@@ -21,7 +21,7 @@ export type MisconductRecord = {
 type MisconductCardProps = MisconductRecord & { onPress: () => void };
 
 export function MisconductCard({ onPress, ...record }: MisconductCardProps) {
-  // Nobody reverts a lawsuit.
+  // Lawsuits can't be reverted, so they have no revert status.
   const isLawsuit = record.badBehaviorType === 'LAWSUIT';
   const revertStatus = isLawsuit ? undefined : record.revertStatus;
 
@@ -46,11 +46,11 @@ export function MisconductCard({ onPress, ...record }: MisconductCardProps) {
   );
 }
 
-const waiting = { color: Colors.AccentColor, alpha: 0.08 };
+const pending = { color: Colors.AccentColor, alpha: 0.08 };
 
 const tagColors: Record<RevertStatus, { color: string; alpha: number }> = {
-  REVERT_PENDING: waiting,
-  REVIEW_DOING: waiting,
+  REVERT_PENDING: pending,
+  REVIEW_DOING: pending,
   REVIEW_REJECT: { color: Colors.DangerColor, alpha: 0.08 },
   REVERT: { color: Colors.SuccessColor, alpha: 0.1 },
 };

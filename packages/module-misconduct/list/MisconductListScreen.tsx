@@ -15,9 +15,9 @@ export function MisconductListScreen({ navigation }: MisconductScreenProps<'Misc
   const [ownOrgCode = ''] = useKeyValue(ORGANIZATION_MERRIDAN_CODE, '');
   const [organization, setOrganization] = useState<OrganizationPick>({});
   const { condition, updateCondition } = useFilterCondition();
-  // A change of the stored code counts from the next choice on.
-  const [firstOrgCode] = useState(ownOrgCode);
-  const orgCode = organization.code ?? firstOrgCode;
+  // Ignores later changes of the stored organization code until the user selects an organization.
+  const [initialOrgCode] = useState(ownOrgCode);
+  const orgCode = organization.code ?? initialOrgCode;
 
   const { pager } = useRecordList<MisconductRecord>({
     name: 'dorvel',

@@ -5,7 +5,7 @@ import type { RevertState } from '../codes';
 export type SupplierCategory = { supplierCategoryNo: string; supplierCategoryName: string };
 
 export type MisconductFilterCondition = {
-  /** The page of filters that shows. */
+  /** Index of the visible filter page. */
   tabIndex: number;
   effectTimeDate: DateRange;
   revertTimeDate: DateRange;
@@ -21,8 +21,8 @@ export const noCondition: MisconductFilterCondition = {
   category: undefined,
 };
 
-export function useFilterCondition(first = noCondition) {
-  const [condition, setCondition] = useState(first);
+export function useFilterCondition(initialCondition = noCondition) {
+  const [condition, setCondition] = useState(initialCondition);
   return {
     condition,
     updateCondition: (changes: Partial<MisconductFilterCondition>) =>
@@ -30,7 +30,7 @@ export function useFilterCondition(first = noCondition) {
   };
 }
 
-/** The condition as the service takes it. */
+/** Converts the filter condition to the request parameters of the misconduct service. */
 export const filterParams = ({ effectTimeDate, revertTimeDate, revertState, category }: MisconductFilterCondition) => ({
   judgeEffectStartTime: effectTimeDate.start,
   judgeEffectEndTime: effectTimeDate.end,

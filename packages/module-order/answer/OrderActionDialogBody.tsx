@@ -10,50 +10,52 @@ import type { OrderNaming } from '../records';
 
 type OrderActionDialogBodyProps = {
   order: OrderNaming;
-  /** What the chooser begins with. */
+  /** Rejection reason that is selected at first. */
   reason?: string;
-  /** Called with each change of the reason; without it none is asked for. */
+  /** Called with the rejection reason on every change. Without it, the reason picker is hidden. */
   getSelectValue?: (reason: string) => void;
 };
 
-/** Names the order that a dialog is about. */
+/** Content of the dialogs that confirm or reject an order: the order's number, name and purchaser. */
 export const OrderActionDialogBody = ({ order, reason, getSelectValue }: OrderActionDialogBodyProps) => (
   <View style={styles.body}>
     <Text style={styles.line}>订单编号：{order.orderNoView || '-'}</Text>
     <Text style={styles.line}>订单名称：{order.orderName || '-'}</Text>
     <Text style={styles.line}>采购商：{order.orgName || '-'}</Text>
-    {getSelectValue && <ReasonChooser initial={reason} onChange={getSelectValue} />}
+    {getSelectValue && <ReasonPicker initial={reason} onChange={getSelectValue} />}
   </View>
 );
 
-/** Stands for a reason in the user's own words. */
+/** Option that lets the user type a reason of their own. */
 const OTHER = '其它';
 const reasons = ['无法补齐货物', '不是有效订单', '采购商已协商', OTHER];
 
-type ReasonChooserProps = { initial?: string; onChange: (reason: string) => void };
+type ReasonPickerProps = { initial?: string; onChange: (reason: string) => void };
 
-function ReasonChooser({ initial = '', onChange }: ReasonChooserProps) {
-  const isOwn = !reasons.includes(initial);
-  const [chosen, setChosen] = useState(initial && isOwn ? OTHER : initial);
-  const [text, setText] = useState(isOwn ? initial : '');
+function ReasonPicker({ initial = '', onChange }: ReasonPickerProps) {
+  const isCustom = !reasons.includes(initial);
+  const [selected, setSelected] = useState(initial && isCustom ? OTHER : initial);
+  const [text, setText] = useState(isCustom ? initial : '');
 
-  function choose(reason: string) {
-    setChosen(reason);
+  function selectReason(reason: string) {
+    setSelected(reason);
     onChange(reason === OTHER ? text : reason);
   }
 
   return (
-    <View style={styles.chooser}>
+    <View style={styles.picker}>
       <Touchable
         style={styles.box}
         onPress={() =>
-          ActionSheet.show({ actions: reasons.map(reason => ({ children: reason, onPress: () => choose(reason) })) })
+          ActionSheet.show({
+            actions: reasons.map(reason => ({ children: reason, onPress: () => selectReason(reason) })),
+          })
         }
       >
-        <Text style={[styles.reason, !chosen && styles.hint]}>{chosen || '请选择具体原因'}</Text>
+        <Text style={[styles.reason, !selected && styles.hint]}>{selected || '请选择具体原因'}</Text>
         <Icon name="icgeneral_arrow" size={14} color={Colors.PlaceholderTextColor} />
       </Touchable>
-      {chosen === OTHER && (
+      {selected === OTHER && (
         <TextArea
           value={text}
           placeholder="请输入内容"
@@ -70,7 +72,7 @@ function ReasonChooser({ initial = '', onChange }: ReasonChooserProps) {
 const styles = StyleSheet.create({
   body: { gap: 6, paddingHorizontal: 20, paddingTop: 14, paddingBottom: 20 },
   line: { fontSize: 14, lineHeight: 21, color: Colors.PlaceholderTextColor },
-  chooser: { gap: 10, marginTop: 8 },
+  picker: { gap: 10, marginTop: 8 },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

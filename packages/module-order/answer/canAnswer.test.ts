@@ -1,8 +1,13 @@
 import { canAnswer } from './canAnswer';
 
 test.each([
-  ['its own company', { orderStatus: 'WAIT_CONFIRM', supOrgCode: '1' }, '1', true],
-  ['its own company, once it is answered', { orderStatus: 'WAIT_DELIVER', supOrgCode: '1' }, '1', false],
-  ['another company', { orderStatus: 'WAIT_CONFIRM', supOrgCode: '2' }, '1', false],
-  ['nobody whose company is unknown', { orderStatus: 'WAIT_CONFIRM' }, undefined, false],
-])('an order is answered by %s', (_, order, orgCode, may) => expect(canAnswer(order, orgCode)).toBe(may));
+  ['accepts the company that received the order', { orderStatus: 'WAIT_CONFIRM', supOrgCode: '1' }, '1', true],
+  [
+    'rejects that company after it has confirmed the order',
+    { orderStatus: 'WAIT_DELIVER', supOrgCode: '1' },
+    '1',
+    false,
+  ],
+  ['rejects another company', { orderStatus: 'WAIT_CONFIRM', supOrgCode: '2' }, '1', false],
+  ['rejects a user whose company is unknown', { orderStatus: 'WAIT_CONFIRM' }, undefined, false],
+])('%s', (_, order, orgCode, expected) => expect(canAnswer(order, orgCode)).toBe(expected));

@@ -1,6 +1,6 @@
 import type { OrderStanding } from '../records';
 
-/** Only the company that an order was placed with may confirm or refuse it. */
+/** Returns whether the order was placed with the given company. Only that company may confirm or reject it. */
 export const isOwnOrder = ({ supOrgCode }: OrderStanding, orgCode?: string) => !!orgCode && supOrgCode === orgCode;
 
 export const canAnswer = (order: OrderStanding, orgCode?: string) =>

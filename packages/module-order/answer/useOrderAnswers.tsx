@@ -10,50 +10,53 @@ import { useOrderRefresh } from './useOrderRefresh';
 
 const { CONFIRM, REJECT } = AppURL.MODULE_ORDER_PELLOQ;
 
-/** Confirming and refusing an order, each after a question that closes when others have answered. */
+/**
+ * Returns functions that confirm or reject an order after asking the user in a dialog. The dialog closes by itself when
+ * someone else confirms or rejects the order first.
+ */
 export function useOrderAnswers(orderNo: string, order: OrderNaming & OrderStanding) {
   const { emitOrderRefresh } = useOrderRefresh();
   const confirmPelloqOrder = useHttpClient(writing({ name: 'hovane', url: CONFIRM }));
   const rejectPelloqOrder = useHttpClient(writing({ name: 'hovane', url: REJECT }));
 
   async function send(refuseReason?: string) {
-    const { data: reply } = await (refuseReason === undefined
+    const { data: response } = await (refuseReason === undefined
       ? confirmPelloqOrder({ data: { orderNo } })
       : rejectPelloqOrder({ data: { orderNo, refuseReason } }));
-    dataOf(reply);
-    Toast.success(reply.message || '操作成功');
+    dataOf(response);
+    Toast.success(response.message || '操作成功');
     emitOrderRefresh();
   }
 
-  const isWaiting = order.orderStatus === 'WAIT_CONFIRM';
+  const isUnconfirmed = order.orderStatus === 'WAIT_CONFIRM';
   const { run, running, isOutdated } = useWrite(send, {
-    // The list still offers to answer when its detail has been left.
+    // Prevents a second submission from the order list after the user has left the detail screen.
     subject: `order ${orderNo}`,
     record: order,
-    reopen: (refuseReason?: string) => (refuseReason && isWaiting ? () => refuse(refuseReason) : undefined),
+    reopen: (refuseReason?: string) => (refuseReason && isUnconfirmed ? () => reject(refuseReason) : undefined),
   });
 
-  const closeQuestion = useRef<() => void>(undefined);
-  useEffect(() => (isWaiting ? () => closeQuestion.current?.() : undefined), [isWaiting]);
+  const closeDialog = useRef<() => void>(undefined);
+  useEffect(() => (isUnconfirmed ? () => closeDialog.current?.() : undefined), [isUnconfirmed]);
 
-  function ask(title: string, message: ReactNode, answer: () => unknown) {
+  function openDialog(title: string, message: ReactNode, answer: () => unknown) {
     const actions = [{ title: '取消' }, { title: '确定', onPress: answer }];
-    closeQuestion.current = Dialog.show({ title, message, actions });
+    closeDialog.current = Dialog.show({ title, message, actions });
   }
 
-  function refuse(reason = '') {
+  function reject(reason = '') {
     let latest = reason;
-    const keepReason = (text: string) => {
+    const updateReason = (text: string) => {
       latest = text;
     };
-    const body = <OrderActionDialogBody order={order} reason={reason} getSelectValue={keepReason} />;
-    ask('确定拒绝此订单？', body, () => run(latest));
+    const body = <OrderActionDialogBody order={order} reason={reason} getSelectValue={updateReason} />;
+    openDialog('确定拒绝此订单？', body, () => run(latest));
   }
 
   return {
-    isAnswering: running,
+    isSubmitting: running,
     isLocked: running || isOutdated,
-    confirm: () => ask('确认收货', <OrderActionDialogBody order={order} />, () => run()),
-    refuse: () => refuse(),
+    confirm: () => openDialog('确认收货', <OrderActionDialogBody order={order} />, () => run()),
+    reject: () => reject(),
   };
 }

@@ -2,7 +2,7 @@ import { useEmitter } from '@pelloq/ui-kit/emitter';
 
 const ORDER_DATA_REFRESH = 'ORDER_DATA_REFRESH';
 
-/** Tells other apps' screens that orders have changed. */
+/** Emits an event that notifies the screens of other apps that orders have changed. */
 export function useOrderRefresh() {
   const { emit } = useEmitter(ORDER_DATA_REFRESH);
   return { emitOrderRefresh: () => emit() };

@@ -15,24 +15,27 @@ const RED = Colors.DangerColor;
 type AnswerBarProps = {
   id: string;
   order: OrderDetail;
-  /** Whether the order is being loaded anew. */
+  /** Whether the order is being reloaded. Disables the buttons meanwhile. */
   isReloading: boolean;
 };
 
-/** What the company of an order can do with it. */
+/**
+ * Bottom bar of the order's detail screen. Contains the buttons to confirm or reject the order, or a note about its
+ * delivery.
+ */
 export function AnswerBar({ id, order, isReloading }: AnswerBarProps) {
   const { orgCode } = userRecord.useValue();
-  const { confirm, refuse, isAnswering, isLocked } = useOrderAnswers(id, order);
+  const { confirm, reject, isSubmitting, isLocked } = useOrderAnswers(id, order);
   const isDisabled = isLocked || isReloading;
 
   if (canAnswer(order, orgCode)) {
     return (
       <>
         <BottomBar>
-          <AppButton text="拒绝订单" plain themeColor={RED} disable={isDisabled} onPress={refuse} />
+          <AppButton text="拒绝订单" plain themeColor={RED} disable={isDisabled} onPress={reject} />
           <AppButton text="确认订单" disable={isDisabled} onPress={confirm} />
         </BottomBar>
-        {isAnswering && <PrimaryLoading atOnce text="请稍后..." />}
+        {isSubmitting && <PrimaryLoading atOnce text="请稍后..." />}
       </>
     );
   }

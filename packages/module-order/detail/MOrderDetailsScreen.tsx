@@ -16,14 +16,14 @@ export const MOrderDetailsScreen = withLoaded(userRecord, OrderDetails);
 function OrderDetails({ navigation, route }: OrderScreenProps<'MOrderDetailsScreen'>) {
   const { id } = route.params;
   const order = useOrderDetails({ id });
-  const sign = useRefreshSign({ refreshing: order.refreshing, onRefresh: order.refetch });
+  const refreshProps = useRefreshSign({ refreshing: order.refreshing, onRefresh: order.refetch });
 
   return (
     <View style={styles.page}>
       <Query queryResult={order} renderLoading={() => <PrimaryLoading text="请稍后..." />}>
         {order.data && (
           <>
-            <ScrollView refreshControl={<RefreshControl {...sign} />} contentContainerStyle={styles.content}>
+            <ScrollView refreshControl={<RefreshControl {...refreshProps} />} contentContainerStyle={styles.content}>
               <View style={styles.card}>
                 <ContractModule data={order.data.contractInfo} />
                 <OrderModule data={order.data} />

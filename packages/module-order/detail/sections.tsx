@@ -4,7 +4,7 @@ import { CollapsibleSection } from '../look/CollapsibleSection';
 import { OrderInfoRow } from '../look/OrderInfoRow';
 import type { OrderDetail } from '../records';
 
-const dayOf = (moment?: string | number) => formatMoment(moment, 'yyyy-MM-dd', '-');
+const formatDay = (moment?: string | number) => formatMoment(moment, 'yyyy-MM-dd', '-');
 
 export function ContractModule({ data }: { data: OrderDetail['contractInfo'] }) {
   if (!data) return <EmptyView title="暂无数据" />;
@@ -23,7 +23,7 @@ export const OrderModule = ({ data }: { data: OrderDetail }) => (
   <CollapsibleSection title="订单信息">
     <OrderInfoRow title="订单编号" subTitle={data.orderNoView} />
     <OrderInfoRow title="订单名称" subTitle={data.orderName} />
-    <OrderInfoRow title="下单时间" subTitle={dayOf(data.orderTime)} />
+    <OrderInfoRow title="下单时间" subTitle={formatDay(data.orderTime)} />
     <OrderInfoRow title="供应商" subTitle={data.supName} />
   </CollapsibleSection>
 );
@@ -34,7 +34,7 @@ export const ReceiveModule = ({ data = {} }: { data: OrderDetail['orderReceiveIn
     <OrderInfoRow title="收货地址" subTitle={data.address} />
     <OrderInfoRow title="收货人" subTitle={data.receiverName} />
     <OrderInfoRow title="联系方式" subTitle={data.receiverPhone} />
-    <OrderInfoRow title="进场日期" subTitle={dayOf(data.approachTime)} />
+    <OrderInfoRow title="进场日期" subTitle={formatDay(data.approachTime)} />
     <OrderInfoRow title="备注" subTitle={data.remark} />
   </CollapsibleSection>
 );

@@ -11,8 +11,8 @@ export function useOrderDetails({ id }: { id: string }) {
   });
 
   async function fetchOrderDetails() {
-    const { data: reply } = await request({ parameters: { id } });
-    return dataOf(reply);
+    const { data: response } = await request({ parameters: { id } });
+    return dataOf(response);
   }
 
   return useDetailLoader(fetchOrderDetails);

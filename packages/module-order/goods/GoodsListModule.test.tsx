@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react';
 import { GoodsListModule } from './GoodsListModule';
 
-test('each sum of an order and each price of its lines stands beside its own label', () => {
+test('shows each total of an order and each price of its goods next to the matching label', () => {
   const line = { unitPrice: 11.3, taxRate: 0.13, quantity: 100, contractQuantity: 250, contractUnitPrice: 12.5 };
   const order = { orderTotalAmount: 1130, cumulativeAmount: 4520, priceTaxSepType: 'PRICE_TAX_SEP' as const };
   const data = { ...order, orderListDetails: [{ orderProductDetailList: [line] }] };

@@ -10,9 +10,9 @@ import { roundedFigures } from './lineFigures';
 
 type GoodsListModuleProps = { data: OrderDetail; onOpenAll: (goods: OrderRoutes['GoodsInfoScreen']) => void };
 
-const SHOWN_LINES = 10;
+const MAX_SHOWN_LINES = 10;
 
-/** The goods of an order, the first of them in full. */
+/** Section of the order's detail screen with its first 10 goods and a button that opens the full list. */
 export function GoodsListModule({ data, onOpenAll }: GoodsListModuleProps) {
   const { priceTaxSepType, orderListDetails = [] } = data;
   const lines = orderListDetails.flatMap(({ orderProductDetailList = [] }) => orderProductDetailList);
@@ -23,13 +23,13 @@ export function GoodsListModule({ data, onOpenAll }: GoodsListModuleProps) {
         <Amount title="订单金额" yuan={data.orderTotalAmount} />
         <Amount title="累计订单金额" yuan={data.cumulativeAmount} />
       </View>
-      {lines.slice(0, SHOWN_LINES).map((line, index) => (
+      {lines.slice(0, MAX_SHOWN_LINES).map((line, index) => (
         <View key={index} style={styles.line}>
           <Text style={styles.name}>商品{index + 1}</Text>
           <GoodsLineRows line={line} figures={roundedFigures(line)} priceTaxSepType={priceTaxSepType} />
         </View>
       ))}
-      {lines.length > SHOWN_LINES && (
+      {lines.length > MAX_SHOWN_LINES && (
         <AppButton
           text="查看全部商品"
           plain

@@ -5,7 +5,7 @@ test.each([
   [2.675, 2.68],
   [-0.005, 0],
   [undefined, 0],
-])('%s rounds to %s', (value, rounded) => expect(save2Digits(value)).toBe(rounded));
+])('rounds %s to %s', (value, rounded) => expect(save2Digits(value)).toBe(rounded));
 
 const figures = (excludeTaxPrice: number, taxTotalPrice: number, excludeTaxTotalPrice: number, taxAmount: number) => ({
   excludeTaxPrice,
@@ -27,7 +27,7 @@ test.each([
   ],
   [{ unitPrice: 10, taxRate: 0, quantity: 2 }, figures(10, 20, 20, 0), figures(10, 20, 20, 0)],
   [{ unitPrice: 10, quantity: 2 }, figures(0, 20, 0, 0), figures(0, 20, 0, 0)],
-])('%j', (line, rounded, exact) => {
+])('calculates the prices of %j', (line, rounded, exact) => {
   expect(roundedFigures(line)).toEqual(rounded);
   expect(exactFigures(line)).toEqual(exact);
 });

@@ -7,13 +7,13 @@ export type GoodsLineFigures = {
   taxAmount: number;
 };
 
-/** Rounds as the order service does, by way of binary fractions: 1.005 gives 1. What is no number gives 0. */
+/** Rounds like the order service, in floating point: 1.005 becomes 1. Returns 0 for a value that isn't a number. */
 const roundTo = (scale: number) => (value?: number) => Math.round(Number(value) * scale) / scale || 0;
 
 export const save2Digits = roundTo(100);
 export const save4Digits = roundTo(10_000);
 
-/** Each step goes on with the rounded result of the one before. */
+/** Calculates the prices of an order's item. Each step continues with the rounded result of the previous step. */
 export function roundedFigures({ unitPrice = 0, quantity = 0, taxRate }: OrderGoodsLine): GoodsLineFigures {
   const taxTotalPrice = save2Digits(unitPrice * quantity);
   if (taxRate === undefined) return withoutTaxRate(taxTotalPrice);
@@ -23,7 +23,9 @@ export function roundedFigures({ unitPrice = 0, quantity = 0, taxRate }: OrderGo
   return { excludeTaxPrice, taxTotalPrice, excludeTaxTotalPrice, taxAmount };
 }
 
-/** Rounded at the end only, so that totals can differ by cents from those of `roundedFigures`. */
+/**
+ * Calculates the prices of an order's item and rounds only the results. They can differ by cents from `roundedFigures`.
+ */
 export function exactFigures({ unitPrice = 0, quantity = 0, taxRate }: OrderGoodsLine): GoodsLineFigures {
   const total = unitPrice * quantity;
   if (taxRate === undefined) return withoutTaxRate(save2Digits(total));

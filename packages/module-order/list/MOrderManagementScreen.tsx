@@ -10,20 +10,21 @@ import { SourceSwitch } from './SourceSwitch';
 import { useOrderViewMode } from './useOrderViewMode';
 
 export function MOrderManagementScreen({ navigation }: OrderScreenProps<'MOrderManagementScreen'>) {
-  const { preViewMode, visit, setPreViewMode, searchValue, setSearchValue, keywords, setKeywords } = useOrderViewMode();
-  const ofPelloq = preViewMode === 'order_pelloq';
+  const { preViewMode, listKey, setPreViewMode, searchValue, setSearchValue, keywords, setKeywords } =
+    useOrderViewMode();
+  const isPelloq = preViewMode === 'order_pelloq';
 
-  const change = useStable(setPreViewMode);
+  const selectViewMode = useStable(setPreViewMode);
   useLayoutEffect(() => {
-    navigation.setOptions({ headerTitle: () => <SourceSwitch mode={preViewMode} onPress={change} /> });
-  }, [navigation, preViewMode, change]);
+    navigation.setOptions({ headerTitle: () => <SourceSwitch mode={preViewMode} onPress={selectViewMode} /> });
+  }, [navigation, preViewMode, selectViewMode]);
 
   return (
     <View style={styles.page}>
       <View style={styles.search}>
         <SearchBar
           value={searchValue}
-          placeholder={ofPelloq ? '订单编号/订单名称/合同编号/合同名称/项目名称/采购商名称' : '订单编号/订单名称'}
+          placeholder={isPelloq ? '订单编号/订单名称/合同编号/合同名称/项目名称/采购商名称' : '订单编号/订单名称'}
           maxLength={100}
           emptySubmitEditing
           containerStyle={styles.field}
@@ -32,14 +33,14 @@ export function MOrderManagementScreen({ navigation }: OrderScreenProps<'MOrderM
           onRequestClear={() => setSearchValue('')}
         />
       </View>
-      {ofPelloq ? (
+      {isPelloq ? (
         <PelloqOrderList
-          key={visit}
+          key={listKey}
           keywords={keywords}
           onOpen={id => navigation.push('MOrderDetailsScreen', { id })}
         />
       ) : (
-        <QintaraOrderList key={visit} keywords={keywords} />
+        <QintaraOrderList key={listKey} keywords={keywords} />
       )}
     </View>
   );

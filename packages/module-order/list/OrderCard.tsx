@@ -18,7 +18,7 @@ type CardProps<Order> = { order: Order; onPress: () => void };
 
 export function PelloqOrderCard({ order, onPress }: CardProps<PelloqOrderRecord>) {
   const { orgCode } = userRecord.useValue();
-  const { confirm, refuse, isLocked } = useOrderAnswers(order.orderNo, order);
+  const { confirm, reject, isLocked } = useOrderAnswers(order.orderNo, order);
   const status = order.orderStatus;
 
   return (
@@ -35,16 +35,16 @@ export function PelloqOrderCard({ order, onPress }: CardProps<PelloqOrderRecord>
       {canAnswer(order, orgCode) && (
         <>
           <ActionButton title="确认" disabled={isLocked} onPress={confirm} />
-          <ActionButton title="拒绝" disabled={isLocked} onPress={refuse} color={Colors.DangerColor} />
+          <ActionButton title="拒绝" disabled={isLocked} onPress={reject} color={Colors.DangerColor} />
         </>
       )}
-      {status === 'WAIT_DELIVER' && <ActionButton title="发货" disabled={isLocked} onPress={tellDelivery} />}
-      {status === 'PROCESSING' && <ActionButton title="再次发货" disabled={isLocked} onPress={tellDelivery} />}
+      {status === 'WAIT_DELIVER' && <ActionButton title="发货" disabled={isLocked} onPress={showDeliveryNotice} />}
+      {status === 'PROCESSING' && <ActionButton title="再次发货" disabled={isLocked} onPress={showDeliveryNotice} />}
     </OrderCard>
   );
 }
 
-const tellDelivery = () => Dialog.show({ title: '提示', message: DELIVERY_NOTICE, actions: [{ title: '确定' }] });
+const showDeliveryNotice = () => Dialog.show({ title: '提示', message: DELIVERY_NOTICE, actions: [{ title: '确定' }] });
 
 export const QintaraOrderCard = ({ order, onPress }: CardProps<QintaraOrderRecord>) => (
   <OrderCard
@@ -66,10 +66,10 @@ type OrderCardProps = {
   purchaser?: string;
   project?: string;
   time?: string;
-  /** In yuan. */
+  /** Order total in yuan. */
   amount?: number;
   onPress: () => void;
-  /** What can be done with the order. */
+  /** Action buttons at the bottom right. */
   children?: ReactNode;
 };
 

@@ -3,7 +3,7 @@ import { StatusTabs, type StatusTabsProps } from '@pelloq/records/status-tabs';
 
 type OrderStatusTabsProps = Pick<StatusTabsProps<string>, 'query' | 'tabs' | 'others' | 'renderPage'>;
 
-/** The orders of each status. */
+/** Tab bar of order statuses with a list of orders for each tab. */
 export function OrderStatusTabs(props: OrderStatusTabsProps) {
   const { primaryColor } = useApplicationContext();
   return <StatusTabs {...props} swipeEnabled={false} staysOpen closesUnchosen activeColor={primaryColor} />;

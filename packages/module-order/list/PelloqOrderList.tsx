@@ -10,16 +10,16 @@ import { OrderStatusTabs } from './OrderStatusTabs';
 import { useOrderPages } from './useOrderPages';
 import { usePelloqOrderTabs } from './usePelloqOrderTabs';
 
-const PULLED_DOWN = 'ORDERS_PULLED_DOWN';
+const PULL_TO_REFRESH = 'ORDERS_PULLED_DOWN';
 
 type PelloqOrderListProps = { keywords: string; onOpen: (orderNo: string) => void };
 
-/** The platform's own orders. */
+/** List of the orders that were placed on the platform itself. */
 export const PelloqOrderList = withLoaded(userRecord, PelloqOrders);
 
 function PelloqOrders({ keywords, onOpen }: PelloqOrderListProps) {
   const statuses = usePelloqOrderTabs(keywords);
-  useEmitter(PULLED_DOWN, statuses.query.refetch);
+  useEmitter(PULL_TO_REFRESH, statuses.query.refetch);
 
   return (
     <OrderStatusTabs
@@ -37,12 +37,12 @@ function PelloqOrderTabPage({ orderStatus, keywords, onOpen }: PelloqOrderListPr
     keywords,
   });
   const { emitOrderRefresh } = useOrderRefresh();
-  const { emit: emitPull } = useEmitter(PULLED_DOWN, pager.renew);
+  const { emit: emitPull } = useEmitter(PULL_TO_REFRESH, pager.renew);
 
   return (
     <CardList
       {...pager}
-      // The counts and the other tabs are as old as these rows.
+      // Also reloads the status counts and the other tabs, which are as outdated as these rows.
       refresh={async () => {
         emitPull();
         emitOrderRefresh();

@@ -13,11 +13,11 @@ import { useOrderPages } from './useOrderPages';
 
 type OrderPage = PageData<QintaraOrderRecord> & { summaries?: StatusCount[] };
 
-const OWN_TABS = 4;
+const STATUS_TAB_COUNT = 4;
 
 const source = { name: 'orderqa2', url: AppURL.MODULE_ORDER_QINTARA.LIST };
 
-/** The orders of the Qintara channel, which shows and answers them on its own pages. */
+/** List of the orders from the external Qintara channel. Pressing an order opens the channel's own web page. */
 export function QintaraOrderList({ keywords }: { keywords: string }) {
   const [statuses, setStatuses] = useState<Status[]>([]);
   const query = useHttpQuery<ResponseEnvelope<OrderPage>>({
@@ -25,23 +25,28 @@ export function QintaraOrderList({ keywords }: { keywords: string }) {
     method: 'POST',
     option: { data: { param: { orderStatusList: [ALL], keywords }, pageNum: 1, pageSize: 20 } },
     translateRespError,
-    onCompleted: (_, answer) => answer && follow(answer.data?.summaries),
+    onCompleted: (_, response) => response && updateStatuses(response.data?.summaries),
   });
   useSkipFirst(() => {
     if (statuses.length === 0) void query.refetch();
   }, [keywords]);
 
-  /** A search that finds nothing may bring no statuses: the tabs stay for the next one. */
-  function follow(summaries?: StatusCount[]) {
+  /**
+   * Updates the status tabs. A search without results may return no statuses, so the existing tabs stay and show a
+   * count of 0.
+   */
+  function updateStatuses(summaries?: StatusCount[]) {
     const found = statusesOf(summaries);
     setStatuses(known => (found.length > 0 ? found : known.map(status => ({ ...status, count: 0 }))));
   }
 
   return (
     <OrderStatusTabs
-      {...withPicker(statuses.slice(0, OWN_TABS), statuses)}
+      {...withPicker(statuses.slice(0, STATUS_TAB_COUNT), statuses)}
       query={query}
-      renderPage={({ value }) => <QintaraOrderTabPage orderStatus={value} keywords={keywords} onSummaries={follow} />}
+      renderPage={({ value }) => (
+        <QintaraOrderTabPage orderStatus={value} keywords={keywords} onSummaries={updateStatuses} />
+      )}
     />
   );
 }
@@ -49,7 +54,7 @@ export function QintaraOrderList({ keywords }: { keywords: string }) {
 type QintaraOrderTabPageProps = {
   orderStatus: string;
   keywords: string;
-  /** Each page of orders brings the newest counts. */
+  /** Called with the latest status counts, which are part of each response. */
   onSummaries: (summaries?: StatusCount[]) => void;
 };
 
@@ -77,11 +82,11 @@ function QintaraOrderTabPage({ orderStatus, keywords, onSummaries }: QintaraOrde
   );
 }
 
-const FAILED = '数据加载失败，请重试';
+const LOAD_ERROR = '数据加载失败，请重试';
 
-/** Without the statuses an answer is worth nothing: the tabs come from them. */
-function translateRespError(answer: Parameters<typeof errorBySuccess>[0]) {
-  const refusal = errorBySuccess(answer);
-  if (refusal) return new Error(refusal.message || FAILED);
-  return (answer.data.data as OrderPage | undefined)?.summaries ? undefined : new Error(FAILED);
+/** Treats a response without status counts as an error, because the tabs are built from them. */
+function translateRespError(response: Parameters<typeof errorBySuccess>[0]) {
+  const error = errorBySuccess(response);
+  if (error) return new Error(error.message || LOAD_ERROR);
+  return (response.data.data as OrderPage | undefined)?.summaries ? undefined : new Error(LOAD_ERROR);
 }

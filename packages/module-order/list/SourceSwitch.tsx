@@ -6,7 +6,7 @@ import { naviTabs, type OrderViewMode } from './useOrderViewMode';
 
 type SourceSwitchProps = { mode: OrderViewMode; onPress: (mode: OrderViewMode) => void };
 
-/** Stands in the header in place of a title. */
+/** Tabs in the screen's header that switch between the Pelloq and the Qintara orders. */
 export function SourceSwitch({ mode, onPress }: SourceSwitchProps) {
   const { primaryColor, PlaceholderTextColor } = useApplicationContext();
   return (

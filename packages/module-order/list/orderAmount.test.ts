@@ -9,4 +9,4 @@ test.each([
   [25_000, '2.5万元'],
   [123_456.78, '12.345678万元'],
   [1_000_000, '100万元'],
-])('%s yuan read %s', (yuan, text) => expect(orderAmount(yuan)).toBe(text));
+])('formats %s yuan as %s', (yuan, text) => expect(orderAmount(yuan)).toBe(text));

@@ -1,6 +1,9 @@
 const DIGITS_OF_TEN_THOUSAND = 4;
 
-/** From ten thousand yuan on in that unit. The point moves between the digits: a division would change some of them. */
+/**
+ * Formats an amount in yuan, using units of 10,000 (万) for large amounts. Moves the decimal point within the string,
+ * because a division could change digits.
+ */
 export function orderAmount(yuan?: number) {
   if (yuan === undefined) return '-';
   if (yuan < 10_000) return `${yuan}元`;

@@ -1,22 +1,22 @@
 import { type Status, splitStatuses } from '@pelloq/records/status-tabs';
 import type { StatusCount } from '../records';
 
-/** The services take it for a status that every order has. */
+/** Status code that makes the services return orders of every status. */
 export const ALL = 'ALL';
 const OTHER = 'OTHER';
 
-/** The tab for the statuses without one of their own. Until one is chosen there it lists every order. */
+/** Tab with a picker for all statuses that have no tab of their own. Lists every order until a status is picked. */
 const more: Status = { value: OTHER, label: '更多' };
 
 export const statusToAskFor = (status: string) => (status === OTHER ? ALL : status);
 
-/** One without a code or a name can't be offered. */
+/** Converts status counts into tabs. Skips statuses without a code or a name. */
 export const statusesOf = (counts: StatusCount[] = []) =>
   counts.flatMap(({ status: value, statusMessage: label, count }): Status[] =>
     value && label ? [{ value, label, count }] : [],
   );
 
-/** The statuses with a tab of their own, and in the picker all others. */
+/** Returns the statuses that get a tab, and the remaining ones for the picker of the last tab. */
 export const withPicker = (own: Status[], all: Status[]) => ({
   tabs: own.length > 0 ? [...own, more] : [],
   others: splitStatuses(all, ({ value }) => own.some(tab => tab.value === value)).others,

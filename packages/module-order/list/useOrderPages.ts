@@ -3,7 +3,7 @@ import { statusToAskFor } from './statuses';
 
 type OrderPagesRequest<Row> = RecordListRequest<Row, object> & { status: string; keywords: string };
 
-/** The orders of a status that mention the keywords; others are asked for as soon as one of the two changes. */
+/** Loads the orders with the given status that match the keywords. Reloads when the status or the keywords change. */
 export const useOrderPages = <Row>({ status, keywords, ...request }: OrderPagesRequest<Row>) =>
   useRecordList<Row>({
     ...request,

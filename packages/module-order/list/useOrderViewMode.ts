@@ -7,27 +7,27 @@ export const naviTabs: { title: string; value: OrderViewMode }[] = [
   { title: 'Qintara订单', value: 'order_qintara' },
 ];
 
-/** Where the orders shown come from, and what is searched for among them. */
+/** Keeps the selected order source (Pelloq or Qintara) and the search text of the order list. */
 export function useOrderViewMode() {
-  const [view, setView] = useState({ mode: naviTabs[0].value, visit: 0 });
+  const [view, setView] = useState({ mode: naviTabs[0].value, listKey: 0 });
   const [searchValue, setSearchValue] = useState('');
   const [keywords, setKeywords] = useState('');
 
-  /** Each visit starts afresh, also one to the source that is shown already. */
+  /** Selects an order source and clears the search. Selecting the current source again resets its list. */
   function setPreViewMode(mode: OrderViewMode) {
-    setView({ mode, visit: view.visit + 1 });
+    setView({ mode, listKey: view.listKey + 1 });
     setSearchValue('');
     setKeywords('');
   }
 
   return {
     preViewMode: view.mode,
-    visit: view.visit,
+    listKey: view.listKey,
     setPreViewMode,
-    /** The text in the search field. */
+    /** Current text of the search field. */
     searchValue,
     setSearchValue,
-    /** The text that was submitted. */
+    /** Text of the last submitted search. */
     keywords,
     setKeywords,
   };

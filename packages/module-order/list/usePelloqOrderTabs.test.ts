@@ -2,7 +2,7 @@ import { createTestNetwork } from '@pelloq/http/testing';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { usePelloqOrderTabs } from './usePelloqOrderTabs';
 
-test('a recount changes the numbers and the picker, never which statuses have a tab', async () => {
+test('updates the counts and the picker after a search, but keeps the same status tabs', async () => {
   const { requests, wrapper } = createTestNetwork();
   const { result, rerender } = renderHook(usePelloqOrderTabs, { wrapper, initialProps: '' });
   const shown = () => {

@@ -5,9 +5,11 @@ import { AppURL } from '../paths';
 import type { StatusCount } from '../records';
 import { ALL, statusesOf, withPicker } from './statuses';
 
-const OWN_TABS = 3;
+const STATUS_TAB_COUNT = 3;
 
-/** The statuses with the number of orders that mention the keywords. A failed recount leaves them as they were. */
+/**
+ * Returns the status tabs with the number of orders that match the keywords. A failed reload keeps the previous counts.
+ */
 export function usePelloqOrderTabs(keywords: string) {
   const { data, loading, error, refetch } = useHttpQuery<ResponseEnvelope<{ statusInCount?: StatusCount[] }>>({
     name: 'hovane',
@@ -21,13 +23,13 @@ export function usePelloqOrderTabs(keywords: string) {
 
   const counts = statusesOf(useLastKnown(data)?.data?.statusInCount);
 
-  // The tabs stay as they first were, whichever statuses a search finds orders of.
-  const [own, setOwn] = useState(counts.slice(0, OWN_TABS));
-  if (own.length === 0 && counts.length > 0) setOwn(counts.slice(0, OWN_TABS));
+  // The first response decides which statuses get a tab. A search changes only their counts.
+  const [tabStatuses, setTabStatuses] = useState(counts.slice(0, STATUS_TAB_COUNT));
+  if (tabStatuses.length === 0 && counts.length > 0) setTabStatuses(counts.slice(0, STATUS_TAB_COUNT));
 
   const total = counts.reduce((sum, { count = 0 }) => sum + count, 0);
-  const countOf = (wanted: string) => counts.find(({ value }) => value === wanted)?.count;
-  const tabs = own.map(tab => ({ ...tab, count: countOf(tab.value) }));
+  const getCount = (wanted: string) => counts.find(({ value }) => value === wanted)?.count;
+  const tabs = tabStatuses.map(tab => ({ ...tab, count: getCount(tab.value) }));
   return {
     ...withPicker(tabs.length > 0 ? [{ value: ALL, label: '全部', count: total }, ...tabs] : [], counts),
     query: { loading, error, refetch: () => void refetch() },

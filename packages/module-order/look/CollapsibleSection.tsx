@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 
 type CollapsibleSectionProps = { title: string; defaultCollpase?: boolean; children: ReactNode };
 
-/** A press anywhere on it folds it, and a press on its title opens it again. */
+/** Section that collapses when the user presses anywhere on it, and expands when its title is pressed. */
 export function CollapsibleSection({ title, defaultCollpase = false, children }: CollapsibleSectionProps) {
   const [collapsed, setCollapsed] = useState(defaultCollpase);
   const toggle = () => setCollapsed(!collapsed);

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 type OrderInfoRowProps = { title: string; subTitle?: string | number };
 
-/** A value of 0 counts as none. */
+/** Row with a label and a value. Shows "-" if the value is missing or 0. */
 export const OrderInfoRow = ({ title, subTitle }: OrderInfoRowProps) => (
   <TitleValueRow title={title} value={subTitle || '-'} titleStyle={styles.title} valueStyle={styles.value} />
 );

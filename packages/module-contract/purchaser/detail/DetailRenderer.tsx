@@ -5,18 +5,18 @@ import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../colors';
 
-/** `endsGroup`: a line parts it from the next. */
+/** Label and value of a row. `endsGroup` adds a divider below it. */
 export type DetailRow = { title: string; value: ReactNode; endsGroup?: boolean };
 
 type DetailRendererProps = {
   data: DetailRow[];
-  /** Share of the width, in hundredths. */
+  /** Width of the labels in percent. */
   titleWidth?: number;
-  /** Stands below the rows, on the same card. */
+  /** Content below the rows, on the same card. */
   children?: ReactNode;
 };
 
-/** The page of a tab: one card of titles and values. */
+/** Tab page with a card of labels and values. */
 export function DetailRenderer({ data, titleWidth = 30, children }: DetailRendererProps) {
   return (
     <ScrollView tabIndex={0} contentContainerStyle={styles.page}>

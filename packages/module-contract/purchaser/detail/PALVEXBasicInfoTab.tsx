@@ -31,10 +31,10 @@ export function PALVEXBasicInfoTab() {
   );
 }
 
-const columnsOf = (width: number, titles: Record<string, string>): TableColumn<object>[] =>
+const createColumns = (width: number, titles: Record<string, string>): TableColumn<object>[] =>
   Object.entries(titles).map(([dataIndex, title]) => ({ dataIndex, title, width }));
 
-const bondColumns = columnsOf(100, {
+const bondColumns = createColumns(100, {
   bondType: '收付款类型',
   bondPeriod: '收/付款周期',
   bondTerm: '收/付款条件',
@@ -43,7 +43,7 @@ const bondColumns = columnsOf(100, {
   remark: '备注',
 });
 
-const paymentColumns = columnsOf(120, {
+const paymentColumns = createColumns(120, {
   paymentType: '合同约定收/付款方式',
   paymentPercent: '收/付款方式对应合同比例(%)',
   paymentAmount: '收/付款(万元)',

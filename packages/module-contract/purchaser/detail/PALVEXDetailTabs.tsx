@@ -13,7 +13,7 @@ type Tab = { key: string; title: string; part: keyof PALVEXContractDetail; Conte
 
 const DISCLOSURE = 'disclosure';
 
-/** Each is there when the contract has its part. */
+/** Tabs of the contract screen. A tab is hidden if the contract lacks the field named in `part`. */
 const allTabs: Tab[] = [
   { key: 'tender', title: '招标信息', part: 'purchaserAppTenderVO', Content: PALVEXTenderInfoTab },
   { key: 'framework', title: '框架协议', part: 'purchaserAppFrameworkVO', Content: PALVEXFrameworkTab },
@@ -29,7 +29,7 @@ type PALVEXDetailTabsProps = { tabs: Tab[]; startsWithDisclosure: boolean };
 
 export function PALVEXDetailTabs({ tabs, startsWithDisclosure }: PALVEXDetailTabsProps) {
   const [active, setActive] = useState(startsWithDisclosure ? DISCLOSURE : tabs[0].key);
-  // By its key: loaded anew, the contract may have gained or lost a part before it.
+  // Looks up the tab by key, because tabs before it may appear or disappear when the contract reloads.
   const index = Math.max(
     0,
     tabs.findIndex(({ key }) => key === active),

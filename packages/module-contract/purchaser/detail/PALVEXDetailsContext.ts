@@ -2,7 +2,7 @@ import { ContractSource } from '@pelloq/records/contract-codes';
 import { createContext, use } from 'react';
 import type { PALVEXContractDetail } from '../records';
 
-/** The contract on the screen, for all of its tabs. */
+/** Provides the contract of the detail screen to all of its tabs. */
 export const PALVEXDetailsContext = createContext<PALVEXContractDetail | undefined>(undefined);
 
 export function usePALVEXContract() {

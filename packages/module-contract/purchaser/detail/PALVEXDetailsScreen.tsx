@@ -31,7 +31,7 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
   const loader = usePALVEXDetail({ sysNo });
   const statuses = usePALVEXStatusList();
   const confirming = usePALVEXConfirmDisclosure(sysNo, loader.data);
-  const [isRenewed, setRenewed] = useState(false);
+  const [isReloading, setReloading] = useState(false);
   const { emitContractRefresh } = useContractRefresh();
   const contract = loader.data;
   const tabs = contract ? tabsOf(contract) : [];
@@ -40,18 +40,18 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
   async function confirmDisclosure() {
     const presentationId = contract?.purchaserAppPresentationVO?.presentationId;
     if (!presentationId) return Toast.fail('交底数据错误');
-    const isStillThere = watchScreen();
+    const isScreenOpen = watchScreen();
     if (!(await confirming.run(presentationId))) return;
     emitContractRefresh();
-    // The reload ends with the screen.
-    if (!isStillThere()) return Toast.success('交底成功');
-    setRenewed(true);
-    const isNew = await loader.refetch();
-    setRenewed(false);
-    Toast.success(isNew ? '交底成功, 刷新页面成功' : '交底成功, 请退出页面刷新');
+    // Skips the reload if the user has left the screen, because it would never finish.
+    if (!isScreenOpen()) return Toast.success('交底成功');
+    setReloading(true);
+    const hasReloaded = await loader.refetch();
+    setReloading(false);
+    Toast.success(hasReloaded ? '交底成功, 刷新页面成功' : '交底成功, 请退出页面刷新');
   }
 
-  const ask = () =>
+  const openConfirmDialog = () =>
     Dialog.show({
       title: '是否确认交底？',
       actions: [{ title: '取消' }, { title: '确定', onPress: confirmDisclosure }],
@@ -60,8 +60,8 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
   return (
     <View style={styles.page}>
       <Query
-        // Once confirmed, the tabs begin anew: what a password has opened is closed again.
-        queryResult={{ ...loader, loading: loader.loading || isRenewed }}
+        // Unmounts the tabs during the reload, which locks password-protected attachments again.
+        queryResult={{ ...loader, loading: loader.loading || isReloading }}
         renderLoading={() => <PrimaryLoading />}
       >
         {contract && tabs.length > 0 ? (
@@ -75,7 +75,12 @@ function PurchaserContract({ sysNo, disclosure = false }: PurchaserContractProps
             <PALVEXDetailTabs tabs={tabs} startsWithDisclosure={disclosure} />
             {contract.showConfirmPresentation && (
               <BottomBar>
-                <AppButton text="确认交底" loading={confirming.running} disable={confirming.isOutdated} onPress={ask} />
+                <AppButton
+                  text="确认交底"
+                  loading={confirming.running}
+                  disable={confirming.isOutdated}
+                  onPress={openConfirmDialog}
+                />
               </BottomBar>
             )}
           </PALVEXDetailsContext>

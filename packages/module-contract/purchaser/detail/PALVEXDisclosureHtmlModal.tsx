@@ -27,13 +27,13 @@ export function PALVEXDisclosureHtmlModal({ isVisible, data, onClose }: PALVEXDi
         </Touchable>
       </View>
       <ScrollView tabIndex={0} contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
-        <HtmlView html={`${tableLook}${data}`} />
+        <HtmlView html={`${tableStyles}${data}`} />
       </ScrollView>
     </SheetWindow>
   );
 }
 
-const tableLook = `<style>
+const tableStyles = `<style>
   table { width: 100%; margin-bottom: 20px; }
   th, td { border-color: ${TableColors.border}; font-weight: normal; text-align: center; }
   th { background: ${TableColors.head}; font-size: 14px; }

@@ -13,22 +13,22 @@ import { usePALVEXContract } from './PALVEXDetailsContext';
 import { PALVEXDisclosureHtmlModal } from './PALVEXDisclosureHtmlModal';
 import { getValue } from './values';
 
-/** What those who work with a contract were told of it, and who has confirmed that. */
+/** Tab with the briefing on a contract's terms ("disclosure"), and a list of the employees who have confirmed it. */
 export function PALVEXDisclosureTab() {
   const { isV1, purchaserAppPresentationVO: disclosure = {} } = usePALVEXContract();
   const { attachmentList = [], presentedUserList = [], type = '', info = '' } = disclosure;
   const [showsInfo, setShowsInfo] = useState(false);
   const preview = useRef<FilePreviewModalReference>(null);
-  const ways: Record<string, string | undefined> = {
+  const typeLabels: Record<string, string | undefined> = {
     ONLINE_TEXT: '线上文本',
     VIDEO_METTING: isV1 ? '视频交底 \n请至电脑端进行查看操作' : '视频会议',
   };
 
   const rows: DetailRow[] = [
     { title: '交底时间', value: getValue(disclosure, 'createTime') },
-    { title: '交底方式', value: ways[type] ?? getValue(disclosure, 'type') },
+    { title: '交底方式', value: typeLabels[type] ?? getValue(disclosure, 'type') },
   ];
-  // What was said in a video of the older system can only be seen on a computer.
+  // Video briefings of the older purchasing system can be viewed only on a computer.
   if (!isV1 || type !== 'VIDEO_METTING') {
     rows.push({
       title: '交底信息',

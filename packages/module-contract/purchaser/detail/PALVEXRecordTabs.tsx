@@ -5,7 +5,7 @@ import { getValue } from './values';
 
 type Labels<Part> = [title: string, field: keyof Part & string][];
 
-const rowsOf = <Part extends object>(labels: Labels<Part>, record?: Part) =>
+const getRows = <Part extends object>(labels: Labels<Part>, record?: Part) =>
   labels.map(([title, field]) => ({ title, value: getValue(record, field) }));
 
 const tenderLabels: Record<'V1' | 'V2', Labels<PurchaserTender>> = {
@@ -24,7 +24,7 @@ const tenderLabels: Record<'V1' | 'V2', Labels<PurchaserTender>> = {
 
 export function PALVEXTenderInfoTab() {
   const { isV1, purchaserAppTenderVO: tender } = usePALVEXContract();
-  return <DetailRenderer data={rowsOf(tenderLabels[isV1 ? 'V1' : 'V2'], tender)} />;
+  return <DetailRenderer data={getRows(tenderLabels[isV1 ? 'V1' : 'V2'], tender)} />;
 }
 
 const frameworkLabels: Labels<PurchaserFramework> = [
@@ -35,8 +35,8 @@ const frameworkLabels: Labels<PurchaserFramework> = [
 
 export function PALVEXFrameworkTab() {
   const { isV1, purchaserAppFrameworkVO: framework } = usePALVEXContract();
-  const labels = isV1 ? oldFrameworkLabels : [...frameworkLabels, ...originLabels(framework)];
-  return <DetailRenderer data={rowsOf(labels, framework)} />;
+  const labels = isV1 ? oldFrameworkLabels : [...frameworkLabels, ...getOriginLabels(framework)];
+  return <DetailRenderer data={getRows(labels, framework)} />;
 }
 
 const oldFrameworkLabels: Labels<PurchaserFramework> = [
@@ -45,8 +45,8 @@ const oldFrameworkLabels: Labels<PurchaserFramework> = [
   ['招标任务', 'tenderName'],
 ];
 
-/** An agreement is made for a category of goods, or comes from a tender. */
-const originLabels = (framework?: PurchaserFramework): Labels<PurchaserFramework> =>
+/** A framework agreement either covers a category of goods or results from a tender. */
+const getOriginLabels = (framework?: PurchaserFramework): Labels<PurchaserFramework> =>
   framework?.firstCategoryName
     ? [['品类', 'firstCategoryName']]
     : [

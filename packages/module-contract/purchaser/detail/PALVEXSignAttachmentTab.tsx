@@ -20,7 +20,7 @@ import { usePALVEXContractAttachments } from './usePALVEXContractAttachments';
 
 type Groups = [title: string, list: keyof AttachmentLists][];
 
-const oldGroups: Groups = [
+const groupsV1: Groups = [
   ['框架协议合同附件', 'frameworkAttachmentList'],
   ['采购商合同附件', 'purchaserAttachmentList'],
   ['供应商合同附件', 'supplierAttachmentList'],
@@ -35,7 +35,7 @@ const groups: Groups = [
   ['解除合同附件', 'terminatedAttachmentList'],
 ];
 
-/** How a contract is signed, and its papers, which a password may protect. */
+/** Tab with a contract's signing method and its attachments, which can be protected by a password. */
 export function PALVEXSignAttachmentTab() {
   const { isV1, passwordRequired, purchaserAppContractBasicVO: contract = {} } = usePALVEXContract();
   const { signWay, changelog, displayAttachmentsTypeName: shownGroups } = contract;
@@ -50,7 +50,7 @@ export function PALVEXSignAttachmentTab() {
     else Toast.warning('请输入密码');
   }
 
-  const attachmentRows = (isV1 ? oldGroups : groups)
+  const attachmentRows = (isV1 ? groupsV1 : groups)
     .filter(([title]) => shownGroups?.includes(title))
     .flatMap(([title, name]): DetailRow[] => {
       if (isLocked) return [{ title, value: <PasswordButton onPress={() => askPassword(unlock)} />, endsGroup: true }];
@@ -90,7 +90,7 @@ const PasswordButton = ({ onPress }: { onPress: () => void }) => (
 
 function askPassword(onSubmit: (password: string) => void) {
   let password = '';
-  const keep = (text: string) => {
+  const updatePassword = (text: string) => {
     password = text;
   };
   const close = Dialog.show({
@@ -101,7 +101,7 @@ function askPassword(onSubmit: (password: string) => void) {
         autoFocus
         aria-label="附件密码"
         autoCapitalize="none"
-        onChangeText={keep}
+        onChangeText={updatePassword}
         onSubmitEditing={() => {
           close?.();
           onSubmit(password);

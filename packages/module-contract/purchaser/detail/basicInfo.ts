@@ -2,14 +2,14 @@ import type { PurchaserContractBasics } from '../records';
 import type { DetailRow } from './DetailRenderer';
 import { getList, getListValue, getTimeValue, getValue } from './values';
 
-/** What the tab of the basic facts lists, for contracts of the older purchasing system and for all others. */
+/** Returns the rows of the basic information tab. `isV1` is true for contracts of the older purchasing system. */
 export function basicInfoRows(contract: PurchaserContractBasics, isV1: boolean): DetailRow[] {
   const value = (title: string, field: keyof PurchaserContractBasics) => ({ title, value: getValue(contract, field) });
   const date = (title: string, field: keyof PurchaserContractBasics) => ({
     title,
     value: getTimeValue(contract, field, true),
   });
-  const last = (row: DetailRow) => ({ ...row, endsGroup: true });
+  const endGroup = (row: DetailRow) => ({ ...row, endsGroup: true });
   const organizations = (title: string) => ({ title, value: getList(contract, 'orgNames') });
   const projects = (title: string) => ({ title, value: getListValue(contract, 'projectList', 'projectName') });
   const areas = (title: string) => ({ title, value: getListValue(contract, 'areaList', 'areaName') });
@@ -20,7 +20,7 @@ export function basicInfoRows(contract: PurchaserContractBasics, isV1: boolean):
       value('甲方', 'signOrgName'),
       organizations('使用单位'),
       projects('使用项目'),
-      last(areas('采购地区')),
+      endGroup(areas('采购地区')),
       value('币种', 'currency'),
       value('合同总金额 (万元）', 'amount'),
       value('预付款金额 (万元）', 'advancePaymentAmount'),
@@ -28,7 +28,7 @@ export function basicInfoRows(contract: PurchaserContractBasics, isV1: boolean):
       value('支付方式', 'paymentMethod'),
       date('合同生效日期', 'effectiveStartTime'),
       date('合同终止日期', 'effectiveEndTime'),
-      last(date('合同签订日期', 'signTime')),
+      endGroup(date('合同签订日期', 'signTime')),
       value('付款方式', 'paymentTypeAndMemo'),
       value('合同经办人', 'partyAManager'),
       { title: '创建日期', value: getTimeValue(contract, 'createTime') },
@@ -41,19 +41,19 @@ export function basicInfoRows(contract: PurchaserContractBasics, isV1: boolean):
   const isFramework = contract.contractTypeName?.includes('框架协议');
   return [
     value('合同编号', 'customNo'),
-    last(value('签署组织', 'signOrgName')),
+    endGroup(value('签署组织', 'signOrgName')),
     value('甲方 (合同组织）', 'partyAName'),
     value('甲方经办人', 'partyAManager'),
-    last(value('甲方联系电话', 'partyAPhone')),
+    endGroup(value('甲方联系电话', 'partyAPhone')),
     value('乙方', 'partyBName'),
     value('乙方联系人', 'partyBContact'),
-    last(value('乙方联系电话', 'partyBPhone')),
+    endGroup(value('乙方联系电话', 'partyBPhone')),
     value('合同金额 (含税/万元）', 'amount'),
     value('预付款比例 (%)', 'advancePaymentPercent'),
     value('预付款金额 (万元）', 'advancePaymentAmount'),
     date('合同开始日期', 'effectiveStartTime'),
     date('合同结束日期', 'effectiveEndTime'),
-    last(date('合同签订日期', 'signTime')),
+    endGroup(date('合同签订日期', 'signTime')),
     projects('所属项目'),
     areas('所属区域'),
     value('订单总金额', 'orderAmount'),

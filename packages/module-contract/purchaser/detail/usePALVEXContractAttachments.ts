@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { AppURL } from '../../paths';
 import type { AttachmentLists } from '../records';
 
-/** The papers of a protected contract, once the password has opened them. */
+/** Loads the attachments of a password-protected contract after the user has entered the password. */
 export function usePALVEXContractAttachments() {
   const request = useHttpClient<ResponseEnvelope<AttachmentLists>>({
     name: 'contract',

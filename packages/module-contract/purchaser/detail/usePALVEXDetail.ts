@@ -14,7 +14,7 @@ export function usePALVEXDetail({ sysNo }: { sysNo: string | number }) {
   return useDetailLoader(async () => dataUnless(errorByRefusal, await request({ parameters: { sysNo } })) ?? {});
 }
 
-/** Confirms that the user knows a contract's terms. */
+/** Confirms that the user has been briefed on a contract's terms. */
 export function usePALVEXConfirmDisclosure(contractSysNo: string | number, contract?: PALVEXContractDetail) {
   const request = useHttpClient(writing({ name: 'contract', url: AppURL.PURCHASER.CONFIRM_DISCLOSURE }));
 

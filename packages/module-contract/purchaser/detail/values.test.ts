@@ -24,4 +24,4 @@ test.each([
   [getTimeValue(contract, 'start', true), '2026-12-20'],
   [getTimeValue(contract, 'start'), '2026-12-20 09:30:00'],
   [getTimeValue(contract, 'missing', true), '--'],
-])('%j stands for %j', (shown, expected) => expect(shown).toBe(expected));
+])('formats a value as %j', (shown, expected) => expect(shown).toBe(expected));

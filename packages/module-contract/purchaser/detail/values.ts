@@ -2,7 +2,7 @@ const MISSING = '--';
 
 type Keys<Part> = keyof Part & string;
 
-/** A field as it is shown. Zero is a value, an empty text is none. */
+/** Returns a field's value as a string, or the fallback if it is missing or an empty string. 0 counts as a value. */
 export function getValue<Part extends object>(record: Part | undefined, field: Keys<Part>, fallback = MISSING): string {
   const value: unknown = record?.[field];
   return typeof value === 'number' || value ? String(value) : fallback || MISSING;
@@ -13,13 +13,13 @@ export function getList<Part extends object>(record: Part | undefined, field: Ke
   return Array.isArray(list) && list.length > 0 ? list.join(';') : fallback || MISSING;
 }
 
-/** One field of each record in a list. */
+/** Joins one field of all records in a list. */
 export function getListValue<Part extends object>(record: Part | undefined, field: Keys<Part>, key: string) {
   const list: unknown = record?.[field];
   return Array.isArray(list) ? list.map(entry => entry?.[key] ?? '').join(';') : '';
 }
 
-/** A moment as the service writes it, or only its day. */
+/** Returns a time string unchanged, or only its date. */
 export function getTimeValue<Part extends object>(
   record: Part | undefined,
   field: Keys<Part>,

@@ -11,7 +11,7 @@ import type { PALVEXContractListItem } from '../records';
 type PALVEXContractCardProps = {
   item: PALVEXContractListItem;
   type: 'contract' | 'presentation';
-  /** In the footer of a "contract" card. */
+  /** Content in the card's footer. Displayed only if `type` is "contract". */
   extra?: ReactNode;
   onOpen: (options?: { disclosure: boolean }) => void;
 };

@@ -15,10 +15,10 @@ import type { usePALVEXStatusTabs } from './usePALVEXStatusTabs';
 
 type PALVEXFilterBarProps = {
   data: Omit<ReturnType<typeof usePALVEXStatusTabs>, 'loading' | 'reloadMissing'>;
-  /** Called without a status for all of them. */
+  /** Called with the selected status, or with undefined for all statuses. */
   filterByStatus: (status?: string) => void;
   filterByKeyWorld: (text: string) => void;
-  /** The filtered list, which the picker slides over. */
+  /** Filtered list. The status picker slides down over it. */
   children: ReactNode;
 };
 

@@ -18,7 +18,7 @@ export function usePALVEXContractPager() {
   };
 }
 
-/** Contracts whose disclosure waits for the user's confirmation. */
+/** Loads the contracts whose disclosure the user still has to confirm. */
 export const usePALVEXPresentationPager = () =>
   useRecordList<PALVEXContractListItem>({
     name: 'contract',

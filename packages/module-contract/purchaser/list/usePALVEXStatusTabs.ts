@@ -3,27 +3,27 @@ import { useState } from 'react';
 import type { PALVEXStatusOption } from '../records';
 import { usePALVEXStatusList } from '../usePALVEXStatusList';
 
-const ownTabs = ['编制中', '审批中', '审批未通过', '审批不通过'];
+const tabNames = ['编制中', '审批中', '审批未通过', '审批不通过'];
 
-/** The statuses with a tab of their own, and those that only the filter offers. */
+/** Returns the statuses that have a tab, and those that can be selected only in the filter. */
 export function usePALVEXStatusTabs() {
   const { loading, statusList, refetch } = usePALVEXStatusList();
   const [selectedTab, setSelectedTab] = useState<PALVEXStatusOption>();
   const { tabs, others: filterTabBars } = splitStatuses(statusList ?? [], ({ statusName }) =>
-    ownTabs.includes(statusName),
+    tabNames.includes(statusName),
   );
   const defaultTabBars = statusList?.length ? [{ statusName: '全部' }, ...tabs] : [];
   const isSelected = ({ statusValue }: PALVEXStatusOption) => statusValue === selectedTab?.statusValue;
 
   return {
     loading,
-    /** For tabs that failed to load. */
+    /** Reloads the statuses if they failed to load. */
     reloadMissing: () => void (statusList ?? refetch()),
     defaultTabBars,
     filterTabBars,
     selectedTab,
     setSelectedTab,
-    /** -1, which no tab has, for a status of the filter. */
+    /** Index of the selected tab, or -1 if the selected status has no tab. */
     activeIndex: selectedTab ? defaultTabBars.findIndex(isSelected) : 0,
     filterText: selectedTab && filterTabBars.find(isSelected)?.statusName,
   };
