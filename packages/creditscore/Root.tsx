@@ -101,7 +101,7 @@ export const CSRouter: RouteTable<CreditRoutes> = {
     options: titled('评价详情'),
   },
   SeacrhOrganizationScreen: { component: SeacrhOrganizationScreen, options: titled('所属组织') },
-  // Their types know the routes of their own package alone.
+  // `auditFlowRouters` is typed with the routes of its own package only, so its type is widened here.
   ...(auditFlowRouters as object as Pick<RouteTable<CreditRoutes>, keyof AuditFlowRoutes>),
 };
 

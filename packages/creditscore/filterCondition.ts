@@ -8,19 +8,19 @@ import type {
 } from './service/masterData';
 import type { DictItem } from './service/useDictionary';
 
-/** Dates as "yyyy-MM-dd". */
+/** Start and end date, formatted as "yyyy-MM-dd". */
 export type TimeRange = { start?: string; end?: string };
 
-/** What a list is filtered by. Its filter screen edits a copy and hands it back. */
+/** Filters of a record list. The filter screen edits a copy and passes it back to the list when the user confirms. */
 export type FilterCondition = {
-  /** The page that the filter screen showed last. */
+  /** Index of the tab that was last open on the filter screen. */
   tabIndex: number;
-  /** The way through the organisations to the chosen one. */
+  /** Path through the organisation tree to the selected organisation. */
   path: OrganizationPath;
   selectedItem?: OrganizationChoice;
-  /** The top category that was open last. */
+  /** Index of the top-level category that the user last scrolled to. */
   headerIndex: number;
-  /** The chosen categories by the code of the one above them. */
+  /** Selected categories, grouped by the code of their parent category. */
   nodeMap: Record<string, CategoryNode[]>;
   selTypeAndDimension: { ruleType?: DictItem; dimension?: RuleDimension[] };
   createTimeRange: TimeRange;
@@ -46,7 +46,7 @@ export function useFilterCondition(initial: FilterCondition = emptyCondition) {
   const [condition, setCondition] = useState(initial);
 
   const updateCondition = (changes: Partial<FilterCondition>) => setCondition(old => ({ ...old, ...changes }));
-  const setterOf =
+  const createSetter =
     <Name extends keyof FilterCondition>(name: Name) =>
     (value: FilterCondition[Name]) =>
       updateCondition({ [name]: value });
@@ -58,15 +58,15 @@ export function useFilterCondition(initial: FilterCondition = emptyCondition) {
       setCondition(emptyCondition);
       return emptyCondition;
     },
-    setTabIndex: setterOf('tabIndex'),
-    setPath: setterOf('path'),
-    setSelectedItem: setterOf('selectedItem'),
-    setHeaderIndex: setterOf('headerIndex'),
-    setNodeMap: setterOf('nodeMap'),
-    setNodeCategoryMap: setterOf('nodeCategoryMap'),
-    setSelTypeAndDimension: setterOf('selTypeAndDimension'),
-    setSelTypeAndLevel: setterOf('selTypeAndLevel'),
-    setCreateTimeRange: setterOf('createTimeRange'),
-    setHappenTimeRange: setterOf('warningTimeRange'),
+    setTabIndex: createSetter('tabIndex'),
+    setPath: createSetter('path'),
+    setSelectedItem: createSetter('selectedItem'),
+    setHeaderIndex: createSetter('headerIndex'),
+    setNodeMap: createSetter('nodeMap'),
+    setNodeCategoryMap: createSetter('nodeCategoryMap'),
+    setSelTypeAndDimension: createSetter('selTypeAndDimension'),
+    setSelTypeAndLevel: createSetter('selTypeAndLevel'),
+    setCreateTimeRange: createSetter('createTimeRange'),
+    setHappenTimeRange: createSetter('warningTimeRange'),
   };
 }

@@ -15,13 +15,16 @@ import type { RuleRow } from './service/ruleRecords';
 
 type NoParams = undefined;
 
-/** A chooser hands the choice to the function and goes back. Opened by a command it has none, and hands over nothing. */
+/**
+ * Parameters of a selection screen. The screen passes the selected item to `callback` and goes back. `callback` is
+ * missing if a platform command opened the screen.
+ */
 type ChooserParams<Choice> = { callback?: (choice: Choice) => void };
 
 export type CategoryChooserParams<Category> = ChooserParams<Category> & {
   isMultiSelect?: boolean;
   multiCallBack?: (categories: Category[]) => void;
-  /** What is chosen at first. */
+  /** Categories that are selected when the screen opens. */
   multiDefaultData?: Category[];
 };
 
@@ -29,14 +32,14 @@ type RecordParams = { data: AssessSimpleDetail };
 
 type FilterParams = { condition: FilterCondition; updateCondition: (changes: Partial<FilterCondition>) => void };
 
-/** The screens in the order of their registration; the package opens with the first. */
+/** All routes, in registration order. The first one is the initial screen of this package. */
 export type CreditRoutes = EvaluationRoutes & AuditFlowRoutes;
 
 type EvaluationRoutes = {
   CreditscoreListScreen: { statusStr?: string } | undefined;
   CreditscoreSearchScreen: NoParams;
   CreditscoreAddScreenV2: NoParams;
-  /** A draft is edited, or else a new assessment begins. */
+  /** Opens the given draft for editing. Without one, the user creates a new assessment. */
   CreditscoreAddScreen: Partial<AssessSimpleDetail> | undefined;
   CreditscoreDetailScreen: RecordParams & { history?: boolean };
   CreditscorePlusscoreConfirmScreen: RecordParams;
@@ -50,7 +53,7 @@ type EvaluationRoutes = {
   ChooseCategorySuppilerScreen: CategoryChooserParams<SupplierCategory> & { organizationCode?: string };
   ChooseProjectScreen: ChooserParams<ProjectRow> & {
     organizationCode?: string;
-    /** Whether organisations below count, within what the user may see; true unless given. */
+    /** Whether to include projects of sub-organisations that the user may access. Defaults to true. */
     evaluationManageEdit?: boolean;
     dataPermissionAuthKey?: string;
   };
@@ -96,7 +99,7 @@ type EvaluationRoutes = {
   };
   EvaluationMerridanScreen: NoParams;
   AddScoreApplicationScreen: NoParams;
-  /** `id`: the result appealed against. */
+  /** `id` is the ID of the assessment result that the supplier appeals against. */
   InitiateComplaintScreen: { id: number };
   FilterWarningSupplierScreen: FilterParams;
   FilterAssessSupplierScreen: FilterParams;
@@ -106,7 +109,7 @@ type EvaluationRoutes = {
 
 export type CreditScreenProps<Name extends keyof CreditRoutes> = AppScreenProps<CreditRoutes, Name>;
 
-/** Names by which the platform's commands call the screens; `ChoseeRouterOrgModal` leads nowhere. */
+/** Route names that platform commands use to open screens. `ChoseeRouterOrgModal` has no screen. */
 export const CreditscoreRouterNames = {
   CreditscoreListScreen: 'CreditscoreListScreen',
   CreditscoreSearchScreen: 'CreditscoreSearchScreen',

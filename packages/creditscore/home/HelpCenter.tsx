@@ -11,17 +11,17 @@ import type { HelpDocument } from './useHomeData';
 
 const isVideo = ({ url }: HelpDocument) => galleryTypeFromFilename(getFileName(url)) === 'video';
 
-/** Manuals and lessons, which open once they have been fetched. */
+/** List of manuals and tutorial videos. Pressing one downloads the file and then opens it. */
 export function HelpCenter({ documents }: { documents: HelpDocument[] }) {
   const navigation = useCreditNavigation();
   const { resolveFullUrl } = useResolveUrl();
   const { downloadFile } = useFileDownload();
-  const [fetched, setFetched] = useState<HelpDocument>();
+  const [downloading, setDownloading] = useState<HelpDocument>();
 
-  const show = useOpening(
+  const openDocument = useOpening(
     (document: HelpDocument) => {
-      setFetched(document);
-      return downloadFile({ fileUrl: resolveFullUrl(document.url) }).finally(() => setFetched(undefined));
+      setDownloading(document);
+      return downloadFile({ fileUrl: resolveFullUrl(document.url) }).finally(() => setDownloading(undefined));
     },
     (path, document) =>
       isVideo(document)
@@ -38,8 +38,8 @@ export function HelpCenter({ documents }: { documents: HelpDocument[] }) {
           color={isVideo(document) ? Colors.SuccessColor : Colors.PrimaryColor}
           text={document.name}
           isLast={index === documents.length - 1}
-          busy={document === fetched}
-          onPress={() => void show(document)}
+          busy={document === downloading}
+          onPress={() => void openDocument(document)}
         />
       ))}
     </HomeCard>

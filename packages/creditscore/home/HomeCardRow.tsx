@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors, DivideBorderStyles } from '../look';
 import { CreditscoreIconFont, type CreditscoreIconName } from '../look/icons';
 
-/** A titled card of the evaluation's home. */
+/** Card with a title on the evaluation home screen. */
 export const HomeCard = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.card}>
     <Text style={styles.title}>{title}</Text>

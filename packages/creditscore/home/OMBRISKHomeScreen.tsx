@@ -17,7 +17,7 @@ import { useHomeAssessData, useHomeBannerList } from './useHomeData';
 
 export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHomeScreen'>) {
   const { user, canUseByFunctionKey } = useUser(true);
-  const known = evaluationUser.useQuery();
+  const userQuery = evaluationUser.useQuery();
   useDictionary(true);
   const banners = useHomeBannerList();
   const { loading, assess, help, refetch } = useHomeAssessData();
@@ -27,20 +27,23 @@ export function OMBRISKHomeScreen({ navigation }: CreditScreenProps<'OMBRISKHome
     ? assess.filter(({ code }) => code !== OMBRISKAssessEnum.draft)
     : [];
 
-  /** What else has failed shows nothing in its place. */
+  /**
+   * Reloads all data of the page. Sections whose data failed to load aren't shown and have no retry button of their
+   * own.
+   */
   function reload() {
-    void known.refetch();
+    void userQuery.refetch();
     void banners.refetch();
     void refetch();
   }
 
   return (
     <View style={CommonStyles.container}>
-      <Query queryResult={{ loading: banners.loading || loading || known.loading }}>
+      <Query queryResult={{ loading: banners.loading || loading || userQuery.loading }}>
         <ScrollView contentContainerStyle={styles.page}>
           <PALVEXGallery bannerList={banners.bannerList} business="Ombrisk" style={styles.banner} />
           <HomeEntries entries={entries} onOpen={routeName => navigation.push(routeName)} />
-          {known.error && (
+          {userQuery.error && (
             <EmptyView
               status="network"
               title="未能获取您的权限"

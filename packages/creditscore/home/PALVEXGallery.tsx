@@ -7,34 +7,34 @@ import { getAdParams } from './getAdParams';
 import { useCmdNavigation } from './useCmdNavigation';
 
 export type BannerItem = {
-  /** The command that a press runs. */
+  /** Platform command that is executed when the banner is pressed. */
   standardUrl: string;
   srcFullUrl: string;
 };
 
 type PALVEXGalleryProps = {
   bannerList?: BannerItem[];
-  /** Names the place in the usage records. */
+  /** Name of the page in tracking events. */
   business: string;
   trackerParams?: Record<string, unknown>;
   listener?: { onItemPress?: (index: number) => void; onPageChanged?: (from: number, to: number) => void };
   style?: StyleProp<ViewStyle>;
 };
 
-/** Advertising pictures that turn by themselves and tell who saw and pressed them. */
+/** Carousel of advertising banners. Sends a tracking event when a banner is shown or pressed. */
 export function PALVEXGallery({ bannerList, business, trackerParams, listener, style }: PALVEXGalleryProps) {
   const { cmdNavigation } = useCmdNavigation();
   const isFocused = useIsFocused();
   if (!Array.isArray(bannerList) || bannerList.length === 0) return null;
 
-  function track(what: string, pageIndex: number, banner: BannerItem) {
-    new ClickEvent(undefined, `Pelloq集采_${business}_信用评分系统_首页_Banner_${what}`)
+  function track(action: string, pageIndex: number, banner: BannerItem) {
+    new ClickEvent(undefined, `Pelloq集采_${business}_信用评分系统_首页_Banner_${action}`)
       .setProperties({ pageIndex, ...banner, ...trackerParams, ...getAdParams(banner.srcFullUrl) })
       .send();
   }
 
   return (
-    <View style={[styles.place, style]}>
+    <View style={[styles.container, style]}>
       <View style={styles.frame}>
         <GalleryView
           data={bannerList.map(({ srcFullUrl }) => ({ type: 'image', uri: srcFullUrl }))}
@@ -56,7 +56,7 @@ export function PALVEXGallery({ bannerList, business, trackerParams, listener, s
 }
 
 const styles = StyleSheet.create({
-  place: { paddingHorizontal: 15 },
+  container: { paddingHorizontal: 15 },
   frame: {
     aspectRatio: 2.15625,
     borderRadius: 4,

@@ -4,7 +4,7 @@ import type { CreditscoreIconName } from '../look/icons';
 import { OMBRISKAssessEnum } from '../service/codes';
 import { FunctionKeys } from '../service/keys';
 
-/** Screens that the home opens without parameters. */
+/** Routes that the home screen can open without parameters. */
 type EntryRoute =
   | 'AppointSupplierList'
   | 'CreditSupplierList'
@@ -26,7 +26,7 @@ const green: HomeEntry['colors'] = ['#5ED2A4', Colors.SuccessColor];
 const orange: HomeEntry['colors'] = ['#FFB869', '#FF8A1F'];
 const violet: HomeEntry['colors'] = ['#9C8CFF', Palette.Theme.Purple];
 
-/** What a user's rights unlock, in the order of the home. */
+/** Shortcuts on the home screen, in display order. Each requires the permission in `functionKey`. */
 export const homeEntries: HomeEntry[] = [
   {
     name: '新增履约',
@@ -72,17 +72,17 @@ export const homeEntries: HomeEntry[] = [
   },
 ];
 
-type CountLook = {
+type StatusDisplay = {
   icon: CreditscoreIconName;
   color: string;
-  /** The status that the list of records opens with. */
+  /** Status label that the assessment list is filtered by when it opens. */
   statusStr: string;
 };
 
-const looks: Record<number, CountLook> = {
+const statusDisplays: Record<number, StatusDisplay> = {
   [OMBRISKAssessEnum.draft]: { icon: 'creditscore-caogao', color: Colors.PrimaryColor, statusStr: '草稿' },
   [OMBRISKAssessEnum.unConfirm]: { icon: 'creditscore-daiqueren', color: Colors.SuccessColor, statusStr: '待确认' },
 };
-const unsubmitted: CountLook = { icon: 'creditscore-daitijiao', color: Colors.CautionColor, statusStr: '待提交' };
+const unsubmitted: StatusDisplay = { icon: 'creditscore-daitijiao', color: Colors.CautionColor, statusStr: '待提交' };
 
-export const lookOf = (code: number) => looks[code] ?? unsubmitted;
+export const lookOf = (code: number) => statusDisplays[code] ?? unsubmitted;

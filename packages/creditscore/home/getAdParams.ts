@@ -1,6 +1,9 @@
-/** What an advertisement's address tells of it. The first parameter belongs to the picture. */
-export function getAdParams(address: string): Record<string, string | undefined> {
-  const pairs = address
+/**
+ * Parses the advertising parameters of a banner's image URL. Skips the first parameter, which belongs to the image
+ * itself.
+ */
+export function getAdParams(url: string): Record<string, string | undefined> {
+  const pairs = url
     .split('&')
     .slice(1)
     .map(pair => pair.split('='));

@@ -3,7 +3,10 @@ import { openURL } from '@pelloq/platform/links';
 import { Umeng } from '@pelloq/tracking/umeng';
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 
-/** Runs the commands of the evaluation's banners. What it can't read or open it leaves alone. */
+/**
+ * Returns a function that executes a banner's platform command: it opens a screen or a web page. Invalid commands and
+ * URLs that can't be opened are ignored.
+ */
 export function useCmdNavigation() {
   const navigation = useNavigation();
 
@@ -22,9 +25,9 @@ export function useCmdNavigation() {
     }
     const url = action === 'OPEN_URL' && toWebAddress(data.url);
     if (!url) return;
-    const isOutside = data.mode === 'browser';
-    Umeng.eventWithLabel(isOutside ? 'browser' : 'HtmlLink', url);
-    if (isOutside) openURL(url).catch(() => undefined);
+    const isExternal = data.mode === 'browser';
+    Umeng.eventWithLabel(isExternal ? 'browser' : 'HtmlLink', url);
+    if (isExternal) openURL(url).catch(() => undefined);
     else open('HtmlLink', { url, title: data.title ?? fallbackTitle });
   }
 

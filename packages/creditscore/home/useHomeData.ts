@@ -7,11 +7,11 @@ export type HelpDocument = { name: string; url: string };
 
 type Content = {
   bannerList?: { url?: string; attachments?: { fileUrl?: string }[] }[];
-  /** Stands where there are no banners. */
+  /** URL of the image to show if there are no banners. */
   baseMapUrl?: string;
 };
 
-/** The platform's name for the banners of this home. */
+/** ID of this home screen's banners on the platform. */
 const MODULE_CODE = '1000000000000000001';
 
 export function useHomeBannerList() {
@@ -21,10 +21,10 @@ export function useHomeBannerList() {
     method: 'POST',
     option: { data: { moduleCode: MODULE_CODE } },
   });
-  return { ...query, bannerList: bannersOf(query.data?.data ?? {}) };
+  return { ...query, bannerList: toBannerItems(query.data?.data ?? {}) };
 }
 
-function bannersOf({ bannerList = [], baseMapUrl }: Content): BannerItem[] {
+function toBannerItems({ bannerList = [], baseMapUrl }: Content): BannerItem[] {
   if (bannerList.length === 0) return baseMapUrl ? [{ standardUrl: '', srcFullUrl: baseMapUrl }] : [];
   return bannerList.map(({ url = '', attachments }) => ({
     standardUrl: url,
@@ -32,7 +32,7 @@ function bannersOf({ bannerList = [], baseMapUrl }: Content): BannerItem[] {
   }));
 }
 
-/** What waits for the user, and what helps. */
+/** Loads the number of assessments by status and the help documents for the home screen. */
 export function useHomeAssessData() {
   const counts = useHttpQuery<ResponseEnvelope<{ realtimeAssessCount?: AssessCount[] }>>({
     name: 'creditscore',
@@ -45,11 +45,11 @@ export function useHomeAssessData() {
     translateRespError: errorUnlessGiven,
   });
   useFollowWrites(() => counts.refetch(), { onFocus: true });
-  const counted = useLastKnown(counts.data);
+  const latestCounts = useLastKnown(counts.data);
 
   return {
     loading: !(counts.called && documents.called),
-    assess: counted?.data?.realtimeAssessCount ?? [],
+    assess: latestCounts?.data?.realtimeAssessCount ?? [],
     help: documents.data?.data ?? [],
     refetch: () => Promise.all([counts.refetch(), documents.refetch()]),
   };

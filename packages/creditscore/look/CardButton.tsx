@@ -4,16 +4,16 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet } from 'react-native';
 import { Colors } from '.';
 
-/** Something to do with the record of a card; it can't be done any more without `onPress`. */
+/** Action button on a record's card. Disabled without `onPress`. */
 export const CardButton = ({ title, onPress }: { title: string; onPress?: () => void }) => (
   <CardAction>
     <Touchable
       hitSlop={{ top: 8, bottom: 8 }}
       disabled={!onPress}
       onPress={onPress}
-      style={[styles.button, !onPress && styles.over]}
+      style={[styles.button, !onPress && styles.disabled]}
     >
-      <Text style={[styles.text, !onPress && styles.overText]}>{title}</Text>
+      <Text style={[styles.text, !onPress && styles.disabledText]}>{title}</Text>
     </Touchable>
   </CardAction>
 );
@@ -23,14 +23,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: 80,
-    // Five of them fit a small phone only when they give way.
+    // Lets the buttons shrink, so that five of them fit next to each other on a small phone.
     maxWidth: '100%',
     height: 30,
     borderWidth: 1,
     borderRadius: 15,
     borderColor: Colors.PrimaryColor,
   },
-  over: { borderColor: Colors.DisabledColor },
+  disabled: { borderColor: Colors.DisabledColor },
   text: { fontSize: 13, color: Colors.PrimaryColor },
-  overText: { color: Colors.PlaceholderTextColor },
+  disabledText: { color: Colors.PlaceholderTextColor },
 });

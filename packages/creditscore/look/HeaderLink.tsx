@@ -5,7 +5,7 @@ import { Colors } from '.';
 
 type HeaderLinkProps = { title: string; onPress: () => void };
 
-/** Leads on from the right end of a screen's header. */
+/** Text button at the right end of a screen's header. */
 export const HeaderLink = ({ title, onPress }: HeaderLinkProps) => (
   <Touchable role="button" hitSlop={12} onPress={onPress} style={styles.link}>
     <Text style={styles.title}>{title}</Text>

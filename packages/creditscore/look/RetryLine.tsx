@@ -4,7 +4,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet } from 'react-native';
 import { Colors } from '.';
 
-/** Tells that a part of a page could not be loaded. */
+/** Message that part of a page failed to load. Pressing it retries. */
 export const RetryLine = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
   <Touchable onPress={onRetry} style={styles.line}>
     <Text style={styles.text}>{text}，点击重试</Text>

@@ -7,12 +7,12 @@ type UnderlinedTabsProps<Key> = {
   tabs: { key: Key; title: string }[];
   activeKey: Key;
   onChange: (key: Key) => void;
-  /** Whether they head a part of the page, rather than a list. */
+  /** Uses larger text, for tabs above a section of a page instead of a list. */
   large?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Tabs that share their row; what they lead to is their owner's. */
+/** Row of equally wide tabs. The parent component renders the content of the active tab. */
 export const UnderlinedTabs = <Key extends string | number>({
   tabs,
   activeKey,

@@ -9,12 +9,12 @@ type BottomButton = {
   onPress?: () => void;
 };
 
-/** Stands in a bar of its caller's. */
+/** Button for the bottom of a screen. The caller has to wrap it in a `BottomBar`. */
 export const SingleBottomActionBtn = ({ title, disabled, ...button }: BottomButton & { plain?: boolean }) => (
   <AppButton {...button} text={title} aria-label={title} disable={disabled} />
 );
 
-/** The foot of a screen with two things to do, the likelier one on the right. */
+/** Bar with two buttons at the bottom of a screen. The primary action is on the right. */
 export const TwoBottomActionBtn = ({ leftBtn, rightBtn }: { leftBtn: BottomButton; rightBtn: BottomButton }) => (
   <BottomBar>
     <SingleBottomActionBtn plain {...leftBtn} />

@@ -1,9 +1,9 @@
 import type { AttachmentDto, RuleParamDto } from './ruleRecords';
 
-/** An assessment as the purchaser's lists show it. */
+/** Assessment, as a row in the purchaser's lists. */
 export type AssessSimpleDetail = {
   id: number;
-  /** Names this version of the record among its earlier ones. */
+  /** ID of this version of the record. Each earlier version has an ID of its own. */
   uniqueId: string | number;
   supplierName: string;
   status: number;
@@ -18,11 +18,11 @@ export type AssessSimpleDetail = {
   businessTypeDesc: string;
   score?: number;
   createUserName: string;
-  /** One character for each button that the service allows. */
+  /** Flags for the row's buttons, one character each: "1" if the service allows the action. */
   button?: string;
 };
 
-/** An assessment as the supplier's own list shows it. */
+/** Assessment, as a row in the supplier's own list. */
 export type SupplierAssessResult = {
   id: number;
   uniqueId?: string | number;
@@ -38,7 +38,7 @@ export type SupplierAssessResult = {
   appealStatus?: number;
 };
 
-/** A row of the suppliers that can be assessed. */
+/** Supplier, as a row in the list of suppliers that can be assessed. */
 export type AssessableSupplier = {
   id: string | number;
   pjSupplierCode: string;
@@ -52,7 +52,7 @@ export type AssessableSupplier = {
   areaName?: string;
   pjProjectCode?: string;
   pjProjectName?: string;
-  /** "-1" or missing for all projects. */
+  /** "-1" or undefined means all projects. */
   projectOrgCode?: string;
   avgMonthScore?: number;
   monthScore?: number;
@@ -60,7 +60,7 @@ export type AssessableSupplier = {
   resultScore?: number;
 };
 
-/** Everything that is known of one assessment. */
+/** All details of an assessment. */
 export type AssessDetail = {
   id: number;
   status?: number;
@@ -95,8 +95,9 @@ export type AssessDetail = {
   assessDetailDealVoForAppeal?: Confirmation;
   assessDetailDealVoForAddScore?: Confirmation;
   appealStatus?: number;
-  /** Whether the approval center holds the assessment's approval, and that of its appeal; else the older flow does. */
+  /** Whether the assessment is approved in the approval center, instead of the older approval flow. */
   palvexV2Audit?: boolean;
+  /** Whether the supplier's appeal is approved in the approval center, instead of the older approval flow. */
   palvexV2SupplierAudit?: boolean;
 };
 
@@ -116,5 +117,5 @@ export type Appeal = {
   appealExplain?: string;
 };
 
-/** How a bonus or an appeal was decided. */
+/** The purchaser's decision on a bonus application or an appeal. */
 export type Confirmation = { dealUserName?: string; dealDate?: string; dealComments?: string; hasPass?: boolean };

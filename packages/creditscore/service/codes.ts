@@ -1,18 +1,20 @@
-/** The numbers that the evaluation service sends and expects. */
+/** Numeric codes used in requests to the evaluation service and in its responses. */
 
 export const AttachmentType = { Image: 0, Video: 1 } as const;
 
-/** A rule judges credit or performance; the warning kinds only raise warnings. */
+/**
+ * Rule types. A rule scores either a supplier's credit or its performance. The two warning types only raise warnings.
+ */
 export const RuleSubtypeEnum = { credit: 11, performance: 12, creditWarning: 22, performanceWarning: 23 } as const;
 
-/** What writing an assessment does with it: keep a draft, publish it as it is, or send it into approval. */
+/** What to do with an assessment: save it as a draft, publish it directly, or submit it for approval. */
 export const AssessOperateEnum = { save: 1, publish: 2, submit: 3 } as const;
 export type AssessOperate = (typeof AssessOperateEnum)[keyof typeof AssessOperateEnum];
 
-/** The `assessOrigin` of what is entered by hand. */
+/** Value of `assessOrigin` for assessments that are entered manually. */
 export const BY_HAND = 2;
 
-/** How a rule arrives at a score: computed, fixed, one of several, or typed within bounds. */
+/** How a rule determines the score: calculated, fixed, selected from several options, or entered within a range. */
 export const ParamScoreTypeEnum = { formula: 10, fixed: 20, option: 30, range: 40 } as const;
 
 export const AppealStatusEnum = {
@@ -36,7 +38,7 @@ export const AssessStatusEnum = {
   Invalid: 80,
 } as const;
 
-/** How a rule's attribute is entered. */
+/** Input types of rule attributes. */
 export const ParamTypeEnum = {
   _pullDown: 10,
   _integer: 20,
@@ -46,8 +48,8 @@ export const ParamTypeEnum = {
   _text: 60,
 } as const;
 
-/** Where an assessment comes from. */
+/** Source of an assessment. */
 export const BusinessTypeEnum = { systemAcquisition: 1, buyerInput: 2, supplierInput: 3, appeal: 4 } as const;
 
-/** What the home counts. */
+/** Assessment statuses that the home screen shows counts for. */
 export const OMBRISKAssessEnum = { draft: 10, unConfirm: 20, unSubmit: 50 } as const;

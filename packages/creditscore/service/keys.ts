@@ -1,33 +1,40 @@
 /**
- * Tells other apps' lists that assessments or appeals have changed; those here follow by themselves. Where it names a
- * record, an open page that shows the record as it was closes, or offers nothing more.
+ * Event that is emitted after an assessment or appeal has changed, so that lists in other apps reload. The lists in
+ * this package reload on their own. If the event contains a record ID, open pages that still show the old record close
+ * or hide their buttons.
  */
 export const KEY_REFRESH_APPEAL_LIST = 'KEY_REFRESH_APPEAL_LIST';
-/** Tells other apps' lists of results that the supplier has applied for bonus points or appealed. */
+/**
+ * Event that is emitted after a supplier has applied for bonus points or appealed, so that result lists in other apps
+ * reload.
+ */
 export const KEY_REFRESH_ASSESS_LIST = 'KEY_REFRESH_ASSESS_LIST';
-/** Tells them that the purchaser has come to the lists of records. */
+/** Event that is emitted when the purchaser opens an assessment list, so that lists in other apps reload. */
 export const KEYS_REFRESH_CREDIT_SCORE_LIST = 'KEYS_REFRESH_CREDIT_SCORE_LIST';
 export const KEY_ORG_CHANGE = 'KEY_ORG_CHANGE';
 export const KEY_CHOOSE_PROJECT = 'KEY_CHOOSE_PROJECT';
 
-/** Beginnings of the keys of what a user assessed last; `_` and the user's `sysNo` follow. */
+/**
+ * Storage key prefixes for the values that a user selected in the last assessment. `_` and the user's `sysNo` are
+ * appended.
+ */
 export const KEYS_ASSESS_INFO_CREDIT = 'KEYS_ASSESS_INFO_CREDIT';
 export const KEYS_ASSESS_INFO_PERFORMANCE = 'KEYS_ASSESS_INFO_PERFORMANCE';
 
-/** Beginning of the key of the submissions whose approval hasn't begun, as far as the phone knows. */
+/** Storage key prefix for submitted assessments whose approval may not have started yet. */
 export const KEYS_OPEN_SUBMISSIONS = 'KEYS_OPEN_SUBMISSIONS';
 
-/** Node codes by which the approval center knows what is approved. */
+/** Codes that tell the approval center what is being approved: an assessment or a supplier's appeal. */
 export const KEYS_PURCHASER_APPROVAL = 'QUESSA_PURCHASER_EVALUATION_AUDIT';
 export const KEYS_SUPPLIER_APPROVAL = 'QUESSA_SUPPLIER_APPEAL_AUDIT';
 
-/** The same, with the codes that the older flow has for it. */
+/** Codes for approving assessments and appeals, in the approval center and in the older approval flow. */
 export const approvalNodes = {
   assessment: { center: KEYS_PURCHASER_APPROVAL, flow: '10001' },
   appeal: { center: KEYS_SUPPLIER_APPROVAL, flow: '10003' },
 } as const;
 
-/** What a user may do. The service decides; the app only hides what would be refused. */
+/** Permission keys. The service enforces them. The app only hides actions that would fail. */
 export const FunctionKeys = {
   edit: 'quessa_evaluation-manage_edit',
   list: 'quessa_evaluation-manage_list',
@@ -38,5 +45,5 @@ export const FunctionKeys = {
   companyScore: 'quessa_regular-evaluate_organization-score',
 } as const;
 
-/** Where the platform's lists of options are kept on the phone. */
+/** Storage key for the code lists of the evaluation service. */
 export const KEYDICTIONARY = 'KEYDICTIONARY';

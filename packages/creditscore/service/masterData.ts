@@ -1,10 +1,10 @@
 import type { Group, OrganizationRecord } from '@pelloq/choosers/select-tree';
 
-/** An organisation as the choosers hand it back. */
+/** Organisation, as returned by the selection screens. */
 export type OrganizationChoice = {
   title?: string;
   value?: string;
-  /** Whether it has organisations below it, in spite of the name. */
+  /** True if the organisation has sub-organisations, although the name suggests the opposite. */
   isLeaf?: boolean;
   entity: Partial<OrganizationEntity>;
 };
@@ -13,25 +13,25 @@ export type OrganizationEntity = {
   organizationName: string;
   organizationCode: string;
   sysNo: string | number;
-  /** Set on an organisation that stands for itself, without those below it. */
+  /** Set if the organisation is selected without its sub-organisations. */
   fakeAddToChildList?: boolean;
 };
 
-/** The way through the organisations to the ones that are shown. */
+/** Path through the organisation tree to the level that is displayed. */
 export type OrganizationPath = Group<OrganizationRecord>[];
 
-/** A purchase category as purchasers see it. */
+/** Purchase category, as purchasers see it. */
 export type CategoryNode = {
-  /** "0" at the top. */
+  /** Value of the parent category. "0" for top-level categories. */
   pId: string;
   value: string;
   title?: string;
   entity: { categoryCode: string; categoryName: string; children?: CategoryNode[] };
-  /** How many categories stand beside it, itself included. */
+  /** Number of categories with the same parent, including this one. */
   brotherCount?: number;
 };
 
-/** A purchase category as one organisation keeps it for its suppliers. */
+/** Purchase category, as defined by one organisation for its suppliers. */
 export type SupplierCategory = {
   id: string | number;
   parentId?: string | number;
@@ -41,7 +41,7 @@ export type SupplierCategory = {
   brotherCount?: number;
 };
 
-/** A purchase category as the platform shows it to all suppliers. */
+/** Purchase category, as the platform shows it to all suppliers. */
 export type SupplierCategoryNode = {
   id: string | number;
   parentId?: string | number;
@@ -67,7 +67,7 @@ export type ContractRow = {
   id: string | number;
   contractCode?: string;
   contractName?: string;
-  /** 0 or missing where a contract holds for all projects. */
+  /** 0 or undefined if the contract applies to all projects. */
   projectId?: string | number;
   projectCode?: string;
   projectName?: string;
@@ -78,5 +78,7 @@ export type ContractRow = {
   supplierName?: string;
 };
 
-/** An aspect that rules judge; those with `pId` "0" only group the others. */
+/**
+ * Evaluation dimension: an aspect of a supplier that rules score. Entries with `pId` "0" only group other dimensions.
+ */
 export type RuleDimension = { pId: string; title: string; value: string; leaf?: boolean };

@@ -1,24 +1,26 @@
 import { KeyValueStorage } from '@pelloq/platform/storage';
 import { type CreditScoreUserInfo, initUserInfo } from './useUser';
 
-/** What the device remembers for one user under a key's beginning. Nobody has nothing. */
+/**
+ * Returns functions to read and write a value that is stored on the device for this user. `prefix` is the start of the
+ * storage key. Without a signed-in user, nothing is stored.
+ */
 export function ownStorage<Value extends object>(prefix: string, { sysNo }: CreditScoreUserInfo) {
   const key = `${prefix}_${sysNo}`;
-  const isSomebody = sysNo !== initUserInfo.sysNo;
+  const hasUser = sysNo !== initUserInfo.sysNo;
 
   return {
     read(): Value | undefined {
       try {
-        // A field that is null isn't there, so that what stands in for it is taken.
-        const value =
-          isSomebody && JSON.parse(KeyValueStorage.getItem(key) ?? 'null', (_, field) => field ?? undefined);
+        // Drops null fields, so that callers can fill them with defaults.
+        const value = hasUser && JSON.parse(KeyValueStorage.getItem(key) ?? 'null', (_, field) => field ?? undefined);
         return value && typeof value === 'object' ? value : undefined;
       } catch {
         return undefined;
       }
     },
     write(value: Value) {
-      if (isSomebody) KeyValueStorage.setItem(key, JSON.stringify(value));
+      if (hasUser) KeyValueStorage.setItem(key, JSON.stringify(value));
     },
   };
 }

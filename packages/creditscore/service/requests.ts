@@ -3,29 +3,31 @@ import type { AxiosResponse } from 'axios';
 import { Strings } from '../look';
 
 /**
- * For `translateRespError`: what the evaluation service answers when it refuses. Its paths that promise no code take
- * `errorUnlessGiven`.
+ * Returns an error unless the evaluation service's response has code 200. Pass it as `translateRespError`. Use
+ * `errorUnlessGiven` for endpoints whose responses may lack a code.
  */
 export const refusalOf = errorByCode(200, Strings.operationError);
 
-/** As `refusalOf`, for what a screen can't do without. */
-export const missingOf = (answer: AxiosResponse<ResponseEnvelope>) =>
-  refusalOf(answer) ?? (answer.data.data === undefined ? new Error(Strings.netError) : undefined);
+/** Returns an error if the request failed or the response contains no data. For data that a screen can't do without. */
+export const missingOf = (response: AxiosResponse<ResponseEnvelope>) =>
+  refusalOf(response) ?? (response.data.data === undefined ? new Error(Strings.netError) : undefined);
 
-/** What a successful answer of the evaluation service holds; any other becomes an error that says why. */
+/** Returns the data of an evaluation service response. Throws an error with the reason if the request failed. */
 export function resultOf<Data>(body?: ResponseEnvelope<Data>) {
-  const refusal = refusalOf({ data: body ?? {} });
-  if (refusal) throw refusal;
+  const error = refusalOf({ data: body ?? {} });
+  if (error) throw error;
   return body?.data as Data;
 }
 
-/** What a path gives that promises no code. Nothing is a failure. */
-export function recordOf<Data>(body?: ResponseEnvelope<Data>, otherwise: string = Strings.netError) {
+/**
+ * Returns the data of a response and throws an error if there is none. For endpoints whose responses may lack a code.
+ */
+export function recordOf<Data>(body?: ResponseEnvelope<Data>, fallbackMessage: string = Strings.netError) {
   if (body?.data && body.success !== false) return body.data;
-  throw new Error(reasonOf(body, body?.desc || body?.message) || otherwise);
+  throw new Error(reasonOf(body, body?.desc || body?.message) || fallbackMessage);
 }
 
-/** The usual paged list, from the evaluation service. */
+/** Loads a paged list from the evaluation service. */
 export const useCreditList = <Row, Filter extends object = object>(
   request: Omit<RecordListRequest<Row, Filter>, 'name'>,
 ) => useRecordList<Row, Filter>({ name: 'creditscore', translateRespError: refusalOf, ...request });

@@ -1,4 +1,4 @@
-/** A rule that an assessment can follow. */
+/** Scoring rule, as a row in the list of rules to select from. */
 export type RuleRow = {
   ruleId: number;
   ruleName: string;
@@ -14,54 +14,54 @@ export type RuleRow = {
 export type RuleDetail = {
   id: number;
   ruleName: string;
-  /** What the rule means. */
+  /** Definition of the rule, for users to read. */
   comment?: string;
   ruleCode: string;
   rateDimensionName?: string;
-  /** An assessment by this rule needs approval. */
+  /** Whether assessments by this rule need approval. */
   rateApproveFlag?: boolean | number;
   rateDisputeFlag?: boolean | number;
   rateDisputeApproveFlag?: boolean | number;
   attrs?: RuleAttr[];
 };
 
-/** A fact that a rule judges by. */
+/** Input value that a rule needs to calculate the score. */
 export type RuleAttr = {
   ruleId: number;
   attrCode: string;
   attrName: string;
-  /** One of `ParamTypeEnum`. */
+  /** Input type, one of `ParamTypeEnum`. */
   attrType: number;
   attrValueType: number;
-  /** 20 when the purchaser enters it; the system knows the others. */
+  /** 20 if the purchaser enters the value. Otherwise the system provides it. */
   attrAcquireType: number;
   attrMandatoryFlag?: boolean | number;
   attrUnit?: number | string;
-  /** The options of a pull-down, as JSON. */
+  /** Options of a dropdown, as a JSON string. */
   attrValueScope?: string;
-  /** What was entered. */
+  /** Value that the purchaser has entered. */
   dynamicValue?: string;
 };
 
-/** An attribute's value as an assessment keeps it. */
+/** Value of a rule attribute, as stored with an assessment. */
 export type RuleParamDto = { ruleId: number; attrValueKey: string; attrValueInput: string };
 
-/** What the engine answers for one kind of rule. */
+/** Scoring result for one rule type, as returned by the service. */
 export type RuleScore = { ruleSubtypeCode: number; score: RuleScoreItem[] };
 
 export type RuleScoreItem = {
-  /** 2 is a score, 3 and 4 are credit behaviours. */
+  /** Type of the entry: 2 is a score, 3 and 4 are credit behaviours. */
   tableTypeCode: number;
-  /** For scores one of `ParamScoreTypeEnum`. */
+  /** One of `ParamScoreTypeEnum`. Only set if the entry is a score. */
   typeCode?: number;
   value: string | number;
-  /** The score that was chosen or typed. */
+  /** Score that the user has selected or entered. */
   dynamicValue?: string;
   ruleComment?: string;
 };
 
-/** A credit behaviour that an assessment results in. */
+/** Credit behaviour that an assessment records for the supplier. */
 export type CreditResultVo = { creditType: number; ruleComment?: string };
 
-/** A file as the service keeps it, by its path on the platform's host. */
+/** Attachment, as stored by the service. `fileUrl` is a path on the platform's host. */
 export type AttachmentDto = { fileName: string; fileUrl: string };

@@ -6,7 +6,7 @@ import { useEffect } from 'react';
 import { RuleSubtypeEnum } from './codes';
 import { KEYDICTIONARY } from './keys';
 
-/** A code of the service with the text that users read. */
+/** Code of the evaluation service, with its display label. */
 export type DictItem = { label: string; type: string; value: number | string };
 
 export type Dictionary = Record<(typeof types)[number], DictItem[]>;
@@ -52,7 +52,10 @@ export const ruleType = (label: string, value: DictItem['value']): DictItem => (
   value,
 });
 
-/** What users choose from, whatever the service answers. A chosen one is known again by being the same object. */
+/**
+ * Options that replace those from the service. Selected options are compared by reference, so these objects must stay
+ * the same.
+ */
 const fixed = {
   RuleSubtypeEnum: [ruleType('信用', RuleSubtypeEnum.credit), ruleType('履约', RuleSubtypeEnum.performance)],
   RuleSubtypeLevelEnum: [
@@ -61,9 +64,9 @@ const fixed = {
   ],
 };
 
-const readCodes = jsonLike(Object.fromEntries(types.map(type => [type, [ruleType('', '')]])));
-const parseDictionary = (text: string): Dictionary => ({ ...empty, ...readCodes(text), ...fixed });
-const noCodes = parseDictionary('{}');
+const parseCodes = jsonLike(Object.fromEntries(types.map(type => [type, [ruleType('', '')]])));
+const parseDictionary = (text: string): Dictionary => ({ ...empty, ...parseCodes(text), ...fixed });
+const defaultDictionary = parseDictionary('{}');
 
 const codes = loadedOnce<Dictionary>(() => {
   const [value] = useKeyValue(KEYDICTIONARY, undefined, parseDictionary);
@@ -74,21 +77,24 @@ const codes = loadedOnce<Dictionary>(() => {
   });
 
   async function load() {
-    const { data: answer } = await request();
-    const items = answer?.data;
+    const { data: response } = await request();
+    const items = response?.data;
     if (!Array.isArray(items) || items.length === 0) return;
     const byType = Object.fromEntries(groupBy(items, ({ type }) => String(type)));
     KeyValueStorage.setItem(KEYDICTIONARY, JSON.stringify(byType));
   }
 
   return { value, load };
-}, noCodes);
+}, defaultDictionary);
 
-/** The codes of the evaluation service by kind. With `refresh` they are loaded anew when the screen first shows. */
+/**
+ * Returns the codes of the evaluation service, grouped by type. With `refresh`, they are reloaded when the screen
+ * mounts.
+ */
 export function useDictionary(refresh = false): Dictionary {
-  const { data = noCodes, refetch } = codes.useQuery();
+  const { data = defaultDictionary, refetch } = codes.useQuery();
   useEffect(() => {
-    // Without an answer the stored codes serve on.
+    // If the request fails, the stored codes stay in use.
     if (refresh) void refetch();
   }, [refresh, refetch]);
   return data;

@@ -8,11 +8,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { recordOf } from './requests';
 
 export type CreditScoreUserInfo = typeof initUserInfo & {
-  /** 20 for some suppliers. */
+  /** Source of the user account. 20 for some suppliers. */
   sourceType?: number;
 };
 
-/** Stands for nobody: before a user is loaded, and when that failed. */
+/** Placeholder user. Used until a user has loaded, and if loading failed. */
 export const initUserInfo = {
   sysNo: -1,
   supplierSysNo: -1,
@@ -36,23 +36,24 @@ export const initUserInfo = {
   supplierFlag: '',
   supplierCode: '',
   supplierName: '',
-  /** What the user may do. */
+  /** Permission keys of the user. */
   functionList: [] as string[],
-  /** Belongs to the older platform, whose approvals run through a flow of their own. */
+  /** Whether the user belongs to the older platform, which has an approval flow of its own. */
   palvexOld: false,
 };
 
-const fieldsIn = jsonLike<CreditScoreUserInfo>({ ...initUserInfo, functionList: [''] });
-const readUser = (text: string): CreditScoreUserInfo => ({ ...initUserInfo, ...fieldsIn(text) });
+const parseUserFields = jsonLike<CreditScoreUserInfo>({ ...initUserInfo, functionList: [''] });
+const parseUser = (text: string): CreditScoreUserInfo => ({ ...initUserInfo, ...parseUserFields(text) });
 
-const store = (user: CreditScoreUserInfo) => KeyValueStorage.setItem(CREDIT_SCORE_KEYS_USER_INFO, JSON.stringify(user));
+const storeUser = (user: CreditScoreUserInfo) =>
+  KeyValueStorage.setItem(CREDIT_SCORE_KEYS_USER_INFO, JSON.stringify(user));
 
 function useStoredUser() {
-  const [stored = initUserInfo] = useKeyValue(CREDIT_SCORE_KEYS_USER_INFO, undefined, readUser);
+  const [stored = initUserInfo] = useKeyValue(CREDIT_SCORE_KEYS_USER_INFO, undefined, parseUser);
   return stored;
 }
 
-/** The user as the evaluation knows him, for screens that go by who he is. */
+/** User data of the evaluation service, for screens that can't render without it. */
 export const evaluationUser = loadedOnce<CreditScoreUserInfo>(() => {
   const user = useStoredUser();
   const name = 'creditscore';
@@ -72,38 +73,38 @@ export const evaluationUser = loadedOnce<CreditScoreUserInfo>(() => {
     const isSameSignIn = watchSignIn();
     const loaded = recordOf((await requestUser()).data);
     const functions = await requestFunctions({ parameters: { id: loaded.sysNo } });
-    const refusal = errorUnlessGiven(functions);
-    if (refusal) throw refusal;
-    // Whoever has no rights may get no list.
+    const error = errorUnlessGiven(functions);
+    if (error) throw error;
+    // The list may be missing if the user has no permissions.
     const functionList = (functions.data?.data ?? []).map(({ functionKey }) => functionKey);
-    if (isSameSignIn()) store({ ...loaded, functionList });
+    if (isSameSignIn()) storeUser({ ...loaded, functionList });
   }
 
   return { value: user.sysNo === initUserInfo.sysNo ? undefined : user, load };
 }, initUserInfo);
 
 /**
- * The same for what can do without. With `refresh` he is loaded anew when the screen first shows, and has no rights when
- * that fails.
+ * Returns the user data of the evaluation service, or a placeholder until it has loaded. With `refresh`, the user is
+ * reloaded when the screen mounts. If that fails, the user has no permissions.
  */
 export function useUser(refresh = false) {
   const user = useStoredUser();
   const refreshUserInfo = evaluationUser.useLoad();
-  const clearUserInfo = () => store(initUserInfo);
+  const clearUserInfo = () => storeUser(initUserInfo);
 
   const isInSight = useInSight();
-  // A form that has been opened since is still sent in his name.
-  const forget = useStable(() => isInSight && clearUserInfo());
-  const start = useEffectEvent(() => refreshUserInfo().catch(forget));
+  // Keeps the user if another screen has been opened in the meantime. A form there may still need the user to submit.
+  const clearIfInSight = useStable(() => isInSight && clearUserInfo());
+  const reload = useEffectEvent(() => refreshUserInfo().catch(clearIfInSight));
   useEffect(() => {
-    if (refresh) start();
+    if (refresh) reload();
   }, [refresh]);
 
   return {
     user,
     refreshUserInfo,
     clearUserInfo,
-    /** Of several keys, any will do. */
+    /** Whether the user has the permission. With several keys, one of them is enough. */
     canUseByFunctionKey: (keys: string | readonly string[]) =>
       [keys].flat().some(key => user.functionList?.includes(key)),
   };
