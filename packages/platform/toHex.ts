@@ -1,2 +1,2 @@
-/** Two lower-case digits for each byte. */
+/** Converts bytes to a lower-case hexadecimal string. */
 export const toHex = (bytes: Uint8Array) => Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('');

@@ -2,11 +2,11 @@ import { NativeModules, TurboModuleRegistry } from 'react-native';
 
 type Operation = (...args: unknown[]) => unknown;
 
-/** Vendors' modules come with no package: each is looked up when needed, because a build may lack it. */
+/** Returns a vendor's native module, or undefined if this build doesn't include it. These modules have no npm package. */
 export const findVendorModule = (name: string): Record<string, Operation | undefined> | undefined =>
   (TurboModuleRegistry.get(name) as Record<string, Operation> | null) ?? NativeModules[name] ?? undefined;
 
-/** Rejects when the build lacks the module or the operation. */
+/** Calls a native method and returns its result. Rejects if the build lacks the module or the method. */
 export async function askVendor<Answer = void>(module: string, operation: string, ...args: unknown[]) {
   const found = findVendorModule(module);
   const act = found?.[operation];
@@ -14,7 +14,7 @@ export async function askVendor<Answer = void>(module: string, operation: string
   return (await act.apply(found, args)) as Answer;
 }
 
-/** For operations whose outcome nobody waits for. */
+/** Calls a native method and ignores its result and errors. */
 export function tellVendor(module: string, operation: string, ...args: unknown[]) {
   askVendor(module, operation, ...args).catch(() => {});
 }

@@ -3,12 +3,12 @@ import { Platform, View } from 'react-native';
 import type { AssetImageProps } from './types';
 import { useFirstFrame } from './useFirstFrame';
 
-/** Films that don't lie in the phone's library: iOS draws none of them by itself, and Android only those on the phone. */
-const isForeign = (address: string) => (Platform.OS === 'ios' ? !/^ph:/.test(address) : /^https?:/.test(address));
+/** Videos outside the phone's library need a thumbnail of our own: iOS renders none for them, Android only for local files. */
+const needsThumbnail = (address: string) => (Platform.OS === 'ios' ? !/^ph:/.test(address) : /^https?:/.test(address));
 
-/** Takes the library's own thumbnails, of videos too, instead of the full pictures. */
+/** Shows the library's own thumbnail of a picture or video, which loads faster than the full file. */
 export function AssetImage({ asset: { identifier, type }, style, resizeMode = 'center' }: AssetImageProps) {
-  const film = type === 'video' && isForeign(identifier) ? identifier : undefined;
+  const film = type === 'video' && needsThumbnail(identifier) ? identifier : undefined;
   const frame = useFirstFrame(film);
   const contentFit = resizeMode === 'cover' || resizeMode === 'contain' ? resizeMode : 'scale-down';
   return (

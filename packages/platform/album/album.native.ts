@@ -17,7 +17,7 @@ import type { Album, AlbumAsset, AssetDetail } from './types';
 
 const mediaTypes = { photo: [MediaType.IMAGE], video: [MediaType.VIDEO], all: [MediaType.IMAGE, MediaType.VIDEO] };
 
-/** The library module counts milliseconds on both systems. */
+/** `AlbumAsset` has seconds on iOS and milliseconds on Android. The media library returns milliseconds on both. */
 const toDuration = (ms: number | null) => (ms === null ? undefined : Platform.OS === 'ios' ? ms / 1000 : ms);
 
 const toAsset = ({ id, mediaType, duration }: Pick<AssetMetadata, 'id' | 'mediaType' | 'duration'>): AlbumAsset => ({
@@ -26,10 +26,10 @@ const toAsset = ({ id, mediaType, duration }: Pick<AssetMetadata, 'id' | 'mediaT
   duration: toDuration(duration),
 });
 
-/** Android knows when a picture was taken from its camera alone: one from a chat or the web has no such time. */
+/** On Android only photos taken by the camera have a creation time. Pictures from chats or the web don't. */
 const timeOf = ({ creationTime, modificationTime }: AssetMetadata) => creationTime ?? modificationTime ?? 0;
 
-/** iOS lets an app add pictures without seeing the others; only who sees all of them finds or makes an album. */
+/** On iOS, finding or creating an album requires access to the whole photo library, not only permission to add pictures. */
 async function mayUseNamedAlbum() {
   if (Platform.OS !== 'ios') return true;
   if ((await getPermissionsAsync()).accessPrivileges === 'all') return true;
@@ -46,7 +46,7 @@ export const album: Album = {
 
   async getAssetDetail(asset): Promise<AssetDetail> {
     const info = await new Asset(asset.identifier).getInfo();
-    // iOS writes its own notes about a video behind a "#".
+    // iOS appends metadata to a video's URI after a "#".
     const entry = await getEntry(Platform.OS === 'ios' ? info.uri.replace(/#.*$/, '') : info.uri).catch(
       () => undefined,
     );
@@ -64,7 +64,7 @@ export const album: Album = {
 
   onAlbumChange(listener) {
     const subscription = addListener(() => listener());
-    // Android tells nothing when the user lets the app see more, which he does in a window of the system.
+    // Android sends no event when the user grants access to more pictures in the system dialog, so reload on return.
     const stopWatching = onAppStateChange(state => state === 'active' && listener());
     return () => {
       subscription.remove();

@@ -17,7 +17,7 @@ async function measure(path: string, type: MediaKind) {
 async function toAsset({ path, filename }: FileEntry): Promise<AlbumAsset> {
   const type = kindOf(filename);
   if (type === 'photo') return { identifier: path, type };
-  // One video that the browser can't read leaves the others in the list.
+  // A video that the browser can't read must not prevent the others from being listed.
   const measured = await measure(path, type).catch(() => undefined);
   return { identifier: path, type, duration: measured?.duration };
 }

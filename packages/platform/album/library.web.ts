@@ -2,7 +2,7 @@ import { chooseFiles } from '../documents/chooseFiles';
 import { exists, listDirectory } from '../files';
 import { writeBlob } from '../files/blobs';
 
-/** What the user has shown the app of his pictures, and what the app has saved: a page sees no others. */
+/** Holds the pictures that the user selected for the app and those that the app saved. A web page can't read any others. */
 const directory = 'file:///album';
 
 const listeners = new Set<() => void>();
@@ -12,7 +12,7 @@ export function onLibraryChange(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Each file has a directory of its own, so that it can keep its name. */
+/** Stores a file in a new directory, so that files with the same name don't conflict. */
 export async function addToLibrary(filename: string, content: Blob) {
   const path = `${directory}/${Date.now()}-${crypto.randomUUID()}/${filename}`;
   await writeBlob(path, content);
@@ -20,7 +20,7 @@ export async function addToLibrary(filename: string, content: Blob) {
   return path;
 }
 
-/** Oldest first. */
+/** Returns the stored pictures and videos, oldest first. */
 export async function listLibrary() {
   if (!(await exists(directory))) return [];
   const files = await Promise.all((await listDirectory(directory)).map(({ path }) => listDirectory(path)));

@@ -1,9 +1,9 @@
-/** Length in seconds and size of a video under an address that the page can load. */
+/** Returns a video's duration in seconds and its dimensions. The URL must be loadable by the page. */
 export async function measureVideo(address: string) {
   const video = Object.assign(document.createElement('video'), { preload: 'metadata', muted: true, src: address });
   await until(video, 'loadedmetadata');
   if (video.duration === Number.POSITIVE_INFINITY) {
-    // A recording made in the browser tells its length only once its end has been looked for.
+    // A video recorded in the browser only reports its duration after seeking to its end.
     video.currentTime = Number.MAX_SAFE_INTEGER;
     await until(video, 'durationchange');
   }

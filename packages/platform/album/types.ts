@@ -2,7 +2,7 @@ import type { ImageResizeMode, StyleProp, ViewStyle } from 'react-native';
 
 export type MediaKind = 'photo' | 'video';
 
-/** One picture or video of the phone's library, as the list of it shows. */
+/** A picture or video in the phone's media library. */
 export type AlbumAsset = {
   identifier: string;
   type: MediaKind;
@@ -28,7 +28,7 @@ export type AssetImageProps = {
   resizeMode?: ImageResizeMode;
 };
 
-/** Reading takes the permission "album". In a browser the request for it asks which pictures the app may see. */
+/** Access to the media library. Requires the "album" permission; in a browser, requesting it lets the user select pictures. */
 export type Album = {
   listAssets(options?: { type?: MediaKind | 'all'; ascending?: boolean }): Promise<AlbumAsset[]>;
   getAssetDetail(asset: AlbumAsset): Promise<AssetDetail>;

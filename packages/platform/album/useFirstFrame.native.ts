@@ -2,10 +2,10 @@ import { createVideoPlayer, type VideoThumbnail } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { loadableNow } from '../files';
 
-/** Enough for a tile. */
+/** Large enough for a thumbnail in a grid. */
 const size = { maxWidth: 400, maxHeight: 400 };
 
-/** The picture that a film begins with, from its file or address; undefined until it is known, or when it can't be read. */
+/** Returns the first frame of a video, given its path or URL. Undefined while loading or if the video can't be read. */
 export function useFirstFrame(film: string | undefined) {
   const [first, setFirst] = useState<{ film: string; frame: VideoThumbnail }>();
   const frame = first?.film === film ? first?.frame : undefined;

@@ -15,7 +15,7 @@ const styles = `
 
 let count = 0;
 
-/** A dialog outside of React, as a system alert is: it stands above everything and outlives the screen that asked. */
+/** Shows a dialog outside of React. Like a system alert it covers everything and stays open when its screen is closed. */
 export const showAlert: ShowAlert = (title, message = '', buttons = [], { cancelable, onDismiss } = {}) => {
   const id = `system-alert-${++count}`;
   const dialog = element('dialog', { className: 'system-alert' });
@@ -23,13 +23,13 @@ export const showAlert: ShowAlert = (title, message = '', buttons = [], { cancel
   dialog.setAttribute('aria-labelledby', id);
 
   function close(then?: () => void) {
-    window.removeEventListener('keyup', takeBackKey, true);
+    window.removeEventListener('keyup', handleBackKey, true);
     dialog.remove();
     then?.();
   }
 
-  // The back key belongs to the alert on top, before anything on the page sees it.
-  function takeBackKey(event: KeyboardEvent) {
+  // The topmost alert handles the back key before anything else on the page.
+  function handleBackKey(event: KeyboardEvent) {
     if (event.key !== 'Escape' || dialog !== [...document.querySelectorAll('dialog.system-alert')].at(-1)) return;
     event.stopImmediatePropagation();
     if (cancelable) close(onDismiss);
@@ -41,7 +41,7 @@ export const showAlert: ShowAlert = (title, message = '', buttons = [], { cancel
   footer.append(...buttons.map(button => buttonElement(button, () => close(button.onPress))));
   dialog.append(element('style', { textContent: styles }), content, footer);
 
-  window.addEventListener('keyup', takeBackKey, true);
+  window.addEventListener('keyup', handleBackKey, true);
   dialog.addEventListener('keydown', event => {
     if (event.key === 'Escape') event.preventDefault();
   });

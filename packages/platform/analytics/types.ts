@@ -1,4 +1,4 @@
-/** The operations of the native module `Umeng`. Without it nothing is counted. */
+/** Methods of the native analytics module `Umeng`. They do nothing if the build lacks the module. */
 export type Umeng = {
   init(appKey: string, platform: string): Promise<void>;
   logEnabled(enabled: boolean): void;
@@ -10,7 +10,7 @@ export type Umeng = {
   channel(): Promise<string>;
 };
 
-/** Calls an operation of the native module `Sensors`; gives nothing when the module or the operation is missing. */
+/** Calls a method of the native module `Sensors`. Returns undefined if the module or the method is missing. */
 export type CallSensors = (operation: string, ...args: unknown[]) => unknown;
 
 export type Analytics = { umeng: Umeng; callSensors: CallSensors };

@@ -3,6 +3,6 @@ import { toPlainPath } from '../files/paths';
 import type { Archive } from './types';
 
 export const archive: Archive = {
-  // Refuses paths that lead out of the directory, and skips links.
+  // The native module rejects entries with paths outside the directory, and skips symbolic links.
   unzip: async (path, directory) => void (await unzip(toPlainPath(path), toPlainPath(directory))),
 };

@@ -1,4 +1,4 @@
-/** Makes `Date` read so much later, for code that compares times, without waiting. */
+/** Moves `Date` forward, so that tests of time-dependent code don't have to wait. */
 export function advanceClock(ms: number) {
   const before = Date;
   const now = () => before.now() + ms;

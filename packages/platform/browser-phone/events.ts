@@ -10,7 +10,7 @@ const listeners: { [Event in Name]: Set<Listener<Event>> } = {
   appState: new Set(),
 };
 
-/** Returns the function that ends the listening. */
+/** Subscribes to an event of the simulated phone. Returns the unsubscribe function. */
 export function onPhoneEvent<Event extends Name>(event: Event, listener: Listener<Event>) {
   listeners[event].add(listener);
   return () => void listeners[event].delete(listener);

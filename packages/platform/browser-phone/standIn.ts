@@ -23,7 +23,7 @@ function read<Value>(key: string): Value | undefined {
 
 export const phoneSettings: Readonly<PhoneSettings> = settings;
 
-/** Kept for the browser tab, so that a reload starts the app on the same phone. */
+/** Saves the settings for this browser tab, so that they survive a reload. */
 export function changePhoneSettings(changes: Partial<PhoneSettings>) {
   Object.assign(settings, changes);
   sessionStorage.setItem(settingsKey, JSON.stringify(settings));
@@ -38,7 +38,7 @@ export function recordCall(module: string, operation: string, ...args: unknown[]
 let start = read<PhoneStart>(startKey);
 if (start) sessionStorage.removeItem(startKey);
 
-/** Gives what the app was started with, once. */
+/** Returns the link or notification that started the app, on the first call only. */
 export function takeStart<Cause extends keyof PhoneStart>(cause: Cause): PhoneStart[Cause] {
   const value = start?.[cause];
   if (value !== undefined) start = undefined;

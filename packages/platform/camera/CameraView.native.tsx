@@ -6,13 +6,13 @@ import type { CameraViewProps } from './types';
 export function CameraView({ ref, mode, side, flash, audio, style, onReady, onError }: CameraViewProps) {
   const camera = useRef<NativeCamera>(null);
 
-  const [canHear, setCanHear] = useState(false);
+  const [hasMicrophone, setHasMicrophone] = useState(false);
 
   const withSound = audio && mode === 'video';
   useEffect(() => {
     if (!withSound) return;
     Camera.requestMicrophonePermissionsAsync().then(
-      ({ granted }) => setCanHear(granted),
+      ({ granted }) => setHasMicrophone(granted),
       () => {},
     );
   }, [withSound]);
@@ -25,7 +25,7 @@ export function CameraView({ ref, mode, side, flash, audio, style, onReady, onEr
           quality,
           exif: false,
           base64: false,
-          // A phone short of memory takes a smaller picture then, instead of none.
+          // On a phone with little free memory this returns a smaller picture instead of failing.
           maxDownsampling: 4,
         });
         if (!picture) throw new Error('The camera is not open');
@@ -49,8 +49,8 @@ export function CameraView({ ref, mode, side, flash, audio, style, onReady, onEr
       facing={side}
       flash={flash === 'auto' ? 'auto' : 'off'}
       enableTorch={flash === 'torch'}
-      // With sound but without the right to it, Android records nothing at all.
-      mute={!audio || !canHear}
+      // Android records nothing if sound is on without microphone permission.
+      mute={!audio || !hasMicrophone}
       videoQuality="720p"
       style={style}
       onCameraReady={onReady}

@@ -4,7 +4,7 @@ import { cacheDirectory } from '../files';
 import { writeBlob } from '../files/blobs';
 import type { CameraSide, CameraViewProps } from './types';
 
-/** `flash` is left out: what a browser calls a torch can't be relied on. */
+/** Ignores `flash`, since browsers don't support it reliably. */
 export function CameraView({ ref, side, audio, style, onReady, onError }: CameraViewProps) {
   const preview = useRef<HTMLVideoElement>(null);
   const recorder = useRef<MediaRecorder>(undefined);
@@ -40,7 +40,7 @@ export function CameraView({ ref, side, audio, style, onReady, onError }: Camera
         autoPlay
         muted
         playsInline
-        // Before its first picture there is nothing to take.
+        // No photo can be taken before the first frame has loaded.
         onLoadedData={onReady}
         style={{ width: '100%', height: '100%', objectFit: 'cover' }}
       />
@@ -54,7 +54,7 @@ async function open(side: CameraSide, audio: boolean) {
     return await navigator.mediaDevices.getUserMedia({ video, audio });
   } catch (error) {
     if (!audio) throw error;
-    // Without a microphone, or without the right to use it, there are still pictures.
+    // Without a microphone, or permission to use it, record without sound.
     return navigator.mediaDevices.getUserMedia({ video });
   }
 }

@@ -2,15 +2,15 @@ import CookieManager from '@preeternal/react-native-cookie-manager';
 import { getOS } from '../system';
 import { type Cookie, cookieText, encodeValue } from './cookieText';
 
-/** Those of web pages and of the app's own requests, which Android keeps in one store and iOS in two. */
+/** Clears the cookies of web pages and of the app's own requests. iOS keeps them in two separate stores. */
 export function clearCookies() {
   CookieManager.clearAllStores()
-    // An iPhone's web view may have handed its cookies to requests meanwhile, from where the next one would take them.
+    // On iOS the web view may have copied its cookies to the requests' store meanwhile, so clear that one again.
     .then(() => CookieManager.clearAll())
     .catch(() => {});
 }
 
-/** For the pages of this address's host alone. Those of an encrypted page never go out unencrypted. */
+/** Sets cookies for this URL's host only, without subdomains. For an https URL they are marked `secure`. */
 export async function setCookies(address: string, cookies: Cookie[]) {
   const [origin = ''] = /^https?:\/\/[^/?#]+/i.exec(address) ?? [];
   const secure = /^https:/i.test(origin);
@@ -19,12 +19,12 @@ export async function setCookies(address: string, cookies: Cookie[]) {
 
 async function setCookie(origin: string, cookie: Cookie, secure: boolean) {
   if (getOS() === 'android') {
-    // `set` would hand it to each host below this one as well.
+    // `set` would also send the cookie to all subdomains.
     await CookieManager.setFromResponse(origin, `${cookieText(cookie)}; path=/${secure ? '; secure' : ''}`);
     return;
   }
   const whole = { name: cookie.name, value: encodeValue(cookie.value ?? ''), path: '/', secure };
-  // A web view that shares its cookies with requests begins by taking over theirs.
+  // iOS has two stores, and a web view that shares cookies first copies those of the app's requests.
   for (const iosCookieStore of ['foundation', 'webKit'] as const) {
     await CookieManager.set(origin, whole, { iosCookieStore });
   }

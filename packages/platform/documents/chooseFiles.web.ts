@@ -1,4 +1,4 @@
-/** Opens the browser's own file chooser; empty when the user cancels, or when no tap or key press asked for it. */
+/** Opens the browser's file picker. Resolves with no files if the user cancels or if it wasn't triggered by a user action. */
 export function chooseFiles({ accept, multiple = false }: { accept: string; multiple?: boolean }) {
   return new Promise<File[]>(resolve => {
     if (!navigator.userActivation?.isActive) return resolve([]);

@@ -10,12 +10,12 @@ import type { Documents } from './types';
 
 const grantReadPermission = 1;
 
-/** Another app has given the document its name, which therefore stays out of the path. */
+/** Copies a picked document into the cache. Its name comes from another app, so only the file extension is used in the path. */
 async function copyIntoCache({ uri, name }: DocumentPickerAsset) {
   const path = `${cacheDirectory()}/documents/${Date.now()}${name.match(/\.\w+$/)?.[0] ?? ''}`;
   await copyFile(uri, path);
-  // What a cloud sends bit by bit has no length beforehand, and comes out empty. The older way takes it as it comes, but
-  // lets other modules wait meanwhile.
+  // A document streamed from cloud storage has no known length, and the copy is empty. The legacy function can copy it, but
+  // blocks other native modules meanwhile.
   if ((await getEntry(path)).size === 0) await copyAsync({ from: uri, to: path });
   return path;
 }
@@ -24,7 +24,7 @@ export const documents: Documents = {
   async pickDocument(mimeTypes = [], onCopy) {
     const { assets } = await getDocumentAsync({
       type: mimeTypes.length > 0 ? mimeTypes : '*/*',
-      // On Android the picker would do that in the thread that draws, and a document from a cloud hang the app.
+      // On Android the picker copies on the UI thread, so a document from cloud storage would freeze the app.
       copyToCacheDirectory: Platform.OS === 'ios',
     });
     const picked = assets?.[0];
@@ -41,7 +41,7 @@ export const documents: Documents = {
     const type = mimeTypeOf(address);
     await startActivityAsync('android.intent.action.VIEW', {
       data: new File(address).contentUri,
-      // Android knows more kinds by itself, but not when it is told one.
+      // Android detects more types by itself, but only if none is passed.
       type: type === unknownType ? undefined : type,
       flags: grantReadPermission,
     }).catch(cause => {

@@ -4,7 +4,7 @@ import { writeBlob } from '../files/blobs';
 import { chooseFiles } from './chooseFiles';
 import type { Documents } from './types';
 
-/** What a browser shows in a tab of its own; the rest it can only hand over as a download. */
+/** MIME types that a browser can show in a new tab. Other files are downloaded. */
 const shownByBrowser = /^(image|video|audio|text)\/|\/pdf$/;
 
 export const documents: Documents = {

@@ -8,7 +8,7 @@ export const face: Face = {
   async verifyFace(params) {
     if (!findVendorModule(module)) throw new Error('当前版本不支持人脸认证');
     const { userid, nonce, sign, appid, orderNo, apiVersion, faceId, sdkConfig } = params;
-    // The module takes one record on Android, and the same values one by one on iOS.
+    // The native module takes one object on Android, but separate arguments on iOS.
     const args =
       Platform.OS === 'ios' ? [userid, nonce, sign, appid, orderNo, apiVersion, faceId, sdkConfig] : [params];
     return askVendor(module, 'init', ...args);

@@ -2,7 +2,7 @@ import { fileTable } from './fileTable';
 import { mimeTypeOf } from './mimeTypes';
 import { parentOf, toPlainPath } from './paths';
 
-/** Addresses that the page can load, given out for plain paths. */
+/** Object URLs by file path. */
 const addresses = new Map<string, string>();
 
 export async function readBlob(path: string) {
@@ -31,7 +31,7 @@ export async function makeAddress(path: string) {
   const plain = toPlainPath(path);
   const known = addresses.get(plain);
   if (known) return known;
-  // Typed by the name, never by a server: a page under this address could read everything that the app stores.
+  // Use the type from the file name, never from a server: an HTML page at this URL could read everything that the app stores.
   const type = mimeTypeOf(plain).replace(/^text.*/, '$&;charset=utf-8');
   const address = URL.createObjectURL(content.slice(0, content.size, type));
   addresses.set(plain, address);

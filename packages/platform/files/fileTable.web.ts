@@ -1,4 +1,4 @@
-/** A directory has no content. */
+/** Entry of the browser's file table. Directories have no content. */
 export type StoredFile = { content?: Blob; lastModified: number };
 
 /** Files and directories by plain path. */
@@ -51,7 +51,7 @@ function databaseTable(): FileTable {
   };
 }
 
-/** For browsers that keep nothing, such as a test's: the files last as long as the page. */
+/** In-memory fallback for browsers without storage, as in tests. Files are lost when the page closes. */
 function memoryTable(): FileTable {
   const files = new Map<string, StoredFile>();
   return {

@@ -5,7 +5,7 @@ import { mimeTypeOf } from './mimeTypes';
 import { encodeAddress, toPlainPath } from './paths';
 import type { DownloadOptions, FileEntry, Files } from './types';
 
-/** Encoded, because a "#" or "%" in a file's name would mean something else in an address. */
+/** Converts a path to a URL. It is encoded, because a "#" or "%" in a file name has another meaning in a URL. */
 function toAddress(path: string) {
   if (/^(content|https?|data|asset):/.test(path)) return path;
   return `file://${toPlainPath(path).split('/').map(encodeURIComponent).join('/')}`;
@@ -27,18 +27,18 @@ function toEntry(found: File | Directory): FileEntry {
   };
 }
 
-/** A place to write to: nothing lies there any more, and its directory exists. */
-function clear(path: string) {
+/** Prepares a path for writing: deletes an existing file and creates the parent directory. */
+function prepareTarget(path: string) {
   const file = new File(toAddress(path));
   if (file.exists) file.delete();
   file.parentDirectory.create({ intermediates: true, idempotent: true });
   return file;
 }
 
-/** Tells apart what is fetched to the same place at a time. */
+/** Makes temporary names unique for simultaneous downloads to the same path. */
 let downloads = 0;
 
-/** Android gives no answer when a download is cancelled just as something arrives. */
+/** Rejects when the download is aborted. Android sometimes never settles its own promise then. */
 const whenAborted = (signal?: AbortSignal) =>
   new Promise<never>((_, reject) => {
     const fail = () => reject(Object.assign(new Error('Download aborted'), { name: 'AbortError' }));
@@ -47,13 +47,13 @@ const whenAborted = (signal?: AbortSignal) =>
 
 type Download = (url: string, target: File | Directory, options?: DownloadOptions) => Promise<void>;
 
-/** Leaves nothing behind unless all has arrived. The system names what comes into a directory. */
+/** Leaves no partial file behind when it fails. If the target is a directory, the system chooses the file name. */
 const download: Download = async (url, target, { headers, onProgress, signal } = {}) => {
   try {
     const task = File.createDownloadTask(encodeAddress(url), target, {
       headers,
       signal,
-      // The other kind would wait for a lost network for days.
+      // A background session would wait days for a lost network connection.
       sessionType: 'foreground',
       onProgress: ({ bytesWritten, totalBytes }) =>
         onProgress?.({ received: bytesWritten, total: totalBytes > 0 ? totalBytes : undefined }),
@@ -87,29 +87,29 @@ export const files: Files = {
     if (algorithm === 'SHA-256') {
       return toHex(new Uint8Array(await digest(CryptoDigestAlgorithm.SHA256, await file.bytes())));
     }
-    // Read piece by piece, however large it is.
+    // Calculated natively in chunks, so it works for files of any size.
     const { md5 } = file;
     if (!md5) throw new Error(`No such file: ${path}`);
     return md5;
   },
 
-  writeText: async (path, text) => clear(path).write(text),
+  writeText: async (path, text) => prepareTarget(path).write(text),
 
-  writeBase64: async (path, base64) => clear(path).write(base64, { encoding: 'base64' }),
+  writeBase64: async (path, base64) => prepareTarget(path).write(base64, { encoding: 'base64' }),
 
   makeDirectory: async path => new Directory(toAddress(path)).create({ intermediates: true, idempotent: true }),
 
-  moveFile: (from, to) => new File(toAddress(from)).move(clear(to)),
+  moveFile: (from, to) => new File(toAddress(from)).move(prepareTarget(to)),
 
-  copyFile: (from, to) => new File(toAddress(from)).copy(clear(to)),
+  copyFile: (from, to) => new File(toAddress(from)).copy(prepareTarget(to)),
 
   deleteFile: async path => find(path)?.delete(),
 
   async downloadFile(url, path, options) {
     downloads += 1;
-    const partial = clear(`${path}.part${downloads}`);
+    const partial = prepareTarget(`${path}.part${downloads}`);
     await download(url, partial, options);
-    partial.moveSync(clear(path));
+    partial.moveSync(prepareTarget(path));
   },
 
   async downloadInto(url, directory, toName, options) {
@@ -120,15 +120,15 @@ export const files: Files = {
     const [file] = partial.list();
     find(directory)?.delete();
     const path = `${directory}/${toName(file.name)}`;
-    file.moveSync(clear(path));
+    file.moveSync(prepareTarget(path));
     partial.delete();
     return path;
   },
 
   async appendFile(form, field, { path, filename, mime = mimeTypeOf(filename) }) {
-    // React Native encodes a file's own name, which no service turns back, but writes that of its field as it is.
+    // React Native percent-encodes the file name, which no service decodes, but not the field name. So append it to that.
     const named = `${field}"; filename="${filename.replace(/["\r\n]/g, encodeURIComponent)}`;
-    // It reads the file itself, from a record that its own type of FormData doesn't know.
+    // React Native accepts an object with a `uri` and reads the file itself, but its FormData type doesn't include that.
     form.append(named, { uri: toAddress(path), type: mime } as unknown as Blob);
   },
 

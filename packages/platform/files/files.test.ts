@@ -2,7 +2,7 @@ import * as files from '.';
 
 const cache = files.cacheDirectory();
 
-test('what was written is found under the encoded and the plain path', async () => {
+test('reads a file by its encoded URL and by its plain path', async () => {
   const path = `${cache}/reports/招标 公告 50%.txt`;
   await files.writeText(path, '内容');
   expect(await files.readText(path.slice('file://'.length))).toBe('内容');
@@ -11,7 +11,7 @@ test('what was written is found under the encoded and the plain path', async () 
   expect(await files.digestFile(path, 'MD5')).toBe('2d711b09bd0db0ad240cc83b30dd8014');
 });
 
-test('a directory lists its own entries only and goes with all that lies in it', async () => {
+test('lists only direct entries of a directory and deletes it recursively', async () => {
   await files.writeText(`${cache}/viewer/a.txt`, 'a');
   await files.writeText(`${cache}/viewer/sub/deep/b.txt`, 'bb');
   await files.writeText(`${cache}/viewer2/c.txt`, 'c');
@@ -28,7 +28,7 @@ test('a directory lists its own entries only and goes with all that lies in it',
   await expect(files.listDirectory(`${cache}/viewer`)).rejects.toThrow('No such directory');
 });
 
-test('moving replaces the target and leaves nothing at the old place', async () => {
+test('replaces an existing file when moving another one onto it', async () => {
   await files.writeText(`${cache}/old.txt`, 'old');
   await files.writeText(`${cache}/new.txt`, 'new');
   await files.moveFile(`${cache}/new.txt`, `${cache}/old.txt`);
@@ -36,7 +36,7 @@ test('moving replaces the target and leaves nothing at the old place', async () 
   expect(await files.exists(`${cache}/new.txt`)).toBe(false);
 });
 
-test('what is fetched into a directory takes the place of all in it, and its name from the address', async () => {
+test('replaces the content of a directory by the download and names the file after its URL', async () => {
   const answer = { ok: true, blob: async () => new Blob(['new']) };
   const fetched = jest.fn(async () => answer as Response);
   Object.assign(globalThis, { fetch: fetched });
@@ -48,7 +48,7 @@ test('what is fetched into a directory takes the place of all in it, and its nam
   expect((await files.listDirectory(`${cache}/unnamed`)).map(({ filename }) => filename)).toEqual(['safe-download']);
 });
 
-test('a path ends before its strokes, however many there are', async () => {
+test('ignores trailing slashes of a path, without slow backtracking', async () => {
   await files.writeText(`${cache}/ends/a.txt`, 'a');
   expect(await files.exists(`${cache}/ends//`)).toBe(true);
   const start = performance.now();

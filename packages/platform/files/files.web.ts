@@ -11,7 +11,7 @@ const cacheDirectory = '/cache';
 async function readStored(path: string) {
   const plain = toPlainPath(path);
   const stored = await fileTable.read(plain);
-  // The system makes this directory before the app writes anything.
+  // The cache directory exists from the start, as on a phone.
   return stored ?? (plain === cacheDirectory ? { lastModified: 0 } : undefined);
 }
 

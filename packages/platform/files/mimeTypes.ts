@@ -23,7 +23,7 @@ const mimeTypes: Record<string, string> = {
 
 export const unknownType = 'application/octet-stream';
 
-/** The MIME type that a file's ending tells; `unknownType` for every other. */
+/** Returns the MIME type for a file name's extension, or `unknownType`. */
 export function mimeTypeOf(filename: string) {
   const ending = filename.slice(filename.lastIndexOf('.') + 1).toLowerCase();
   return mimeTypes[ending] ?? unknownType;

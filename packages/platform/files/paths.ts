@@ -2,12 +2,12 @@ export function decodePath(path: string) {
   try {
     return decodeURIComponent(path);
   } catch {
-    // A name with a "%" of its own, such as "50%.pdf".
+    // Not encoded: the name itself contains a "%", such as "50%.pdf".
     return path;
   }
 }
 
-/** The plain path of a "file://" address. Percent-encoded or not, an address names the same file. */
+/** Converts a "file://" URL to a plain path. The URL may be percent-encoded or not. */
 export const toPlainPath = (path: string) =>
   decodePath(path.replace(/^file:\/\//, '').replace(/(?<=^\/|[^/])\/+$/, ''));
 
@@ -16,8 +16,8 @@ export const parentOf = (path: string) => path.slice(0, path.lastIndexOf('/'));
 export const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 /**
- * A web address with all encoded that may not stand in one, as a browser does it. What is encoded already stays. iOS 16
- * would encode that and the "#" as well, as soon as anything else needs it.
+ * Percent-encodes characters that are invalid in a URL, as a browser does, and keeps existing escapes. Without this, iOS 16
+ * would encode the existing escapes and the "#" again.
  */
 export function encodeAddress(address: string) {
   const whole = address.trim().replace(/\p{Surrogate}/gu, '\ufffd');

@@ -1,4 +1,4 @@
-/** Local files are named by "file://" addresses; a plain path means the same file. */
+/** `path` is a "file://" URL. All functions accept plain paths as well. */
 export type FileEntry = {
   path: string;
   filename: string;

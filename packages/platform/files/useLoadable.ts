@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { files } from './files';
 
-/** The address under which an image or a video can load a path; undefined until it is known. */
+/** Returns a URL from which an image or video component can load a local path. Undefined until it is known. */
 export function useLoadable(path: string | undefined) {
   const [loaded, setLoaded] = useState<{ path: string; address: string }>();
   const now = path === undefined ? undefined : files.loadableNow(path);
@@ -10,7 +10,7 @@ export function useLoadable(path: string | undefined) {
     if (path === undefined || now !== undefined) return;
     let wanted = true;
     const keep = (address: string) => wanted && setLoaded({ path, address });
-    // A file that is gone keeps its path, so that the image reports the failure.
+    // For a missing file, return the path itself, so that the image component reports the error.
     files.toLoadable(path).then(keep, () => keep(path));
     return () => {
       wanted = false;

@@ -1,6 +1,6 @@
 import { startBackgroundTimer } from './background-timer';
 
-test('ticks that fell due in the background are made up for, but not after the timer has ended', () => {
+test('runs missed ticks after returning from the background, unless the timer was stopped', () => {
   jest.useFakeTimers();
   let left = 5;
   const stop = startBackgroundTimer(() => {

@@ -3,7 +3,7 @@ import { getEntry, readBase64, toLoadable } from '../files';
 import { defaultSides, fitSides } from './fitSides';
 import type { ImageSize, Images } from './types';
 
-/** Lends a picture, drawn anew when it has a size to get. Few of full size are enough to fill the memory of an app. */
+/** Loads a picture, resized if `size` is passed, and releases its memory after use. A few full-size photos can exhaust it. */
 async function withPicture<Result>(
   source: string | ImageRef,
   use: (picture: ImageRef) => Promise<Result> | Result,
@@ -22,15 +22,15 @@ async function withPicture<Result>(
   }
 }
 
-/** A JPEG knows no see-through ground, and Android makes it black. */
-async function isSeeThrough(path: string) {
+/** Checks whether a PNG has transparent areas, which Android would turn black in a JPEG. */
+async function hasTransparency(path: string) {
   if (!/\.png$/i.test(path)) return false;
   const start = atob((await readBase64(path)).slice(0, 65_536));
   return '\x04\x06'.includes(start[25]) || start.includes('tRNS');
 }
 
-/** Neither a browser nor an office program opens the format in which phones keep their own photos. */
-const isForPhones = (filename: string) => /\.hei[cf]$/i.test(filename);
+/** HEIC, the photo format of phones, can't be opened by browsers or office programs. */
+const isHeic = (filename: string) => /\.hei[cf]$/i.test(filename);
 
 export const image: Images = {
   getImageSize: async path => withPicture(await toLoadable(path), ({ width, height }) => ({ width, height })),
@@ -39,10 +39,10 @@ export const image: Images = {
     const entry = await getEntry(path);
     return withPicture(await toLoadable(path), async original => {
       const size = fitSides(original, maxSides);
-      if (size.width === original.width && entry.size <= smallEnough && !isForPhones(entry.filename)) {
+      if (size.width === original.width && entry.size <= smallEnough && !isHeic(entry.filename)) {
         return { path: entry.path, filename: entry.filename, size: entry.size, ...size };
       }
-      const format = (await isSeeThrough(path)) ? SaveFormat.PNG : SaveFormat.JPEG;
+      const format = (await hasTransparency(path)) ? SaveFormat.PNG : SaveFormat.JPEG;
       const saved = await withPicture(original, smaller => smaller.saveAsync({ format, compress: 0.8 }), size);
       const written = await getEntry(saved.uri);
       return { path: written.path, filename: written.filename, size: written.size, ...size };

@@ -1,12 +1,12 @@
 type Links = typeof import('.');
 
-/** A fresh start of the app in the same browser tab. */
+/** Simulates restarting the app in the same browser tab. */
 function startApp(): Links {
   jest.resetModules();
   return require('.');
 }
 
-test('a link that started the app is given once, and the address of the page never', async () => {
+test('returns the link that started the app once, but never the URL of the page', async () => {
   window.history.replaceState(null, '', '/?a=OPEN_URL');
   expect(await startApp().getInitialLink()).toBeUndefined();
 
@@ -17,7 +17,7 @@ test('a link that started the app is given once, and the address of the page nev
   expect(await startApp().getInitialLink()).toBeUndefined();
 });
 
-test('links that arrive later reach the listeners until they end', () => {
+test('notifies listeners of later links until they unsubscribe', () => {
   const links = startApp();
   const heard = jest.fn();
   const stop = links.onLink(heard);

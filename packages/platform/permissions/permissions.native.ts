@@ -40,7 +40,7 @@ const installPackages: Source = {
   },
 };
 
-/** Music isn't asked for: refusing it would close the album too. */
+/** Audio isn't requested, since denying it would also deny access to the album. */
 const pictures: GranularPermission[] = ['photo', 'video'];
 
 const androidVersion = Platform.OS === 'android' ? Platform.Version : undefined;
@@ -58,7 +58,7 @@ const sources: Record<Permission, Source> = {
     () => getPermissionsAsync(false, pictures),
     () => requestPermissionsAsync(false, pictures),
   ),
-  // Later systems let an app write its own files without asking.
+  // Android 11 and later don't require a permission for an app's own files.
   storage: androidVersion && androidVersion < 30 ? fromAndroid('android.permission.WRITE_EXTERNAL_STORAGE') : granted,
   notifications: notifications(),
   installPackages: androidVersion ? installPackages : granted,

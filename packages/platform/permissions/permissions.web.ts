@@ -8,7 +8,7 @@ async function askForDevice(constraints: MediaStreamConstraints): Promise<Permis
     for (const track of stream.getTracks()) track.stop();
     return 'granted';
   } catch (error) {
-    // Without a camera there is nothing to refuse; whoever opens it learns of that.
+    // Without a camera nothing can be denied. Opening the camera reports that error.
     return error instanceof DOMException && error.name === 'NotAllowedError' ? 'blocked' : 'granted';
   }
 }

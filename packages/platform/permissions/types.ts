@@ -1,6 +1,6 @@
 export type Permission = 'camera' | 'microphone' | 'album' | 'storage' | 'notifications' | 'installPackages';
 
-/** "blocked": the system won't ask again; only its settings can change it. */
+/** "blocked" means that the system won't ask again. The user can only change it in the system's settings. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked';
 
 export type Permissions = {

@@ -17,7 +17,7 @@ export type PushAccount = { accountName: string; accountType: number };
 
 export type TappedNotification = { command?: string };
 
-/** The operations of the native module `Signalo`. Without it the promises reject and the rest does nothing. */
+/** Methods of the native push module `Signalo`. If the build lacks it, promises reject and other calls do nothing. */
 export type Push = {
   enableDebug(enabled: boolean): void;
   configOtherPush(config: PushConfig): void;

@@ -3,12 +3,12 @@ import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
 import type { AllSettingsPages } from './types';
 
-/** Pages about one app ask which. */
+/** Selects this app on settings pages that are about a single app. */
 const extra = { 'android.provider.extra.APP_PACKAGE': applicationId };
 
 const openPage = (action: string) => async () => void (await startActivityAsync(action, { extra }));
 
-/** "APP_NOTIFICATION_SETTINGS" as "appNotificationSettings". */
+/** Converts "APP_NOTIFICATION_SETTINGS" to "appNotificationSettings". */
 const camelCase = (name: string) => name.toLowerCase().replace(/_(\w)/g, (_, letter: string) => letter.toUpperCase());
 
 export const settingsPages: AllSettingsPages = {

@@ -1,7 +1,7 @@
 import type { OS } from '../system/types';
 
-/** Each opens a page of the system's settings; `default` is the one to fall back on. */
+/** Functions that open a page of the system's settings. `default` is the fallback for pages that a system lacks. */
 export type SettingsPages = { default: () => Promise<void> } & { [page: string]: () => Promise<void> };
 
-/** What each system offers. */
+/** Available settings pages by operating system. */
 export type AllSettingsPages = Record<OS, SettingsPages>;

@@ -1,30 +1,30 @@
 /**
- * Parses what is kept, by an example of it. Odd answers of a service are kept as well, and would break their screen until
- * a good one comes: what isn't of the example's form is left out, wherever it stands. An example's list names one entry;
- * fields that it doesn't name stay as they are.
+ * Creates a parser for stored JSON that removes all values whose type differs from the example. Cached service responses can
+ * be malformed, and would otherwise crash their screen at each start. A list in the example needs only one entry. Fields
+ * that the example lacks are kept unchecked.
  */
 export function jsonLike<Value>(example: Value) {
   return (text = 'null'): Value | undefined => {
     try {
-      return fitting(JSON.parse(text), example) as Value | undefined;
+      return matchExample(JSON.parse(text), example) as Value | undefined;
     } catch {
       return undefined;
     }
   };
 }
 
-function fitting(value: unknown, example: unknown): unknown {
+function matchExample(value: unknown, example: unknown): unknown {
   if (Array.isArray(example)) {
-    return Array.isArray(value) ? value.map(entry => fitting(entry, example[0])).filter(isThere) : undefined;
+    return Array.isArray(value) ? value.map(entry => matchExample(entry, example[0])).filter(isDefined) : undefined;
   }
-  // Services write numbers as texts and the other way round, so plain values pass for each other.
+  // Services send numbers as strings and vice versa, so any primitive value is accepted for another.
   if (typeof example !== 'object') return typeof value === 'object' ? undefined : value;
   if (typeof value !== 'object' || value === null || Array.isArray(value)) return undefined;
   const fields = Object.entries(value).map(([name, field]) => [
     name,
-    name in (example as object) ? fitting(field, (example as Record<string, unknown>)[name]) : field,
+    name in (example as object) ? matchExample(field, (example as Record<string, unknown>)[name]) : field,
   ]);
-  return Object.fromEntries(fields.filter(([, field]) => isThere(field)));
+  return Object.fromEntries(fields.filter(([, field]) => isDefined(field)));
 }
 
-const isThere = (value: unknown) => value !== undefined;
+const isDefined = (value: unknown) => value !== undefined;

@@ -10,7 +10,7 @@ const keyName = 'storage-key';
 function readEncryptionKey() {
   const stored = getItem(keyName);
   if (stored) return stored;
-  // What lies there was written with a key that is lost, for example after the phone was restored from a backup.
+  // The existing data was encrypted with a lost key, for example after restoring the phone from a backup.
   deleteMMKV(storeId);
   const key = toHex(getRandomBytes(16));
   setItem(keyName, key, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY });

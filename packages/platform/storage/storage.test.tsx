@@ -3,7 +3,7 @@ import { jsonLike, KeyValueStorage, useKeyValue } from '.';
 
 beforeEach(() => localStorage.clear());
 
-test('a listener hears of its key only, with what happened, until it is removed', () => {
+test('notifies a listener only of changes to its own key, until it is removed', () => {
   const heard = jest.fn();
   const handle = KeyValueStorage.addListener('menu', heard);
 
@@ -22,7 +22,7 @@ test('a listener hears of its key only, with what happened, until it is removed'
   ]);
 });
 
-test('a change in another browser tab reaches the listeners', () => {
+test('notifies listeners of a change in another browser tab', () => {
   const { result } = renderHook(() => useKeyValue('menu', 'none'));
   localStorage.setItem('menu', 'theirs');
   act(() => {
@@ -33,7 +33,7 @@ test('a change in another browser tab reaches the listeners', () => {
   expect(result.current[0]).toBe('theirs');
 });
 
-test('a setter called on one screen rebuilds the other', () => {
+test('re-renders other components that read the same key', () => {
   let write = (_: string) => {};
   function Writer() {
     write = useKeyValue('name', '')[1];
@@ -48,13 +48,13 @@ test('a setter called on one screen rebuilds the other', () => {
   expect(screen.getByText('Lin')).toBeTruthy();
 });
 
-test('the default is shown and never stored', () => {
+test('returns the default without storing it', () => {
   const { result } = renderHook(() => useKeyValue('filter', '{"open":true}', jsonLike({ open: false })));
   expect(result.current[0]).toEqual({ open: true });
   expect(KeyValueStorage.getAllKeys()).toEqual([]);
 });
 
-test('the parsed value stays the same object while the text is the same', () => {
+test('keeps the parsed object while the stored string is unchanged', () => {
   KeyValueStorage.setItem('list', '[1]');
   const { result, rerender } = renderHook(({ key }) => useKeyValue(key, '', text => JSON.parse(text) as number[]), {
     initialProps: { key: 'list' },

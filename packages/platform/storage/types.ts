@@ -1,11 +1,11 @@
 export type StoredRecord = { value: string };
 
-/** Positions in the record list. A deleted key has no record any more; its former position is named. */
+/** Indexes in the list of records. For deletions it is the index before the deletion. */
 export type ChangeDescription = { insertions: number[]; modifications: number[]; deletions: number[] };
 
 export type ChangeListener = (records: StoredRecord[], changes: ChangeDescription) => void;
 
-/** Texts by key, read and written at once, kept across restarts of the app. */
+/** Synchronous key-value store for strings that persists across app restarts. */
 export type KeyValueStore = {
   getItem(key: string): string | undefined;
   setItem(key: string, text: string): void;
@@ -15,7 +15,7 @@ export type KeyValueStore = {
   addListener(key: string, listener: ChangeListener): { remove(): void };
 };
 
-/** Where the texts lie: the part that differs between a phone and a browser. */
+/** Platform-specific storage backend of `KeyValueStore`. */
 export type StorageMedium = {
   read(key: string): string | undefined;
   write(key: string, text: string): void;

@@ -6,9 +6,9 @@ type Setter = (text: string) => void;
 const asIs = (text: string) => text;
 
 /**
- * Binds a key to the calling component: its value and a setter for its text. `defaultText` is shown while nothing is
- * stored and never written; without one the value is undefined then. The value stays the same object as long as the text
- * is the same; it is undefined when the parser fails, too.
+ * Returns the stored value of a key and a setter, and re-renders when it changes. `defaultText` is returned while nothing is
+ * stored. With a parser, the value is its result, or undefined if it throws. It stays the same object until the stored
+ * string changes.
  */
 export function useKeyValue(key: string): [string | undefined, Setter];
 export function useKeyValue(key: string, defaultText: string): [string, Setter];

@@ -1,7 +1,7 @@
 import { Alert } from '../alert';
 import { addBackHandler } from '.';
 
-// The test's browser has no modal dialogs.
+// jsdom doesn't implement modal dialogs.
 HTMLDialogElement.prototype.showModal ??= function showModal(this: HTMLDialogElement) {
   this.open = true;
 };
@@ -34,7 +34,7 @@ test.each(Object.entries(waysBack))('%s asks the listener added last first, unti
   for (const end of remove) end();
 });
 
-test('an open alert keeps the back key from the screen below', () => {
+test('handles the back key in an open alert, not in the screen below', () => {
   const screen = jest.fn(() => true);
   const remove = addBackHandler(screen);
   const dismissed = jest.fn();

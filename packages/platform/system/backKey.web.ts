@@ -3,8 +3,8 @@ import { onPhoneEvent } from '../browser-phone';
 const handlers: (() => boolean)[] = [];
 
 /**
- * Escape stands for the back key. An open modal takes it for itself, as on a phone; what reaches the window is for the
- * handlers.
+ * In a browser, Escape acts as the back key. An open modal handles it first, as on a phone. Events that reach the window go
+ * to the registered handlers.
  */
 function pressBackKey() {
   document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
@@ -14,8 +14,8 @@ window.addEventListener('keyup', event => {
   if (event.key === 'Escape') handlers.findLast(handle => handle());
 });
 
-// The browser's back button would leave the app from any screen. It takes a spare history entry instead, which is
-// renewed at once.
+// The browser's back button would leave the app from any screen. So there is always a spare history entry for it to remove,
+// which is then added again.
 const spareEntry = 'spare';
 const addSpareEntry = () => history.pushState(spareEntry, '');
 if (history.state !== spareEntry) addSpareEntry();
@@ -24,7 +24,7 @@ window.addEventListener('popstate', () => {
   pressBackKey();
 });
 
-// A sideways swipe that nothing else takes would press that button.
+// Prevents a horizontal overscroll gesture from triggering the browser's back button.
 document.documentElement.style.overscrollBehaviorX = 'none';
 
 onPhoneEvent('back', pressBackKey);

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { Pressable, TextInput } from 'react-native';
 import '.';
 
-test('the space bar presses a check box once, and still writes blanks', () => {
+test('toggles a checkbox by the space bar, which still types spaces in fields', () => {
   const onPress = jest.fn();
   render(
     <Pressable role="checkbox" onPress={onPress}>

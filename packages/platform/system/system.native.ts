@@ -14,7 +14,7 @@ function findDeviceId() {
   return id;
 }
 
-/** Each request carries it, and Android's keystore is slow. */
+/** Cached, because each request includes it and Android's keystore is slow. */
 let knownDeviceId: string | undefined;
 
 function deviceId() {
@@ -22,7 +22,7 @@ function deviceId() {
   return knownDeviceId;
 }
 
-// The system also knows states such as "unknown" and "extension", in which nobody uses the app.
+// The system also reports states such as "unknown" and "extension", which count as background.
 const toState = (state: string): State => (state === 'active' || state === 'inactive' ? state : 'background');
 
 export const system: System = {

@@ -19,7 +19,7 @@ function deviceId() {
   return id;
 }
 
-/** A page can't close itself: it hides all that it shows, now and later, until it is loaded again. */
+/** A web page can't close itself, so this hides its whole content until it is reloaded. */
 function exitApp() {
   if (phoneSettings.os === 'ios') return false;
   recordCall('system', 'exitApp');

@@ -21,7 +21,7 @@ export function VideoView({
   useImperativeHandle(
     ref,
     () => ({
-      // Whoever leaves before the video has begun ends the play as a failure.
+      // `play` rejects if the component unmounts before playback has started.
       play: () => void video.current?.play()?.catch(() => undefined),
       pause: () => video.current?.pause(),
     }),

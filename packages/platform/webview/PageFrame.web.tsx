@@ -5,7 +5,7 @@ import type { WebPageState, WebViewProps } from './types';
 
 type PageFrameProps = Omit<WebViewProps, 'style'> & { onReload: () => void };
 
-/** Shows one source once. Only pages that include `pageScript` report their title, history, scrolling and messages. */
+/** Shows a web page in an iframe. Only pages that include `pageScript` report their title, history, scrolling and messages. */
 export function PageFrame(props: PageFrameProps) {
   const { ref, source, javaScriptEnabled = true, onReload } = props;
   const frame = useRef<HTMLIFrameElement>(null);
@@ -13,7 +13,7 @@ export function PageFrame(props: PageFrameProps) {
 
   useImperativeHandle(ref, () => {
     function send(message: string | PageCommand) {
-      // A page given as text has no origin that could be named.
+      // A page passed as an HTML string has no origin to restrict the message to.
       const target = 'html' in source ? '*' : new URL(page.current?.url ?? source.uri).origin;
       frame.current?.contentWindow?.postMessage(message, target);
     }
@@ -29,7 +29,7 @@ export function PageFrame(props: PageFrameProps) {
     const report = event.data;
     if (event.source !== frame.current?.contentWindow || !report?.webView) return;
     const { url, title, canGoBack } = report;
-    // The page says which page it is, and may say anything; the browser says whose.
+    // The URL in the message could be forged, so compare it with the origin that the browser reports.
     if ('uri' in source && !String(url).startsWith(`${event.origin}/`)) return;
     page.current = { url, title: String(title), canGoBack };
     if (report.webView === 'start') props.onLoadStart?.();
@@ -67,13 +67,13 @@ export function PageFrame(props: PageFrameProps) {
     return () => window.removeEventListener('message', listener);
   }, []);
 
-  // The address is set here and not in the element, so that the cookies are there before the page is asked for.
+  // Set the URL here rather than in the element, so that the cookies exist before the page is requested.
   useLayoutEffect(() => {
     const element = frame.current;
     if (!element) return;
     let finishing = 0;
     const listener = () => {
-      // What the page has reported while it loaded may still be on its way.
+      // Messages that the page sent while loading may still arrive.
       clearTimeout(finishing);
       finishing = window.setTimeout(() => finish());
     };
@@ -101,7 +101,7 @@ export function PageFrame(props: PageFrameProps) {
   );
 }
 
-/** A frame doesn't tell a foreign page from the browser's own error page. */
+/** Checks that the server responds, since an iframe reports the browser's error page as a successful load. */
 const isReachable = (uri: string) =>
   fetch(uri, { mode: 'no-cors' }).then(
     () => true,

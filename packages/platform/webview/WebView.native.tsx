@@ -12,10 +12,10 @@ import { useLife } from './useLife';
 import { usePageState } from './usePageState';
 import { useStoredCookies } from './useStoredCookies';
 
-/** Whether a page's own scripts may run before its globals are there. */
+/** Whether a page's own scripts can run before the injected globals exist. */
 export const areGlobalsLate = () => getOS() === 'android';
 
-/** Each source has a view of its own, whose history begins with it. */
+/** Remounts the view for each source, so that its history starts with that page. */
 export function WebView(props: WebViewProps) {
   const { source } = props;
   return <PageView {...props} key={'uri' in source ? source.uri : source.html} />;
@@ -89,21 +89,21 @@ function PageView({
       injectedJavaScript={`${watch} ${script}; true;`}
       originWhitelist={anywhere}
       onShouldStartLoadWithRequest={({ url }) => follow(url, source)}
-      // Android would hand links to a new window to the phone's browser, where nobody is signed in.
+      // Otherwise Android opens links with `target="_blank"` in the phone's browser, where the user isn't signed in.
       setSupportMultipleWindows={false}
-      // Left to itself, a page on an iPhone would stand still as soon as the finger leaves it.
+      // Without this, scrolling on iOS stops as soon as the finger is lifted.
       decelerationRate={0.998}
-      // An iPhone would show each video over the whole screen, also that of a page's own camera.
+      // Without this, iOS plays every video in full screen, including a page's own camera preview.
       allowsInlineMediaPlayback
       downloadingMessage="正在下载，可在通知栏查看"
       lackPermissionToDownloadMessage="未获取到您的储存权限，无法下载"
-      // With a listener, an iPhone also leaves to it what a site calls an attachment, and would show otherwise.
+      // On iOS, setting this listener also routes attachment responses to it, which the web view would otherwise display.
       onFileDownload={onDownload && (({ nativeEvent }) => download(nativeEvent.downloadUrl))}
       onContentProcessDidTerminate={() => life.end(page.address.current)}
       onRenderProcessGone={() => life.end(page.address.current)}
       renderError={() => <View />}
       onLoadProgress={event => onLoadProgress?.(event.nativeEvent.progress)}
-      // Without a handler the page is given no way to post messages, so there is always one.
+      // The page can only post messages if this handler is set.
       onMessage={({ nativeEvent }) => receive(nativeEvent.data, nativeEvent)}
       onScroll={onScroll && (event => onScroll(event.nativeEvent))}
     />
@@ -112,14 +112,14 @@ function PageView({
 
 const anywhere = ['*'];
 
-/** Android's view reads an address as a browser does. */
+/** iOS only accepts encoded URLs. Android's web view encodes them itself. */
 const toNative = (address: string) => (getOS() === 'ios' ? encodeAddress(address) : address);
 
-/** Addresses that stay in the view. iOS turns the sheets of a table into pages of their own. */
+/** URLs that open in the web view. iOS shows each sheet of a spreadsheet file as a page with a URL scheme of its own. */
 const pages = /^(https?|about|blob|data):/i;
 const pagesOfFile = /^(file|about|x-apple-ql-[\w-]+):/i;
 
-/** By itself the view first asks who can open a "tel:" link, which Android tells no app. */
+/** Opens other links, such as "tel:", outside. The web view's own check for an app that handles them fails on Android. */
 function follow(address: string, source: WebViewProps['source']) {
   const isFile = 'uri' in source && source.uri.startsWith('file:');
   if ((isFile ? pagesOfFile : pages).test(address) && isShowable(address)) return true;
@@ -127,7 +127,7 @@ function follow(address: string, source: WebViewProps['source']) {
   return false;
 }
 
-/** Runs before each page that the view comes to, so it looks first whose page that is. */
+/** Returns a script that sets global variables. It runs on every page that the view opens, so it checks the origin first. */
 function setGlobals(source: WebViewProps['source'], globals: object) {
   const origin = 'uri' in source ? `new URL(${JSON.stringify(source.uri)}).origin` : 'location.origin';
   return `if (location.origin === ${origin}) Object.assign(window, ${JSON.stringify(globals)});`;

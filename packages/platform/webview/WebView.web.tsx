@@ -5,7 +5,7 @@ import type { WebViewProps } from './types';
 
 export const areGlobalsLate = () => false;
 
-/** The bare web page; `@pelloq/webview` adds the app's bridge, progress and failures to it. */
+/** Plain web view. `@pelloq/webview` adds the bridge to the app, a progress bar and an error page. */
 export function WebView({ style, ...props }: WebViewProps) {
   const [loads, setLoads] = useState(0);
   const { source } = props;

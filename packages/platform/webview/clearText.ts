@@ -1,10 +1,10 @@
 import { getOS } from '../system';
 
 /**
- * Whether pages and pictures may come unencrypted, as `scripts/clear-text.js` has it: in a build for production iOS lets
- * web content alone do so, and Android nothing.
+ * Whether web pages and pictures can load over plain http. Production builds allow it for web content on iOS, and not at all
+ * on Android (see `scripts/clear-text.js`).
  */
 export const allowsClearText = () => process.env.EXPO_PUBLIC_PRODUCTION === 'false' || getOS() === 'ios';
 
-/** Whether a page can be shown in the app; all others are for the phone's browser. */
+/** Whether a page can be shown in the app. Others have to open in the phone's browser. */
 export const isShowable = (address: string) => !/^http:/i.test(address) || allowsClearText();

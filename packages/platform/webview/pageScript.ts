@@ -1,6 +1,6 @@
 import type { WebPageScroll } from './types';
 
-/** What a shown page tells the view, and what the view tells the page, when the app runs in a browser. */
+/** Message from a page in the browser's iframe to the app. `PageCommand` is for the other direction. */
 export type PageReport = { url: string; title: string; canGoBack: boolean } & (
   | { webView: 'start' }
   | { webView: 'page' }
@@ -10,8 +10,8 @@ export type PageReport = { url: string; title: string; canGoBack: boolean } & (
 export type PageCommand = { webView: 'back' } | { webView: 'call'; name: string; args: string[] };
 
 /**
- * In a browser the web view is a frame, which can't look into its page. A page that includes this script first of all
- * scripts reports itself and offers `window.ReactNativeWebView`, as on a phone; there the script does nothing.
+ * In a browser the web view is an iframe, and the app can't read its page. A page that includes this as its first script
+ * reports its state to the app and gets `window.ReactNativeWebView`, as on a phone. On phones the script does nothing.
  */
 export const pageScript = `(() => {
   if (window.parent === window || window.ReactNativeWebView) return;

@@ -1,23 +1,24 @@
-/** What `phoneScript` posts, beside the page's own messages. */
+/** Messages that `phoneScript` posts to the app, in addition to the page's own. */
 export const pageNotes = { titled: 'app:titled', photo: 'app:photo', fitted: 'app:fitted' };
 
-/** Lets the page go on with the field for photos that it has held up. */
+/** Returns a script that reports the result of the camera permission request to the page's file input. */
 export const answerPhoto = (isGranted: boolean) =>
   `window.dispatchEvent(new CustomEvent('app:photo', { detail: ${isGranted} }))`;
 
 /**
- * Runs in each page of a phone's own view, at its start and again at its end.
+ * Script that runs in every page of a phone's web view, once before the page loads and once after.
  *
- * A phone tells of a title when a page has loaded, and not when the page changes it by itself.
+ * Title: phones report the title after loading, but not when the page changes it later. The script reports changes.
  *
- * Android offers no camera to a field for photos unless the app has the right to it, and a field that wants nothing but
- * the camera stays dead from then on. So the first press on such a field asks the app, which asks the user. One that
- * wants nothing but a film from the camera is dead in any case, and may offer files as well.
+ * Camera: on Android, a file input for photos offers no camera without permission, and an input that only accepts the camera
+ * then stops working. So the first press on such an input asks the app to request the permission. An input that only accepts
+ * videos from the camera never works, so it is changed to accept files as well.
  *
- * Its newer views also fit the page to what the keyboard leaves of them, by which they are known: what is seen of the
- * page is then flatter than the view. Heights alone don't tell, since a page wider than the phone is shown smaller.
+ * Keyboard: newer Android web views shrink the page when the keyboard opens, older ones don't. The script detects this by
+ * comparing the proportions of the visible area with those of the view. Heights alone aren't enough, since a page that is
+ * wider than the phone is scaled down.
  *
- * Views as old as that of Android 7 run it: nothing in it may be newer.
+ * The script must only use syntax and APIs that the web view of Android 7 supports.
  */
 export const phoneScript = (isAndroid: boolean) => `(() => {
   const tell = note => window.ReactNativeWebView.postMessage(note);
@@ -51,7 +52,7 @@ export const phoneScript = (isAndroid: boolean) => `(() => {
     return true;
   };
   const press = HTMLInputElement.prototype.click;
-  // Many pages press a field that stands nowhere in them.
+  // Many pages call click() on an input that isn't part of the document.
   HTMLInputElement.prototype.click = function () {
     if (!holdsUp(this)) press.call(this);
   };

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-/** Milliseconds within which a page that ends once more would do so for ever. */
-const soon = 10_000;
+/** A page that crashes again within this time (ms) isn't restarted automatically, since it would keep crashing. */
+const crashLoopTime = 10_000;
 
 /**
- * Short of memory, a phone ends the process of a page in the background, and leaves an empty view. Drawn with another
- * `key`, the view begins anew. Once the page is over, it is for the user to `restart` it.
+ * Restarts a web view whose process the phone has ended, for example to free memory. The view would stay blank until it is
+ * rendered with another `key`. After repeated crashes `isOver` is true, and only `restart` shows the page again.
  */
 export function useLife(onOver?: () => void) {
   const [life, setLife] = useState({ key: 0, address: '', isOver: false });
@@ -13,7 +13,7 @@ export function useLife(onOver?: () => void) {
     ...life,
     end(address = '') {
       const now = Date.now();
-      const isOver = now - life.key < soon;
+      const isOver = now - life.key < crashLoopTime;
       setLife({ key: now, address, isOver });
       if (isOver) onOver?.();
     },

@@ -5,17 +5,17 @@ import type { WebPageState, WebViewProps } from './types';
 
 type Listeners = Pick<WebViewProps, 'onLoadStart' | 'onLoadEnd' | 'onError' | 'onPageChange'>;
 
-/** Makes of what Android's and iOS's views tell of their pages what both have in common. */
+/** Converts the events of Android's and iOS's web views to the same page state. */
 export function usePageState({ onLoadStart, onLoadEnd, onError, onPageChange }: Listeners) {
   const shown = useRef<WebPageState>({ url: '', title: '', canGoBack: false });
-  /** Where the view is, or is on its way to. */
+  /** URL of the current page, or of the one that is loading. */
   const address = useRef('');
-  /** Whether an iPhone could not load what is there. The page before is still in its view then. */
+  /** True if loading the page failed on iOS, where the web view still shows the previous page then. */
   const isLost = useRef(false);
 
   function change({ url, title, canGoBack }: WebPageState) {
     shown.current = { url, title, canGoBack };
-    // The view itself knows of no way back from where it has not come to.
+    // After a failed load, going back means returning to the page that is still in the view.
     onPageChange?.({ url: address.current, title, canGoBack: canGoBack || isLost.current });
   }
 
@@ -29,17 +29,17 @@ export function usePageState({ onLoadStart, onLoadEnd, onError, onPageChange }: 
   return {
     address,
     isLost,
-    /** Each message tells of the page too; only its address may be that of a frame. */
+    /** Updates the state from a message's metadata. Its URL is ignored, since it can be that of an iframe. */
     hear: ({ title, canGoBack }: WebPageState) => change({ ...shown.current, title, canGoBack }),
-    /** The page in the view is the one that counts, whatever has been tried since. */
+    /** Returns to the page that is still in the view after a failed load. */
     stay: () => finish(shown.current),
     events: {
       onLoadStart({ nativeEvent: { url, canGoBack, loading } }: WebViewNavigationEvent) {
         address.current = url;
         isLost.current = false;
-        // The title comes later, and on an iPhone the page too.
+        // The title isn't known yet, and on iOS the old page is still shown.
         change({ ...shown.current, canGoBack });
-        // Android also says so when a page moves within itself, and when the view shows its own page about a failure.
+        // Android also sends this event for navigation within a page and for its own error page.
         if (loading || getOS() === 'ios') onLoadStart?.();
       },
       onLoad: ({ nativeEvent: page }: WebViewNavigationEvent) => finish(page),

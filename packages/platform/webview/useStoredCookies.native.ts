@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type Cookie, setCookies } from '../cookies';
 import type { WebViewSource } from './types';
 
-/** Whether the phone holds the cookies of a page, which it then sends with all that the page asks for. */
+/** Stores the cookies for a page. Returns whether that is done, so that the page only loads afterwards. */
 export function useStoredCookies(source: WebViewSource, cookies: Cookie[]) {
   const [isStored, setStored] = useState(cookies.length === 0);
   const store = useEffectEvent(async () => {
@@ -10,7 +10,7 @@ export function useStoredCookies(source: WebViewSource, cookies: Cookie[]) {
     setStored(true);
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other cookies are stored while the page stays
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new cookies are stored without reloading the page
   useEffect(() => void store(), [JSON.stringify(cookies)]);
   return isStored;
 }

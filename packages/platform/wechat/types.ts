@@ -1,14 +1,14 @@
-/** 0: a chat, 1: Moments. */
+/** Target of a share: 0 is a chat, 1 is Moments. */
 export type WeChatScene = 0 | 1;
 
-/** `errCode` 0 means done; `errStr` tells the reason otherwise. */
+/** `errCode` 0 means success. Otherwise `errStr` is the reason. */
 export type WeChatAnswer = { errCode: number; errStr?: string };
 
 export type SharedPage = { webpageUrl: string; title?: string; description?: string; thumbImageUrl?: string };
 
 export type MiniProgram = { userName: string; miniProgramType?: number; path?: string };
 
-/** The operations of the native module `WeChat`. Each promise rejects when the build lacks the module. */
+/** Methods of the native module `WeChat`. Their promises reject if the build lacks the module. */
 export type WeChat = {
   isInstalled(): Promise<boolean>;
   register(app: { appID: string; universalLink: string }): Promise<void>;
