@@ -4,7 +4,7 @@ import type { AfterLogin } from './session/commands';
 
 type NoParams = undefined;
 
-/** Parameters of a feature package's root: the inner screen to open, or another stack to render into. */
+/** Parameters of a feature's root screen: the inner screen to open, or another navigation stack to render into. */
 export type MiniAppParams = { screen?: string; params?: object; _ludmerStack?: unknown } | undefined;
 
 export type WebViewParams = {
@@ -55,7 +55,7 @@ export type RootRoutes = AuthRoutes & {
   EvaluationListScreen: NoParams;
   CreditScoreMiniApp: MiniAppParams;
   AuditCenterMiniApp: MiniAppParams;
-  /** The name by which the evaluation opens web pages. */
+  /** Route name that the supplier evaluation uses to open web pages. */
   HtmlLink: WebViewParams;
   AddScoreApplicationScreen: NoParams;
   InitiateComplaintScreen: NoParams;

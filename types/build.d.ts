@@ -1,4 +1,4 @@
-/** What the build inlines. */
+/** Environment variables whose values the build inserts into the code. */
 declare const process: {
   env: {
     NODE_ENV?: string;

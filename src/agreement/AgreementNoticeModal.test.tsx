@@ -15,7 +15,7 @@ test.each([
   { migration: '2', legalPerson: '1', enabled: 1, title: notice },
   { migration: '2', legalPerson: '1', enabled: 0, title: undefined },
   { migration: '2', legalPerson: '2', enabled: 1, title: undefined },
-])('%j', async ({ migration, legalPerson, enabled, title }) => {
+])('shows the right notice for %j', async ({ migration, legalPerson, enabled, title }) => {
   for (const key of KeyValueStorage.getAllKeys()) KeyValueStorage.removeItem(key);
   if (migration) KeyValueStorage.setItem(KEYS_AUTH_VISIBLE, migration);
   if (legalPerson) KeyValueStorage.setItem(KEYS_LEGAL_PERSON_AUTH_VISIBLE, legalPerson);

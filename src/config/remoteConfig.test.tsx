@@ -8,7 +8,7 @@ const served = (entries: Record<string, string>) => ({
   data: Object.fromEntries(Object.entries(entries).map(([name, value]) => [name, { value }])),
 });
 
-test('the served configuration replaces the whole record, an unreadable one nothing', async () => {
+test('replaces the whole stored configuration, but ignores an invalid one', async () => {
   const { requests, wrapper } = createTestNetwork();
   const { result } = renderHook(() => useKelbrinConfig(true), { wrapper });
   expect(result.current).toMatchObject({ authAgreement: 0, tenderManagerTabs: null });

@@ -6,12 +6,12 @@ import { useCollectTender } from './useCollectTender';
 
 const ids = Array.from({ length: 45 }, (_, index) => index);
 
-test('many favourites are removed in chunks, until one fails', async () => {
+test('removes many favourites in chunks and stops at the first error', async () => {
   const { requests, wrapper } = createTestNetwork();
-  const heard = jest.fn();
+  const listener = jest.fn();
   const { result } = renderHook(
     () => {
-      useEmitter(TENDER_COLLECT_CHANGE, heard);
+      useEmitter(TENDER_COLLECT_CHANGE, listener);
       return useCollectTender();
     },
     { wrapper },
@@ -25,5 +25,5 @@ test('many favourites are removed in chunks, until one fails', async () => {
   await answer({ success: false, desc: '服务繁忙' });
   expect(settled.mock.calls).toEqual([[{ success: [ids.slice(0, 20)], desc: '服务繁忙' }]]);
   expect(requests).toHaveLength(2);
-  expect(heard).toHaveBeenCalledTimes(1);
+  expect(listener).toHaveBeenCalledTimes(1);
 });

@@ -7,26 +7,29 @@ import { SignedIn } from '../session';
 
 const PermissionPage = lazyRoot(() => import('./PermissionPage').then(root => root.PermissionPage), { overApp: true });
 
-/** Opens over the whole app when the platform refuses a request; right after the login, once that has led into the app. */
+/**
+ * Shows the "no permission" page over the whole app when a service denies access. During the login, it waits until the
+ * login screen has closed.
+ */
 export function PermissionModal() {
   const { token } = useToken();
   const [visible, setVisible] = useState(false);
-  /** The sign-in that it was opened for. */
-  const [refused, setRefused] = useState<string>();
+  /** Access token of the session that was denied access. The page closes when that session ends. */
+  const [deniedToken, setDeniedToken] = useState<string>();
 
   useImperativeHandle(permissionModalRef, () => ({
     show() {
       const signIn = readToken();
       if (!signIn) return false;
-      // That screen says the same, and its own requests may be refused as well.
+      // The permission screen already shows the same message, and its own requests can be denied as well.
       if (getNavigationContainer()?.getCurrentRoute()?.name === 'PermissionScreen') return true;
-      setRefused(signIn.accToken);
+      setDeniedToken(signIn.accToken);
       setVisible(true);
       return true;
     },
   }));
 
-  if (!token || token.accToken !== refused) return null;
+  if (!token || token.accToken !== deniedToken) return null;
   return (
     <SignedIn>
       <PermissionPage visible={visible} onClose={() => setVisible(false)} />

@@ -9,11 +9,11 @@ import { PermissionContent, useRoleApplication } from './PermissionScreen';
 
 type PermissionPageProps = { visible: boolean; onClose: () => void };
 
-/** Only its back icon closes it. */
+/** Full-screen sheet with the "no permission" page. It can only be closed by its back icon. */
 export function PermissionPage({ visible, onClose }: PermissionPageProps) {
   const { top } = useSafeAreaInsets();
   const application = useRoleApplication();
-  // A sheet that is visible from the start would stand there at once instead of sliding in.
+  // Opens after the first render, because a sheet that is visible on mount appears without its slide-in animation.
   const [open, setOpen] = useState(false);
   useEffect(() => setOpen(visible), [visible]);
 

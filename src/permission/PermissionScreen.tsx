@@ -21,15 +21,15 @@ const submitted = '您的申请已提交成功';
 
 type Application = { roles: RoleOption[]; isSubmit: boolean };
 
-/** What the user has chosen and sent, for whoever shows the page to keep. */
+/** State of the user's application for roles. Kept outside the page, so that it survives when the page closes. */
 export const useRoleApplication = () => useState<Application>({ roles: [], isSubmit: false });
 
 export const PermissionScreen = () => <PermissionContent application={useRoleApplication()} />;
 
 type PermissionContentProps = { application: ReturnType<typeof useRoleApplication> };
 
-/** Says that the platform refuses the user, who may ask the company's administrator for roles. */
-export function PermissionContent({ application: [{ roles: selectRole, isSubmit }, keep] }: PermissionContentProps) {
+/** "No permission" page, where the user can apply to the company's administrator for roles. */
+export function PermissionContent({ application: [{ roles: selectRole, isSubmit }, update] }: PermissionContentProps) {
   const roles = useHttpQuery<ResponseEnvelope<RoleOption[]>>({
     name: 'ucenter',
     url: AppURL.Permission.roleList,
@@ -40,25 +40,26 @@ export function PermissionContent({ application: [{ roles: selectRole, isSubmit 
   const submitRole = useHttpClient<ResponseEnvelope<unknown>>(
     writing({ name: 'ucenter', url: AppURL.Permission.submitRole }),
   );
-  const endWith = () => keep({ roles: selectRole, isSubmit: true });
+  const markSubmitted = () => update({ roles: selectRole, isSubmit: true });
   const dialog = useDialogModal();
   const page = useRef<View>(null);
 
-  const sending = useWrite(
+  const submission = useWrite(
     async () => {
       const isStillThere = watchScreen();
       const { data } = await submitRole({ data: { roleIds: selectRole.map(({ roleId }) => roleId) } });
       if (!dataOf(data)) return;
-      // It also shows in a window over the app, which closes without a step of the navigation.
+      // The page is also shown in a sheet, which closes without a navigation event. Hence the additional check of the
+      // ref.
       if (!page.current || !isStillThere()) {
-        endWith();
+        markSubmitted();
         return Toast.success(submitted);
       }
       dialog.show({
         title: '提示',
         message: <SubmittedMessage roles={selectRole} />,
         option: { cancelable: false },
-        actions: [{ title: '好的，我知道了', onPress: endWith }],
+        actions: [{ title: '好的，我知道了', onPress: markSubmitted }],
       });
     },
     { subject: 'role application', keepsRows: true },
@@ -80,7 +81,7 @@ export function PermissionContent({ application: [{ roles: selectRole, isSubmit 
         <RoleSelection
           roleList={roles.data?.data ?? []}
           selectRole={selectRole}
-          onChange={chosen => keep({ roles: chosen, isSubmit })}
+          onChange={chosen => update({ roles: chosen, isSubmit })}
           onMissing={() => roles.error && roles.refetch()}
           readOnly={isSubmit}
         />
@@ -90,8 +91,8 @@ export function PermissionContent({ application: [{ roles: selectRole, isSubmit 
           <AppButton
             text="确认并提交审核"
             disable={selectRole.length === 0}
-            loading={sending.running}
-            onPress={() => sending.run()}
+            loading={submission.running}
+            onPress={() => submission.run()}
           />
         </BottomBar>
       )}

@@ -21,23 +21,23 @@ type RolePickerProps = {
 
 const searchDelay = 500;
 
-/** What was searched and ticked stays when it is opened again. */
+/** Dialog for selecting roles. Keeps the search text and the checked roles when it is closed and opened again. */
 export function RolePicker({ visible, roleList, selectRole, onConfirm, onRequestClose }: RolePickerProps) {
   const [text, setText] = useState('');
-  const [searched, setSearched] = useState('');
-  const [given, setGiven] = useState(selectRole);
-  const [ticked, setTicked] = useState(selectRole);
-  if (given !== selectRole) {
-    setGiven(selectRole);
-    setTicked(selectRole);
+  const [query, setQuery] = useState('');
+  const [previousRoles, setPreviousRoles] = useState(selectRole);
+  const [checkedRoles, setCheckedRoles] = useState(selectRole);
+  if (previousRoles !== selectRole) {
+    setPreviousRoles(selectRole);
+    setCheckedRoles(selectRole);
   }
 
   useEffect(() => {
-    const timer = setTimeout(() => setSearched(text.toLowerCase()), searchDelay);
+    const timer = setTimeout(() => setQuery(text.toLowerCase()), searchDelay);
     return () => clearTimeout(timer);
   }, [text]);
 
-  const shown = roleList.filter(({ roleName = '' }) => roleName.toLowerCase().includes(searched));
+  const shown = roleList.filter(({ roleName = '' }) => roleName.toLowerCase().includes(query));
   return (
     <Modal aria-label="选择角色" visible={visible} onRequestClose={onRequestClose} borderRadius={6}>
       <View style={styles.header}>
@@ -47,7 +47,7 @@ export function RolePicker({ visible, roleList, selectRole, onConfirm, onRequest
         <Touchable
           hitSlop={10}
           onPress={() => {
-            onConfirm(ticked);
+            onConfirm(checkedRoles);
             onRequestClose();
           }}
         >
@@ -66,8 +66,8 @@ export function RolePicker({ visible, roleList, selectRole, onConfirm, onRequest
         {shown.map(role => (
           <CheckBox
             key={role.roleId}
-            checked={holdsRole(ticked, role)}
-            onChange={() => setTicked(toggleRole(ticked, role))}
+            checked={holdsRole(checkedRoles, role)}
+            onChange={() => setCheckedRoles(toggleRole(checkedRoles, role))}
             label={role.roleName}
             shape="square"
             size={18}

@@ -13,7 +13,7 @@ type RoleSelectionProps = {
   roleList: RoleOption[];
   selectRole: RoleOption[];
   onChange: (roles: RoleOption[]) => void;
-  /** Called when the user asks for the roles and there are none. */
+  /** Called when the user wants to select roles but none have been loaded. */
   onMissing: () => void;
   readOnly: boolean;
 };

@@ -1,4 +1,4 @@
-/** A role that the user may ask for. Two may bear the same name. */
+/** Role that the user can apply for. The name isn't unique. */
 export type RoleOption = { roleId: number | string; roleName: string };
 
 export const holdsRole = (roles: RoleOption[], { roleId }: RoleOption) => roles.some(role => role.roleId === roleId);

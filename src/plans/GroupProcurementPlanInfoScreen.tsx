@@ -1,5 +1,5 @@
 import { CommonStyles } from '@pelloq/look';
 import { View } from 'react-native';
 
-/** Nothing but its header so far. */
+/** Unfinished screen that only shows its header. */
 export const GroupProcurementPlanInfoScreen = () => <View style={CommonStyles.container} />;

@@ -12,7 +12,7 @@ export function GroupProcurementPlanListScreen() {
 
   return (
     <View style={styles.page}>
-      {/* The service has no search for plans yet. */}
+      {/* The search does nothing, because the service can't search plans yet. */}
       <BackSearchBar placeholder="请输入要搜索的关键字" onSearch={ignore} />
       {!pager.called && !pager.isRefreshError ? (
         <PrimaryLoading />

@@ -1,15 +1,15 @@
 import { Colors } from '@pelloq/look';
 import { Palette } from '@pelloq/ui-kit/theme';
 
-/** A purchase that the group plans for several of its units at once. */
+/** Planned purchase that the group makes for several of its companies together. */
 export type CollectPlanRecord = {
   typeName?: string;
   planName: string;
-  /** Names of the areas, separated by commas. */
+  /** Area names, separated by commas. */
   areasName?: string | null;
-  /** Level of the purchasing unit, a place in `PlanLevelTag`. */
+  /** Level of the purchasing company, used as an index in `PlanLevelTag`. */
   hierarchy?: number | null;
-  /** In yuan. */
+  /** Budget in yuan. */
   budget?: number | null;
   planStartDate?: string | number | null;
   planEndDate?: string | number | null;

@@ -9,16 +9,19 @@ export type SDKInitStatus = { pushInitSuccess: boolean; wechatInitSuccess: boole
 
 export const SDKInitContext = createContext<SDKInitStatus>({ pushInitSuccess: false, wechatInitSuccess: false });
 
-/** Which of the outside services have come up. */
+/** Returns which third-party SDKs have been initialized. */
 export const useNativeInitStatus = () => use(SDKInitContext);
 
-// Fetched after the app's start, so that nobody waits for it.
-const loadServices = () => import('./start');
+// Imported lazily, so that the SDKs don't delay the app's start.
+const loadSdks = () => import('./start');
 
-// Safari has no idle callbacks.
+// Safari doesn't support requestIdleCallback.
 const whenIdle: (run: () => void) => unknown = globalThis.requestIdleCallback ?? setTimeout;
 
-/** Starts the services that collect or receive data: for a signed-in user who has accepted the privacy terms only. */
+/**
+ * Initializes the push, WeChat and analytics SDKs. They exchange personal data, so this waits until the user has
+ * accepted the privacy terms and signed in.
+ */
 export function SDKInitProvider({ children }: { children: ReactNode }) {
   const config = useConfig();
   const { firstInstall } = useFirstInstall();
@@ -29,12 +32,12 @@ export function SDKInitProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     if (firstInstall || !isLogin) return;
-    let isWanted = true;
+    let isActive = true;
 
     async function start() {
-      const { requestPermissionsByApp, startPush, startWeChat, startAnalytics } = await loadServices();
+      const { requestPermissionsByApp, startPush, startWeChat, startAnalytics } = await loadSdks();
       if (getOS() === 'ios') await requestPermissionsByApp();
-      if (!isWanted) return;
+      if (!isActive) return;
       startPush(config).then(setPushInitSuccess);
       startWeChat(config).then(setWechatInitSuccess);
       startAnalytics(config);
@@ -42,7 +45,7 @@ export function SDKInitProvider({ children }: { children: ReactNode }) {
     whenIdle(() => start().catch(() => {}));
 
     return () => {
-      isWanted = false;
+      isActive = false;
     };
   }, [firstInstall, isLogin, config]);
 

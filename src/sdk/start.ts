@@ -15,7 +15,7 @@ const succeeds = (start: Promise<unknown>) =>
 
 export function startPush({ push: { android, ios } }: AppConfig) {
   const { xiaomiAppId, xiaomiAppKey, meizuAppId, meizuAppKey, oppoAppKey, oppoAppSecret } = android;
-  // Android 13 and later show no notifications of an app that hasn't asked.
+  // Since Android 13, notifications are only shown after the user has granted this permission.
   requestPermission('notifications').catch(() => {});
   Signalo.enableDebug(false);
   Signalo.configOtherPush({

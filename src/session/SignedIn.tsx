@@ -2,6 +2,9 @@ import { onNavigation } from '@pelloq/navigation/container';
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { isAtLogin } from './logout';
 
-/** For what opens over the app and is for the signed-in user alone: it ends with the sign-in, as his screens do. */
+/**
+ * Renders its children only while a user is signed in. For dialogs that open over the whole app and have to close at
+ * the sign-out.
+ */
 export const SignedIn = ({ children }: { children: ReactNode }) =>
   useSyncExternalStore(onNavigation, isAtLogin) ? null : children;

@@ -6,15 +6,18 @@ import { isAtLogin } from './logout';
 
 type Pages = { loginPageName?: string; homePageName?: string };
 
-/** Where the login leads when a command asked for it. */
+/** Screen to open after the login, with its parameters as JSON. */
 export type AfterLogin = { nextPage: string; nextPageParams?: string };
 
-/** Runs navigation commands from outside the screens; a user who isn't signed in sees the login first. */
+/**
+ * Runs navigation commands from push notifications and links. If the user isn't signed in, opens the login screen
+ * first.
+ */
 export function useAppCmdNavigation({ loginPageName = 'LoginScreen', homePageName = 'MainScreen' }: Pages = {}) {
   const commands = useCmdNavigation(getNavigationContainer);
 
   async function cmdNavigation(command?: NavigationCommand | null) {
-    // Leaving the login puts other screens in the place of all that are open.
+    // While the login screen is open, the command has to wait, because the login replaces all open screens at its end.
     if (readToken() && !isAtLogin()) return commands.cmdNavigation(command);
 
     const onLoginSuccess = async (): Promise<AfterLogin> => ({

@@ -1,2 +1,2 @@
-/** A file of its own: in a browser, what others import as well isn't there yet when nobody is signed in. */
+/** Separate file for a lazy import. It keeps the download code out of the initial bundle in browsers. */
 export { forgetDownloads } from '@pelloq/transfer/cached-download';

@@ -1,70 +1,70 @@
-/** Until the sign-in ends, until somebody else signs in, or as long as the app is installed. */
+/** When a stored value is deleted: at the sign-out, when another user signs in, or never. */
 export type KeptUntil = 'sign-out' | 'next user' | 'always';
 
 /**
- * All that the app's key-value store keeps on the phone. A key ending in "*" stands for all that begin so. What is missing
- * here counts as the user's own, so that it never shows to the next one.
+ * Lifetime of each key in the persistent key-value store. A key ending in "*" covers all keys with that prefix.
+ * Unlisted keys are deleted when another user signs in, so that no personal data is passed on.
  */
 export const kept: Record<string, KeptUntil> = {
-  // The tokens of the sign-in; the second pair is that of other apps with the approval center.
+  // Session tokens. The last two belong to other apps that include the approval center.
   KEYS_USER_TOKEN: 'sign-out',
   USER_TOKEN: 'sign-out',
   USER_OSTREL_TOKEN: 'sign-out',
-  // Who is signed in, as the app, the evaluation and the approval center know them.
+  // The signed-in user's record, stored separately by the app, the supplier evaluation and the approval center.
   KEYS_USER_INFO: 'sign-out',
   CREDIT_SCORE_KEYS_USER_INFO: 'sign-out',
   KV_KEY_USER_INFO_CENTER_V2: 'sign-out',
   KEYS_MERCHANT_PORTAL_CATEGORY: 'sign-out',
 
-  // What the user may open, and the code of the user's organisation.
+  // The user's permissions and the code of their organisation.
   KEYS_USSER_MENU: 'next user',
   ORGANIZATION_MERRIDAN_CODE: 'next user',
-  // Who has to authorise the company's agreement, and which of the two notices about it shows.
+  // The legal person who has to accept the company's agreement, and whether the two notices about it are visible.
   KEYS_AGREEMENT_AUTH_DATA: 'next user',
   KEYS_AUTH_VISIBLE: 'next user',
   KEYS_LEGAL_PERSON_AUTH_VISIBLE: 'next user',
-  // Figures of the company, its qualifications' types and the partner apps that it is bound to.
+  // The company's business figures, its qualification types and its bindings to partner apps.
   'KEY_HOME_BUSSINESSDATA*': 'next user',
   KEYS_ENTERPRISE_ASSETS: 'next user',
   APP_THIRD_BIND_INFO: 'next user',
-  // All apps of the workbench, and the user's own.
+  // All workbench apps, and those that the user has selected.
   WORKBENCH_APP_LIST: 'next user',
   WORKBENCH_MY_APP_LIST: 'next user',
-  // Answers that http2 keeps.
+  // Responses cached by the http2 package.
   'hqc2_*': 'next user',
 
-  // What the user of this phone has agreed to, seen or set, whoever signs in.
+  // Consents and settings that apply to the phone, regardless of who signs in.
   KEY_PRIVACY_AGREE: 'always',
   KEY_GUIDE_READ: 'always',
   KEY_SETTINGS_RECOMMEND_SWITCH: 'always',
   KEY_UPGRADE_NOT_DISPLAY_VERSION: 'always',
   theme: 'always',
-  // What was searched for among evaluations, whoever it was.
+  // Search history of the supplier evaluation, shared by all users of the phone.
   KEYS_COMPANY_SEARCH_VALUE: 'always',
   KEYS_PROJECT_SEARCH_VALUE: 'always',
-  // Each user's own, whose number ends the key: filters of suppliers to assess, what was assessed last, and assessments
-  // whose approval could not be launched.
+  // Data of the supplier evaluation, with the user's id at the end of the key: filters, the last assessment, and
+  // assessments whose approval couldn't be started.
   'apponit_list_filter_key_*': 'always',
   'credit_list_filter_key_*': 'always',
   'KEYS_ASSESS_INFO_*': 'always',
   'KEYS_OPEN_SUBMISSIONS_*': 'always',
-  // Traces of the last user's names.
+  // Hashes of the last user's login names.
   KEY_LAST_USER: 'always',
-  // The device's own number in a browser, the chosen environment, and how far the engine for web pages is installed.
+  // The device id in browsers, the selected server environment, and the installation state of the web engine.
   'device-id': 'always',
   'runtime-environment': 'always',
   x5_tbs_storage: 'always',
-  // What the platform configures for everybody, and names of codes.
+  // The platform's general configuration, and dictionaries of codes and their names.
   'kelbrin-common-config': 'always',
   KEYDICTIONARY: 'always',
   RUNPLATFORM: 'always',
-  // The sheet that the approval center has opened last.
+  // The sheet opened last in the approval center.
   CURRENT_MODAL_EVENT_NAME: 'always',
 };
 
-const beginnings = Object.keys(kept).filter(key => key.endsWith('*'));
+const patterns = Object.keys(kept).filter(key => key.endsWith('*'));
 
 export function keptUntil(key: string): KeptUntil {
-  const beginning = beginnings.find(one => key.startsWith(one.slice(0, -1)));
-  return kept[beginning ?? key] ?? 'next user';
+  const pattern = patterns.find(candidate => key.startsWith(candidate.slice(0, -1)));
+  return kept[pattern ?? key] ?? 'next user';
 }

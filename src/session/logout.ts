@@ -21,10 +21,15 @@ function logout() {
   KeyValueStorage.setItem(KEYS_AGREEMENT_AUTH_DATA, 'null');
 }
 
-/** The user may also read the terms that the login links to. */
+/**
+ * Whether the login is open. Checks the first screen of the stack, because the user can open the terms from the login.
+ */
 export const isAtLogin = () => getNavigationContainer()?.getRootState()?.routes[0].name === 'LoginScreen';
 
-/** Leaves nothing open: whatever it is belongs to the user who was signed in. Several may ask at once. */
+/**
+ * Replaces all open screens with the login screen, because they show the previous user's data. Can safely be called
+ * several times.
+ */
 export function showLogin() {
   if (isAtLogin()) return;
   getNavigationContainer()?.resetRoot({ index: 0, routes: [{ name: 'LoginScreen' }] });
@@ -35,7 +40,7 @@ export function signOut() {
   showLogin();
 }
 
-/** The user's own record is not touched here: it goes with the token, through the app's global effects. */
+/** Doesn't delete the user record itself. `GlobalEffects` does so when the token is removed. */
 export const useLogout = () => ({ logout, minAccountLogout: () => {} });
 
 export const useMinLogout = () => ({ minlogout });

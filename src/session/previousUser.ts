@@ -3,30 +3,34 @@ import { keptUntil } from './kept';
 
 const key = 'KEY_LAST_USER';
 
-/** Called with each successful login: another user than the last one starts without the last one's data. */
+/** Call after each successful login. Deletes the stored data of the previous user if someone else has signed in. */
 export function rememberUser(loginName: string) {
-  const trace = traceOf(loginName);
-  if (storedTraces().includes(trace)) return;
+  const hash = hashName(loginName);
+  if (getStoredHashes().includes(hash)) return;
   for (const name of KeyValueStorage.getAllKeys()) {
     if (keptUntil(name) !== 'always') KeyValueStorage.removeItem(name);
   }
-  KeyValueStorage.setItem(key, JSON.stringify([trace]));
+  KeyValueStorage.setItem(key, JSON.stringify([hash]));
 }
 
-/** The signed-in user's other names, so that signing in by phone after signing in by account counts as the same user. */
+/** Adds the user's other login names, so that they are recognized when they sign in by phone instead of by account. */
 export function rememberNames(names: (string | undefined)[]) {
-  const known = new Set([...storedTraces(), ...names.filter(name => name !== undefined).map(traceOf)]);
+  const known = new Set([...getStoredHashes(), ...names.filter(name => name !== undefined).map(hashName)]);
   KeyValueStorage.setItem(key, JSON.stringify([...known]));
 }
 
-/** For when they may become somebody else's: whoever signs in next counts as another user. */
+/** Call when the login names may pass to another person. The next login then counts as another user's. */
 export const forgetNames = () => KeyValueStorage.setItem(key, '[]');
 
-/** An earlier version has stored no traces. */
+/** Whether login names have been stored. Earlier app versions didn't store any. */
 export const hasTraces = () => KeyValueStorage.getItem(key) !== undefined;
 
-/** What outlives the sign-out: enough to know a name again, too little to tell a phone number from hundreds of others. */
-const traceOf = (name: string) => [...name].reduce((trace, sign) => (trace * 31 + sign.charCodeAt(0)) % 16_777_213, 7);
+/**
+ * Hashes a login name, because it stays on the phone after the sign-out. The hash is short enough that hundreds of
+ * phone numbers share each value.
+ */
+const hashName = (name: string) =>
+  [...name].reduce((hash, character) => (hash * 31 + character.charCodeAt(0)) % 16_777_213, 7);
 
-const readTraces = jsonLike([0]);
-const storedTraces = () => readTraces(KeyValueStorage.getItem(key)) ?? [];
+const parseHashes = jsonLike([0]);
+const getStoredHashes = () => parseHashes(KeyValueStorage.getItem(key)) ?? [];

@@ -30,7 +30,7 @@ test.each([
   { answer: { data: { userId: 1 } }, user: { userId: 1 } },
   { answer: { success: true, message: '操作成功', data: null }, user: { userId: 9 } },
   { answer: { success: false, message: '用户已停用' }, failure: '用户已停用', user: { userId: 9 } },
-])('the user record after $answer is $user', async ({ answer, user, failure = '当前操作失败!' }) => {
+])('stores the user record $user after the response $answer', async ({ answer, user, failure = '当前操作失败!' }) => {
   KeyValueStorage.setItem('KEYS_USER_INFO', '{"userId":9}');
   const { result, network } = openUser();
   const refreshed = result.current.refreshUserInfo().catch((error: Error) => error.message);
@@ -39,7 +39,7 @@ test.each([
   expect(result.current.user).toEqual(user);
 });
 
-test('an answer that arrives after another sign-in is dropped', async () => {
+test('ignores a response that arrives after another user has signed in', async () => {
   const { result, network } = openUser();
   const refreshed = result.current.refreshUserInfo().catch(() => 'dropped');
   signIn('T2');
@@ -48,7 +48,7 @@ test('an answer that arrives after another sign-in is dropped', async () => {
   expect(result.current.user).toEqual({});
 });
 
-test('neither a late answer nor a failed reload takes back what the service has accepted since', async () => {
+test('keeps a saved change when an older response arrives late or a reload fails', async () => {
   const old = { id: 1, nickname: '旧昵称' };
   KeyValueStorage.setItem('KEYS_USER_INFO', JSON.stringify(old));
   const { result, network } = openUser();
@@ -62,7 +62,7 @@ test('neither a late answer nor a failed reload takes back what the service has 
   expect(result.current.user).toEqual({ id: 1, nickname: '新昵称' });
 });
 
-test('another account starts without the data of the last one; the same user keeps it, by whichever name', async () => {
+test('deletes the stored data for another user, but not when the same user signs in by another name', async () => {
   rememberUser('supplier');
   signIn('T1');
   const { result, network } = openUser();
@@ -85,7 +85,7 @@ test('another account starts without the data of the last one; the same user kee
 test.each([
   ['an expired sign-in', { KEYS_USER_INFO: '{"loginName":"supplier","mobile":"13800000001"}' }],
   ['a sign-out', { KEYS_USER_INFO: '{}', CREDIT_SCORE_KEYS_USER_INFO: '{"sysNo":7,"cellPhone":13800000001}' }],
-])('whom an earlier version has left after %s keeps everything, and nobody else does', (_case, left) => {
+])('keeps the data stored by an earlier version after %s, for the same user only', (_case, left) => {
   for (const name of ['13800000001', 'supplier2']) {
     localStorage.clear();
     for (const [key, text] of Object.entries({ ...left, KEYS_AUTH_VISIBLE: '1' })) KeyValueStorage.setItem(key, text);
@@ -96,7 +96,7 @@ test.each([
   }
 });
 
-test('a name that has been given up counts for nobody, also once its record goes', () => {
+test('deletes the stored data when the next user has a name that the last one has given up', () => {
   KeyValueStorage.setItem('KEYS_USER_INFO', '{"loginName":"supplier"}');
   KeyValueStorage.setItem('KEYS_AUTH_VISIBLE', '1');
   rememberUser('supplier');

@@ -9,9 +9,9 @@ import { AppURL, KEYS_USER_INFO } from '../constants';
 import { keptUntil } from './kept';
 import { hasTraces, rememberNames } from './previousUser';
 
-const nobody: UserInfo = {};
+const emptyUser: UserInfo = {};
 
-const readUser = jsonLike<UserInfo>({
+const parseUser = jsonLike<UserInfo>({
   id: '',
   userId: '',
   orgCode: '',
@@ -32,43 +32,49 @@ const readUser = jsonLike<UserInfo>({
 const userRecord = createAnswerStore<UserInfo>(KEYS_USER_INFO);
 const setUserInfo = (record: UserInfo) => userRecord.keep(record);
 
-/** Shows what the service has taken over, unless somebody else is signed in by now. */
-function showChange(change: UserInfo) {
-  const known = readUser(KeyValueStorage.getItem(KEYS_USER_INFO)) ?? nobody;
+/** Applies a saved change to the stored user record, unless another user has signed in meanwhile. */
+function applyChange(change: UserInfo) {
+  const known = parseUser(KeyValueStorage.getItem(KEYS_USER_INFO)) ?? emptyUser;
   if (known.id !== undefined && known.id === change.id) setUserInfo({ ...known, ...change });
 }
 
 export function useUserInfo() {
-  const [user] = useKeyValue(KEYS_USER_INFO, '{}', readUser);
+  const [user] = useKeyValue(KEYS_USER_INFO, '{}', parseUser);
   const request = useHttpClient<ResponseEnvelope<UserInfo>>({ name: 'ucenter', url: AppURL.AUTH.AUTHINFO });
 
-  /** Asks for the record anew. A `change` that was accepted, with the user's id, shows at once and whatever comes of it. */
+  /**
+   * Reloads the user record. `change` is a change that the service has already saved, including the user's id. It is
+   * shown at once and stays even if the reload fails.
+   */
   async function refreshUserInfo(change?: UserInfo) {
-    // Also called once something that takes long has ended, whoever is signed in by then.
+    // Can be called at the end of a long operation, when the user may have signed out.
     if (!readToken()) throw new Error(Strings.operationError);
-    if (change) showChange(change);
+    if (change) applyChange(change);
     const step = userRecord.begin();
     const isSameSignIn = watchSignIn();
-    const answer = await request({ allowCancel: false });
-    const record = answer.data?.data;
-    if (!record) throw new Error(errorByRefusal(answer)?.message || Strings.operationError);
+    const response = await request({ allowCancel: false });
+    const record = response.data?.data;
+    if (!record) throw new Error(errorByRefusal(response)?.message || Strings.operationError);
     if (!isSameSignIn()) throw new Error(Strings.operationError);
     userRecord.keep(record, step);
-    rememberNames(namesOf(record));
+    rememberNames(getLoginNames(record));
     return Strings.setDataSuccess;
   }
 
-  return { user: user ?? nobody, refreshUserInfo, clearUserInfo, setUserInfo };
+  return { user: user ?? emptyUser, refreshUserInfo, clearUserInfo, setUserInfo };
 }
 
-const namesOf = ({ loginName, mobile, cellPhone, email }: UserInfo) =>
+const getLoginNames = ({ loginName, mobile, cellPhone, email }: UserInfo) =>
   [loginName, mobile, cellPhone, email].filter(Boolean).map(String);
 
 export function clearUserInfo() {
-  // Whom an earlier version has signed in only these records name, the second also after a sign-out.
+  // Earlier app versions stored no login names, so take them from the stored user records. Only the second record
+  // remains after a sign-out.
   if (!hasTraces()) {
-    const left = [KEYS_USER_INFO, CREDIT_SCORE_KEYS_USER_INFO].map(key => readUser(KeyValueStorage.getItem(key)) ?? {});
-    rememberNames(left.map(namesOf).find(names => names.length > 0) ?? []);
+    const storedUsers = [KEYS_USER_INFO, CREDIT_SCORE_KEYS_USER_INFO].map(
+      key => parseUser(KeyValueStorage.getItem(key)) ?? {},
+    );
+    rememberNames(storedUsers.map(getLoginNames).find(names => names.length > 0) ?? []);
   }
   for (const key of KeyValueStorage.getAllKeys()) {
     if (keptUntil(key) === 'sign-out') KeyValueStorage.removeItem(key);

@@ -1,2 +1,2 @@
-// A phone keeps the whole app in one file.
+// Nothing to do on phones, where the whole app is a single bundle.
 export {};

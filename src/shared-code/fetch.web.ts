@@ -1,12 +1,13 @@
-// The toolkit's own start puts the loader there that is replaced here.
+// Expo defines the bundle loader that is wrapped below, so it has to be imported first.
 import 'expo';
 
 type LoadBundle = (path: string) => Promise<void>;
 
 declare const __METRO_GLOBAL_PREFIX__: string | undefined;
 
-// What several lazily loaded parts share lies in a file of its own. The build takes it out of the page's start and
-// leaves its address, since the first screen needs nothing of it: it is fetched before the first of those parts.
+// The code shared by several lazily loaded screens is in a separate bundle. The first screen doesn't need it, so the
+// build removes its script from the page and stores its URL in a meta element. The bundle is loaded before the first
+// lazily loaded screen.
 const { code, ahead } = document.querySelector<HTMLElement>('#shared-code')?.dataset ?? {};
 
 if (code) {
@@ -18,12 +19,12 @@ if (code) {
     await load(code);
     return load(path);
   };
-  // Sooner, they would take a slow line from what the first screen waits for.
+  // Prefetches only after the page has loaded, so as not to slow down the first screen.
   window.addEventListener('load', () => [code, ahead].forEach(prefetch));
 }
 
-function prefetch(address?: string) {
-  if (!address) return;
+function prefetch(url?: string) {
+  if (!url) return;
   const link = document.createElement('link');
-  document.head.append(Object.assign(link, { rel: 'prefetch', href: address }));
+  document.head.append(Object.assign(link, { rel: 'prefetch', href: url }));
 }

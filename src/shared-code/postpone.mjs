@@ -4,8 +4,8 @@ import { join } from 'node:path';
 const scripts = '_expo/static/js/web';
 
 /**
- * Takes the code that only lazily loaded parts use out of the start of a finished browser build: they fetch it when the
- * first of them opens. A browser that has nothing else to do fetches it ahead, and the main screen with it.
+ * Removes the bundle shared by lazily loaded screens from the start page of a finished browser build. The browser loads
+ * it with the first of these screens, or prefetches it when idle, together with the main screen.
  */
 export function postponeSharedCode(folder) {
   const file = join(folder, 'index.html');
@@ -14,6 +14,6 @@ export function postponeSharedCode(folder) {
   const mainScreen = readdirSync(join(folder, scripts)).find(name => /^MainScreen-.*\.js$/.test(name));
   if (!shared || !mainScreen) throw new Error('The browser build has no shared code or no main screen to postpone.');
   const [script, code] = shared;
-  const address = `<meta id="shared-code" data-code="${code}" data-ahead="/${scripts}/${mainScreen}">`;
-  writeFileSync(file, page.replace(script, address));
+  const metaElement = `<meta id="shared-code" data-code="${code}" data-ahead="/${scripts}/${mainScreen}">`;
+  writeFileSync(file, page.replace(script, metaElement));
 }

@@ -34,7 +34,7 @@ export function AppRoot() {
           style={styles.gate}
         >
           <AppShell />
-          {/* Here no error in a screen lets the link that opened the app run again. */}
+          {/* Outside the app's error boundary: a remount after an error would run the initial link again. */}
           <PushCommandHandler />
         </PrivacyGate>
       </SafeAreaProvider>

@@ -14,12 +14,12 @@ import { useApplicationValue } from './applicationValue';
 import { GlobalEffects } from './GlobalEffects';
 import { RootStackNavigator } from './RootStack';
 
-/** Everything that exists only once the user has accepted the privacy terms. */
+/** Root of the app after the user has accepted the privacy terms. */
 export function AppShell() {
   const value = useApplicationValue();
   const { env, version, upgrade } = value.config;
-  // What asks in the background and what only opens later leave the first screen its time.
-  const isBegun = useDeferredValue(true, false);
+  // Mounts background requests and app-wide dialogs later, so that they don't delay the first screen.
+  const isFirstScreenShown = useDeferredValue(true, false);
   const reports = { debug: false, release: `dazozizadavureva@${version}`, dist: '1', environment: env, ignoreErrors };
 
   return (
@@ -29,8 +29,8 @@ export function AppShell() {
           <OverlayHost Frame={ColorInFront}>
             <SDKInitProvider>
               <RootStackNavigator ref={setNavigationContainer} />
-              {isBegun && <GlobalEffects />}
-              {isBegun && upgrade && (
+              {isFirstScreenShown && <GlobalEffects />}
+              {isFirstScreenShown && upgrade && (
                 <UpgradeSetup
                   request={{ ...upgrade, lazy: false, version }}
                   themeColor={Colors.PrimaryColor}
@@ -38,7 +38,7 @@ export function AppShell() {
                 />
               )}
             </SDKInitProvider>
-            {isBegun && (
+            {isFirstScreenShown && (
               <>
                 <PermissionModal />
                 <SignedIn>

@@ -11,7 +11,10 @@ import { useCatchUp } from './useCatchUp';
 
 const ignore = () => {};
 
-/** Keeps what the app knows of the signed-in user up to date. */
+/**
+ * Loads the user's permissions after the login, clears their data after the sign-out and keeps the push account up to
+ * date.
+ */
 export function GlobalEffects() {
   const { token } = useToken();
   const { user } = useUserInfo();
@@ -30,9 +33,9 @@ export function GlobalEffects() {
       return loadRights();
     }
     clearUserInfo();
-    // They hold the token, which would go out with the next user's pages.
+    // The cookies contain the session token, which would otherwise be sent with the next user's web pages.
     clearCookies();
-    // Not with each start: the login has its own code to fetch.
+    // Only after an actual sign-out, not at startup, when it would delay loading the login screen.
     if (wasSignedIn.current)
       import('../session/downloads').then(({ forgetDownloads }) => forgetDownloads()).catch(ignore);
   }, [token]);

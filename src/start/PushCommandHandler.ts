@@ -4,13 +4,13 @@ import { useSignaloListener } from '@pelloq/push';
 import { useEffect, useEffectEvent } from 'react';
 import { useAppCmdNavigation } from '../session/commands';
 
-/** Lets tapped notifications and links open any screen of the app. */
+/** Runs the navigation commands of tapped notifications and of links that open the app. */
 export function PushCommandHandler() {
   const { cmdParseNavigation } = useAppCmdNavigation();
 
   const run = useEffectEvent((command?: string) => {
     const navigate = () => cmdParseNavigation(command).catch(() => {});
-    // Coming to the foreground, Android restores the app's screens first.
+    // Waits on Android, which first restores the app's screens when the app returns to the foreground.
     if (getOS() === 'android') setTimeout(navigate, 1000);
     else navigate();
   });

@@ -17,7 +17,10 @@ type RootStackNavigatorProps = { ref: Ref<NavigationContainerRef<RootRoutes>> };
 const Stack = createAppStack({ onForward: watchLegalPersonNotice() });
 const screens = screensOf(GeneralAppRouters);
 
-/** Screens without a colour of their own lie on this ground, also while their code is fetched. */
+/**
+ * Theme of the navigation container. Its background shows while a screen's code is loading, and behind screens without
+ * a background colour.
+ */
 const theme: Theme = {
   ...DefaultTheme,
   colors: {
@@ -32,7 +35,7 @@ const theme: Theme = {
 
 const ignore = () => {};
 
-/** The container knows a phone's own back key; a browser's stand-in for it goes through here. */
+/** Handles the simulated back key in browsers. On phones, React Navigation handles the back key itself. */
 function useBackKey() {
   useEffect(
     () =>
@@ -49,7 +52,7 @@ function useBackKey() {
 export function RootStackNavigator({ ref }: RootStackNavigatorProps) {
   useBackKey();
   useLikelyScreens();
-  // Later changes of the token don't move the stack by themselves: login and expiry do, in their own time.
+  // Read only once. When the token changes later, the login and sign-out code switches the screens itself.
   const [firstScreen] = useState<keyof RootRoutes>(() => (readToken() ? 'MainScreen' : 'LoginScreen'));
 
   return (

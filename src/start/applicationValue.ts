@@ -5,7 +5,9 @@ import { useThirdJump } from '../partner-apps/useThirdJump';
 import { useAppCmdNavigation, useMinLogout, useUserInfo } from '../session';
 import { useUploadFile } from './useUploadFile';
 
-/** What every screen and feature package finds in the application context. */
+/**
+ * Value of the application context, which provides the configuration, the user and app-wide functions to all screens.
+ */
 export function useApplicationValue(): ApplicationValue {
   const config = useConfig();
   const kelbrinConfig = useKelbrinConfig();

@@ -8,37 +8,37 @@ import { getConfig } from '../config';
 import { KEYS_NAVIGATION_LOGIN } from '../constants';
 import { showLogin } from '../session';
 
-/** The platform's services by name, each behind a client of its own. */
+/** Creates the HTTP clients, one for each of the platform's services. */
 export function createHttpClients(): HttpClientMap {
   const { common, kelbrin, auditUrl, auditFileUrl } = getConfig();
-  const addresses = {
-    // The gateway: a company's own bids, contracts and qualifications, and the older approvals.
+  const baseUrls = {
+    // Gateway: the company's own bids, contracts and qualifications, and the older approvals.
     default: common.baseUrl,
-    // The configuration that the platform changes while the app is in use; takes signed requests.
+    // Configuration that can change while the app is running. Requires signed requests.
     kelbrin: kelbrin.baseUrl,
-    // Text-message codes for the sign-in, and the binding of accounts with partner apps.
+    // Text message codes for the login, and the binding of accounts to partner apps.
     ostrel: common.ostrelUrl,
-    // The user's account: profile, password, rights and roles, members, invoicing, agreements.
+    // User account: profile, password, permissions and roles, members, invoicing, agreements.
     ucenter: common.ucenterUrl,
-    // The gateway as well: identity verification, and the areas, organisations, projects and categories to choose from.
+    // Same gateway as `default`: identity verification, and the lists of areas, organisations, projects and categories.
     agw: common.baseUrl,
-    // Public tenders: search, details, favourites.
+    // Public tenders: search, details and favourites.
     pelloqmt: common.pelloqmtBaseUrl,
-    // The home tab, messages, news, procurement plans and the apps of the workbench.
+    // Home tab, messages, news, procurement plans and workbench apps.
     quarn: common.quarnUrl,
     // Supplier evaluation.
     creditscore: common.creditscoreUrl,
-    // No request uses it.
+    // Unused.
     orderqa: common.orderqaUrl,
-    // Orders of the Qintara channel.
+    // Orders from the Qintara channel.
     orderqa2: common.quarnUrl,
-    // Sign-in.
+    // Login.
     hesper: common.hesperUrl,
     // Misconduct records.
     dorvel: common.dorvelUrl,
-    // No request uses it.
+    // Unused.
     agwQa: common.agwqaUrl,
-    // Which partner apps the user's account is bound to, their addresses, and the user's organisation.
+    // Account bindings to partner apps, the URLs of these apps, and the user's organisation.
     ostrelAgw: common.ostrelAgwUrl,
     // Orders.
     hovane: common.hovane,
@@ -46,9 +46,9 @@ export function createHttpClients(): HttpClientMap {
     tandrel: common.tandrel,
     // Contracts for purchasing staff.
     contract: common.contractUrl,
-    // The approval center.
+    // Approval center.
     audit: auditUrl,
-    // Its files.
+    // Files of the approval center.
     auditFile: auditFileUrl,
   };
 
@@ -56,9 +56,9 @@ export function createHttpClients(): HttpClientMap {
   const createClient = (baseURL: string) =>
     createHttpClient({ baseURL, settings, tokenInvalid, onSignInExpired, onRefused });
 
-  // Each is made when it is first asked for: all at once would take a tenth of the time to the login.
+  // Creates each client on first use. Creating all of them at startup would delay the login screen by a tenth.
   const clients: HttpClientMap = {};
-  for (const [name, baseURL] of Object.entries(addresses)) {
+  for (const [name, baseURL] of Object.entries(baseUrls)) {
     let client: AxiosInstance | undefined;
     Object.defineProperty(clients, name, { enumerable: true, get: () => (client ??= createClient(baseURL)) });
   }

@@ -3,8 +3,8 @@ import { fetchAhead } from '@pelloq/navigation';
 import { useEffect } from 'react';
 import { GeneralAppRouters } from './routeTable';
 
-/** What the main screen leads to, the likeliest first. */
-const likely: (keyof typeof GeneralAppRouters)[] = [
+/** Screens that users often open from the main screen, the most likely first. */
+const likelyScreens: (keyof typeof GeneralAppRouters)[] = [
   'BussinessTenderInfo',
   'PublicTenderScreen',
   'WebViewScreen',
@@ -18,32 +18,32 @@ const likely: (keyof typeof GeneralAppRouters)[] = [
   'AuditCenterMiniApp',
 ];
 
-/** The main screen has its own data to fetch first. */
-const start = 3000;
+/** Delay in milliseconds, so that the main screen can load its own data first. */
+const startDelay = 3000;
 
-/** Fetches the code of likely next screens, one after another, while the app has nothing else to do. */
+/** Prefetches the code of likely next screens, one after another, while the app is idle. */
 export function useLikelyScreens() {
   const { isLogin } = useToken();
 
   useEffect(() => {
     if (!isLogin) return;
-    let isWanted = true;
+    let isActive = true;
     const timer = setTimeout(async () => {
-      for (const name of likely) {
-        await idle();
-        if (!isWanted) return;
+      for (const name of likelyScreens) {
+        await waitForIdle();
+        if (!isActive) return;
         await fetchAhead(GeneralAppRouters[name].component).catch(ignore);
       }
-    }, start);
+    }, startDelay);
     return () => {
-      isWanted = false;
+      isActive = false;
       clearTimeout(timer);
     };
   }, [isLogin]);
 }
 
-// Not every browser tells when it is idle.
-const idle = () => new Promise(resolve => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
+// Some browsers don't support requestIdleCallback.
+const waitForIdle = () => new Promise(resolve => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
 
-// It is fetched again when the screen opens.
+// A failed prefetch needs no handling, because the code is loaded again when the screen opens.
 const ignore = () => {};

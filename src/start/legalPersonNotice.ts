@@ -4,8 +4,8 @@ import { readKelbrinConfig } from '../config';
 import { KEYS_AGREEMENT_AUTH_DATA, KEYS_LEGAL_PERSON_AUTH_VISIBLE } from '../constants';
 
 /**
- * While the legal person hasn't authorised the company's new agreement, each step forward shows the notice about it.
- * The switch for this is read once: a change of it counts from the next start of the app.
+ * Returns a function to call on each forward navigation. It shows a notice as long as the company's legal person hasn't
+ * accepted the new agreement. The setting that enables the notice is read only once, at startup.
  */
 export function watchLegalPersonNotice() {
   const enabled = readKelbrinConfig()?.authAgreement === 1;

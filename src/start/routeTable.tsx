@@ -15,7 +15,7 @@ import { TenderTitle } from '../tenders/TenderTitle';
 type RouteTable = {
   [Name in Exclude<keyof RootRoutes, keyof AuthRoutes>]: {
     component: ComponentType<RootScreenProps<Name>>;
-    /** Parameters without which there is nothing to show. Others of them open another screen. */
+    /** Required parameters, which identify the record to show. Navigating with another value opens a second screen. */
     needs?: (keyof NonNullable<RootRoutes[Name]>)[];
     options:
       | NativeStackNavigationOptions
@@ -23,7 +23,7 @@ type RouteTable = {
   };
 };
 
-const hidden = { headerShown: false };
+const noHeader = { headerShown: false };
 const titled = (title: string) => ({ title });
 
 const webPage: RouteTable['WebViewScreen'] = {
@@ -33,22 +33,22 @@ const webPage: RouteTable['WebViewScreen'] = {
 
 const profileField = lazyRoot(() => import('../account/profile').then(root => root.ProfileFieldScreen));
 
-/** The screens of the root stack. All but the first one fetch their code when they open. */
+/** Screens of the root stack. All except the login screen load their code when they are opened. */
 export const GeneralAppRouters: RouteTable = {
-  LoginScreen: { component: LoginScreen, options: hidden },
+  LoginScreen: { component: LoginScreen, options: noHeader },
   WorkBenchScreen: {
     component: lazyRoot(() => import('../workbench').then(root => root.WorkBenchScreen)),
     options: titled('工作台'),
   },
   MainScreen: {
     component: lazyRoot(() => import('../main/MainScreen').then(root => root.MainScreen)),
-    options: hidden,
+    options: noHeader,
   },
   WebViewScreen: webPage,
   HtmlLink: webPage as unknown as RouteTable['HtmlLink'],
   RegisterScreen: {
     component: lazyRoot(() => import('../account/register').then(root => root.RegisterScreen)),
-    options: hidden,
+    options: noHeader,
   },
   BindAccountScreen: {
     component: lazyRoot(() => import('../account/binding').then(root => root.BindAccountScreen)),
@@ -112,19 +112,19 @@ export const GeneralAppRouters: RouteTable = {
   },
   HomeScreen: {
     component: lazyRoot(() => import('../home').then(root => root.HomeScreen)),
-    options: hidden,
+    options: noHeader,
   },
   ModifyAccontIDcardScreen: {
     component: lazyRoot(() => import('../account/profile').then(root => root.ModifyAccontIDcardScreen)),
     options: titled('身份证实名'),
   },
-  BidManageMiniApp: { component: BidManageMiniApp, options: hidden },
-  ContractMiniApp: { component: ContractMiniApp, options: hidden },
-  OrderMiniApp: { component: OrderMiniApp, options: hidden },
-  MisconductMiniApp: { component: MisconductMiniApp, options: hidden },
+  BidManageMiniApp: { component: BidManageMiniApp, options: noHeader },
+  ContractMiniApp: { component: ContractMiniApp, options: noHeader },
+  OrderMiniApp: { component: OrderMiniApp, options: noHeader },
+  MisconductMiniApp: { component: MisconductMiniApp, options: noHeader },
   PublicTenderScreen: {
     component: lazyRoot(() => import('../tenders/search').then(root => root.PublicTenderScreen)),
-    options: hidden,
+    options: noHeader,
   },
   DynamicListScreen: {
     component: lazyRoot(() => import('../news').then(root => root.DynamicListScreen)),
@@ -142,19 +142,22 @@ export const GeneralAppRouters: RouteTable = {
   },
   GroupProcurementPlanListScreen: {
     component: lazyRoot(() => import('../plans').then(root => root.GroupProcurementPlanListScreen)),
-    options: hidden,
+    options: noHeader,
   },
   GroupProcurementPlanInfoScreen: {
     component: lazyRoot(() => import('../plans').then(root => root.GroupProcurementPlanInfoScreen)),
     options: titled('集采计划详情'),
   },
-  MessageScreen: { component: lazyRoot(() => import('../messages').then(root => root.MessageScreen)), options: hidden },
+  MessageScreen: {
+    component: lazyRoot(() => import('../messages').then(root => root.MessageScreen)),
+    options: noHeader,
+  },
   EvaluationListScreen: {
     component: lazyRoot(() => import('../evaluation-samples').then(root => root.EvaluationListScreen)),
     options: titled('组织选择组件'),
   },
-  CreditScoreMiniApp: { component: CreditScoreMiniApp, options: { ...hidden, title: 'Ombrisk' } },
-  AuditCenterMiniApp: { component: AuditCenterMiniApp, options: hidden },
+  CreditScoreMiniApp: { component: CreditScoreMiniApp, options: { ...noHeader, title: 'Ombrisk' } },
+  AuditCenterMiniApp: { component: AuditCenterMiniApp, options: noHeader },
   AddScoreApplicationScreen: {
     component: lazyRoot(() => import('../evaluation-samples').then(root => root.AddScoreApplicationScreen)),
     options: titled('加分申请'),
@@ -169,7 +172,7 @@ export const GeneralAppRouters: RouteTable = {
   },
   PermissionScreen: {
     component: lazyRoot(() => import('../permission/PermissionScreen').then(root => root.PermissionScreen)),
-    // Without a title the header would hold an empty heading.
+    // Removes the title element, which would otherwise be an empty heading.
     options: { ...titled(''), headerTitle: () => null },
   },
 };

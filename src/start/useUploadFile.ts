@@ -4,17 +4,17 @@ import type { UploadResult } from '@pelloq/transfer/upload';
 import { useConfig } from '../config';
 import { AppURL } from '../constants';
 
-// Fetched with the first upload: most starts of the app upload nothing.
+// Imported lazily, because the app is often used without uploading anything.
 const loadUploader = () => import('@pelloq/transfer/upload');
 
-/** Uploads a file with the signed-in user's headers. */
+/** Returns a function that uploads a file with the signed-in user's token. */
 export function useUploadFile() {
   const { common } = useConfig();
 
   async function uploadFile({
     url,
     extraBody,
-    onResultHandle = readUploaded,
+    onResultHandle = parseUploadResponse,
     ...upload
   }: AppUpload): Promise<UploadResult> {
     const uploader = await loadUploader().catch(() => undefined);
@@ -31,7 +31,7 @@ export function useUploadFile() {
   return { uploadFile };
 }
 
-function readUploaded({ data }: { data: string }): UploadResult {
+function parseUploadResponse({ data }: { data: string }): UploadResult {
   const body = JSON.parse(data);
   const ossKey = body?.data?.ossKey;
   if (!ossKey && !body?.url) return { success: false, message: body?.message || '上传失败' };

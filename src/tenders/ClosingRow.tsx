@@ -8,13 +8,16 @@ import { deadlineOf, type TenderRecord } from './tender';
 
 type ClosingTimeProps = {
   tender: Partial<TenderRecord>;
-  /** Of the numbers. */
+  /** Text colour of the numbers. */
   color?: string;
-  /** Runs second by second. */
+  /** Whether to show a countdown that includes the seconds. */
   needFullTime?: boolean;
 };
 
-/** A card's last row, with the time left at its end; where the rest leaves no room for it, it goes below. */
+/**
+ * Last row of a tender card, with the remaining time at its right end. The time wraps onto its own line if there isn't
+ * enough space.
+ */
 export const ClosingRow = ({ children, ...time }: ClosingTimeProps & { children: ReactNode }) => (
   <View style={styles.bottom}>
     {children}
@@ -24,7 +27,7 @@ export const ClosingRow = ({ children, ...time }: ClosingTimeProps & { children:
   </View>
 );
 
-/** The time left for a tender, or that it is closed. */
+/** Shows the remaining time of a tender, or a message that it has closed. */
 function ClosingTime({ tender, color = Colors.PrimaryColor, needFullTime = false }: ClosingTimeProps) {
   const { time, closedText } = deadlineOf(tender);
   if (!useIsAhead(time)) return <Text style={styles.text}>{closedText}</Text>;
@@ -72,6 +75,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 4 },
   text: { fontSize: 12, color: Colors.PlaceholderTextColor },
-  // Digits of one width, so that nothing moves while it runs.
+  // Digits of equal width, so that the text doesn't move during the countdown.
   number: { marginHorizontal: 3, fontSize: 12, fontWeight: 'bold', fontVariant: ['tabular-nums'] },
 });

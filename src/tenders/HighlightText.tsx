@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 
 type HighlightTextProps = {
   label?: string;
-  /** Marked wherever it occurs in the label. */
+  /** Text to highlight wherever it occurs in the label. */
   lightWords?: string;
   style?: TextProps['style'];
   textProps?: Omit<TextProps, 'style'>;
@@ -19,7 +19,7 @@ export function HighlightText({ label, lightWords, style, textProps }: Highlight
     <Text {...textProps} style={style}>
       {start}
       {rest.map((part, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the parts have nothing but their place
+        // biome-ignore lint/suspicious/noArrayIndexKey: the text parts have no id
         <Fragment key={index}>
           <Text style={styles.marked}>{lightWords}</Text>
           {part}

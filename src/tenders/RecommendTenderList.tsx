@@ -6,7 +6,7 @@ import { TenderCard } from './TenderCard';
 import type { TenderRecord } from './tender';
 import { useOpenTender } from './useOpenTender';
 
-/** The first three of the tenders that the platform recommends. */
+/** Shows the first three recommended tenders. */
 export function RecommendTenderList({ data = [] }: { data?: TenderRecord[] }) {
   const openTender = useOpenTender();
   const tenders = useCollectedNow(data.slice(0, 3));
@@ -29,6 +29,6 @@ export function RecommendTenderList({ data = [] }: { data?: TenderRecord[] }) {
 
 const styles = StyleSheet.create({
   row: { borderRadius: 0 },
-  // As wide as what the cards hold.
+  // Aligned with the content of the cards.
   divider: { marginHorizontal: 14 },
 });

@@ -16,16 +16,16 @@ import type { TenderRecord } from './tender';
 type TenderCardProps = {
   data: TenderRecord;
   onPressItem?: () => void;
-  /** Shows the star of the favourites. */
+  /** Whether to show the star that adds the tender to the favourites. */
   needCollect?: boolean;
-  /** Marked in the company's name. */
+  /** Text to highlight in the company's name. */
   lightWords?: string;
-  /** The budget below, with the areas in a row of their own. */
+  /** Whether to show the budget in the last row. The areas then move to a separate row. */
   showAmount?: boolean;
   showCode?: boolean;
-  /** The time left runs second by second. */
+  /** Whether to show the remaining time as a countdown that includes the seconds. */
   needFullTime?: boolean;
-  /** Of the numbers of a time left that doesn't run. */
+  /** Text colour of the remaining time. Ignored with `needFullTime`. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 };

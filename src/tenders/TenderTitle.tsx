@@ -2,7 +2,7 @@ import { Colors } from '@pelloq/look/colors';
 import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
-/** A tender's name in the header. It keeps clear of the back button, an eighth of the width on each side. */
+/** Header title with the tender's name. Limited to three quarters of the width, to leave space for the back button. */
 export function TenderTitle({ children }: { children: string }) {
   const { width } = useWindowDimensions();
   return (

@@ -25,7 +25,7 @@ const typeNames: Record<ProcurementType, string> = {
 
 export const getProcurementTypeText = (type?: number) => typeNames[type as ProcurementType] ?? '-';
 
-/** The choices of the type filter; the first one stands for all types. */
+/** Options of the tender type filter. The first one stands for all types. */
 export const tenderKidArray: { name: string; value?: ProcurementType }[] = [
   { name: '全部' },
   ...Object.entries(typeNames).map(([value, name]) => ({ name, value: Number(value) })),

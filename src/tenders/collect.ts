@@ -4,9 +4,9 @@ import { useState } from 'react';
 import type { TenderRecord, TenderSource } from './tender';
 import { useTenderService } from './useTenderService';
 
-/** A star changed: the tender's code, and whether it is a favourite now. */
+/** Emitted with a tender's code and its new state when it is added to or removed from the favourites. */
 const COLLECT_ISCHANGE = 'COLLECT_ISCHANGE';
-/** The service has other favourites than before. */
+/** Emitted when the list of favourites has changed on the server. */
 export const TENDER_COLLECT_CHANGE = 'TENDER_COLLECT_CHANGE';
 
 export function announceFavourites() {
@@ -21,41 +21,41 @@ export const emitCollect: CollectListener = (tenderCode, isCollected) =>
 
 export const useCollectChange = (listener: CollectListener) => useEmitter(COLLECT_ISCHANGE, listener);
 
-/** Tenders whose star is being written, each with what its last press asked for. */
-const wanted = new Map<string, boolean>();
+/** Favourite states that are being saved, by tender code. Contains the state after the user's last press. */
+const pendingStates = new Map<string, boolean>();
 
-/** What a star will show that is still being written; its service doesn't know yet. */
-export const starBeingWritten = (tenderCode: string) => wanted.get(tenderCode);
+/** Returns the favourite state that is being saved for a tender, or undefined if there is none. */
+export const starBeingWritten = (tenderCode: string) => pendingStates.get(tenderCode);
 
 /**
- * Adds a tender to the favourites or takes it out. All stars show it at once, and what the service holds when it fails.
- * Presses during a write wait for its end, so that the service can't take them in another order.
+ * Returns a function that adds a tender to the favourites or removes it. All stars change at once, and change back if
+ * the request fails. Presses during a request are sent after it, so that the service receives them in order.
  */
 export function useCollectToggle() {
   const { toAddCollect, toDelCollect } = useTenderService();
 
   return async (tenderCode: string, dataSourceType: TenderSource | undefined, isCollected: boolean) => {
     emitCollect(tenderCode, !isCollected);
-    const isWriting = wanted.has(tenderCode);
-    wanted.set(tenderCode, !isCollected);
+    const isWriting = pendingStates.has(tenderCode);
+    pendingStates.set(tenderCode, !isCollected);
     if (isWriting) return;
 
     let stored = isCollected;
-    while (wanted.get(tenderCode) !== stored) {
+    while (pendingStates.get(tenderCode) !== stored) {
       const isDone = await (stored ? toDelCollect(tenderCode) : toAddCollect({ tenderCode, dataSourceType }));
       if (!isDone) break;
       stored = !stored;
       announceFavourites();
     }
-    wanted.delete(tenderCode);
-    // Also for tenders that were fetched meanwhile, and after a failure.
+    pendingStates.delete(tenderCode);
+    // Updates tenders that have been loaded meanwhile, and resets the stars after a failure.
     emitCollect(tenderCode, stored);
   };
 }
 
-/** Fetched tenders with their stars as they are by now. */
+/** Returns the loaded tenders with their current favourite state. */
 export function useCollectedNow<Tender extends Pick<TenderRecord, 'tenderCode' | 'isCollected'>>(tenders: Tender[]) {
-  // Kept by record, so that tenders fetched anew count as they come.
+  // The keys are the record objects, so that changes no longer apply once the tenders have been reloaded.
   const [changes, setChanges] = useState<ReadonlyMap<Tender, boolean>>(new Map());
   useCollectChange((tenderCode, isCollected) => {
     const changed = tenders.filter(tender => tender.tenderCode === tenderCode);

@@ -1,28 +1,28 @@
 import { formatMoment } from '@pelloq/look/date';
 
-type Moment = string | number | null;
+type DateValue = string | number | null;
 
 /**
- * A public tender. The search, the detail and the list of favourites each fill a part of it, the favourites under
- * names of their own.
+ * Public tender. The search, the detail page and the list of favourites each return only some of the fields, and the
+ * favourites use some other field names.
  */
 export type TenderRecord = {
   tenderCode: string;
   tenderId?: string | number;
   name: string;
   type: number;
-  /** Which of the platform's systems holds the tender; handed on as it came. */
+  /** Platform system that the tender comes from. Passed back to the service unchanged. */
   source: TenderSource;
   tenderCompanyName?: string;
-  /** Names of the areas, separated by commas. */
+  /** Area names, separated by commas. */
   area?: string;
   areaList?: { name: string }[];
-  /** The budget in yuan. */
+  /** Budget in yuan. */
   amount?: number | null;
   qualificationType?: number;
-  tenderEndDate?: Moment;
-  signUpEndDate?: Moment;
-  publishDate?: Moment;
+  tenderEndDate?: DateValue;
+  signUpEndDate?: DateValue;
+  publishDate?: DateValue;
   isCollected?: boolean;
   tenderNotice?: string | null;
   tenderFileContent?: string | null;
@@ -30,11 +30,11 @@ export type TenderRecord = {
 
 export type TenderSource = string | number;
 
-/** What one has to be in time for: to bid, or first of all to sign up. */
+/** Returns the tender's next deadline: for bidding, or for signing up if that is required first. */
 export function deadlineOf({ qualificationType, tenderEndDate, signUpEndDate }: Partial<TenderRecord>) {
   return qualificationType === 1
     ? { time: tenderEndDate, label: '投标截止', closedText: '投标已截止' }
     : { time: signUpEndDate, label: '报名截止', closedText: '报名已截止' };
 }
 
-export const formatTime = (time: Moment | undefined, pattern?: string) => formatMoment(time, pattern, '-');
+export const formatTime = (time: DateValue | undefined, pattern?: string) => formatMoment(time, pattern, '-');

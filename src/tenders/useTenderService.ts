@@ -8,15 +8,15 @@ import type { TenderRecord, TenderSource } from './tender';
 const { tenderDetail, collectTender, cancelCollectTender, cancelCollectTenderById, isCollectTender } =
   AppURL.PUBLIC_TENDER;
 
-/** Sent to its end, also when the user leaves at once. */
+/** Option for write requests, which have to complete even if the user leaves the screen. */
 const write = { allowCancel: false };
 
-/** The public tenders' service. What the service refuses it says itself. */
+/** Requests to the service for public tenders. Error messages of the service are shown as toasts. */
 export function useTenderService() {
   const request = useHttpClient({ name: 'pelloqmt' });
   const orgCode = useTenderOrgCode();
 
-  async function ask(options: HttpCallOptions): Promise<ResponseEnvelope> {
+  async function tryRequest(options: HttpCallOptions): Promise<ResponseEnvelope> {
     try {
       return (await request(options)).data ?? {};
     } catch (failure) {
@@ -24,32 +24,34 @@ export function useTenderService() {
     }
   }
 
-  async function tell(options: HttpCallOptions) {
-    const answer = await ask(options);
-    Toast.fail(errorBySuccess({ data: answer })?.message);
-    return answer;
+  async function send(options: HttpCallOptions) {
+    const body = await tryRequest(options);
+    Toast.fail(errorBySuccess({ data: body })?.message);
+    return body;
   }
 
   return {
     queryTenderInfo: async (query: { tenderCode: string; source?: TenderSource }) => {
-      const { success, data } = await tell({ url: tenderDetail, params: { ...query, orgCode, isSubLevel: 1 } });
+      const { success, data } = await send({ url: tenderDetail, params: { ...query, orgCode, isSubLevel: 1 } });
       return success && data ? (data as TenderRecord) : undefined;
     },
     queryIsFavorite: async (code: string) => {
-      const { success, data } = await tell({ url: `${isCollectTender}/:code`, parameters: { code } });
+      const { success, data } = await send({ url: `${isCollectTender}/:code`, parameters: { code } });
       return success === true && data === true;
     },
-    /** Whether the tender is a favourite now. */
+    /** Adds a tender to the favourites. Returns whether it succeeded. */
     toAddCollect: async (data: { tenderCode: string; dataSourceType?: TenderSource }) =>
-      (await tell({ ...write, url: collectTender, method: 'POST', data })).success === true,
-    /** Whether the tender is none any more. */
+      (await send({ ...write, url: collectTender, method: 'POST', data })).success === true,
+    /** Removes a tender from the favourites. Returns whether it succeeded. */
     toDelCollect: async (code: string) =>
-      (await tell({ ...write, url: `${cancelCollectTenderById}/:code`, method: 'DELETE', parameters: { code } }))
+      (await send({ ...write, url: `${cancelCollectTenderById}/:code`, method: 'DELETE', parameters: { code } }))
         .success === true,
-    /** Rejects with what the service says, or else with `otherwise`. */
-    async toBatchDelCollect(codes: string[], otherwise: string) {
-      const { data: answer } = await request({ ...write, url: cancelCollectTender, method: 'POST', data: codes });
-      if ((dataOf(answer, otherwise) ?? false) === false) throw new Error(otherwise);
+    /**
+     * Removes several favourites. Rejects with the service's error message, or with `defaultMessage` if there is none.
+     */
+    async toBatchDelCollect(codes: string[], defaultMessage: string) {
+      const { data: body } = await request({ ...write, url: cancelCollectTender, method: 'POST', data: codes });
+      if ((dataOf(body, defaultMessage) ?? false) === false) throw new Error(defaultMessage);
     },
   };
 }

@@ -4,10 +4,10 @@ import type { InstallStep, WebCoreSource } from './webCore';
 
 const readProgress = jsonLike<{ state: InstallStep }>({ state: 'done' });
 
-// Hardly any start of the app has something to install.
+// Imported lazily, because the engine rarely has to be installed.
 const load = () => import('./webCore');
 
-/** Installs the web core that Android's web pages can run on; without a source, `run` does nothing. */
+/** Installs a browser engine for the app's web pages on Android. Without a source, `run` does nothing. */
 export function useWebCoreInstaller(source?: WebCoreSource) {
   const [progress, setProgress] = useKeyValue('x5_tbs_storage', 'null', readProgress);
 

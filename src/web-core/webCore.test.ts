@@ -26,7 +26,7 @@ jest.mock('@pelloq/platform/archive', () => ({
   },
 }));
 
-/** Gives the failure, if there is one. */
+/** Runs the installer and returns its error, if there is one. */
 function run(given?: WebCoreSource) {
   const { result } = renderHook(() => useWebCoreInstaller(given));
   return act(() => result.current.run().catch((failure: Error) => failure));
@@ -34,7 +34,7 @@ function run(given?: WebCoreSource) {
 
 const stored = () => JSON.parse(KeyValueStorage.getItem('x5_tbs_storage') ?? 'null')?.state;
 
-// The test's browser has no digests of its own.
+// The test environment can't calculate digests itself.
 jest.spyOn(files, 'digestFile').mockImplementation(async path => {
   const { createHash } = jest.requireActual('node:crypto');
   return createHash('sha256')
@@ -50,7 +50,7 @@ beforeEach(async () => {
   await files.deleteFile('/app_tbs_64');
 });
 
-test('installs once, and leaves no archive behind', async () => {
+test('installs once and deletes the archive', async () => {
   await run(source);
   expect(stored()).toBe('done');
   expect(await files.exists('/cache/core.zip')).toBe(false);
@@ -58,13 +58,13 @@ test('installs once, and leaves no archive behind', async () => {
   expect(mockFetched.mock.calls).toEqual([[source.url]]);
 });
 
-test('an archive that holds something else fails', async () => {
+test('fails if the archive lacks a required file', async () => {
   mockUnpacked = marks.slice(1);
   await run(source);
   expect(stored()).toBe('failed');
 });
 
-test('an archive other than the expected one is never unpacked', async () => {
+test("doesn't unpack an archive with the wrong digest", async () => {
   expect(await run({ ...source, digest: '0'.repeat(64) })).toEqual(new Error('Unknown web core archive'));
   expect(stored()).toBe('downLoadStart');
   expect(await files.exists('/app_tbs_64')).toBe(false);
@@ -73,15 +73,15 @@ test('an archive other than the expected one is never unpacked', async () => {
 test.each([
   ['without a source', undefined],
   ['without a digest', { ...source, digest: '' }],
-  ['from an open connection', { ...source, url: 'http://files.example/core.zip' }],
-  ['for 64 bits without a digest of its own', { ...source, url64: 'https://files.example/core64.zip' }],
-])('nothing is fetched %s', async (_, given) => {
+  ['over an unencrypted connection', { ...source, url: 'http://files.example/core.zip' }],
+  ['for 64-bit devices without a separate digest', { ...source, url64: 'https://files.example/core64.zip' }],
+])('downloads nothing %s', async (_, given) => {
   await run(given);
   expect(mockFetched).not.toHaveBeenCalled();
   expect(stored()).toBeUndefined();
 });
 
-test('nothing is fetched on another system', async () => {
+test('downloads nothing on iOS', async () => {
   window.phone?.set({ os: 'ios' });
   await run(source);
   expect(mockFetched).not.toHaveBeenCalled();

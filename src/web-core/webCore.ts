@@ -6,9 +6,9 @@ import { getFileName } from '@pelloq/transfer/file-path';
 
 export type WebCoreSource = {
   url: string;
-  /** SHA-256 of the archive. */
+  /** SHA-256 digest of the archive. */
   digest: string;
-  /** The archive for 64-bit devices, when they get another. */
+  /** Separate archive for 64-bit devices, if there is one. */
   url64?: string;
   digest64?: string;
 };
@@ -19,7 +19,7 @@ export const ZipUtil = {
   unzip: (directory: string, archivePath: string) => unzip(archivePath, directory),
 };
 
-/** Beside the cache: the web view looks for its core there. */
+/** Directory where Android's web view looks for the engine, next to the app's cache directory. */
 function coreDirectory() {
   const dataDirectory = cacheDirectory().replace(/\/[^/]+$/, '');
   return `${dataDirectory}/${supports64Bit() ? 'app_tbs_64' : 'app_tbs'}`;
@@ -39,7 +39,7 @@ export const downLoad = ({ fileUrl }: { fileUrl: string }) =>
 
 export async function install({ url, digest, url64, digest64 }: WebCoreSource, onStep: (step: InstallStep) => void) {
   const archive = url64 && supports64Bit() ? { url: url64, digest: digest64 } : { url, digest };
-  // The archive holds code that will run with all the app's rights.
+  // The archive contains code that runs with all permissions of the app, so it requires HTTPS and a digest.
   if (!archive.url.startsWith('https://') || !archive.digest || (await exist())) return;
 
   onStep('downLoadStart');

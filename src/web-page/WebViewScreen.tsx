@@ -18,7 +18,7 @@ import { isWebAddress, pageAddress } from './pageAddress';
 import { usePageBridge } from './usePageBridge';
 import { usePageHistory } from './usePageHistory';
 
-/** Partners tell the app's web view by it. */
+/** Partner websites recognize the app's web view by this user agent. */
 const userAgent = 'vozavuroduzedudu/1 CFNetwork/1333.0.4 Darwin/21.3.0';
 
 export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScreen'>) {
@@ -38,29 +38,29 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
 
   useLayoutEffect(() => navigation.setOptions({ ...navigationOpt, title }), [navigation, navigationOpt, title]);
 
-  const tellFocus = useEffectEvent(() => webView.current?.messagerInstance()?.send('focus', [url]));
-  useEffect(() => navigation.addListener('focus', () => tellFocus()), [navigation]);
+  const sendFocusEvent = useEffectEvent(() => webView.current?.messagerInstance()?.send('focus', [url]));
+  useEffect(() => navigation.addListener('focus', () => sendFocusEvent()), [navigation]);
 
-  // Many pages are a partner's, where orders and to-dos are answered.
+  // Reloads the lists when the page closes, because the user may have changed orders or to-dos on it.
   useEffect(() => reloadRecords, []);
 
-  const address = pageAddress(url, paramList);
-  const isOutside = isWebAddress(url) && !isShowable(url);
-  const openOutside = useEffectEvent(() => {
-    openURL(address).catch(() => {});
+  const fullUrl = pageAddress(url, paramList);
+  const opensInBrowser = isWebAddress(url) && !isShowable(url);
+  const openInBrowser = useEffectEvent(() => {
+    openURL(fullUrl).catch(() => {});
     leave();
   });
   useEffect(() => {
-    if (isOutside) openOutside();
-  }, [isOutside]);
+    if (opensInBrowser) openInBrowser();
+  }, [opensInBrowser]);
 
   if (!isWebAddress(url)) return <EmptyView title="URL无效" />;
-  if (isOutside) return <EmptyView title="网页已在浏览器中打开" />;
+  if (opensInBrowser) return <EmptyView title="网页已在浏览器中打开" />;
   return (
     <View style={[styles.screen, { paddingBottom }]}>
       <WebView
         ref={webView}
-        source={{ uri: address, headers: { 'Cache-Control': 'no-cache' } }}
+        source={{ uri: fullUrl, headers: { 'Cache-Control': 'no-cache' } }}
         userAgent={userAgent}
         cookies={cookies}
         actions={bridge.actions}
@@ -90,7 +90,10 @@ export function WebViewScreen({ navigation, route }: RootScreenProps<'WebViewScr
   );
 }
 
-/** Android's bar takes presses, so that a button below it would be lost. An iPhone's line lets them through. */
+/**
+ * Ends the page above Android's navigation bar, which would block presses on buttons below it. The home indicator of
+ * iPhones lets presses through.
+ */
 function usePageInsets() {
   const { top, right, bottom, left } = useSafeAreaInsets();
   const paddingBottom = getOS() === 'android' ? bottom : 0;

@@ -4,6 +4,6 @@ test.each([
   [undefined, 'https://example.com/a?b=1'],
   [{}, 'https://example.com/a?b=1?'],
   [{ a: 1, b: 'x y' }, 'https://example.com/a?b=1?a=1&b=x y&'],
-])('with the parameters %j', (parameters, address) => {
+])('appends the parameters %j', (parameters, address) => {
   expect(pageAddress('https://example.com/a?b=1', parameters)).toBe(address);
 });

@@ -1,8 +1,8 @@
 type Parameters = Record<string, unknown>;
 
 /**
- * The address with its parameters. They go in unencoded, as the platform's pages expect them: their callers have encoded
- * what needs it.
+ * Appends the parameters to the URL. Doesn't encode them, because the platform's pages expect them as they are and the
+ * callers encode them where necessary.
  */
 export function pageAddress(url: string, parameters?: Parameters) {
   if (!parameters) return url;

@@ -28,7 +28,7 @@ type AppPage = { data?: { type?: string; name: string; params?: object } };
 type MiniProgram = { miniName: string; type?: number; path?: string };
 type SharedPage = { url: string; title?: string; description?: string; iconUrl?: string };
 
-/** What the page can ask of the app, and the state of the screen that it changes that way. */
+/** Functions of the app that a web page can call, and the screen state that they change. */
 export function usePageBridge({ navigation, route, leave, shareView }: PageBridgeOptions) {
   const { title: firstTitle = '', customParams } = route.params;
   const { config } = useApplicationContext();
@@ -37,33 +37,38 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
   const [isBusy, setIsBusy] = useState(false);
   const [showsProgress, setShowsProgress] = useState(true);
   const [archive, setArchive] = useState<string>();
-  const shownOrigin = useRef<string>(undefined);
-  /** The one whose pages show without the header. Any other's could pass for the app's own login that way. */
-  const bareOrigin = useRef<string>(undefined);
+  const currentOrigin = useRef<string>(undefined);
+  /**
+   * Origin that has hidden the header. The header stays visible on all other origins, since without it a page could
+   * imitate the app's login.
+   */
+  const headerlessOrigin = useRef<string>(undefined);
 
   const updateHeader = () =>
-    navigation.setOptions({ headerShown: !bareOrigin.current || bareOrigin.current !== shownOrigin.current });
+    navigation.setOptions({
+      headerShown: !headerlessOrigin.current || headerlessOrigin.current !== currentOrigin.current,
+    });
 
-  async function openInViewer(file: OpenOptions, tell: (failure: unknown) => void) {
+  async function openInViewer(file: OpenOptions, onFailure: (failure: unknown) => void) {
     const isStillThere = watchScreen();
     setIsBusy(true);
-    await open(file).catch(failure => isStillThere() && tell(failure));
+    await open(file).catch(failure => isStillThere() && onFailure(failure));
     setIsBusy(false);
   }
 
-  const isOpen = () => navigation.getState().routes.some(({ key }) => key === route.key);
+  const isScreenOpen = () => navigation.getState().routes.some(({ key }) => key === route.key);
 
   const actions: PageActions = {
     visibleWebProgress: setShowsProgress,
     close: leave,
     bindSuccess({ authCode }: { authCode: string }) {
-      // On a phone the page lives on while its screen moves out: a second tap must not bind again.
-      if (!customParams?.bindSuccess || !isOpen()) return;
-      // First, so that what follows belongs to the screen that the user comes back to.
+      // On phones, the page keeps running while the screen closes. A second tap must not bind the account again.
+      if (!customParams?.bindSuccess || !isScreenOpen()) return;
+      // Leaves the screen first, so that the callback runs on the previous screen.
       leave();
       customParams.bindSuccess(authCode);
     },
-    // The header takes nothing but text, and a page can send anything.
+    // Converts the title to a string, because the page can send any value.
     setTitle: (text: unknown) => setTitle(String(text ?? '')),
     showLoading: () => setIsBusy(true),
     hiddenLoading: () => setIsBusy(false),
@@ -76,15 +81,15 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
       shareView.current?.shareWebpage({ webpageUrl: url, title, description, thumbImageUrl: iconUrl }),
   };
 
-  function setBareOrigin(origin?: string) {
-    bareOrigin.current = origin;
+  function setHeaderlessOrigin(origin?: string) {
+    headerlessOrigin.current = origin;
     updateHeader();
   }
 
-  /** They act for the user, so a foreign page that the web view came to has no use of them. */
+  /** Functions that act on the user's behalf. Only available to trusted pages. */
   const ownPageActions = (origin: string): PageActions => ({
-    showNavBar: () => setBareOrigin(),
-    hideNavBar: () => setBareOrigin(origin),
+    showNavBar: () => setHeaderlessOrigin(),
+    hideNavBar: () => setHeaderlessOrigin(origin),
     toAPPPage({ data }: AppPage) {
       if (data?.type === 'navigate') navigation.dispatch(CommonActions.navigate(data.name, data.params));
       if (data?.type === 'push') navigation.dispatch(StackActions.push(data.name, data.params));
@@ -106,19 +111,22 @@ export function usePageBridge({ navigation, route, leave, shareView }: PageBridg
     archive,
     closeArchive: () => setArchive(undefined),
     actions,
-    /** A link to a file that the view can't show, archives included. */
-    openDownload: (address: string) =>
-      openInViewer({ path: address, useCache: false }, failure => Toast.fail(messageOf(failure))),
-    /** Judges by the page that sent the message: the screen's own address may have led elsewhere since. */
+    /** Opens a downloaded file that the web view can't display, such as an archive. */
+    openDownload: (url: string) =>
+      openInViewer({ path: url, useCache: false }, failure => Toast.fail(messageOf(failure))),
+    /**
+     * Checks the origin of the page that sent the message, because the web view may have navigated away from the
+     * initial URL.
+     */
     runOwnPageAction({ nativeEvent: { url, data } }: WebViewMessageEvent) {
       const origin = originOf(url);
       if (origin && trustedOrigins(config).includes(origin)) runPageAction(data, ownPageActions(origin));
     },
-    /** Whoever has asked for the sign is gone, and the next page knows nothing of it. */
+    /** Hides the loading spinner when another page loads, since the page that requested it is gone. */
     endLoading: () => setIsBusy(false),
     followOrigin({ url }: WebPageState) {
-      shownOrigin.current = originOf(url);
-      if (bareOrigin.current) updateHeader();
+      currentOrigin.current = originOf(url);
+      if (headerlessOrigin.current) updateHeader();
     },
   };
 }

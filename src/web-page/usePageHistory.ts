@@ -5,40 +5,45 @@ import type { RootScreenProps } from '../routes';
 
 type Navigation = RootScreenProps<'WebViewScreen'>['navigation'];
 
-/** Steps of the user. Whatever else removes the screen, such as an expired sign-in, is never held up. */
-const stepsBack = ['GO_BACK', 'POP'];
+/**
+ * Navigation actions triggered by the user. All other ways to remove the screen, such as an expired session, are never
+ * blocked.
+ */
+const backActions = ['GO_BACK', 'POP'];
 
-/** Milliseconds within which a second step back leaves a page that has kept the user by the first one. */
-const soon = 2000;
+/**
+ * Time in milliseconds. Pressing back twice within it closes the screen if the first press has led to no earlier page.
+ */
+const doubleBackTime = 2000;
 
-/** Walks back through the page's own history before a step back leaves the screen. */
+/** Makes the back button go through the web page's own history first, and only then close the screen. */
 export function usePageHistory(navigation: Navigation, webView: RefObject<WebViewReference | null>) {
   const [canGoBack, setCanGoBack] = useState(false);
   const leaving = useRef(false);
-  /** The addresses that the user has come through. */
-  const trail = useRef<string[]>([]);
-  const lastStep = useRef({ time: 0, from: 0 });
+  /** URLs of the pages between the first page and the current one. */
+  const visitedUrls = useRef<string[]>([]);
+  const lastBack = useRef({ time: 0, from: 0 });
 
   usePreventRemove(canGoBack, ({ data: { action } }) => {
-    const { time, from } = lastStep.current;
-    // Pages can add to their history whenever one goes back.
-    const isKept = Date.now() - time < soon && trail.current.length >= from;
-    if (leaving.current || isKept || !stepsBack.includes(action.type)) return navigation.dispatch(action);
-    lastStep.current = { time: Date.now(), from: trail.current.length };
-    // The page it goes to tells whether there is more; one that tells nothing must not hold the user.
+    const { time, from } = lastBack.current;
+    // Some pages add a new history entry whenever the user goes back, which would trap them.
+    const isTrapped = Date.now() - time < doubleBackTime && visitedUrls.current.length >= from;
+    if (leaving.current || isTrapped || !backActions.includes(action.type)) return navigation.dispatch(action);
+    lastBack.current = { time: Date.now(), from: visitedUrls.current.length };
+    // The next page reports whether it has a history. Until then the user can leave, in case it never reports.
     setCanGoBack(false);
     webView.current?.goBack();
   });
 
   return {
     followPage(page: WebPageState) {
-      const { current: addresses } = trail;
-      const known = addresses.lastIndexOf(page.url);
-      if (known < 0) addresses.push(page.url);
-      else addresses.length = known + 1;
+      const { current: urls } = visitedUrls;
+      const known = urls.lastIndexOf(page.url);
+      if (known < 0) urls.push(page.url);
+      else urls.length = known + 1;
       setCanGoBack(page.canGoBack);
     },
-    /** Leaves the screen whatever the page's history, and also when another one has opened above it. */
+    /** Closes the screen regardless of the page's history, even if another screen has opened above it. */
     leave() {
       leaving.current = true;
       navigation.dispatch(({ key }) => ({ ...StackActions.pop(), target: key }));

@@ -14,7 +14,7 @@ import { useWorkbenchApps } from './useWorkbenchApps';
 import { WorkbenchAppItem } from './WorkbenchAppItem';
 
 const iconWidth = 44;
-/** Page and card paddings together. */
+/** Total horizontal padding of the page and the card. */
 const paddings = 56;
 
 export function WorkBenchScreen() {
@@ -23,7 +23,7 @@ export function WorkBenchScreen() {
   useRecountAfterWrites();
   const { appList, edit, loading, error, fetchAllAppList, changeToEdit, saveEdit, addMyApp, removeMyApp, onJumpApp } =
     useWorkbenchApps();
-  // Five icons to a row, each in the middle of a fifth of it, and the outer ones flush with the card's text.
+  // Widens the row beyond the card's padding, so that the outer two of its five icons line up with the card's text.
   const overhang = (width - paddings - 5 * iconWidth) / 8;
 
   useLayoutEffect(() => {
@@ -64,7 +64,7 @@ export function WorkBenchScreen() {
         })}
       </ScrollView>
       {loading && (
-        // What is changed while the own apps are being saved would be lost.
+        // Blocks presses while the edited apps are being saved, because further changes would be lost.
         <View collapsable={false} style={styles.loading} pointerEvents={edit ? 'auto' : 'none'}>
           <PrimaryLoading />
         </View>

@@ -7,7 +7,7 @@ import type { ShortcutApp } from './shortcuts';
 
 type WorkbenchAppItemProps = {
   data: ShortcutApp;
-  /** While the own apps are edited: whether a press puts the app among them, or takes it out. */
+  /** Whether a press adds the app to the user's own apps. Used in edit mode. */
   canAdd?: boolean;
   canRemove?: boolean;
   onAdd?: (app: ShortcutApp) => void;

@@ -13,7 +13,10 @@ const ownCode = 'mine';
 
 export const isOwnCard = (card: ShortcutCategory) => card.shortcutCatCode === ownCode;
 
-/** The user's own apps first; while they are edited, the other cards offer only what isn't among them. */
+/**
+ * Returns the cards to show, starting with the user's own apps. In edit mode, the other cards leave out apps that have
+ * already been added.
+ */
 export function shownCards(own: ShortcutApp[], categories: ShortcutCategory[], edited?: ShortcutApp[]) {
   const mine: ShortcutCategory = { shortcutCatCode: ownCode, shortcutCatName: '我的', shortcuts: edited ?? own };
   if (!edited) return [mine, ...categories];

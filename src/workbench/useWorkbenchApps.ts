@@ -24,48 +24,48 @@ export function useWorkbenchApps() {
   const [storedAll, storeAll] = useKeyValue(WORKBENCH_APP_LIST, '[]', readCategories);
   const myAppList = storedOwn ?? noApps;
   const allAppList = storedAll ?? noCategories;
-  /** The own apps as they are being edited; nothing outside of editing. */
-  const [edited, setEdited] = useState<ShortcutApp[]>();
+  /** The user's own apps in edit mode, with unsaved changes. Undefined outside edit mode. */
+  const [editedApps, setEditedApps] = useState<ShortcutApp[]>();
   const { state, run } = useQueryState<void>(false);
   const { getShortcuts, saveShortcuts } = useWorkbenchRequests();
   const openShortcut = useOpenShortcut();
 
-  const underWay = useRef<Promise<boolean>>(undefined);
+  const pendingLoad = useRef<Promise<boolean>>(undefined);
 
   async function load() {
     const { myShortcuts, allShortcuts } = dataOf((await getShortcuts()).data) ?? {};
-    // What nobody can read doesn't take the place of the last good lists.
+    // Keeps the stored lists if the response is invalid.
     if ([myShortcuts, allShortcuts].some(list => list && !Array.isArray(list))) throw new Error('');
     if (myShortcuts) storeOwn(JSON.stringify(myShortcuts));
     if (allShortcuts) storeAll(JSON.stringify(allShortcuts));
   }
 
-  /** Gives whether the lists have come. */
+  /** Loads the app lists and returns whether it succeeded. Concurrent calls share one request. */
   function fetchAllAppList() {
-    underWay.current ??= run(load)
+    pendingLoad.current ??= run(load)
       .then(
         () => true,
         failure => {
-          // Without apps to show, the page itself says why.
+          // If there are no apps to show, the screen shows the error itself.
           if (allAppList.length > 0 && !wasTold(failure)) Toast.fail(messageOf(failure));
           return false;
         },
       )
       .finally(() => {
-        underWay.current = undefined;
+        pendingLoad.current = undefined;
       });
-    return underWay.current;
+    return pendingLoad.current;
   }
 
   /**
-   * Begins with the own apps as the service has them, since saving replaces them all. Who has gone on meanwhile comes back
-   * to apps that open.
+   * Starts edit mode with an up-to-date list, because saving replaces the whole list. Does nothing if the user has left
+   * the screen meanwhile.
    */
   async function changeToEdit() {
     const isStillThere = watchScreen();
     const isUpToDate = state.called && !state.loading && !state.error;
     if ((isUpToDate || (await fetchAllAppList())) && isStillThere())
-      setEdited(readApps(KeyValueStorage.getItem(WORKBENCH_MY_APP_LIST)) ?? []);
+      setEditedApps(readApps(KeyValueStorage.getItem(WORKBENCH_MY_APP_LIST)) ?? []);
   }
 
   const saving = useWrite(
@@ -73,7 +73,7 @@ export function useWorkbenchApps() {
       const isSameSignIn = watchSignIn();
       dataOf((await saveShortcuts({ data: { shortcutIds: apps.map(app => app.id) } })).data);
       if (isSameSignIn()) storeOwn(JSON.stringify(apps));
-      setEdited(undefined);
+      setEditedApps(undefined);
     },
     { keepsRows: true },
   );
@@ -86,20 +86,20 @@ export function useWorkbenchApps() {
   });
 
   return {
-    appList: shownCards(myAppList, allAppList, edited),
+    appList: shownCards(myAppList, allAppList, editedApps),
     myAppList,
     allAppList,
-    edit: edited !== undefined,
+    edit: editedApps !== undefined,
     loading,
-    /** Why there is nothing to show. */
+    /** Error to show instead of the apps, if none have been loaded. */
     error: loading || allAppList.length > 0 ? null : state.error,
     fetchAllAppList,
     saveAPPList: saving.run,
     changeToEdit,
-    editMyAPPs: edited ?? noApps,
-    addMyApp: (app: ShortcutApp) => setEdited(apps => apps && [...apps, app]),
-    removeMyApp: (app: ShortcutApp) => setEdited(apps => apps?.filter(({ id }) => id !== app.id)),
-    saveEdit: () => edited && !loading && saving.run(edited),
-    onJumpApp: (app: ShortcutApp) => !edited && openShortcut(app),
+    editMyAPPs: editedApps ?? noApps,
+    addMyApp: (app: ShortcutApp) => setEditedApps(apps => apps && [...apps, app]),
+    removeMyApp: (app: ShortcutApp) => setEditedApps(apps => apps?.filter(({ id }) => id !== app.id)),
+    saveEdit: () => editedApps && !loading && saving.run(editedApps),
+    onJumpApp: (app: ShortcutApp) => !editedApps && openShortcut(app),
   };
 }

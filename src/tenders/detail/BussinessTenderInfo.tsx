@@ -33,14 +33,14 @@ export function BussinessTenderInfo({ navigation, route }: RootScreenProps<'Buss
       <TenderInfoBottomBar
         collected={collected}
         onCollect={() => toggleCollect(bizTenderCode, dataSource, collected)}
-        onEnrol={() => navigation.push('BidManageMiniApp', bidDetailOf(tender))}
+        onEnrol={() => navigation.push('BidManageMiniApp', getBidDetailParams(tender))}
       />
     </View>
   );
 }
 
-/** Where the bid package takes the supplier through the tender's stages. */
-const bidDetailOf = ({ tenderCode, source, tenderId }: TenderRecord) => ({
+/** Route parameters that open the tender in the bid package, where the supplier signs up and bids. */
+const getBidDetailParams = ({ tenderCode, source, tenderId }: TenderRecord) => ({
   screen: 'BidDetailScreen',
   params: {
     items: [{ bizTenderCode: tenderCode, dataSource: source, tenderId }],

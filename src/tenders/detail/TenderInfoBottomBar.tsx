@@ -16,7 +16,7 @@ export const TenderInfoBottomBar = ({ collected, onCollect, onEnrol }: TenderInf
     </Touchable>
     <AppButton
       text="立即报名"
-      // However often it is pressed, the tender opens once.
+      // Prevents a double press from opening the screen twice.
       debounceTime={500}
       onPress={onEnrol}
       style={styles.enrol}

@@ -8,11 +8,11 @@ test.each([
   ['<p>一</p><style>td {}', null, '<p>一</p>'],
   ['', '<p>文件</p>', '<p>文件</p>'],
   [null, null, ''],
-])('%j, else %j, shows %j', (tenderNotice, tenderFileContent, shown) => {
+])('converts the notice %j or the file content %j to %j', (tenderNotice, tenderFileContent, shown) => {
   expect(noticeOf({ tenderNotice, tenderFileContent } as TenderRecord)).toBe(shown);
 });
 
-test.each(['<style', '<tr style="height'])('a notice of nothing but "%s" holds nobody up', beginning => {
+test.each(['<style', '<tr style="height'])('processes a long notice of repeated "%s" quickly', beginning => {
   const start = performance.now();
   noticeOf({ tenderNotice: beginning.repeat(50_000) } as TenderRecord);
   expect(performance.now() - start).toBeLessThan(500);

@@ -1,6 +1,6 @@
 import { withoutStyles } from '@pelloq/webview/html-view';
 import type { TenderRecord } from '../tender';
 
-/** The notice as a phone can show it: without page-wide styles, and with rows no higher than their texts. */
+/** Returns the tender notice as HTML for small screens: without style elements and without fixed row heights. */
 export const noticeOf = ({ tenderNotice, tenderFileContent }: TenderRecord) =>
   withoutStyles(tenderNotice || tenderFileContent || '').replace(/<tr style="height[^<>]*>/g, '<tr>');

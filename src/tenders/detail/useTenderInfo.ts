@@ -3,7 +3,7 @@ import { starBeingWritten, useCollectChange } from '../collect';
 import type { TenderRecord, TenderSource } from '../tender';
 import { useTenderService } from '../useTenderService';
 
-/** A tender, once it has come, and whether it is a favourite. Both are asked for once. */
+/** Loads a tender and whether it is one of the user's favourites. Both are loaded once, on mount. */
 export function useTenderInfo(tenderCode: string, source?: TenderSource) {
   const { queryTenderInfo, queryIsFavorite } = useTenderService();
   const [tender, setTender] = useState<TenderRecord>();
@@ -11,9 +11,9 @@ export function useTenderInfo(tenderCode: string, source?: TenderSource) {
   const [collected, setCollected] = useState(() => starBeingWritten(tenderCode));
 
   const load = useEffectEvent(() => {
-    // What the user has changed meanwhile is newer than the answer.
-    queryIsFavorite(tenderCode).then(answer => setCollected(changed => changed ?? answer));
-    queryTenderInfo({ tenderCode, source }).then(answer => (answer ? setTender(answer) : setError(true)));
+    // A change that the user has made meanwhile is newer than the response.
+    queryIsFavorite(tenderCode).then(isFavourite => setCollected(changed => changed ?? isFavourite));
+    queryTenderInfo({ tenderCode, source }).then(loaded => (loaded ? setTender(loaded) : setError(true)));
   });
   useEffect(() => load(), []);
 

@@ -12,7 +12,7 @@ import type { CollectedTender } from './useCollectedTenderPaging';
 type CollectedTenderCardProps = {
   data: CollectedTender;
   onPress: () => void;
-  /** Without it the card has no button for it. */
+  /** Removes the tender from the favourites. Without it, the button is hidden. */
   onCancelCollect?: () => void;
 };
 

@@ -17,14 +17,14 @@ import { type CollectedTender, useCollectedTenderPaging } from './useCollectedTe
 
 export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
   const pager = useCollectedTenderPaging();
-  // One whose star is taken away elsewhere is none any more.
+  // Hides tenders that have been removed from the favourites on another screen.
   const tenders = useCollectedNow(pager.data).filter(({ isCollected = true }) => isCollected);
   const { toBatchDelCollect } = useTenderService();
 
   const [manages, setManages] = useState(false);
-  // By code, in the order of choosing: a reload brings new records of the same tenders.
-  const [chosenCodes, setChosenCodes] = useState<string[]>([]);
-  const chosen = chosenCodes.flatMap(chosenCode => tenders.find(({ tenderCode }) => tenderCode === chosenCode) ?? []);
+  // Codes of the selected tenders. Storing codes instead of records keeps the selection after a reload.
+  const [selectedCodes, setSelectedCodes] = useState<string[]>([]);
+  const selectedTenders = selectedCodes.flatMap(code => tenders.find(({ tenderCode }) => tenderCode === code) ?? []);
   const hasTenders = tenders.length > 0;
   const managing = manages && hasTenders;
   useHeldChanges(managing);
@@ -32,7 +32,7 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
   useLayoutEffect(() => {
     const toggle = () => {
       setManages(!managing);
-      if (!managing) setChosenCodes([]);
+      if (!managing) setSelectedCodes([]);
     };
     navigation.setOptions({
       headerRight: () => hasTenders && <HeaderButton title={managing ? '完成' : '管理'} onPress={toggle} />,
@@ -54,12 +54,12 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
     Toast.info(texts.done);
   });
 
-  async function deleteChosen() {
-    if (await cancel(chosen, { done: '删除成功', failed: '删除失败' })) setManages(false);
+  async function deleteSelected() {
+    if (await cancel(selectedTenders, { done: '删除成功', failed: '删除失败' })) setManages(false);
   }
 
-  const toggleChosen = (code: string) =>
-    setChosenCodes(codes => (codes.includes(code) ? codes.filter(other => other !== code) : [...codes, code]));
+  const toggleSelected = (code: string) =>
+    setSelectedCodes(codes => (codes.includes(code) ? codes.filter(other => other !== code) : [...codes, code]));
 
   const open = ({ tenderCode, dataSourceType, name }: CollectedTender) =>
     navigation.push('BussinessTenderInfo', {
@@ -74,18 +74,18 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
         {...pager}
         data={tenders}
         idOf={({ tenderCode }) => tenderCode}
-        extraData={[managing, chosenCodes]}
+        extraData={[managing, selectedCodes]}
         renderItem={({ item }) =>
           managing ? (
             <View style={styles.choice}>
               <CheckBox
                 aria-label={item.name}
                 hitSlop={12}
-                checked={chosenCodes.includes(item.tenderCode)}
+                checked={selectedCodes.includes(item.tenderCode)}
                 iconCheckedColor={Colors.PrimaryColor}
-                onChange={() => toggleChosen(item.tenderCode)}
+                onChange={() => toggleSelected(item.tenderCode)}
               />
-              <CollectedTenderCard data={item} onPress={() => toggleChosen(item.tenderCode)} />
+              <CollectedTenderCard data={item} onPress={() => toggleSelected(item.tenderCode)} />
             </View>
           ) : (
             <CollectedTenderCard
@@ -98,15 +98,15 @@ export function MyCollected({ navigation }: RootScreenProps<'MyCollected'>) {
       />
       {managing && (
         <ManageBar
-          selected={chosen.length}
+          selected={selectedTenders.length}
           loaded={tenders.length}
-          // Not for what has been deleted since.
+          // Disabled while the list is outdated, because it can contain tenders that have already been deleted.
           onSelectAll={
             pager.isOutdated
               ? undefined
-              : isSelected => setChosenCodes(isSelected ? tenders.map(({ tenderCode }) => tenderCode) : [])
+              : isSelected => setSelectedCodes(isSelected ? tenders.map(({ tenderCode }) => tenderCode) : [])
           }
-          onDelete={deleteChosen}
+          onDelete={deleteSelected}
         />
       )}
     </View>

@@ -4,7 +4,7 @@ import { AppURL } from '../../constants';
 import type { TenderRecord, TenderSource } from '../tender';
 
 export type CollectedTender = Omit<TenderRecord, 'source'> & {
-  /** The key of the favourite itself; shown as the tender's number. */
+  /** Id of the favourite itself, which the card shows as the tender's number. */
   code: string;
   dataSourceType: TenderSource;
   status?: number;

@@ -7,9 +7,9 @@ import { StyleSheet, View } from 'react-native';
 
 type AreaPanelProps = {
   areas: TreeNode[];
-  /** That of the areas. */
+  /** State of the request that loads the areas. */
   query: QueryProps<unknown>['queryResult'];
-  /** The entry that was confirmed last. */
+  /** Area selected when the panel was last confirmed. */
   chosen?: SelectedEntry;
   onConfirm: (entry: SelectedEntry) => void;
   onReset: () => void;

@@ -13,13 +13,13 @@ type TenderFilterBarProps = {
   openPanel?: FilterPanel;
   onOpen: (panel?: FilterPanel) => void;
   onFilter: (changes: TenderFilter) => void;
-  /** What the panels drop over. */
+  /** Content below the filter bar, which an open filter panel covers. */
   children: ReactNode;
 };
 
 const ANY_TYPE = -1;
 const types = tenderKidArray.map(({ name, value = ANY_TYPE }) => ({ label: name, value }));
-const codeOf = (type?: (typeof types)[number]) => (type?.value === ANY_TYPE ? undefined : type?.value);
+const getTypeCode = (type?: (typeof types)[number]) => (type?.value === ANY_TYPE ? undefined : type?.value);
 
 export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: TenderFilterBarProps) {
   const { areas, query } = useAreaTree();
@@ -54,7 +54,7 @@ export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: Tende
         {
           key: 'type',
           label: type?.label ?? '招标类型',
-          isNarrowing: codeOf(type) !== undefined,
+          isNarrowing: getTypeCode(type) !== undefined,
           render: () => (
             <StatusPicker
               title="招标类型"
@@ -63,7 +63,7 @@ export function TenderFilterBar({ openPanel, onOpen, onFilter, children }: Tende
               onChoose={chosen => {
                 setType(chosen);
                 onOpen(undefined);
-                onFilter({ categoryTypeCode: codeOf(chosen) });
+                onFilter({ categoryTypeCode: getTypeCode(chosen) });
               }}
             />
           ),

@@ -18,6 +18,6 @@ test.each([
     { code: '1101', name: '市辖区' },
     { code: '1101', name: '北京市-市辖区' },
   ],
-])('%j searches by %j', (entry, area) => {
+])('converts the selected entry %j to the area %j', (entry, area) => {
   expect(areaOf(tree, entry)).toEqual(area);
 });

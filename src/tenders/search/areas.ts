@@ -7,7 +7,7 @@ type StandardAreaRecord = { level: number; areaCode: string; areaName: string; p
 
 const PROVINCE = 1;
 
-/** The provinces with their cities; none until the service has given them. */
+/** Loads the provinces and their cities. Returns an empty tree until they have loaded. */
 export function useAreaTree() {
   const query = useHttpQuery<ResponseEnvelope<StandardAreaRecord[]>>({
     name: 'tandrel',
@@ -15,28 +15,28 @@ export function useAreaTree() {
     translateRespError: errorBySuccess,
   });
   const { data } = query;
-  // By hand: with another tree the tree select forgets what is chosen.
-  const areas = useMemo(() => areaTree(data?.data ?? []), [data]);
+  // Memoized manually, because the tree select resets its selection when it receives a new tree.
+  const areas = useMemo(() => buildAreaTree(data?.data ?? []), [data]);
   return { areas, query };
 }
 
-function areaTree(areas: StandardAreaRecord[]): TreeNode[] {
+function buildAreaTree(areas: StandardAreaRecord[]): TreeNode[] {
   const toNode = ({ areaCode: code, areaName: name }: StandardAreaRecord) => ({ code, name });
-  const below = groupBy(areas, 'parentAreaCode');
+  const citiesByProvince = groupBy(areas, 'parentAreaCode');
   return areas
     .filter(({ level }) => level === PROVINCE)
-    .map(province => ({ ...toNode(province), children: below.get(province.areaCode)?.map(toNode) ?? [] }));
+    .map(province => ({ ...toNode(province), children: citiesByProvince.get(province.areaCode)?.map(toNode) ?? [] }));
 }
 
 /**
- * The area that an entry of the tree stands for: a "全部" entry, which comes with its province's code, for the whole
- * province.
+ * Returns the area to search in for a selected tree entry. A "全部" (all) entry has a parent code and stands for the
+ * whole province.
  */
 export function areaOf(tree: TreeNode[], { code, name, parentCode }: SelectedEntry) {
   const province = tree.find(area =>
     parentCode ? area.code === parentCode : area.children?.some(city => city.code === code),
   );
   if (province && parentCode) return { code: province.code, name: province.name };
-  // All municipalities call theirs the same.
+  // All municipalities have a district with this name, so the province's name is added.
   return { code, name: province && name === '市辖区' ? `${province.name}-${name}` : name };
 }
