@@ -6,19 +6,19 @@ export type MediaKind = 'photo' | 'video';
 export type AlbumAsset = {
   identifier: string;
   type: MediaKind;
-  /** Of a video, as the library counts: milliseconds on Android, seconds on iOS. */
+  /** Duration of a video, in milliseconds on Android and in seconds on iOS. */
   duration?: number;
 };
 
 export type AssetDetail = AlbumAsset & {
-  /** A readable file; empty when the asset can't be read. */
+  /** Path of a readable file, or an empty string if the asset can't be read. */
   path: string;
   filename: string;
   size: number;
   pixelWidth: number;
   pixelHeight: number;
   mime?: string;
-  /** Milliseconds since 1970. */
+  /** Unix time in milliseconds. */
   modificationDate?: number;
 };
 
@@ -32,10 +32,10 @@ export type AssetImageProps = {
 export type Album = {
   listAssets(options?: { type?: MediaKind | 'all'; ascending?: boolean }): Promise<AlbumAsset[]>;
   getAssetDetail(asset: AlbumAsset): Promise<AssetDetail>;
-  /** Returns the function that ends the listening. */
+  /** Calls the listener when the media library changes. Returns the unsubscribe function. */
   onAlbumChange(listener: () => void): () => void;
-  /** Lets the user show the app more of the library, where the system limits it. */
+  /** Opens the system's dialog in which the user selects more pictures for an app with limited access. */
   showMore(): Promise<void>;
-  /** Adds a local picture or video to the library; resolves with its identifier. */
+  /** Saves a local picture or video to the media library and returns its identifier. */
   saveToAlbum(path: string, options?: { type?: MediaKind; albumName?: string }): Promise<string>;
 };

@@ -5,7 +5,7 @@ export type AlertButton = {
 };
 
 export type AlertOptions = {
-  /** Whether the back key or a tap beside the dialog closes it. */
+  /** Whether the back key or a tap outside the dialog closes it. */
   cancelable?: boolean;
   onDismiss?: () => void;
 };

@@ -6,7 +6,7 @@ export type Umeng = {
   eventWithLabel(key: string, label: string): void;
   pageBegin(page: string): void;
   pageEnd(page: string): void;
-  /** Where the app was distributed; empty when not known. */
+  /** Returns the app store or channel that distributed this build, or an empty string if unknown. */
   channel(): Promise<string>;
 };
 

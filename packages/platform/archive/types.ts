@@ -1,7 +1,7 @@
 export type Archive = {
   /**
-   * Unpacks a zip file into a directory, which is made when it is missing. Rejects when an entry would land outside of
-   * it; links in the archive are left out.
+   * Extracts a zip file into a directory and creates the directory if needed. Rejects if an entry has a path outside the
+   * directory. Symbolic links are skipped.
    */
   unzip(path: string, directory: string): Promise<void>;
 };

@@ -5,18 +5,18 @@ export type FlashMode = 'auto' | 'torch' | 'off';
 export type CameraSide = 'back' | 'front';
 
 export type PhotoOptions = {
-  /** From 0 to 1. */
+  /** JPEG quality from 0 to 1. */
   quality?: number;
 };
 
 export type RecordingOptions = {
-  /** In seconds. */
+  /** Maximum length in seconds. */
   maxDuration?: number;
 };
 
 export type CameraHandle = {
   takePhoto(options?: PhotoOptions): Promise<{ path: string; width: number; height: number }>;
-  /** Resolves when the recording is stopped or reaches its limit. */
+  /** Starts recording. Resolves when it is stopped or reaches `maxDuration`. */
   record(options?: RecordingOptions): Promise<{ path: string }>;
   stopRecording(): void;
 };
@@ -26,7 +26,7 @@ export type CameraViewProps = {
   mode: 'photo' | 'video';
   side: CameraSide;
   flash: FlashMode;
-  /** Whether a recording has sound; asks for the microphone. */
+  /** Records sound as well, which requests the microphone permission. */
   audio: boolean;
   style?: StyleProp<ViewStyle>;
   onReady?: () => void;

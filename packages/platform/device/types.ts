@@ -12,10 +12,10 @@ export type Device = {
   supports64Bit(): boolean;
   isJailBroken(): Promise<boolean>;
   isSimulator(): Promise<boolean>;
-  /** Time to a domain and back, in milliseconds; rejects when it can't be measured. */
+  /** Returns the round-trip time to a domain in milliseconds. Rejects if it can't be measured. */
   ping(domain: string): Promise<string>;
-  /** Address that a domain resolves to; rejects when it can't be asked for. */
+  /** Returns the IP address of a domain. Rejects if it can't be resolved. */
   resolveDomain(domain: string): Promise<string>;
-  /** The address that the device has on its network now. Phones tell it for Wi-Fi alone, and else give "0.0.0.0". */
+  /** Returns the device's current IP address. Phones only know it on Wi-Fi and otherwise return "0.0.0.0". */
   getIpAddress(): Promise<string>;
 };

@@ -4,15 +4,15 @@ export type PickedDocument = { path: string; filename: string; size: number; mim
 
 export type Documents = {
   /**
-   * Copies the chosen document into the cache, and tells `onCopy` of it: from a cloud that can take long. Takes MIME
-   * types; undefined when the user cancels.
+   * Lets the user pick a document and copies it into the cache. `onCopy` is called with the promise of the copy, which can
+   * take long for cloud storage. Returns undefined if the user cancels.
    */
   pickDocument(mimeTypes?: string[], onCopy?: (copying: Promise<unknown>) => void): Promise<PickedDocument | undefined>;
   /**
-   * What a web view shows of a local file. Undefined where the system has something better, and for kinds that no web
-   * view knows: these are for `openDocument`.
+   * Returns a source for showing a local file in a web view. Undefined for file types that a web view can't show, and on
+   * systems with better viewers. Use `openDocument` for these.
    */
   documentPage(path: string): Promise<WebViewSource | undefined>;
-  /** Hands a local file to what the system has for its type, on iOS to the apps that take it; rejects without any. */
+  /** Opens a local file in another app. On iOS the user picks the app from a share sheet. Rejects if there is none. */
   openDocument(path: string): Promise<void>;
 };

@@ -10,6 +10,6 @@ export type FaceCheckParams = {
 };
 
 export type Face = {
-  /** Resolves when the check passed on the phone; rejects with an error that has a `code` and a `message`. */
+  /** Runs the face verification on the phone. Resolves if it passed, otherwise rejects with a `code` and a `message`. */
   verifyFace(params: FaceCheckParams): Promise<void>;
 };

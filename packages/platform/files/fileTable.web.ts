@@ -5,7 +5,7 @@ export type StoredFile = { content?: Blob; lastModified: number };
 export type FileTable = {
   read(path: string): Promise<StoredFile | undefined>;
   write(path: string, file: StoredFile): Promise<void>;
-  /** What lies in a directory, at any depth. */
+  /** Returns all entries of a directory, including nested ones. */
   pathsBelow(directory: string): Promise<string[]>;
   delete(paths: string[]): Promise<void>;
 };

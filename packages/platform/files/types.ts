@@ -3,54 +3,54 @@ export type FileEntry = {
   path: string;
   filename: string;
   type: 'file' | 'directory';
-  /** In bytes; 0 for a directory. */
+  /** Size in bytes, 0 for a directory. */
   size: number;
-  /** Milliseconds since 1970. */
+  /** Unix time in milliseconds. */
   lastModified: number;
 };
 
 export type DownloadProgress = {
   received: number;
-  /** Undefined when the server doesn't announce it. */
+  /** Total size in bytes. Undefined if the server doesn't send a Content-Length. */
   total: number | undefined;
 };
 
 export type DownloadOptions = {
   headers?: Record<string, string>;
   onProgress?: (progress: DownloadProgress) => void;
-  /** A download that is aborted rejects with the name "AbortError". */
+  /** Aborts the download, which then rejects with an "AbortError". */
   signal?: AbortSignal;
 };
 
 export type UploadFile = { path: string; filename: string; mime?: string };
 
 export type Files = {
-  /** Without a slash at its end. */
+  /** Returns the URL of the cache directory, without a trailing slash. */
   cacheDirectory(): string;
   exists(path: string): Promise<boolean>;
-  /** Rejects when there is no such file or directory, as all functions below do. */
+  /** Rejects if the file or directory doesn't exist. So do all functions below. */
   getEntry(path: string): Promise<FileEntry>;
   listDirectory(path: string): Promise<FileEntry[]>;
   readText(path: string): Promise<string>;
   readBase64(path: string): Promise<string>;
-  /** In lower-case hexadecimal digits. */
+  /** Returns the file's hash as a lower-case hexadecimal string. */
   digestFile(path: string, algorithm: 'MD5' | 'SHA-256'): Promise<string>;
-  /** Replaces what was there; missing directories on the way are made. */
+  /** Writes a file, replacing an existing one and creating missing parent directories. */
   writeText(path: string, text: string): Promise<void>;
   writeBase64(path: string, base64: string): Promise<void>;
   makeDirectory(path: string): Promise<void>;
   moveFile(from: string, to: string): Promise<void>;
   copyFile(from: string, to: string): Promise<void>;
-  /** Also a directory with all that lies in it. Nothing happens when there is nothing. */
+  /** Deletes a file, or a directory with its content. Does nothing if the path doesn't exist. */
   deleteFile(path: string): Promise<void>;
   /**
-   * Fetches an address into a file and replaces what was there, but only with a whole answer: a status outside of
-   * 200 to 299, a broken connection or a length other than the announced one rejects and leaves nothing behind.
+   * Downloads a URL to a file, replacing an existing one. Rejects and leaves no file behind if the status isn't 2xx, the
+   * connection breaks or the file is incomplete.
    */
   downloadFile(url: string, path: string, options?: DownloadOptions): Promise<void>;
   /**
-   * The same into a directory, in place of all that was there, and gives the file's path. An iPhone tells by the answer
-   * what to call the file, all others by the address; `toName` makes of that a name that is safe.
+   * Downloads a URL into a directory, replacing its content, and returns the path of the file. The file name comes from the
+   * response on iOS and from the URL elsewhere. `toName` has to turn it into a safe name.
    */
   downloadInto(
     url: string,
@@ -58,10 +58,10 @@ export type Files = {
     toName: (name: string) => string,
     options?: DownloadOptions,
   ): Promise<string>;
-  /** Adds a file to a form that is sent to a server. */
+  /** Appends a local file to a multipart form. */
   appendFile(form: FormData, field: string, file: UploadFile): Promise<void>;
-  /** An address that an image, a video or a link can load. Web addresses stay as they are. */
+  /** Returns a URL for a local path that an image, video or link can load. Web URLs are returned unchanged. */
   toLoadable(path: string): Promise<string>;
-  /** The same at once, when it needs no waiting. */
+  /** Synchronous variant of `toLoadable`. Returns undefined if the URL isn't available yet. */
   loadableNow(path: string): string | undefined;
 };

@@ -1,9 +1,9 @@
 export type ImageSize = { width: number; height: number };
 
 export type CompressOptions = {
-  /** Longest and shortest side in pixels, however the picture is turned. */
+  /** Maximum length in pixels of the longer and the shorter side. */
   maxSides?: [longest: number, shortest: number];
-  /** A picture of at most so many bytes that also fits the sides stays as it is, unless only phones can show it. */
+  /** Skips compression for pictures of at most this many bytes that fit `maxSides`, except HEIC files. */
   smallEnough?: number;
 };
 
@@ -11,6 +11,6 @@ export type CompressedImage = ImageSize & { path: string; filename: string; size
 
 export type Images = {
   getImageSize(path: string): Promise<ImageSize>;
-  /** Writes a smaller JPEG into the cache; on a phone a see-through picture stays a PNG. */
+  /** Writes a smaller JPEG into the cache. On phones, pictures with transparent areas stay PNG. */
   compressImage(path: string, options?: CompressOptions): Promise<CompressedImage>;
 };

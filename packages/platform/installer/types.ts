@@ -1,4 +1,4 @@
 export type Installer = {
-  /** Hands a downloaded package to the system installer; rejects where packages can't be installed. */
+  /** Opens a downloaded app package in the system's installer. Rejects where packages can't be installed. */
   installPackage(path: string): Promise<void>;
 };

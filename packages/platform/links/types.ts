@@ -1,11 +1,11 @@
 export type Links = {
-  /** Opens an address outside of the app; rejects when nothing can open it. */
+  /** Opens a URL outside of the app. Rejects if no app can open it. */
   openURL(url: string): Promise<void>;
   /**
-   * The link that opened the app's window, to be asked for once in its life: on Android the back key ends the window, and
-   * the next link opens another one.
+   * Returns the link that started the app. Call it once per mount of the app: on Android the back key can end the activity
+   * while the process keeps running, and the next link starts a new one.
    */
   getInitialLink(): Promise<string | undefined>;
-  /** Links that arrive while the app runs. Returns the function that ends the listening. */
+  /** Calls the listener with links that arrive while the app is running. Returns the unsubscribe function. */
   onLink(listener: (url: string) => void): () => void;
 };

@@ -4,7 +4,7 @@ export type Permission = 'camera' | 'microphone' | 'album' | 'storage' | 'notifi
 export type PermissionStatus = 'granted' | 'denied' | 'blocked';
 
 export type Permissions = {
-  /** The present state, without asking the user. */
+  /** Returns the current state without asking the user. */
   checkPermission(permission: Permission): Promise<PermissionStatus>;
   requestPermission(permission: Permission): Promise<PermissionStatus>;
   /** Opens the app's page in the system settings. */

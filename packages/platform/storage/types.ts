@@ -11,7 +11,7 @@ export type KeyValueStore = {
   setItem(key: string, text: string): void;
   removeItem(key: string): void;
   getAllKeys(): string[];
-  /** Calls the listener whenever the key is inserted, modified or deleted, whoever did it. */
+  /** Calls the listener whenever the key is inserted, modified or deleted anywhere in the app. */
   addListener(key: string, listener: ChangeListener): { remove(): void };
 };
 
@@ -21,6 +21,6 @@ export type StorageMedium = {
   write(key: string, text: string): void;
   delete(key: string): void;
   keys(): string[];
-  /** Announces changes that did not go through this store, such as those of another browser tab. */
+  /** Reports changes made outside of this store, such as in another browser tab. */
   onOutsideChange?(listener: (key: string, before: string | undefined, after: string | undefined) => void): void;
 };

@@ -3,25 +3,25 @@ export type AppState = 'active' | 'inactive' | 'background';
 
 export type System = {
   getOS(): OS;
-  /** "14", "17.5" */
+  /** Returns a version such as "14" or "17.5". */
   osVersion(): string;
-  /** "unknown" when the build does not tell it. */
+  /** Returns "unknown" if the build doesn't include it. */
   appVersion(): string;
   buildNumber(): string;
-  /** A random id that stays the same as long as the app is installed. */
+  /** Returns a random id that stays the same as long as the app is installed. */
   deviceId(): string;
-  /** From a source made for secrets. */
+  /** Returns cryptographically secure random bytes. */
   randomBytes(length: number): Uint8Array;
-  /** Gives whether it could: iOS lets no app end itself. */
+  /** Closes the app. Returns false on iOS, which doesn't allow it. */
   exitApp(): boolean;
   getAppState(): AppState;
-  /** Returns the function that ends the listening, as every `on…` and `add…` here does. */
+  /** Returns the unsubscribe function, as do all `on…` and `add…` functions here. */
   onAppStateChange(listener: (state: AppState) => void): () => void;
-  /** The listener added last is asked first; true means that it has handled the back key. */
+  /** The listener added last is called first. If it returns true, the others aren't called. */
   addBackHandler(listener: () => boolean): () => void;
-  /** Origin of the page the app runs in; none on a phone. */
+  /** Returns the origin of the web page that the app runs in. Undefined on phones. */
   pageOrigin(): string | undefined;
   windowSize(): { width: number; height: number };
-  /** Whether `Animated` may hand animations to the system. */
+  /** Whether `Animated` supports the native driver. Browsers don't. */
   useNativeDriver: boolean;
 };

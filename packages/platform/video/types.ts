@@ -5,7 +5,7 @@ export type VideoHandle = { play(): void; pause(): void };
 
 export type VideoViewProps = {
   ref?: Ref<VideoHandle>;
-  /** Local path or web address. */
+  /** Local path or web URL. */
   uri: string;
   autoPlay?: boolean;
   controls?: boolean;

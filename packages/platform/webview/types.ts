@@ -17,7 +17,7 @@ export type WebViewFailure = { domain?: string; code: number; description: strin
 export type WebViewHandle = {
   reload(): void;
   goBack(): void;
-  /** The page gets the text as the `data` of a "message" event of its window. */
+  /** Sends a string to the page, which receives it as the `data` of a "message" event. */
   postMessage(text: string): void;
   /** Calls a global function of the page. */
   call(name: string, ...args: string[]): void;
@@ -26,13 +26,13 @@ export type WebViewHandle = {
 export type WebViewProps = {
   ref?: Ref<WebViewHandle>;
   source: WebViewSource;
-  /** Set for the source's own origin only, before its page loads. */
+  /** Cookies for the source's own origin, set before the page loads. */
   cookies?: Cookie[];
-  /** Global variables of the source's page, there before its own scripts run unless `areGlobalsLate`. */
+  /** Global variables for the page. They exist before its own scripts run unless `areGlobalsLate`. */
   globals?: Record<string, string>;
-  /** Runs in the page after it has loaded. */
+  /** Script that runs in the page after it has loaded. */
   script?: string;
-  /** True when not given. */
+  /** Defaults to true. */
   javaScriptEnabled?: boolean;
   userAgent?: string;
   sharedCookiesEnabled?: boolean;
@@ -40,18 +40,18 @@ export type WebViewProps = {
   allowsProtectedMedia?: boolean;
   style?: StyleProp<ViewStyle>;
   onLoadStart?: () => void;
-  /** From 0 to 1. */
+  /** Called with the progress from 0 to 1. */
   onLoadProgress?: (progress: number) => void;
-  /** On Android also for a page that could not be loaded, before `onError` says so. */
+  /** Called when the page has loaded. On Android also called before `onError` when loading fails. */
   onLoadEnd?: (page: WebPageState) => void;
   onError?: (failure: WebViewFailure) => void;
-  /** The view has made room for the keyboard by itself, as those of Android do from version 139 on. */
+  /** Called when the web view itself has made room for the keyboard, as Android's does from version 139 on. */
   onKeyboardFitted?: () => void;
-  /** A link to a file, which an iPhone's view doesn't fetch by itself. */
+  /** Called with the URL of a file to download, which the web view doesn't do by itself on iOS. */
   onDownload?: (address: string) => void;
-  /** Each change of address, title or history. */
+  /** Called when the URL, the title or the history changes. */
   onPageChange?: (page: WebPageState) => void;
-  /** What the shown page posts through `window.ReactNativeWebView.postMessage(text)`, with the page that posted it. */
+  /** Called when the page calls `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?: (text: string, page: WebPageState) => void;
   onScroll?: (scroll: WebPageScroll) => void;
 };

@@ -15,6 +15,6 @@ export type WeChat = {
   sharePage(page: SharedPage & { scene: WeChatScene }): Promise<WeChatAnswer>;
   shareImage(image: { imageUrl: string; scene: WeChatScene }): Promise<WeChatAnswer>;
   shareFile(file: Record<string, unknown> & { scene: WeChatScene }): Promise<WeChatAnswer>;
-  /** May answer nothing when it has opened. */
+  /** Can resolve with undefined after opening the program. */
   launchMiniProgram(program: MiniProgram): Promise<WeChatAnswer | undefined>;
 };
