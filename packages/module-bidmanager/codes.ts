@@ -1,4 +1,4 @@
-/** Which of the platform's systems holds a tender. */
+/** Purchasing system that a tender comes from. */
 export const ProcurementData = {
   V1: 'V1',
   V2: 'V2',
@@ -9,5 +9,5 @@ export const ProcurementData = {
 
 export type ProcurementData = keyof typeof ProcurementData;
 
-/** For other apps alone. */
+/** Used only by other apps. */
 export const FileAuditStatus = { NotAudit: 0, Auditing: 10, Auditing2: 20, Pass: 30, Fail: 50 } as const;

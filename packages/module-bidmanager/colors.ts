@@ -2,5 +2,5 @@ import { colorsWith } from '@pelloq/look';
 
 export const Colors = colorsWith('#FF7700');
 
-/** Of the premium tier: gold on a dark ground. */
+/** Colors of the premium membership: gold on a dark background. */
 export const SolvatorColors = { gold: '#F5D7A8', dark: '#3B3A45', ground: ['#3B3A45', '#5B5564'] };

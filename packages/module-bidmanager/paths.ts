@@ -1,4 +1,7 @@
-/** Paths of the bid services, all on the client `default`; those outside `MERRIDAN_SUPPLIER` serve the sibling app. */
+/**
+ * Paths of the bid services, requested with the `default` HTTP client. Only the Tandrel app uses those outside
+ * `MERRIDAN_SUPPLIER`.
+ */
 export const AppURL = {
   MERRIDAN_SUPPLIER: {
     TENDER_TABS_COUNT: '/api/hesper/v1/mobile/bidApp/supPageInviteOrSignCount',

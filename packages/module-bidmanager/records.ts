@@ -1,7 +1,7 @@
-/** A moment as the services write it: a date text, or milliseconds. */
+/** Time from the services: a date string, or a timestamp in milliseconds. */
 export type Moment = string | number | null;
 
-/** A tender as this app's services describe it. */
+/** Tender from this app's services. */
 export type BidBasicInfo = {
   title?: string;
   systemCategory?: { systemCategoryName1?: string } | null;
@@ -13,7 +13,7 @@ export type BidBasicInfo = {
   publishTime?: Moment;
 };
 
-/** A tender as the sibling app's services describe it. */
+/** Tender from the Tandrel app's services. */
 export type OldTenderDetail = {
   tenderName?: string;
   categoryTypeName?: string;
@@ -24,9 +24,9 @@ export type OldTenderDetail = {
   bizTenderCode?: string;
   purchaserUserName?: string;
   areaList?: { name?: string }[] | null;
-  /** Whether the announcement has been signed for. */
+  /** Whether the supplier has acknowledged the announcement. */
   isSign?: boolean;
-  /** HTML */
+  /** Text of the announcement as HTML. */
   tenderContent?: string;
   attachmentList?: { fileName?: string; absoluteUrl?: string }[] | null;
 };
@@ -34,7 +34,7 @@ export type OldTenderDetail = {
 export type TenderDetails = BidBasicInfo &
   OldTenderDetail & { tenderEndDate?: Moment; signUpEndDate?: Moment; bidStatus?: string | number };
 
-/** Whether the supplier may take part in a tender at all, and if not, why. */
+/** Whether the supplier may take part in a tender. `note` explains why not. */
 export type EntryCheck = { isEntry?: boolean; note?: string };
 
 export type Contact = { name?: string; phone?: string; email?: string };
@@ -42,7 +42,7 @@ export type Contact = { name?: string; phone?: string; email?: string };
 export type ChangeEntry = {
   timeStamp?: number;
   content?: string;
-  /** The change's key in the older services; 0 when there is nothing to look at. */
+  /** ID of the change notice in the older services. 0 if there is no notice to open. */
   sysNo?: number | string;
   bidChangeNo?: string;
   isRead?: boolean;
@@ -56,21 +56,21 @@ export type AdjustPriceRound = {
   hasAdjustAttachment?: boolean;
 };
 
-/** A step of a tender, as it stands for this supplier. */
+/** Step of a tender with its status for this supplier. */
 export type TenderNode = {
   nodeName: string;
   nodeCode: number;
-  /** Whether the tender has come to this step. */
+  /** Whether the tender has reached this step. */
   arrive?: boolean;
-  /** Whether the supplier has done it, or passed it. */
+  /** Whether the supplier has completed or passed this step. */
   success?: boolean | null;
   note?: string;
   tips?: string;
   deadLine?: Moment;
   deadLineStamp?: number | null;
-  /** Milliseconds left until the deadline, as of the answer. */
+  /** Milliseconds until the deadline at the time of the response. */
   deadLineStampBuffer?: number | null;
-  /** 0 while the step waits for the purchaser, as is `releasTime`. */
+  /** Time at which the purchaser released the step. Until then it is 0, like `releasTime`. */
   releasTimeStamp?: number | null;
   releasTime?: Moment;
   changeInfo?: ChangeEntry[] | null;
@@ -79,16 +79,16 @@ export type TenderNode = {
   hasSubmitAttachment?: boolean;
 };
 
-/** `name` has the file's ending. */
+/** File attached to a tender. `name` includes the file extension. */
 export type Attachment = { name?: string; url?: string };
 
-/** What a change notice has changed. */
+/** Changes that a change notice announces. */
 export type ChangeRecord = {
   oldReplyTenderDeadLine?: Moment;
   oldSignUpDeadLine?: Moment;
   replyTenderDeadLine?: Moment;
   signUpDeadLine?: Moment;
-  /** HTML */
+  /** Changes to the tender file as HTML. */
   remark?: string;
   haveListChange?: boolean;
   fileAttachments?: Attachment[] | null;

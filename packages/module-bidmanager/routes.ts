@@ -4,10 +4,10 @@ import type { ProcurementData } from './codes';
 
 export type BidStatus = Status<string | number>;
 
-/** What tells a tender from the others; the sibling app's services know theirs by numbers of their own. */
+/** IDs of a tender. The older services identify it by `oldSysNo`, the newer ones by `bidBasicInfoNo`. */
 export type TenderKeys = { oldSysNo?: string | number; bidBasicInfoNo?: string };
 
-/** A tender that the detail screen can show. */
+/** Tender to display on the detail screen. */
 export type TenderItem = TenderKeys & {
   bizTenderCode: string;
   dataSource: ProcurementData | string | number;
@@ -16,11 +16,11 @@ export type TenderItem = TenderKeys & {
 };
 
 export type BidDetailScreenParams = {
-  /** The tenders that one can step through. */
+  /** Tenders that the user can step through. */
   items?: TenderItem[];
-  /** Position of the one to show first. */
+  /** Index of the tender to display first. */
   index?: number;
-  /** Keys of that one, where its item doesn't hold them. */
+  /** IDs of that tender, if its entry in `items` lacks them. */
   tenderDetail?: TenderKeys;
   tenderStatusName?: string;
   canCollect?: boolean;

@@ -16,35 +16,43 @@ import { FormTextRow } from './FormTextRow';
 type ContactInfoSheetProps = {
   visible: boolean;
   onRequestClose: () => void;
-  /** What the form begins with each time it opens. */
+  /** Initial values each time the form opens. */
   initParams: Contact;
   update: (contact: Contact) => Promise<void>;
 };
 
-/** Corrects whom the purchaser turns to about a bid. It closes at once, and opens again with what could not be sent. */
+/**
+ * Bottom sheet for updating the supplier's contact person for a bid. Closes on submit, and reopens with the entered
+ * values if the request fails.
+ */
 export function ContactInfoSheet({ visible, onRequestClose, initParams, update }: ContactInfoSheetProps) {
-  const [unsent, setUnsent] = useState<Contact>();
-  const updating = useWrite(update, { done: '更新信息成功', reopen: contact => () => setUnsent(contact) });
+  const [failedContact, setFailedContact] = useState<Contact>();
+  const submission = useWrite(update, { done: '更新信息成功', reopen: contact => () => setFailedContact(contact) });
 
   function close() {
-    setUnsent(undefined);
+    setFailedContact(undefined);
     onRequestClose();
   }
 
   function submit(contact: Contact) {
     Keyboard.dismiss();
-    const failure = contactFailure(contact);
-    if (failure) return Toast.fail(failure);
+    const error = contactFailure(contact);
+    if (error) return Toast.fail(error);
     close();
-    updating.run(contact);
+    submission.run(contact);
   }
 
   return (
     <>
-      {updating.running && <PrimaryLoading />}
-      <Modal aria-label="确认联系方式" visible={visible || unsent !== undefined} onRequestClose={close} height={500}>
+      {submission.running && <PrimaryLoading />}
+      <Modal
+        aria-label="确认联系方式"
+        visible={visible || failedContact !== undefined}
+        onRequestClose={close}
+        height={500}
+      >
         <TitledSheet title="确认联系方式" onClose={close} style={styles.sheet}>
-          <ContactForm initial={unsent ?? initParams} onSubmit={submit} />
+          <ContactForm initial={failedContact ?? initParams} onSubmit={submit} />
         </TitledSheet>
       </Modal>
     </>

@@ -6,7 +6,7 @@ import { Colors } from '../colors';
 
 type FormTextRowProps = Omit<TextInputProps, 'style'> & { title: string; required?: boolean };
 
-/** A text of a form beside its title. */
+/** Text field of a form with its title on the left. */
 export const FormTextRow = ({ title, required = false, ...input }: FormTextRowProps) => (
   <View style={[styles.row, DivideBorderStyles.bottom]}>
     <Text style={styles.title}>

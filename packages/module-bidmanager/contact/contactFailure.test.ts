@@ -12,6 +12,6 @@ test.each([
   [{ email: '' }, '邮箱不能为空'],
   [{ email: 'chen@hengze.c' }, '请输入正确的邮箱'],
   [{ email: `chen@hengze.${'c'.repeat(21)}` }, '请输入正确的邮箱'],
-])('%j: %s', (changes, failure) => {
-  expect(contactFailure({ ...good, ...changes })).toBe(failure);
+])('validates a contact with %j: %s', (changes, error) => {
+  expect(contactFailure({ ...good, ...changes })).toBe(error);
 });

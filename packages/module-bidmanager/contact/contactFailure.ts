@@ -5,7 +5,7 @@ const emailAddress = /^[a-zA-Z0-9_.-]+@[a-zA-Z0-9-]+(\.[a-zA-Z0-9-]+)*\.[a-zA-Z0
 
 export const checkEmail = (text: string) => emailAddress.test(text);
 
-/** The first thing that is wrong with a contact. */
+/** Returns the first validation error of a contact, or undefined if it is valid. */
 export function contactFailure({ name, phone, email }: Contact) {
   if (!name?.trim()) return '联系人不能为空';
   if (!phone?.trim()) return '手机号不能为空';

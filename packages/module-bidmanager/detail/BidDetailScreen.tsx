@@ -10,7 +10,7 @@ import { TenderSwitcher } from './TenderSwitcher';
 export function BidDetailScreen({ route }: BidScreenProps<'BidDetailScreen'>) {
   const { items = [], index = 0, tenderDetail, tenderStatusName } = route.params;
   const [moved, setMoved] = useState({ items, position: index });
-  // A command can name other tenders while one is open.
+  // Starts at `index` again when a command replaces the list of tenders while this screen is open.
   const position = moved.items === items ? moved.position : index;
   useBrowseDuration({
     eventKey: 'PelloqTandrel_vozavuroduzeduduApp_TenderDetailsPage_browse',
@@ -20,14 +20,14 @@ export function BidDetailScreen({ route }: BidScreenProps<'BidDetailScreen'>) {
   const item = items[position];
   if (!item) return <EmptyView title="暂无数据" />;
 
-  const isFirstShown = position === index;
+  const isInitialTender = position === index;
   return (
     <View style={styles.page}>
-      {/* Each tender has a page of its own, so that nothing that still arrives for one shows on another. */}
+      {/* The key gives each tender a new page, so that a late response can't appear on another tender's page. */}
       <TenderDetail
         key={item.bizTenderCode}
-        item={isFirstShown ? { ...tenderDetail, ...item } : item}
-        statusName={isFirstShown ? tenderStatusName : undefined}
+        item={isInitialTender ? { ...tenderDetail, ...item } : item}
+        statusName={isInitialTender ? tenderStatusName : undefined}
       />
       <TenderSwitcher count={items.length} position={position} onChange={next => setMoved({ items, position: next })} />
     </View>

@@ -2,9 +2,9 @@ import { createContext, use } from 'react';
 import type { NodeActions } from './useNodeActions';
 import type { TenderProgress } from './useTenderDetailData';
 
-/** The tender on the screen and what can be done with it, for all that is drawn below its page. */
+/** Tender of the detail screen and its actions, provided to all components on that screen. */
 export type BidTracking = TenderProgress & {
-  /** Whether changes are looked up by their keys in the older services. */
+  /** Whether change notices are loaded by the `sysNo` of the older services. */
   hasOldChangeKeys: boolean;
   actions: NodeActions;
   openContactSheet: () => void;

@@ -5,7 +5,7 @@ import { Colors } from '../colors';
 
 type HeaderCardProps = { title?: string; children: ReactNode };
 
-/** The card on top of a tender's page. */
+/** Card at the top of a tender's detail screen. */
 export const HeaderCard = ({ title, children }: HeaderCardProps) => (
   <View style={styles.card}>
     <Text role="heading" selectable style={styles.title}>
@@ -22,5 +22,5 @@ const styles = StyleSheet.create({
   value: { fontSize: 13, lineHeight: 20, color: Colors.SecondaryFontColor },
 });
 
-/** For the card's rows. */
+/** Props for the rows of the header card. */
 export const headerRow = { empty: '-', titleStyle: styles.label, valueStyle: styles.value };

@@ -7,7 +7,7 @@ import { Colors } from '../colors';
 import type { BidBasicInfo } from '../records';
 import { HeaderCard, headerRow } from './HeaderCard';
 
-/** What a tender is about. */
+/** Header of a tender's detail screen, with its projects, areas and purchaser. */
 export function MerridanTenderHeader({ tender }: { tender: BidBasicInfo }) {
   const { primaryColor } = useApplicationContext();
   const category = tender.systemCategory?.systemCategoryName1;

@@ -27,7 +27,7 @@ type TandrelTenderHeaderProps = {
   signFor: NodeActions['signFor'];
 };
 
-/** What a tender is about, as the sibling app shows it, with the ways to its project and its purchaser. */
+/** Header of a tender's detail screen in the Tandrel app. It also links to the tender's project and purchaser. */
 export function TandrelTenderHeader({ item, tender, status, signFor }: TandrelTenderHeaderProps) {
   const { userInfo } = useApplicationContext();
   const { openScreen } = useEntries();

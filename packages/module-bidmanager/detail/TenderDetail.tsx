@@ -19,13 +19,13 @@ import { useTenderDetailData } from './useTenderDetailData';
 
 type TenderDetailProps = {
   item: TenderItem;
-  /** What the list called the status, for an answer without one. */
+  /** Status name from the tender list, used if the response contains none. */
   statusName?: string;
 };
 
-/** One tender: what it is about, its steps, and the papers and forms that they open. */
+/** Detail page of a tender: its header, its steps, and the sheets with documents and forms that the steps open. */
 export function TenderDetail({ item, statusName }: TenderDetailProps) {
-  const isSibling = useApplicationContext().appName === 'tandrel';
+  const isTandrel = useApplicationContext().appName === 'tandrel';
   const data = useTenderDetailData(item);
   const tender = useDetailLoader(data.initData, { onFocus: true });
   const [showsContact, setShowsContact] = useState(false);
@@ -42,13 +42,13 @@ export function TenderDetail({ item, statusName }: TenderDetailProps) {
           <BidTrackingContent
             value={{
               ...progress,
-              hasOldChangeKeys: isSibling || item.dataSource === 'V1',
+              hasOldChangeKeys: isTandrel || item.dataSource === 'V1',
               actions,
               openContactSheet: () => setShowsContact(true),
             }}
           >
             <ScrollView contentContainerStyle={styles.content}>
-              {isSibling ? (
+              {isTandrel ? (
                 <TandrelTenderHeader
                   item={item}
                   tender={progress.tenderDetails}
@@ -58,7 +58,7 @@ export function TenderDetail({ item, statusName }: TenderDetailProps) {
               ) : (
                 <MerridanTenderHeader tender={progress.tenderDetails} />
               )}
-              {isSibling && item.dataSource !== 1 ? (
+              {isTandrel && item.dataSource !== 1 ? (
                 <AnnouncementBody tender={progress.tenderDetails} />
               ) : (
                 <TenderNodeSteps />

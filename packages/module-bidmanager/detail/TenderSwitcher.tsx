@@ -8,7 +8,7 @@ import { Colors } from '../colors';
 
 type TenderSwitcherProps = { count: number; position: number; onChange: (position: number) => void };
 
-/** Leads to the neighbours of a tender in the list that it was opened from. */
+/** Bar with buttons that open the previous and the next tender of the list. */
 export function TenderSwitcher({ count, position, onChange }: TenderSwitcherProps) {
   const { bottom } = useSafeAreaInsets();
   if (count <= 1) return null;

@@ -7,7 +7,7 @@ import { TandrelTenderHeader } from './TandrelTenderHeader';
 
 const published = '2026-01-05 09:30:00';
 
-function rowsOf(header: ReactNode, labels: string[]) {
+function getRows(header: ReactNode, labels: string[]) {
   const { wrapper: Network } = createTestNetwork();
   const application = {
     primaryColor: '#0068FF',
@@ -20,8 +20,8 @@ function rowsOf(header: ReactNode, labels: string[]) {
       <Network>{header}</Network>
     </ApplicationContext>,
   );
-  const textBeside = (label: string) => screen.getByText(label).parentElement?.textContent?.replace(label, '');
-  return [screen.getByRole('heading').textContent, ...labels.map(textBeside)];
+  const getValue = (label: string) => screen.getByText(label).parentElement?.textContent?.replace(label, '');
+  return [screen.getByRole('heading').textContent, ...labels.map(getValue)];
 }
 
 const labels = ['项目', '招标区域', '招标编号', '招标单位', '发布时间'];
@@ -41,11 +41,11 @@ test.each([
     },
     ['钢材采购', '一期、二期', '武汉市、黄石市', 'GC-1', '华中公司', published],
   ],
-])('the rows of %j', (tender, rows) => {
-  expect(rowsOf(<MerridanTenderHeader tender={tender} />, labels)).toEqual(rows);
+])('shows the header rows of %j', (tender, rows) => {
+  expect(getRows(<MerridanTenderHeader tender={tender} />, labels)).toEqual(rows);
 });
 
-const siblingLabels = ['在建项目', '招标编号', '招标单位', '招标区域'];
+const tandrelLabels = ['在建项目', '招标编号', '招标单位', '招标区域'];
 
 test.each([
   [{}, '报名截止', ['-', '-', '-', '-', '-', '']],
@@ -63,8 +63,8 @@ test.each([
     ['钢材采购', '一期', 'GC-1', '-', '武汉市 黄石市', published],
   ],
   [{ signUpEndDate: published }, '报名截止', ['-', '-', '-', '-', '-', published]],
-])('the rows of %j in the sibling app', (tender, deadline, rows) => {
+])('shows the header rows of %j in the Tandrel app', (tender, deadline, rows) => {
   const item = { bizTenderCode: 'GC-1', dataSource: 1, tenderId: 1 };
   const header = <TandrelTenderHeader item={item} tender={tender} signFor={async () => undefined} />;
-  expect(rowsOf(header, [...siblingLabels, deadline])).toEqual(rows);
+  expect(getRows(header, [...tandrelLabels, deadline])).toEqual(rows);
 });

@@ -22,7 +22,10 @@ const metrics = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** The page as the sibling app shows it. `answers` gives the data of each request by the end of its path. */
+/**
+ * Renders a tender's page as in the Tandrel app. `answers` maps the end of a request's path to the data of its
+ * response.
+ */
 function open(dataSource: number, env: string, answers: Record<string, unknown>) {
   const { requests, wrapper: Network } = createTestNetwork();
   const item: TenderItem = { bizTenderCode: 'GC-1', dataSource, tenderId: 71 };
@@ -44,15 +47,15 @@ function open(dataSource: number, env: string, answers: Record<string, unknown>)
     </ApplicationContext>,
   );
 
-  const asked: string[] = [];
+  const sentRequests: string[] = [];
   return {
-    asked,
-    /** Answers what has been asked until nothing more comes. */
+    sentRequests,
+    /** Responds to pending requests until no new ones are sent. */
     async answer() {
       await waitFor(() => expect(requests.length).toBeGreaterThan(0));
       while (requests.length > 0) {
         for (const { url, body, answer } of requests.splice(0)) {
-          asked.push(body ? `${url} ${JSON.stringify(body)}` : url);
+          sentRequests.push(body ? `${url} ${JSON.stringify(body)}` : url);
           const end = Object.keys(answers).find(path => url.split('?')[0].endsWith(path));
           await act(async () => answer({ success: end !== undefined, data: end && answers[end] }));
         }
@@ -61,18 +64,18 @@ function open(dataSource: number, env: string, answers: Record<string, unknown>)
   };
 }
 
-test('a tender without steps shows its announcement once it has been signed for', async () => {
+test('shows the announcement of a tender without steps after the user has acknowledged it', async () => {
   const answers = { isCollectTender: false, getTenderDetail: tender, signTenderNotice: true };
   globalThis.fetch = async () => ({ ok: true, text: async () => '10.0.0.8' }) as Response;
-  const { asked, answer } = open(2, 'development', answers);
+  const { sentRequests, answer } = open(2, 'development', answers);
   await answer();
-  expect(asked).toHaveLength(2);
+  expect(sentRequests).toHaveLength(2);
   expect(screen.getByText('未签收公告，暂无法查看')).toBeTruthy();
 
   answers.getTenderDetail = { ...tender, isSign: true };
   fireEvent.click(screen.getByText('签收'));
   await answer();
-  expect(asked).toContain(
+  expect(sentRequests).toContain(
     '/api/hesper/v1/mobile/third/signTenderNotice {"bizTenderCode":"GC-1","dataSource":2,"tenderId":71,"ip":"10.0.0.8"}',
   );
   expect(await screen.findByTitle('正文')).toBeTruthy();
@@ -82,8 +85,8 @@ test('a tender without steps shows its announcement once it has been signed for'
 test.each([
   ['development', '/api'],
   ['production', '/api/palvex/v1'],
-])('in %s the older services lie under %s', async (env, prefix) => {
-  const { asked, answer } = open(1, env, {
+])('requests the older services in %s under %s', async (env, prefix) => {
+  const { sentRequests, answer } = open(1, env, {
     isCollectTender: false,
     GetBidNodeSummary: nodes,
     checkSupplierEntryInfo: { isEntry: true },
@@ -91,20 +94,20 @@ test.each([
     SupplierSignAnnouncement: { success: true },
   });
   await answer();
-  expect(asked).toContain(`${prefix}/tender/TenderApp/GetBidNodeSummary?tenderSysNo=71`);
+  expect(sentRequests).toContain(`${prefix}/tender/TenderApp/GetBidNodeSummary?tenderSysNo=71`);
   fireEvent.click(screen.getByText('请签收'));
   await answer();
-  expect(asked).toContain(`${prefix}/tender/TenderApp/SupplierSignAnnouncement {"tenderSysNo":71}`);
+  expect(sentRequests).toContain(`${prefix}/tender/TenderApp/SupplierSignAnnouncement {"tenderSysNo":71}`);
   expect(screen.getByText('签收成功')).toBeTruthy();
 });
 
 const signed = 'signed';
-const silent = '';
-const why = '该标讯已截止，不能签收';
-const unknown = '操作失败';
+const noMessage = '';
+const reason = '该标讯已截止，不能签收';
+const defaultError = '操作失败';
 
-/** What the user is told of a sign-for that was answered like this. */
-async function outcomeOf(reply: unknown) {
+/** Returns the message that the user sees when the request to acknowledge a tender file gets this response. */
+async function getOutcome(response: unknown) {
   const { requests, wrapper } = createTestNetwork();
   const item: TenderItem = { bizTenderCode: 'GC-1', dataSource: 'V2', tenderId: 'GC-1' };
   const { result } = renderHook(() => useTenderDetailData(item), { wrapper });
@@ -113,46 +116,49 @@ async function outcomeOf(reply: unknown) {
     (failure: Error) => failure.message,
   );
   await waitFor(() => expect(requests).toHaveLength(1));
-  requests[0].answer(reply);
+  requests[0].answer(response);
   return outcome;
 }
 
 const answers: [data: unknown, outcome: string][] = [
-  [undefined, why],
-  [null, why],
+  [undefined, reason],
+  [null, reason],
   [true, signed],
   [7, signed],
   [[], signed],
   [{}, signed],
-  [false, silent],
-  [0, silent],
-  ['', silent],
-  ['已处理', unknown],
-  [[7], unknown],
+  [false, noMessage],
+  [0, noMessage],
+  ['', noMessage],
+  ['已处理', defaultError],
+  [[7], defaultError],
   [{ success: true }, signed],
   [{ success: true, data: null }, signed],
   [{ success: true, data: { id: 7 } }, signed],
-  [{ success: true, data: false }, silent],
+  [{ success: true, data: false }, noMessage],
   [{ success: true, data: { success: false, desc: '已撤回' } }, '已撤回'],
   [{ success: false, message: '已撤回' }, '已撤回'],
   [{ success: null, desc: '已撤回' }, '已撤回'],
-  [{ success: null }, unknown],
+  [{ success: null }, defaultError],
   [{ code: 500, message: '已撤回' }, '已撤回'],
-  [{ id: 7 }, unknown],
+  [{ id: 7 }, defaultError],
 ];
 
-test.each(answers)('a reply that holds %j counts as "%s", unless it refuses outright', async (data, outcome) => {
-  for (const envelope of [{ success: true }, { success: null }, {}]) {
-    expect(await outcomeOf({ ...envelope, desc: why, data })).toBe(outcome);
-  }
-  for (const refusal of [{ success: false }, { code: 500 }]) {
-    expect(await outcomeOf({ ...refusal, message: why, data })).toBe(why);
-  }
-});
+test.each(answers)(
+  'treats response data of %j as "%s", unless the response itself reports a failure',
+  async (data, outcome) => {
+    for (const envelope of [{ success: true }, { success: null }, {}]) {
+      expect(await getOutcome({ ...envelope, desc: reason, data })).toBe(outcome);
+    }
+    for (const failure of [{ success: false }, { code: 500 }]) {
+      expect(await getOutcome({ ...failure, message: reason, data })).toBe(reason);
+    }
+  },
+);
 
 test.each([{}, '', { success: true }, { success: true, desc: '操作成功' }, { success: false }])(
-  'a reply of %j gives no reason',
-  async reply => {
-    expect(await outcomeOf(reply)).toBe(unknown);
+  'shows the default error for the response %j',
+  async response => {
+    expect(await getOutcome(response)).toBe(defaultError);
   },
 );

@@ -1,18 +1,18 @@
 import { errorByRefusal, errorBySuccess, type ResponseEnvelope, reasonOf } from '@pelloq/http';
 import { SilentRefusal } from '@pelloq/http/core';
 
-const failed = '操作失败';
+const DEFAULT_ERROR = '操作失败';
 
-/** What a reply holds; one that `errorOf` takes for refused becomes an error. */
-function contentOf(reply: ResponseEnvelope | undefined, errorOf: typeof errorBySuccess) {
-  const refusal = errorOf({ data: reply ?? {} });
-  if (refusal) throw new Error(refusal.message || failed);
-  return reply?.data ?? undefined;
+/** Returns the data of a response. Throws the error that `getError` finds in it. */
+function getData(response: ResponseEnvelope | undefined, getError: typeof errorBySuccess) {
+  const error = getError({ data: response ?? {} });
+  if (error) throw new Error(error.message || DEFAULT_ERROR);
+  return response?.data ?? undefined;
 }
 
-/** What a successful reply holds. The older services put one envelope into the other. */
-export function unwrapReply<Data>(reply?: ResponseEnvelope, errorOf = errorBySuccess): Data | undefined {
-  const data = contentOf(reply, errorOf);
+/** Returns the data of a successful response. Unwraps nested envelopes, which the older services send. */
+export function unwrapReply<Data>(response?: ResponseEnvelope, getError = errorBySuccess): Data | undefined {
+  const data = getData(response, getError);
   return isEnvelope(data) ? unwrapReply<Data>(data) : (data as Data);
 }
 
@@ -20,15 +20,15 @@ const isEnvelope = (data: unknown): data is ResponseEnvelope =>
   typeof data === 'object' && data !== null && 'success' in data && typeof data.success === 'boolean';
 
 /**
- * Passes a reply only if something was written, which its data tells: these services also refuse by nothing, by a plain
- * no, or by whatever else it holds that doesn't speak of success. The reply comes with its nulls.
+ * Throws unless the response confirms that something was written. These services also report a failure by sending no
+ * data, a falsy value, or data without a success flag. The response must still contain its null values.
  */
-export function checkWritten(reply?: ResponseEnvelope) {
-  const data = contentOf(reply, errorByRefusal);
-  if (data === undefined) throw new Error(reasonOf(reply, reply?.desc) || failed);
+export function checkWritten(response?: ResponseEnvelope) {
+  const data = getData(response, errorByRefusal);
+  if (data === undefined) throw new Error(reasonOf(response, response?.desc) || DEFAULT_ERROR);
   const result = isEmpty(data) ? data : (unwrapReply(data) ?? true);
   if (!result) throw new SilentRefusal();
 }
 
-/** Whether it says nothing beyond itself: yes, no, a number, or a text, list or record without contents. */
+/** Whether a value is null, a boolean, a number, or an empty string, array or object. */
 const isEmpty = (value: unknown) => Object.keys(Object(value)).length === 0;

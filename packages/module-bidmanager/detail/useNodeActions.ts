@@ -12,38 +12,38 @@ const { announcement, signUp, qualification, tenderFile, tenderFile2, bid, resul
 
 type NodeActionOptions = {
   data: TenderDetailData;
-  /** It loads anew whenever something has been signed for. */
+  /** Loader of the tender's details. It reloads after each acknowledgement. */
   tender: ReturnType<typeof useDetailLoader<TenderProgress>>;
   showModal: (options: NoticeSheetOptions) => void;
 };
 
-/** `none`: told in the place of a sheet without files. */
-type Paper = NoticeSheetOptions & { none?: string };
+/** `none` is a message to display instead of a sheet without files. */
+type NoticeDocument = NoticeSheetOptions & { none?: string };
 
-/** What the steps of a tender offer: papers to read, and papers to sign for. */
+/** Returns the actions of a tender's steps: opening their documents and acknowledging them. */
 export function useNodeActions({ data, tender, showModal }: NodeActionOptions) {
-  const read = useOpening(
-    (find: () => Promise<Paper>) => find(),
+  const openDocument = useOpening(
+    (load: () => Promise<NoticeDocument>) => load(),
     ({ none, ...sheet }) => (none && !sheet.files.list?.length ? Toast.fail(none) : showModal(sheet)),
   );
   const signing = useWrite((sign: () => Promise<unknown>) => sign(), {
     done: '签收成功',
     subject: data.subject,
-    // A refused reload brings the same steps again.
+    // Compares the steps, not the whole tender: a failed reload keeps the same steps in a new object.
     record: tender.data?.trackingInfo,
   });
 
   async function signFor(sign: () => Promise<unknown>) {
     if (!signing.isOutdated) await signing.run(sign);
-    // The changed tender could not be loaded, and the page has no other way to ask for it.
+    // Retries the reload that failed after the last acknowledgement. The page has no other retry button.
     else if (!tender.refreshing) await tender.refetch();
   }
 
-  /** Opens what belongs to a step that is done. */
+  /** Opens the documents of a completed step. */
   function open({ nodeCode, note }: TenderNode) {
     switch (nodeCode) {
       case announcement:
-        return read(async () => {
+        return openDocument(async () => {
           const notice = await data.querybindGetTenderNotice();
           return {
             title: '招标公告',
@@ -52,7 +52,7 @@ export function useNodeActions({ data, tender, showModal }: NodeActionOptions) {
           };
         });
       case signUp:
-        return read(async () => ({
+        return openDocument(async () => ({
           title: '报名附件',
           files: { title: '报名附件', list: await data.querybindGetFile(SubmittedFiles.signUp) },
           none: '暂无报名附件',
@@ -61,7 +61,7 @@ export function useNodeActions({ data, tender, showModal }: NodeActionOptions) {
         return Dialog.show({ title: '提示', message: note, actions: [{ title: '确定' }] });
       case tenderFile:
       case tenderFile2:
-        return read(async () => {
+        return openDocument(async () => {
           const file = await data.querybindGetTenderFile();
           return {
             title: '招标文件',
@@ -70,7 +70,7 @@ export function useNodeActions({ data, tender, showModal }: NodeActionOptions) {
           };
         });
       case bid:
-        return read(async () => ({
+        return openDocument(async () => ({
           title: '投标文件',
           files: { title: '投标附件', list: await data.querybindGetFile(SubmittedFiles.bid) },
           none: '暂无投标附件',
@@ -80,7 +80,7 @@ export function useNodeActions({ data, tender, showModal }: NodeActionOptions) {
     }
   }
 
-  /** Signs for the paper of a step that isn't done, and asks for nothing. A sign-up has none. */
+  /** Acknowledges the document of an incomplete step. Does nothing for a sign-up, which has no document. */
   function toSignOrQuery({ nodeCode, note }: TenderNode) {
     switch (nodeCode) {
       case announcement:
@@ -95,23 +95,23 @@ export function useNodeActions({ data, tender, showModal }: NodeActionOptions) {
     }
   }
 
-  /** Checks nothing, in spite of its name: it opens a change notice of the announcement or of the tender file. */
+  /** Opens a change notice of the announcement or the tender file. Despite its name, it doesn't check anything. */
   function finCheck(nodeCode: number, number: number | string) {
-    const ofAnnouncement = nodeCode === announcement;
-    read(async () => {
-      const change = await (ofAnnouncement
+    const isAnnouncement = nodeCode === announcement;
+    openDocument(async () => {
+      const change = await (isAnnouncement
         ? data.querybinGetTenderAnnouncementChange(number)
         : data.queryTenderFileChangeInfoBySysNo(number));
       return {
         title: '查看变更',
-        text: { title: ofAnnouncement ? '公告正文' : '招标正文', change },
-        files: { title: ofAnnouncement ? '公告附件' : '招标附件', list: change.fileAttachments },
+        text: { title: isAnnouncement ? '公告正文' : '招标正文', change },
+        files: { title: isAnnouncement ? '公告附件' : '招标附件', list: change.fileAttachments },
       };
     });
   }
 
   const openAdjustments = () =>
-    read(async () => ({
+    openDocument(async () => ({
       title: '调价附件',
       files: { title: '附件', list: await data.querybindQueryTenderAdjustPriceFile() },
       none: '暂无调价附件',

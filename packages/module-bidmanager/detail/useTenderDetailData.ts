@@ -28,58 +28,58 @@ export type TenderProgress = {
 
 type NodeDetail = { tenderDetailNodes?: TenderNode[] | null; bidBasicInfo?: BidBasicInfo };
 type Announcement = { announcementSummary?: string; announcementAttachments?: Attachment[] | null };
-/** In place of the files it may say why there are none. */
-type SubmittedPapers = { attachments?: Attachment[] | null; message?: string };
+/** Files that the supplier has submitted, or a message that explains why there are none. */
+type SubmittedFilesResponse = { attachments?: Attachment[] | null; message?: string };
 type TenderFile = { tenderFileSummary?: string; tenderFileAttachments?: Attachment[] | null };
 
-/** Which files the supplier has handed in. */
+/** Service codes for the kinds of files that a supplier submits. */
 export const SubmittedFiles = { signUp: 1, bid: 7 } as const;
 
-/** All requests for one tender. Readings and writings reject with a text for the user. */
+/** Returns all requests for a tender. If one fails, it rejects with an error message for the user. */
 export function useTenderDetailData(item: TenderItem) {
   const { appName, config } = useApplicationContext();
   const request = useHttpClient({ method: 'POST' });
   const change = useHttpClient(writing({ option: { keepNulls: true } }));
 
-  const isSibling = appName === 'tandrel';
-  // Tenders of the older system are signed for there.
-  const signsInOldSystem = isSibling || item.dataSource === 'V1' || item.dataSource === 1;
+  const isTandrel = appName === 'tandrel';
+  // Tenders from the older purchasing system have to be acknowledged in that system.
+  const usesOldSystem = isTandrel || item.dataSource === 'V1' || item.dataSource === 1;
   const tenderSysNo = item.oldSysNo ?? item.tenderId;
   const bidBasicInfoNo = item.bidBasicInfoNo ?? item.bizTenderCode;
-  const oldPath = (name: string) => `${oldPrefix(config.env)}/tender/TenderApp/${name}`;
+  const getOldPath = (name: string) => `${getOldPrefix(config.env)}/tender/TenderApp/${name}`;
 
-  // What a later load misses or is refused stays as it was.
-  const known = useRef<TenderProgress>({ trackingInfo: [], tenderDetails: {} });
+  // Last loaded data, which replaces any part that fails to reload.
+  const lastLoaded = useRef<TenderProgress>({ trackingInfo: [], tenderDetails: {} });
 
-  async function read<Data>(url: string, oldName: string, data: object = {}, errorOf?: typeof errorBySuccess) {
-    const reply = await request(
-      isSibling
-        ? { url: oldPath(oldName), data: { tenderSysNo, ...data } }
+  async function read<Data>(url: string, oldName: string, data: object = {}, getError?: typeof errorBySuccess) {
+    const response = await request(
+      isTandrel
+        ? { url: getOldPath(oldName), data: { tenderSysNo, ...data } }
         : { url, data: { bidBasicInfoNo, ...data } },
     ).catch(failure => {
       throw isSignInExpired(failure) ? failure : new Error('操作频繁，请稍后再试');
     });
-    return unwrapReply<Data>(reply.data, errorOf) ?? ({} as Data);
+    return unwrapReply<Data>(response.data, getError) ?? ({} as Data);
   }
 
-  async function readFiles(url: string, oldName: string, data?: object, errorOf?: typeof errorBySuccess) {
-    const files = await read<Attachment[] | SubmittedPapers>(url, oldName, data, errorOf);
+  async function readFiles(url: string, oldName: string, data?: object, getError?: typeof errorBySuccess) {
+    const files = await read<Attachment[] | SubmittedFilesResponse>(url, oldName, data, getError);
     if (Array.isArray(files)) return files;
     if (!files.attachments && files.message) throw new Error(files.message);
     return files.attachments ?? [];
   }
 
   async function write(url: string, oldName: string, data: object = {}) {
-    const { data: reply } = await change(
-      signsInOldSystem
-        ? { url: oldPath(oldName), data: { tenderSysNo, ...data } }
+    const { data: response } = await change(
+      usesOldSystem
+        ? { url: getOldPath(oldName), data: { tenderSysNo, ...data } }
         : { url, data: { bidBasicInfoNo, ...data } },
     );
-    checkWritten(reply);
+    checkWritten(response);
   }
 
   const queryEntry = () =>
-    part<EntryCheck>(
+    loadPart<EntryCheck>(
       request({
         url: '/api/hesper/v1/mobile/bidApp/checkSupplierEntryInfo',
         method: 'GET',
@@ -89,9 +89,16 @@ export function useTenderDetailData(item: TenderItem) {
     );
 
   async function loadTender(): Promise<TenderProgress> {
-    const latest = { tenderDetailNodes: known.current.trackingInfo, bidBasicInfo: known.current.tenderDetails };
+    const previous = {
+      tenderDetailNodes: lastLoaded.current.trackingInfo,
+      bidBasicInfo: lastLoaded.current.tenderDetails,
+    };
     const [detail, certification] = await Promise.all([
-      part<NodeDetail>(request({ url: MERRIDAN_SUPPLIER.GET_TENDER_DETAIL, data: { bidBasicInfoNo } }), latest, latest),
+      loadPart<NodeDetail>(
+        request({ url: MERRIDAN_SUPPLIER.GET_TENDER_DETAIL, data: { bidBasicInfoNo } }),
+        previous,
+        previous,
+      ),
       queryEntry(),
     ]);
     if (!detail || !certification) throw new Error(FAILED);
@@ -99,15 +106,15 @@ export function useTenderDetailData(item: TenderItem) {
     return { trackingInfo: nodes, certification, tenderDetails: (nodes.length > 0 && detail.bidBasicInfo) || {} };
   }
 
-  async function loadSiblingTender(): Promise<TenderProgress> {
+  async function loadTandrelTender(): Promise<TenderProgress> {
     const { bizTenderCode, dataSource, dataSourceType = dataSource, tenderId } = item;
     const queryDetail = () =>
-      part<OldTenderDetail>(
+      loadPart<OldTenderDetail>(
         request({ url: TENDER.GET_TENDER_DETAIL, data: { bizTenderCode, dataSource, tenderId } }),
         {},
       );
-    // Whether it is a favourite shows nowhere here, but a refusal is told.
-    await part(
+    // The response (whether the tender is a favorite) isn't displayed, but its error is.
+    await loadPart(
       request({ url: OTHER.IS_COLLECT_TENDER, data: { tenderCode: bizTenderCode, dataSourceType, tenderId } }),
       {},
     );
@@ -118,25 +125,28 @@ export function useTenderDetailData(item: TenderItem) {
       return { trackingInfo: [], tenderDetails };
     }
     const [trackingInfo, certification, tenderDetails] = await Promise.all([
-      part<TenderNode[]>(request({ url: oldPath('GetBidNodeSummary'), method: 'GET', params: { tenderSysNo } }), []),
+      loadPart<TenderNode[]>(
+        request({ url: getOldPath('GetBidNodeSummary'), method: 'GET', params: { tenderSysNo } }),
+        [],
+      ),
       queryEntry(),
       queryDetail(),
     ]);
     if (!trackingInfo && !certification && !tenderDetails) throw new Error(FAILED);
     return {
-      trackingInfo: trackingInfo ?? known.current.trackingInfo,
-      certification: certification ?? known.current.certification,
-      tenderDetails: tenderDetails ?? known.current.tenderDetails,
+      trackingInfo: trackingInfo ?? lastLoaded.current.trackingInfo,
+      certification: certification ?? lastLoaded.current.certification,
+      tenderDetails: tenderDetails ?? lastLoaded.current.tenderDetails,
     };
   }
 
   async function initData() {
-    known.current = await (isSibling ? loadSiblingTender() : loadTender());
-    return known.current;
+    lastLoaded.current = await (isTandrel ? loadTandrelTender() : loadTender());
+    return lastLoaded.current;
   }
 
   return {
-    /** Names the tender where something is written, see `useWrite`. */
+    /** Identifies the tender for `useWrite`, which blocks parallel changes. */
     subject: `tender ${item.bizTenderCode}`,
     initData,
 
@@ -146,13 +156,13 @@ export function useTenderDetailData(item: TenderItem) {
       read<ChangeRecord>(
         MERRIDAN_SUPPLIER.GET_TENDER_NOC_CHANGE,
         'QueryTenderAnnouncementChangeByChangeSysNo',
-        isSibling ? { tenderChangeSysNo: sysNo } : { announcementChangeBizNo: sysNo },
+        isTandrel ? { tenderChangeSysNo: sysNo } : { announcementChangeBizNo: sysNo },
       ),
     queryTenderFileChangeInfoBySysNo: (sysNo: number | string) =>
       read<ChangeRecord>(
         MERRIDAN_SUPPLIER.GET_TENDER_BID_FILE_CHANGE,
         'QueryTenderFileChangeByChangeSysNo',
-        isSibling ? { tenderChangeSysNo: sysNo } : { bidFileChangeBizNo: sysNo },
+        isTandrel ? { tenderChangeSysNo: sysNo } : { bidFileChangeBizNo: sysNo },
       ),
     querybindGetFile: (businessType: (typeof SubmittedFiles)[keyof typeof SubmittedFiles]) =>
       readFiles(
@@ -160,12 +170,12 @@ export function useTenderDetailData(item: TenderItem) {
           ? MERRIDAN_SUPPLIER.GET_TENDER_MY_BID_FILE
           : MERRIDAN_SUPPLIER.GET_TENDER_APPLY_ATTACHMENTS,
         'QueryTenderSupplierFileAttachments',
-        isSibling ? { businessType } : {},
+        isTandrel ? { businessType } : {},
       ),
     querybindQueryTenderAdjustPriceFile: () =>
       readFiles(MERRIDAN_SUPPLIER.GET_ADJUST_ATTACHMENTS, 'QueryTenderAdjustPriceFile', {}, errorByRefusal),
 
-    // These sign for something: the announcement, the tender file, the result.
+    // Acknowledge the announcement, the tender file or the result.
     tobindSupplierSignAnnouncement: () => write(MERRIDAN_SUPPLIER.SIGN_TENDER_NOC, 'SupplierSignAnnouncement'),
     tobindSignTenderFile: () => write(MERRIDAN_SUPPLIER.SIGN_TENDER_FILE, 'SignTenderFile'),
     tobindSupplierSignTenderResult: () => write(MERRIDAN_SUPPLIER.SIGN_TENDER_RESULT, 'SupplierSignTenderResult'),
@@ -182,20 +192,20 @@ export type TenderDetailData = ReturnType<typeof useTenderDetailData>;
 
 const FAILED = '出错啦！';
 
-/** The gateway for trials has the older services at its root. */
-const oldPrefix = (env: string) => (['production', 'prd-test'].includes(env) ? '/api/palvex/v1' : '/api');
+/** Returns the path prefix of the older services, which is shorter on the test gateway. */
+const getOldPrefix = (env: string) => (['production', 'prd-test'].includes(env) ? '/api/palvex/v1' : '/api');
 
 /**
- * One of the answers that make up the page, or `empty` when it holds nothing. A refusal is told here; whether the page
- * can do without is for its caller.
+ * Returns the data of a request, or `empty` if the response has none. For an error response, shows the error and
+ * returns `fallback`. Returns undefined if the request itself fails.
  */
-async function part<Data>(reply: Promise<{ data: ResponseEnvelope }>, empty: Data, whenRefused?: Data) {
-  const answer = await reply.catch(() => undefined);
-  if (!answer) return undefined;
+async function loadPart<Data>(request: Promise<{ data: ResponseEnvelope }>, empty: Data, fallback?: Data) {
+  const response = await request.catch(() => undefined);
+  if (!response) return undefined;
   try {
-    return unwrapReply<Data>(answer.data) ?? empty;
-  } catch (refusal) {
-    Toast.fail((refusal as Error).message);
-    return whenRefused;
+    return unwrapReply<Data>(response.data) ?? empty;
+  } catch (error) {
+    Toast.fail((error as Error).message);
+    return fallback;
   }
 }

@@ -10,7 +10,7 @@ import { BidListScreen } from './BidListScreen';
 const Stack = createAppStack<BidRoutes>();
 const Detail = ({ route }: BidScreenProps<'BidDetailScreen'>) => JSON.stringify(route.params.items);
 
-test('the sibling app lists tenders by the older services', async () => {
+test('lists the tenders of the older services in the Tandrel app', async () => {
   const { requests, wrapper } = createTestNetwork();
   const application = {
     appName: 'tandrel',
@@ -46,7 +46,7 @@ test('the sibling app lists tenders by the older services', async () => {
     tenderStatusName: '报名中',
     signUpEndDate: Date.now() + 90_000_000,
   };
-  // Times without an offset are China's, wherever the test runs.
+  // Times without an offset are in China's time zone, regardless of where the test runs.
   const closed = { ...tender, tenderName: '水泥采购', signUpEndDate: formatMoment(Date.now() - 3_600_000) };
   await answer('/supplierTenderList', { list: [tender, closed], totalNum: 2 });
   expect(requests.at(-1)?.body).toMatchObject({ param: {}, pageNum: 1 });

@@ -10,13 +10,13 @@ import type { BidScreenProps } from '../routes';
 import { BidTabPage } from './BidTabPage';
 import { useBidStatuses } from './useBidStatuses';
 
-/** The tab for all statuses without one of their own. */
+/** Index of the tab with a picker for all statuses that have no tab of their own. */
 const PICKER_TAB = 4;
 
 export function BidListScreen({ navigation, route }: BidScreenProps<'BidListScreen'>) {
   const { appName, config } = useApplicationContext();
-  const wanted = route.params?.status;
-  const { tabs, others, firstLabel, query, recount } = useBidStatuses(wanted);
+  const initialStatus = route.params?.status;
+  const { tabs, others, firstLabel, query, recount } = useBidStatuses(initialStatus);
   const statuses = [...tabs, ...others];
 
   useBrowseDuration({
@@ -24,19 +24,21 @@ export function BidListScreen({ navigation, route }: BidScreenProps<'BidListScre
     eventName: 'Quarn_QuarnAPP_投标管理页_浏览',
   });
 
-  const searches = config.env !== 'production';
-  const search = useStable(() => navigation.push('TenderSearchScreen', { tabs: statuses }));
+  const hasSearch = config.env !== 'production';
+  const openSearch = useStable(() => navigation.push('TenderSearchScreen', { tabs: statuses }));
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () =>
-        searches && <SearchBar placeholder="搜索标讯" onPressByDisableEditor={search} containerStyle={styles.search} />,
+        hasSearch && (
+          <SearchBar placeholder="搜索标讯" onPressByDisableEditor={openSearch} containerStyle={styles.search} />
+        ),
     });
-  }, [navigation, searches, search]);
+  }, [navigation, hasSearch, openSearch]);
 
   return (
     <View style={styles.page}>
       <StatusTabs
-        key={wanted}
+        key={initialStatus}
         query={query}
         tabs={tabs}
         others={others}
@@ -47,7 +49,7 @@ export function BidListScreen({ navigation, route }: BidScreenProps<'BidListScre
           <BidTabPage
             status={status}
             statuses={statuses}
-            ofSibling={appName === 'tandrel'}
+            isTandrel={appName === 'tandrel'}
             onOpen={detail => navigation.push('BidDetailScreen', detail)}
             onRefresh={recount}
           />

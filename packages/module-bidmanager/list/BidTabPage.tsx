@@ -5,7 +5,7 @@ import { useBidList } from './useBidList';
 
 type BidTabPageProps = Omit<ComponentProps<typeof TenderList>, 'list'> & { status: BidStatus };
 
-export function BidTabPage({ status, ofSibling, ...props }: BidTabPageProps) {
-  const list = useBidList({ status: status.value }, { ofSibling });
-  return <TenderList {...props} list={list} ofSibling={ofSibling} />;
+export function BidTabPage({ status, isTandrel, ...props }: BidTabPageProps) {
+  const list = useBidList({ status: status.value }, { isTandrel });
+  return <TenderList {...props} list={list} isTandrel={isTandrel} />;
 }

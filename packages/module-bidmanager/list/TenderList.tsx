@@ -9,20 +9,20 @@ import type { useBidList } from './useBidList';
 
 type TenderListProps = {
   list: ReturnType<typeof useBidList>;
-  /** They name the status of each tender. */
+  /** Labels for the status of each tender. */
   statuses?: BidStatus[];
-  ofSibling?: boolean;
+  isTandrel?: boolean;
   onOpen: (detail: BidDetailScreenParams) => void;
   onRefresh?: () => void;
 };
 
-export function TenderList({ list, statuses = [], ofSibling = false, onOpen, onRefresh }: TenderListProps) {
+export function TenderList({ list, statuses = [], isTandrel = false, onOpen, onRefresh }: TenderListProps) {
   const { primaryColor } = useApplicationContext();
   const { pager } = list;
   const { data: tenders } = pager;
 
   function open(index: number) {
-    if (ofSibling || opensOnPhone(tenders[index])) onOpen(detailParamsOf(tenders, index, ofSibling));
+    if (isTandrel || opensOnPhone(tenders[index])) onOpen(detailParamsOf(tenders, index, isTandrel));
     else Toast.info('请到pc端查看该标讯');
   }
 
@@ -41,11 +41,11 @@ export function TenderList({ list, statuses = [], ofSibling = false, onOpen, onR
         <TenderListCard
           tender={item}
           status={
-            ofSibling || statuses.length === 0
+            isTandrel || statuses.length === 0
               ? item.tenderStatusName
               : statuses.find(({ value }) => value === item.tandrelSupplierBidStatus)?.label
           }
-          ofSibling={ofSibling}
+          isTandrel={isTandrel}
           color={primaryColor}
           onPress={() => open(index)}
         />

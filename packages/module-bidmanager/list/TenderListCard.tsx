@@ -11,14 +11,14 @@ import { areaText, deadlineOf, type TenderRow } from './tenderRow';
 type TenderListCardProps = {
   tender: TenderRow;
   status?: string;
-  /** As the sibling app shows its tenders. */
-  ofSibling: boolean;
-  /** Of the category. */
+  /** Renders the card as in the Tandrel app. */
+  isTandrel: boolean;
+  /** Color of the category tag. */
   color: string;
   onPress: () => void;
 };
 
-export function TenderListCard({ tender, status, ofSibling, color, onPress }: TenderListCardProps) {
+export function TenderListCard({ tender, status, isTandrel, color, onPress }: TenderListCardProps) {
   const deadline = deadlineOf(tender);
   const company = tender.purchaserUserName || tender.tenderCompanyName || tender.orgName;
 
@@ -30,19 +30,19 @@ export function TenderListCard({ tender, status, ofSibling, color, onPress }: Te
         ['招标编号：', tender.bizTenderCode || tender.bidBasicInfoNo],
         ['项目状态：', status],
         deadline !== undefined && [`${deadline.label}：`, formatMoment(deadline.time)],
-        !ofSibling && ['发布时间：', formatMoment(tender.publishTime, undefined, '-')],
+        !isTandrel && ['发布时间：', formatMoment(tender.publishTime, undefined, '-')],
       ]}
       onPress={onPress}
     >
       <View style={styles.tags}>
-        {ofSibling ? <SiblingTags tender={tender} color={color} /> : <Tags tender={tender} color={color} />}
+        {isTandrel ? <TandrelTags tender={tender} color={color} /> : <Tags tender={tender} color={color} />}
       </View>
     </RecordCard>
   );
 }
 
 const AREA_COLOR = Colors.InfoColor;
-const SHOWN_AREAS = 2;
+const MAX_AREAS = 2;
 
 type TagsProps = { tender: TenderRow; color: string };
 
@@ -51,15 +51,15 @@ function Tags({ tender: { systemCategory, basicInfoAreaList }, color }: TagsProp
   return (
     <>
       <LightBgTag title={systemCategory || '-'} color={color} />
-      {areas.slice(0, SHOWN_AREAS).map(name => (
+      {areas.slice(0, MAX_AREAS).map(name => (
         <LightBgTag key={name} title={name} color={AREA_COLOR} />
       ))}
-      {areas.length > SHOWN_AREAS && <Text style={styles.more}>...等{areas.length}个地区</Text>}
+      {areas.length > MAX_AREAS && <Text style={styles.more}>...等{areas.length}个地区</Text>}
     </>
   );
 }
 
-function SiblingTags({ tender, color }: TagsProps) {
+function TandrelTags({ tender, color }: TagsProps) {
   const areas = areaText(tender.areaList);
   const deadline = deadlineOf(tender)?.time;
   const isOpen = useIsAhead(deadline);

@@ -1,11 +1,11 @@
 import { firstLabelOf, readCounts, siblingTabsOf, tabsOf } from './statuses';
 
-const labelsOf = ({ tabs, others }: ReturnType<typeof tabsOf>) => [
+const getLabels = ({ tabs, others }: ReturnType<typeof tabsOf>) => [
   tabs.map(({ label }) => label).join(),
   others.map(({ label }) => label).join(),
 ];
 
-test('statuses come in the order of the answer; a position where its lists disagree is dropped', () => {
+test('keeps the order of the response and drops positions where its two lists differ', () => {
   const codes = ['ALL', 'CAN_REGISTER', 'WON', 'LOST', 'OTHER'];
   const statuses = readCounts({
     statusCounts: codes.map((tandrelSupplierBidStatus, count) => ({ tandrelSupplierBidStatus, count })),
@@ -17,7 +17,7 @@ test('statuses come in the order of the answer; a position where its lists disag
       { value: 'OTHER', label: '其他' },
     ],
   });
-  expect(labelsOf(tabsOf(statuses))).toEqual(['全部,报名中,其他', '已中标']);
+  expect(getLabels(tabsOf(statuses))).toEqual(['全部,报名中,其他', '已中标']);
   expect(statuses.at(-1)).toEqual({ value: 'OTHER', label: '其他', count: 4 });
 });
 
@@ -25,9 +25,9 @@ test.each([
   [undefined, '全部,报名中,待投标,其他', '已中标'],
   [['已中标'], '全部,已中标,其他', '报名中,待投标'],
   [[], '全部,其他', '报名中,待投标,已中标'],
-])('with %j configured, the sibling app has the tabs %s', (directNames, ...expected) => {
+])('with %j configured, shows the tabs %s in the Tandrel app', (directNames, ...expected) => {
   const statuses = ['报名中', '待投标', '已中标'].map((name, code) => ({ name, code }));
-  expect(labelsOf(siblingTabsOf(statuses, directNames))).toEqual(expected);
+  expect(getLabels(siblingTabsOf(statuses, directNames))).toEqual(expected);
 });
 
 const everyTab = '全部 报名中 待投标 调价中 其他';
@@ -44,7 +44,7 @@ test.each([
   ['已中标', everyTab, '已中标'],
   ['已中标', '全部 报名中', undefined],
   ['没有的状态', everyTab, '没有的状态'],
-])('a link to %s opens the tabs %s with %s', (wanted, tabs, label) => {
+])('for a link to %s, opens the tabs %s with %s', (wanted, tabs, label) => {
   const statuses = tabs.split(' ').map(name => ({ value: name, label: name }));
   expect(firstLabelOf(wanted, statuses)).toBe(label);
 });

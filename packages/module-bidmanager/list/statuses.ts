@@ -3,7 +3,7 @@ import type { BidStatus } from '../routes';
 
 export const ALL = 'ALL';
 
-/** The statuses that have a tab of their own, and after them the one whose tab stands for all others. */
+/** Codes of the statuses that have a tab. The last one is the tab with a picker for all other statuses. */
 const tabCodes = [ALL, 'WAITING_FOR_TENDER', 'CAN_REGISTER', 'PRICE_ADJUSTMENT', 'OTHER'];
 
 export type StatusCounts = {
@@ -11,7 +11,10 @@ export type StatusCounts = {
   tandrelSupplierBidStatusEnumList?: { label: string; value: string }[];
 };
 
-/** The two lists belong together position by position; where they disagree neither counts. */
+/**
+ * Combines the counts with the status labels. The service sends them as two lists in the same order. Positions with
+ * different codes are skipped.
+ */
 export const readCounts = ({ statusCounts = [], tandrelSupplierBidStatusEnumList: names = [] }: StatusCounts) =>
   statusCounts.flatMap(({ tandrelSupplierBidStatus: value, count }, position): BidStatus[] => {
     const name = names[position];
@@ -20,30 +23,39 @@ export const readCounts = ({ statusCounts = [], tandrelSupplierBidStatusEnumList
 
 export const tabsOf = (statuses: BidStatus[]) => splitStatuses(statuses, ({ value }) => tabCodes.includes(`${value}`));
 
-/** Tabs of the sibling app that list every tender. */
-const SIBLING_ALL = -1;
-const SIBLING_OTHERS = -2;
+/**
+ * Value of the Tandrel app's first tab, which lists tenders of every status. So does the last tab until a status is
+ * picked.
+ */
+const TANDREL_ALL = -1;
+const TANDREL_OTHERS = -2;
 
 export const siblingFilter = (status: string | number) =>
-  status === SIBLING_ALL || status === SIBLING_OTHERS ? undefined : status;
+  status === TANDREL_ALL || status === TANDREL_OTHERS ? undefined : status;
 
 const DIRECT_NAMES = ['调价中', '报名中', '待投标'];
 
-/** The sibling app's service only names its statuses; the configuration says which have a tab. */
+/**
+ * Returns the status tabs of the Tandrel app. `directNames` comes from the remote configuration and lists the statuses
+ * that get a tab.
+ */
 export function siblingTabsOf(statuses: { code: number; name: string }[], directNames = DIRECT_NAMES) {
   if (statuses.length === 0) return { tabs: [], others: [] };
   const named = statuses.map(({ code, name }): BidStatus => ({ label: name, value: code }));
   const { tabs, others } = splitStatuses(named, ({ label }) => directNames.includes(label));
   return {
-    tabs: [{ label: '全部', value: SIBLING_ALL }, ...tabs, { label: '其他', value: SIBLING_OTHERS }],
+    tabs: [{ label: '全部', value: TANDREL_ALL }, ...tabs, { label: '其他', value: TANDREL_OTHERS }],
     others: others.filter(({ label }) => label !== '全部'),
   };
 }
 
-/** What a link opens the list with: the first tab, by no label, where none leads to the status that it names. */
-export function firstLabelOf(wanted: string | undefined, tabs: BidStatus[], directNames = DIRECT_NAMES) {
+/**
+ * Returns the label of the tab or status that a link opens. Returns undefined, which opens the first tab, if no tab
+ * leads to it.
+ */
+export function firstLabelOf(linkedStatus: string | undefined, tabs: BidStatus[], directNames = DIRECT_NAMES) {
   const hasTab = (name?: string) => tabs.some(({ label }) => label === name);
-  // These are never among the others.
-  const isDirect = ['全部', ...directNames].some(name => name === wanted);
-  return hasTab(wanted) || (!isDirect && hasTab('其他')) ? wanted : undefined;
+  // These statuses are never in the picker.
+  const hasOwnTab = ['全部', ...directNames].some(name => name === linkedStatus);
+  return hasTab(linkedStatus) || (!hasOwnTab && hasTab('其他')) ? linkedStatus : undefined;
 }

@@ -7,11 +7,11 @@ test.each([
   ['武汉市 内蒙古自治区 广州市', '武汉市、...等3个'],
   ['武汉市 长沙市', '武汉市、长沙市等2个'],
   ['', ''],
-])('areas %s fit a tag as %s', (names, text) => {
+])('shortens the areas %s to %s', (names, text) => {
   expect(areaText(names.split(' ').flatMap(name => (name ? { name } : [])))).toBe(text);
 });
 
-test('each flavour of the services gives the detail its own keys', () => {
+test("passes the IDs of this app's and of the Tandrel app's services to the detail screen", () => {
   const rows = [
     { bidBasicInfoNo: 'ZB1', oldSysNo: 7, sourceType: 'V2' as const },
     { bizTenderCode: 'T2', oldSysNo: 8, dataSourceType: 1, tenderStatusName: '报名中' },

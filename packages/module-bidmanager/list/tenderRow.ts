@@ -3,7 +3,7 @@ import { ProcurementData } from '../codes';
 import type { Moment } from '../records';
 import type { BidDetailScreenParams, TenderItem } from '../routes';
 
-/** A tender in a list. This app's services and those of the sibling app fill different fields. */
+/** Tender in a list. The services of this app and of the Tandrel app send different fields. */
 export type TenderRow = {
   oldSysNo?: string | number;
   tenderEndDate?: Moment;
@@ -33,10 +33,10 @@ export function deadlineOf({ tenderEndDate, signUpEndDate }: Pick<TenderRow, 'te
   return signUpEndDate ? { label: '报名截止', time: signUpEndDate } : undefined;
 }
 
-/** Tenders of the older bidding site have no page in the app. */
+/** Whether the app can open a tender. It has no detail screen for tenders from the older bidding site (ZHAOCAI). */
 export const opensOnPhone = ({ sourceType }: TenderRow) => sourceType !== ProcurementData.ZHAOCAI;
 
-const itemOf = ({ bidBasicInfoNo = '', oldSysNo, sourceType }: TenderRow): TenderItem => ({
+const toItem = ({ bidBasicInfoNo = '', oldSysNo, sourceType }: TenderRow): TenderItem => ({
   bizTenderCode: bidBasicInfoNo,
   dataSource: sourceType ?? '',
   tenderId: bidBasicInfoNo,
@@ -44,43 +44,43 @@ const itemOf = ({ bidBasicInfoNo = '', oldSysNo, sourceType }: TenderRow): Tende
   bidBasicInfoNo,
 });
 
-const siblingItemOf = ({ bizTenderCode = '', oldSysNo = '', dataSourceType = '' }: TenderRow): TenderItem => ({
+const toTandrelItem = ({ bizTenderCode = '', oldSysNo = '', dataSourceType = '' }: TenderRow): TenderItem => ({
   bizTenderCode,
   dataSource: dataSourceType,
   tenderId: oldSysNo,
   oldSysNo,
 });
 
-/** The detail steps through the whole list, beginning at one of its rows. */
-export function detailParamsOf(rows: TenderRow[], index: number, isSibling: boolean): BidDetailScreenParams {
+/** Returns the parameters of the detail screen, where the user can step through all tenders of the list. */
+export function detailParamsOf(rows: TenderRow[], index: number, isTandrel: boolean): BidDetailScreenParams {
   const { oldSysNo, bidBasicInfoNo, tenderStatusName } = rows[index];
   return {
-    items: rows.map(isSibling ? siblingItemOf : itemOf),
+    items: rows.map(isTandrel ? toTandrelItem : toItem),
     index,
     canCollect: false,
     tenderStatusName,
-    tenderDetail: isSibling ? {} : { oldSysNo, bidBasicInfoNo },
+    tenderDetail: isTandrel ? {} : { oldSysNo, bidBasicInfoNo },
   };
 }
 
-const LONGEST_NAME = 5;
-const LONGEST_TEXT = 7;
+const MAX_NAME_LENGTH = 5;
+const MAX_TEXT_LENGTH = 7;
 
-/** As many areas as fit beside a card's other tags, with their number. */
+/** Formats area names for a tag on a tender's card. Includes as many as fit, and their total number. */
 export function areaText(areas: TenderRow['areaList']) {
   if (!areas?.length) return '';
   const names: string[] = [];
   let length = 0;
   for (const { name } of areas) {
-    const signs = signsOf(name);
-    // Of a long one its beginning and its end stay.
-    if (signs.length > LONGEST_NAME) signs.splice(2, signs.length - 4, '.', '.', '.');
-    length += signs.length;
-    if (length > LONGEST_TEXT) {
+    const characters = signsOf(name);
+    // Shortens a long name in the middle.
+    if (characters.length > MAX_NAME_LENGTH) characters.splice(2, characters.length - 4, '.', '.', '.');
+    length += characters.length;
+    if (length > MAX_TEXT_LENGTH) {
       names.push('...');
       break;
     }
-    names.push(signs.join(''));
+    names.push(characters.join(''));
   }
   return names.join('、') + (areas.length > 1 ? `等${areas.length}个` : '');
 }

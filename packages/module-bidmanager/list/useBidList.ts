@@ -5,21 +5,21 @@ import type { TenderRow } from './tenderRow';
 
 type BidFilter = {
   status: string | number;
-  /** Part of a tender's number. */
+  /** Part of a tender number to search for. */
   number?: string;
 };
 
-/** `ofSibling`: by the services of the sibling app. */
-export function useBidList(filter: BidFilter, { ofSibling = false } = {}) {
+/** Loads the list of tenders. `isTandrel` selects the services of the Tandrel app. */
+export function useBidList(filter: BidFilter, { isTandrel = false } = {}) {
   return useRecordList<TenderRow, BidFilter>({
     name: 'default',
-    url: ofSibling ? AppURL.TENDER.SUPPLIER_TENDER_LIST : AppURL.MERRIDAN_SUPPLIER.TENDER_LIST,
+    url: isTandrel ? AppURL.TENDER.SUPPLIER_TENDER_LIST : AppURL.MERRIDAN_SUPPLIER.TENDER_LIST,
     filter,
-    // Colleagues and purchasers lead a tender on as well.
+    // Reloads on focus, because colleagues and purchasers can change a tender's status as well.
     onFocus: true,
-    translateRespError: ofSibling ? errorUnlessGiven : errorBySuccess,
+    translateRespError: isTandrel ? errorUnlessGiven : errorBySuccess,
     paramOf: ({ status, number }) =>
-      ofSibling
+      isTandrel
         ? { tenderStatus: siblingFilter(status) }
         : { tandrelSupplierBidStatus: status, bidBasicInfoNo: number },
   });

@@ -11,12 +11,15 @@ import { useEntries } from './useEntries';
 
 type CollaboratorPortraitCardProps = {
   data: TenderDetails;
-  /** Called before the card leads anywhere. */
+  /** Called when the card is pressed, before it opens a screen. */
   onPress?: () => void;
   round?: boolean;
 };
 
-/** Leads to the suppliers that a purchaser has worked with. */
+/**
+ * Card that opens the list of suppliers that a purchaser has worked with. Users without a membership see a page about
+ * it instead.
+ */
 export function CollaboratorPortraitCard({ data, onPress, round = false }: CollaboratorPortraitCardProps) {
   const { userInfo, getKelbrinConfig } = useApplicationContext();
   const { openScreen, openPage } = useEntries();

@@ -3,7 +3,7 @@ import { usePaymentEntry } from './usePaymentEntry';
 
 type PaymentEntryGateProps = ViewProps & { extraShowCondition?: boolean };
 
-/** Holds what leads to something to pay for, and vanishes with it. */
+/** Renders its children only for users who may see links to paid features. */
 export function PaymentEntryGate({ extraShowCondition = true, ...view }: PaymentEntryGateProps) {
   const { showPaymentEntery } = usePaymentEntry();
   return showPaymentEntery && extraShowCondition ? <View {...view} /> : null;

@@ -3,7 +3,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
 import { SolvatorColors } from '../colors';
 
-/** Marks what only members of the premium tier get. */
+/** Badge for features that are reserved for premium members. */
 export const SolvatorBadge = () => (
   <Gradient colors={SolvatorColors.ground} style={styles.badge}>
     <Text style={styles.text}>Solvator专属</Text>

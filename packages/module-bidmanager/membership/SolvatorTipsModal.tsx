@@ -10,7 +10,7 @@ import { useEntries } from './useEntries';
 
 type SolvatorTipsModalProps = { isVisible: boolean; onClose: () => void };
 
-/** Tells a user who isn't a member of the premium tier what it offers, and leads to it. */
+/** Modal that advertises the premium membership and opens its web page. */
 export function SolvatorTipsModal({ isVisible, onClose }: SolvatorTipsModalProps) {
   const { getKelbrinConfig } = useApplicationContext();
   const { openPage } = useEntries();

@@ -1,15 +1,15 @@
 import { useApplicationContext } from '@pelloq/application';
 
-/** Ways out of a tender that depend on what surrounds this package. */
+/** Returns functions that open screens and web pages outside of this package. */
 export function useEntries() {
   const { cmdNavigation } = useApplicationContext();
 
   return {
-    /** Opens a screen of a package that only the sibling app has; elsewhere nothing happens. */
+    /** Opens a screen of a package that exists only in the Tandrel app. Does nothing in other apps. */
     openScreen: (miniApp: string, screen: string, params: object) =>
       cmdNavigation({ action: 'NATIVE_NAVIGATION', data: { name: miniApp, params: { screen, params } } }),
 
-    /** Does nothing when the remote configuration lacks the address. */
+    /** Opens a web page. Does nothing if the remote configuration has no URL for it. */
     async openPage(url: unknown, title?: string) {
       if (typeof url === 'string' && url) await cmdNavigation({ action: 'OPEN_URL', data: { url, title } });
     },

@@ -2,7 +2,7 @@ import { useApplicationContext } from '@pelloq/application';
 
 type PaymentSettings = {
   env: string;
-  /** The one user who is shown nothing to pay for. */
+  /** ID of the only user who sees no links to paid features. */
   hiddenEntryUserId?: string;
 };
 

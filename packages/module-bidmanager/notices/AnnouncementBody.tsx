@@ -10,7 +10,7 @@ import { Colors } from '../colors';
 import type { OldTenderDetail } from '../records';
 import { AttachmentRow } from './AttachmentListTab';
 
-/** The announcement of a tender that has no steps to show; it can be read once it has been signed for. */
+/** Announcement of a tender without steps. Hidden until the user has acknowledged it. */
 export function AnnouncementBody({ tender }: { tender: OldTenderDetail }) {
   const openAttachment = useOpening(findAttachment, showAttachment);
   if (!tender.isSign) return <Text style={styles.unsigned}>未签收公告，暂无法查看</Text>;
@@ -33,12 +33,12 @@ export function AnnouncementBody({ tender }: { tender: OldTenderDetail }) {
 
 const isArchive = (name: string) => /\.(?:zip|rar|iso|7z|jar|gz|bz2|tar)$/.test(name);
 
-async function findAttachment(address = '', name = '') {
-  if (!/^https?:/i.test(address)) return undefined;
-  return isArchive(name) || isImage(address) ? address : download(address, { fileName: name || undefined });
+async function findAttachment(url = '', name = '') {
+  if (!/^https?:/i.test(url)) return undefined;
+  return isArchive(name) || isImage(url) ? url : download(url, { fileName: name || undefined });
 }
 
-function showAttachment(path: string, _address?: string, name = '') {
+function showAttachment(path: string, _url?: string, name = '') {
   const showing = isArchive(name) ? openURL(path) : open({ path });
   showing.catch(() => Toast.fail('文件打开失败'));
 }

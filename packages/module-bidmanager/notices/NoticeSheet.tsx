@@ -13,7 +13,7 @@ import type { Attachment, ChangeRecord } from '../records';
 import { AttachmentListTab } from './AttachmentListTab';
 import { NoticeContentTab } from './NoticeContentTab';
 
-/** A paper of a tender: its attachments, beside its text or what a change notice has changed. */
+/** Document of a tender: its attachments, and optionally its text or the changes of a change notice. */
 export type NoticeSheetOptions = {
   title: string;
   text?: { title: string; html?: string; change?: ChangeRecord };
@@ -54,7 +54,7 @@ export function NoticeSheet({ ref, onClose }: NoticeSheetProps) {
         {options?.text ? (
           <SwipeTabs
             lineWidth={20}
-            // A wide table in the text scrolls sideways itself.
+            // Disabled, because wide tables in the text scroll horizontally.
             swipeEnabled={false}
             tabs={[
               { key: 'text', title: options.text.title },
@@ -66,14 +66,14 @@ export function NoticeSheet({ ref, onClose }: NoticeSheetProps) {
           attachments
         )}
       </TitledSheet>
-      {/* Within the sheet's own window: a phone shows none above it otherwise. */}
-      <FilePreviewModal ref={preview} canPreview={isConverted} />
+      {/* Rendered inside the sheet's modal. On a phone it would otherwise open behind it. */}
+      <FilePreviewModal ref={preview} canPreview={canPreviewFile} />
     </Modal>
   );
 }
 
-/** The platform marks the addresses of files that its viewer can't show. */
-const isConverted = ({ uri }: PreviewedAttachment) => !uri.endsWith('_');
+/** Whether the platform's viewer can display a file. The platform appends "_" to the URLs of all others. */
+const canPreviewFile = ({ uri }: PreviewedAttachment) => !uri.endsWith('_');
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },

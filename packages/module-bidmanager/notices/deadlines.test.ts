@@ -9,6 +9,6 @@ test.each([
   { change: { oldSignUpDeadLine, replyTenderDeadLine, signUpDeadLine }, before: 2, after: 4 },
   { change: { oldReplyTenderDeadLine, oldSignUpDeadLine, replyTenderDeadLine, signUpDeadLine }, before: 1, after: 4 },
   { change: { replyTenderDeadLine }, before: undefined, after: 3 },
-])('a change of $change was $before and is $after', ({ change, before, after }) => {
+])('returns $before and $after for the change $change', ({ change, before, after }) => {
   expect(deadlinesOf(change)).toEqual({ before, after });
 });

@@ -6,19 +6,19 @@ import { writing } from '@pelloq/records/write';
 import { AppURL } from '../paths';
 import type { TenderItem } from '../routes';
 
-/** Signs for an announcement in the sibling app's services, which keep the address that it was signed from. */
+/** Acknowledges an announcement in the Tandrel app's services, which store the user's IP address. */
 export function useSignTenderNotice() {
   const request = useHttpClient(writing({ url: AppURL.THIRD.SIGN_TENDER_NOTICE }));
 
-  /** Rejects only with what the user has been told already. */
+  /** Rejects only with errors that the user has already seen. */
   async function sign({ bizTenderCode, dataSource, tenderId }: TenderItem) {
     try {
       const ip = await getIpAddress();
       const { data, status } = await request({ data: { bizTenderCode, dataSource, tenderId, ip } });
       return data ?? { success: false, desc: String(status) };
-    } catch (failure) {
-      if (wasTold(failure)) throw failure;
-      return { success: false, desc: toError(failure).message };
+    } catch (error) {
+      if (wasTold(error)) throw error;
+      return { success: false, desc: toError(error).message };
     }
   }
 

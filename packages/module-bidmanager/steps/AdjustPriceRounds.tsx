@@ -8,11 +8,11 @@ import { WarmTip } from './WarmTip';
 
 type AdjustPriceRoundsProps = {
   rounds: AdjustPriceRound[];
-  /** For a last round in which the supplier can still adjust its price. */
+  /** Hint for the supplier, displayed while the last round is still waiting for its new price. */
   tip?: string;
 };
 
-/** The rounds in which a purchaser asks for better prices. */
+/** List of the rounds in which the purchaser asks the suppliers to adjust their prices. */
 export function AdjustPriceRounds({ rounds, tip }: AdjustPriceRoundsProps) {
   const { actions } = useBidTracking();
   const last = rounds.at(-1);
@@ -25,7 +25,7 @@ export function AdjustPriceRounds({ rounds, tip }: AdjustPriceRoundsProps) {
           <View key={round.order} style={styles.round}>
             <Text style={styles.text}>
               已开启调价第{round.order}轮调价{'\u2003'}
-              {outcomeOf(round)}
+              {getOutcome(round)}
             </Text>
             {round.hasAdjustAttachment && (
               <Touchable hitSlop={10} onPress={actions.openAdjustments}>
@@ -39,7 +39,7 @@ export function AdjustPriceRounds({ rounds, tip }: AdjustPriceRoundsProps) {
   );
 }
 
-function outcomeOf({ abandonAdjustPrice, hasAdjustPrice }: AdjustPriceRound) {
+function getOutcome({ abandonAdjustPrice, hasAdjustPrice }: AdjustPriceRound) {
   if (abandonAdjustPrice) return '放弃调价';
   return hasAdjustPrice ? '已调价' : '未调价';
 }

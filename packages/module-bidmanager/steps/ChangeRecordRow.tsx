@@ -9,7 +9,7 @@ import { Colors } from '../colors';
 type ChangeRecordRowProps = {
   time?: number | null;
   content?: string;
-  /** Marks the link to the change notice, which is there when it can be opened. */
+  /** Shows an unread badge on the link that calls `onOpen`. */
   isUnread?: boolean;
   onOpen?: () => void;
 };

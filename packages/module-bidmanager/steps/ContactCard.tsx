@@ -8,11 +8,11 @@ import type { Contact } from '../records';
 
 type ContactCardProps = {
   contact: Contact;
-  /** Missing once the contact is settled. */
+  /** Called when the update button is pressed. Omit to hide the button. */
   onUpdate?: () => void;
 };
 
-/** Whom the purchaser turns to about the supplier's bid. */
+/** Card with the supplier's contact person for a bid. */
 export function ContactCard({ contact: { name, phone, email }, onUpdate }: ContactCardProps) {
   const { primaryColor } = useApplicationContext();
   return (

@@ -13,7 +13,7 @@ import { WarmTip } from './WarmTip';
 
 type NodeDescriptionProps = { node: TenderNode; position: number };
 
-/** What has happened in a step, how long it lasts, and what the supplier should know. */
+/** Content below a step's title: its changes, the remaining time and hints for the supplier. */
 export function NodeDescription({ node, position }: NodeDescriptionProps) {
   const { success, deadLineStamp } = node;
   const isAhead = useIsAhead(deadLineStamp);
@@ -31,8 +31,8 @@ export function NodeDescription({ node, position }: NodeDescriptionProps) {
 function NodeContent({ node, position, isLate }: NodeDescriptionProps & { isLate: boolean }) {
   const { trackingInfo, tenderDetails, openContactSheet } = useBidTracking();
   const { nodeCode, arrive, success, note, adjustPriceInfo, contactInfo } = node;
-  const isCutOff = isFollowedByMoment(trackingInfo, position);
-  const tip = isCutOff ? undefined : note;
+  const hasEnded = isFollowedByMoment(trackingInfo, position);
+  const tip = hasEnded ? undefined : note;
 
   switch (nodeCode) {
     case TenderNodeCode.moment:
@@ -42,7 +42,7 @@ function NodeContent({ node, position, isLate }: NodeDescriptionProps & { isLate
       return <ChangeRecords node={node} />;
 
     case TenderNodeCode.signUp: {
-      const canUpdate = !isLate && (node.deadLineStampBuffer ?? 0) > 0 && position > 0 && !isCutOff;
+      const canUpdate = !isLate && (node.deadLineStampBuffer ?? 0) > 0 && position > 0 && !hasEnded;
       return (
         <>
           {isLate ? (
@@ -63,7 +63,7 @@ function NodeContent({ node, position, isLate }: NodeDescriptionProps & { isLate
       return <ChangeRecords node={node} />;
 
     case TenderNodeCode.tenderFile2:
-      return node.releasTime === 0 ? <ToBeReleased /> : <ChangeRecords node={node} />;
+      return node.releasTime === 0 ? <UnreleasedText /> : <ChangeRecords node={node} />;
 
     case TenderNodeCode.bid: {
       const isOpen = !isLate && (arrive || !tenderDetails.bidStatus);
@@ -82,11 +82,11 @@ function NodeContent({ node, position, isLate }: NodeDescriptionProps & { isLate
     }
 
     default: {
-      // A review is never released, only the result is.
-      const isToCome = nodeCode === TenderNodeCode.result && node.releasTime === 0;
+      // Only the result can still be unreleased. Reviews have no release time.
+      const isUnreleased = nodeCode === TenderNodeCode.result && node.releasTime === 0;
       return (
         <>
-          {isToCome ? <ToBeReleased /> : <ChangeRecords node={node} />}
+          {isUnreleased ? <UnreleasedText /> : <ChangeRecords node={node} />}
           <WarmTip>{tip}</WarmTip>
         </>
       );
@@ -94,7 +94,7 @@ function NodeContent({ node, position, isLate }: NodeDescriptionProps & { isLate
   }
 }
 
-const ToBeReleased = () => <Text style={[styles.text, { color: Colors.PrimaryFontColor }]}>待发布</Text>;
+const UnreleasedText = () => <Text style={[styles.text, { color: Colors.PrimaryFontColor }]}>待发布</Text>;
 
 function TimeLeft({ label, deadline }: { label: string; deadline: TenderNode['deadLine'] }) {
   if (!deadline) return null;

@@ -9,22 +9,22 @@ import { useBidTracking } from '../detail/BidTrackingContent';
 import type { TenderNode } from '../records';
 import { nodeActionOf, statusTagOf, TenderNodeCode } from './nodeRules';
 
-/** A step's name, how the supplier stands in it, and what can be done there. */
-export function NodeTitle({ node, mayEnter }: { node: TenderNode; mayEnter: boolean }) {
+/** Title row of a step, with the supplier's status and an action button. */
+export function NodeTitle({ node, canParticipate }: { node: TenderNode; canParticipate: boolean }) {
   const tag = statusTagOf(node);
   return (
     <View style={styles.row}>
       <Text style={[styles.name, node.nodeCode === TenderNodeCode.moment && styles.moment]}>{node.nodeName}</Text>
       {tag?.title && <LightBgTag title={tag.title} color={tag.color} style={styles.tag} />}
-      <NodeActionButton node={node} mayEnter={mayEnter} />
+      <NodeActionButton node={node} canParticipate={canParticipate} />
     </View>
   );
 }
 
-function NodeActionButton({ node, mayEnter }: { node: TenderNode; mayEnter: boolean }) {
+function NodeActionButton({ node, canParticipate }: { node: TenderNode; canParticipate: boolean }) {
   const { primaryColor } = useApplicationContext();
   const { actions } = useBidTracking();
-  const action = nodeActionOf(node, mayEnter);
+  const action = nodeActionOf(node, canParticipate);
   if (!action) return null;
   if (action.kind === 'tips') return <Text style={styles.tips}>{action.text}</Text>;
 
@@ -43,7 +43,7 @@ function NodeActionButton({ node, mayEnter }: { node: TenderNode; mayEnter: bool
 }
 
 const styles = StyleSheet.create({
-  // The dot stands beside the first line.
+  // Aligns the timeline's dot with the first line of the title.
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28, marginTop: -7 },
   name: { flexShrink: 1, minWidth: 0, fontSize: 16, fontWeight: '600', color: Palette.Text.Primary },
   moment: { color: Palette.Text.Tip },

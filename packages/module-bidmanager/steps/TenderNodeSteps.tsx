@@ -9,11 +9,11 @@ import { NodeTitle } from './NodeTitle';
 import { dotOf, isKnown } from './nodeRules';
 import { WarmTip } from './WarmTip';
 
-/** The steps that a tender goes through, and what the supplier can do in each. */
+/** Timeline of a tender's steps, with the actions that the supplier can take in each. */
 export function TenderNodeSteps() {
   const { trackingInfo, certification } = useBidTracking();
   const { primaryColor } = useApplicationContext();
-  const mayEnter = certification?.isEntry !== false;
+  const canParticipate = certification?.isEntry !== false;
 
   return (
     <View style={styles.card}>
@@ -26,7 +26,7 @@ export function TenderNodeSteps() {
           dotLine
           primaryColor={primaryColor}
           progressDot={({ index }) => {
-            const { isRing, isGrey } = dotOf(trackingInfo[index], mayEnter);
+            const { isRing, isGrey } = dotOf(trackingInfo[index], canParticipate);
             return (
               <StepsDotIcon
                 status={isRing ? 'process' : 'finish'}
@@ -38,7 +38,7 @@ export function TenderNodeSteps() {
           {trackingInfo.map((node, position) => (
             <StepsStep
               key={node.nodeName}
-              title={isKnown(node) ? <NodeTitle node={node} mayEnter={mayEnter} /> : undefined}
+              title={isKnown(node) ? <NodeTitle node={node} canParticipate={canParticipate} /> : undefined}
               description={isKnown(node) ? <NodeDescription node={node} position={position} /> : undefined}
             />
           ))}

@@ -2,7 +2,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../colors';
 
-/** What the supplier should mind; nothing without a text. */
+/** Highlighted hint for the supplier. Renders nothing without a text. */
 export const WarmTip = ({ children }: { children?: string }) =>
   children ? <Text style={styles.tip}>{children}</Text> : null;
 

@@ -6,22 +6,16 @@ const unread = { changeInfo: [{ isRead: false }] };
 const read = { changeInfo: [{ isRead: true }] };
 
 test.each<[string, Partial<TenderNode>, string | undefined, string | undefined, boolean]>([
-  ['an announcement to sign for', { nodeCode: 10, success: false }, undefined, 'sign 请签收', false],
-  [
-    'a tender file too late to sign for',
-    { nodeCode: 80, success: false, ...late },
-    undefined,
-    'sign 请签收 off',
-    false,
-  ],
-  ['a tender file signed for', { nodeCode: 81, success: true, ...late }, '已签收', 'open 查看文件', true],
+  ['an announcement to acknowledge', { nodeCode: 10, success: false }, undefined, 'sign 请签收', false],
+  ['a tender file past its deadline', { nodeCode: 80, success: false, ...late }, undefined, 'sign 请签收 off', false],
+  ['an acknowledged tender file', { nodeCode: 81, success: true, ...late }, '已签收', 'open 查看文件', true],
   ['a step not reached', { nodeCode: 10, arrive: false, success: true }, undefined, undefined, false],
   ['a sign-up with files', { nodeCode: 30, success: true, hasSubmitAttachment: true }, '已报名', 'open 查看附件', true],
   ['a sign-up without files', { nodeCode: 30, success: true }, '已报名', undefined, true],
   ['a qualification under review', { nodeCode: 60, success: false, releasTimeStamp: 0 }, '审核中', undefined, false],
   ['a failed qualification', { nodeCode: 60, success: false, note: '证书过期' }, '资审不通过', 'sign 请签收', false],
   [
-    'a failed qualification, which is never too late to sign for',
+    'a failed qualification past its deadline',
     { nodeCode: 60, success: false, note: '证书过期', ...late },
     '资审不通过',
     'sign 请签收',
@@ -34,7 +28,7 @@ test.each<[string, Partial<TenderNode>, string | undefined, string | undefined, 
   ['a lost tender, unread', { nodeCode: 120, success: false, ...unread }, undefined, 'sign 请签收', false],
   ['a won tender', { nodeCode: 120, success: true, ...read }, '已中标', undefined, true],
   ['a lost tender', { nodeCode: 120, success: false, ...read }, '未中标', undefined, true],
-])('%s', (_, fields, tag, action, isRing) => {
+])('shows the tag, action and marker of %s', (_, fields, tag, action, isRing) => {
   const node = { nodeName: '', arrive: true, releasTimeStamp: 1, ...fields } as TenderNode;
   const shown = nodeActionOf(node, true);
   const text = shown && (shown.kind === 'tips' ? shown.text : shown.title);

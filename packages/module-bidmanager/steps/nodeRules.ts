@@ -2,23 +2,23 @@ import { Colors } from '../colors';
 import type { TenderNode } from '../records';
 
 export const TenderNodeCode = {
-  /** Only tells a time. */
+  /** Step that only displays a time. */
   moment: 1,
   announcement: 10,
   signUp: 30,
   qualification: 60,
   tenderFile: 80,
-  /** The same, in the older system. */
+  /** Tender file in the older purchasing system. */
   tenderFile2: 81,
   bid: 100,
   result: 120,
 } as const;
 
-type NodeKind = { success?: string; wait?: string; failure?: string; action?: string };
+type NodeLabels = { success?: string; wait?: string; failure?: string; action?: string };
 
-const tenderFile: NodeKind = { success: '已签收', action: '查看文件' };
+const tenderFile: NodeLabels = { success: '已签收', action: '查看文件' };
 
-const nodeKinds: Record<number, NodeKind | undefined> = {
+const nodeLabels: Record<number, NodeLabels | undefined> = {
   [TenderNodeCode.moment]: {},
   [TenderNodeCode.announcement]: { success: '已签收', action: '查看公告' },
   [TenderNodeCode.signUp]: { success: '已报名', action: '查看附件' },
@@ -29,36 +29,32 @@ const nodeKinds: Record<number, NodeKind | undefined> = {
   [TenderNodeCode.result]: { success: '已中标', failure: '未中标', action: '请签收' },
 };
 
-/** A step of an unknown kind shows nothing but its dot. */
-export const isKnown = ({ nodeCode }: TenderNode) => nodeKinds[nodeCode] !== undefined;
+/** Whether the app knows this type of step. Unknown steps are rendered only as a dot. */
+export const isKnown = ({ nodeCode }: TenderNode) => nodeLabels[nodeCode] !== undefined;
 
-const withChangeNotices: number[] = [
-  TenderNodeCode.announcement,
-  TenderNodeCode.tenderFile,
-  TenderNodeCode.tenderFile2,
-];
+const nodesWithNotices: number[] = [TenderNodeCode.announcement, TenderNodeCode.tenderFile, TenderNodeCode.tenderFile2];
 
-/** Changes of other steps are told in a line, without a notice to open. */
-export const hasChangeNotices = ({ nodeCode }: TenderNode) => withChangeNotices.includes(nodeCode);
+/** Whether the changes of a step have a notice that can be opened. Other steps only list their changes. */
+export const hasChangeNotices = ({ nodeCode }: TenderNode) => nodesWithNotices.includes(nodeCode);
 
-const waits = ({ releasTimeStamp }: TenderNode) => releasTimeStamp === 0;
+const isAwaitingRelease = ({ releasTimeStamp }: TenderNode) => releasTimeStamp === 0;
 export const isPastDeadline = ({ deadLineStampBuffer }: TenderNode) => (deadLineStampBuffer ?? 0) < 0;
 const isResultRead = ({ changeInfo }: TenderNode) => changeInfo?.[0]?.isRead === true;
 
 export const tagColors = { done: Colors.InfoColor, passed: Colors.SuccessColor, failed: Colors.ErrorColor };
 
-/** How the supplier stands in a step that the tender has come to. */
+/** Returns the tag with the supplier's status in a step, or undefined if the tender hasn't reached the step. */
 export function statusTagOf(node: TenderNode): { title?: string; color: string } | undefined {
-  const { success, wait, failure } = nodeKinds[node.nodeCode] ?? {};
+  const { success, wait, failure } = nodeLabels[node.nodeCode] ?? {};
   if (!node.arrive) return undefined;
 
   switch (node.nodeCode) {
     case TenderNodeCode.qualification:
       if (node.tips) return undefined;
-      if (waits(node)) return { title: wait, color: tagColors.done };
+      if (isAwaitingRelease(node)) return { title: wait, color: tagColors.done };
       break;
     case TenderNodeCode.result:
-      // Whether the tender is won shows once the result has been signed for.
+      // Hides whether the supplier has won until the result has been acknowledged.
       if (!isResultRead(node)) return undefined;
       break;
     default:
@@ -71,20 +67,20 @@ export function statusTagOf(node: TenderNode): { title?: string; color: string }
 export type NodeAction =
   { kind: 'tips'; text: string } | { kind: 'sign'; title: string; disabled: boolean } | { kind: 'open'; title: string };
 
-/** What stands at the end of a step's title. */
-export function nodeActionOf(node: TenderNode, mayEnter: boolean): NodeAction | undefined {
+/** Returns the button or hint to display next to a step's title. */
+export function nodeActionOf(node: TenderNode, canParticipate: boolean): NodeAction | undefined {
   const { nodeCode, success, note, tips, hasSubmitAttachment } = node;
   const isQualification = nodeCode === TenderNodeCode.qualification;
   const isResult = nodeCode === TenderNodeCode.result;
   const hasOwnFiles = nodeCode === TenderNodeCode.signUp || nodeCode === TenderNodeCode.bid;
 
-  if (!node.arrive || !mayEnter || waits(node)) return undefined;
+  if (!node.arrive || !canParticipate || isAwaitingRelease(node)) return undefined;
   if (nodeCode === TenderNodeCode.bid && success === false) return undefined;
   if (hasOwnFiles && !hasSubmitAttachment) return undefined;
   if ((isQualification || isResult) && tips) return { kind: 'tips', text: tips };
   if (isResult && isResultRead(node)) return undefined;
 
-  const action = isQualification && !note ? undefined : nodeKinds[nodeCode]?.action;
+  const action = isQualification && !note ? undefined : nodeLabels[nodeCode]?.action;
   if (!action) return undefined;
   if (success === false) {
     return { kind: 'sign', title: '请签收', disabled: isPastDeadline(node) && !isQualification };
@@ -92,15 +88,18 @@ export function nodeActionOf(node: TenderNode, mayEnter: boolean): NodeAction | 
   return success ? { kind: 'open', title: action } : undefined;
 }
 
-/** A ring for what is done, a dot for what isn't; both grey where the supplier can't take part yet. */
-export function dotOf(node: TenderNode, mayEnter: boolean): { isRing: boolean; isGrey: boolean } {
-  if (!mayEnter || !node.arrive) return { isRing: false, isGrey: true };
+/**
+ * Returns the marker of a step in the timeline: a ring if it is completed, otherwise a dot. Gray while the supplier
+ * can't take part.
+ */
+export function dotOf(node: TenderNode, canParticipate: boolean): { isRing: boolean; isGrey: boolean } {
+  if (!canParticipate || !node.arrive) return { isRing: false, isGrey: true };
   return {
     isRing: node.nodeCode === TenderNodeCode.result ? isResultRead(node) : node.success === true,
     isGrey: false,
   };
 }
 
-/** Whether a step belongs to an end of its own: the one after it only tells a time. The first step never does. */
+/** Whether the next step only displays a time, which closes this step. Always false for the first step. */
 export const isFollowedByMoment = (nodes: TenderNode[], position: number) =>
   position > 0 && nodes[position + 1]?.nodeCode === TenderNodeCode.moment;
