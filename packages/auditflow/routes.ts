@@ -1,6 +1,6 @@
 import type { AppScreenProps } from '@pelloq/navigation';
 
-/** Told apart by `sysNo`; handed on as the service gives them. */
+/** User who can approve or receive a copy. Passed on exactly as the service sends it. */
 export type AuditUser = {
   sysNo: number | string;
   userFullName?: string;
@@ -9,30 +9,34 @@ export type AuditUser = {
   jobTitle?: string;
 };
 
-/** Sends what the user has chosen, with further fields; gives true once the service has taken it, and else tells why. */
+/**
+ * Sends the approval request with additional fields. Resolves to true on success. Otherwise shows the error to the user
+ * and resolves to null.
+ */
 export type SendInstance = (fields?: object) => Promise<true | null>;
 
 export type AuditFlowScreenParams = {
-  /** Whose flows are offered, and at which point of the business. */
+  /** Organization and business step (`nodeCode`) whose approval flows are available. */
   organizationCode: string;
   nodeCode: string;
   title?: string;
   headerTitle?: string;
-  /** Added to the request for the flows. */
+  /** Additional fields for the request that loads the flows. */
   extraParams?: object;
   /**
-   * Called by "提交审批": saves the caller's record, sends it into approval and leaves the screen. Both senders settle also
-   * when the user has left, so the submission runs exactly as long as the promise of `handleOk`.
+   * Called when the user presses "提交审批" (submit for approval). Has to save the caller's record, submit it for approval
+   * and leave the screen. The submission counts as pending until the returned promise settles. Both functions settle
+   * even after the user has left.
    */
   handleOk: (senders: { sendCheckHttpRq: SendInstance; sendSubmitHttpRq: SendInstance }) => Promise<unknown>;
 };
 
 export type SelectApproverScreenParams = {
   title?: string;
-  /** The role whose users are offered. */
+  /** ID of the role whose users can be selected. */
   RoleSysNos?: number | string;
   selectedApprover?: AuditUser[];
-  /** Offers those who may get a copy, in place of a role's users. */
+  /** Lists the users who may receive a copy, instead of the users of a role. */
   isCcUser?: boolean;
   keyWords?: string;
   callback?: (users: AuditUser[], keyWord: string) => void;

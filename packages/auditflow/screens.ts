@@ -4,9 +4,10 @@ import { SelectApproverScreen } from './approvers/SelectApproverScreen';
 import { AuditFlowScreen } from './flow/AuditFlowScreen';
 import type { AuditFlowRoutes } from './routes';
 
-/** For the stack of the screens that hand something over for approval. */
+/** Routes to add to the stack of a feature that submits records for approval. */
 export const auditFlowRouters: RouteTable<AuditFlowRoutes> = {
-  // Not told apart by what it needs: several records can be on their way into approval at the same node.
+  // Uses `withNeeded` instead of the table's `needs`, which would return to an open screen with the same `nodeCode`,
+  // even if it is for another record.
   AuditFlowScreen: { component: withNeeded(AuditFlowScreen, ['nodeCode']), options: { title: '供应审批' } },
   SelectApproverScreen: { component: SelectApproverScreen, options: { title: '选择审批人' } },
 };

@@ -4,18 +4,20 @@ import { writing } from '@pelloq/records/write';
 type AuditQuery = {
   nodeCode: string;
   organizationCode: string;
-  /** A record that may be under approval already. */
+  /** ID of a record that may already be in approval. */
   businessSysNo?: string;
 };
 
 const SWITCHED_ON = 1;
 
-/** Statuses of an approval that has ended, after which another may begin. */
-const ended = [3, 4];
+/** Statuses of a finished approval, after which the record can be submitted again. */
+const finishedStatuses = [3, 4];
 
-const dataIn = <Data>(answer: { data: ResponseEnvelope<Data> }) => dataUnless(errorByCode(0), answer);
+const getData = <Data>(response: { data: ResponseEnvelope<Data> }) => dataUnless(errorByCode(0), response);
 
-/** Tells whether an organisation approves something here, and whether a record can be sent there. */
+/**
+ * Returns functions that check whether an organization requires approval, and whether a record can be submitted for it.
+ */
 export function useAuditFlag() {
   const requestNode = useHttpClient<ResponseEnvelope<{ commonStatus?: number }>>({
     url: '/auditMgt/auditFlow/loadAuditNodeOrganizationByCode',
@@ -25,26 +27,29 @@ export function useAuditFlag() {
     writing({ url: '/auditMgt/auditRecord/loadAuditFlowInstance', method: 'GET' }),
   );
 
-  /** Whether a record has no approval, or only one that came to nothing. Answers also when the user has left. */
+  /**
+   * Whether a record can be submitted, because it has no approval or only a finished one. Also resolves after the user
+   * has left the screen.
+   */
   async function canLaunch(nodeCode: string, businessSysNo: string) {
-    const instance = dataIn(await requestInstance({ params: { nodeCode, businessSysNo } }));
-    return !instance || ended.includes(Number(instance.status));
+    const instance = getData(await requestInstance({ params: { nodeCode, businessSysNo } }));
+    return !instance || finishedStatuses.includes(Number(instance.status));
   }
 
   async function loadAuditFlag({ nodeCode, organizationCode, businessSysNo }: AuditQuery) {
-    const node = dataIn(await requestNode({ params: { nodeCode, organizationCode } }));
+    const node = getData(await requestNode({ params: { nodeCode, organizationCode } }));
     if (node?.commonStatus !== SWITCHED_ON) return false;
     if (!businessSysNo) return true;
 
-    if (dataIn(await requestWaiting({ params: { nodeCode, businessSysNo } }))) return false;
+    if (getData(await requestWaiting({ params: { nodeCode, businessSysNo } }))) return false;
     return canLaunch(nodeCode, businessSysNo);
   }
 
   return {
     canLaunch,
-    /** Rejects when the check fails: what needs an approval must not go without one then. */
+    /** Rejects if the check fails, so that a record that requires approval isn't saved without it. */
     loadAuditFlag,
-    /** Never rejects: a check that fails counts as no. */
+    /** Resolves to false if the check fails. */
     checkAuditHttp: (query: AuditQuery) => loadAuditFlag(query).catch(() => false),
   };
 }

@@ -2,7 +2,7 @@ const person = '/ifs/ostrel/web/client/v1/identity/person';
 const common = '/ifs/ostrel/web/common/v1';
 const will = '/api/bexmont/v1/app/common';
 
-/** Paths of the identity services, all on the gateway. */
+/** Paths of the identity services, requested through the API gateway. */
 export const AppURL = {
   AUTH: { AUTHINFO: '/api/bexmont/v1/app/userInfo/currentUserIdentifyInfo' },
   REAL_NAME: {

@@ -9,8 +9,9 @@ import type { AuthRoutes } from './routes';
 const hidden = { headerShown: false };
 
 /**
- * The verification's blue isn't the app's: the shared pieces and dialogs of its screens take it too. The table doesn't
- * tell them apart by what they need, for each verification has screens of its own.
+ * Wraps a verification screen in its own primary color, which also applies to shared components and dialogs. `needs` is
+ * checked here instead of in the route table, because that would return to an open screen with the same parameters, and
+ * each verification needs new screens.
  */
 function screen<Name extends keyof AuthRoutes>(name: Name, needs: (keyof NonNullable<AuthRoutes[Name]>)[] = []) {
   type Props = AppScreenProps<AuthRoutes, Name>;
@@ -60,5 +61,5 @@ export const AuthRouter: RouteTable<AuthRoutes> = {
   },
 };
 
-/** The screens of the table for a host's stack. */
+/** Returns the verification screens for the stack of a host app. */
 export const { generateRouter: generateAuthRouter } = createFeatureStack(AuthRouter);

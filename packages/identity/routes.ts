@@ -1,30 +1,30 @@
-/** "realName" proves whose account it is, "will" that its owner means to sign. */
+/** "realName" verifies the user's identity. "will" confirms that the user intends to sign a document. */
 export type AuthType = 'realName' | 'will';
 export type AuthMethod = 'face' | 'phone';
 
 export type AuthResult =
-  /** The user has left without verifying. */
+  /** The user has left without completing the verification. */
   | { cancel: true }
   | {
       cancel: false;
       authType: AuthType;
       authMethod: AuthMethod;
       success: boolean;
-      /** The order of a face check, or the text-message code that confirmed a will; else empty. */
+      /** Order number of a face check, or the SMS code that confirmed a signature. Otherwise an empty string. */
       data: string;
     };
 
 export type FaceFailure = { code?: string | number; message?: string };
 
-/** What a verification is about. The first two name the record to be signed, the others the person. */
+/** Subject of a verification. `bizCode` and `bizType` identify the record to sign, `name` and `idCard` the person. */
 export type AuthExtraData = { bizCode?: string; bizType?: string | number; name?: string; idCard?: string };
 
-/** Travels from screen to screen; each adds what the next ones need. */
+/** Parameters that each verification screen passes on to the next one. */
 export type AuthenticationScreenParams = {
   authType: AuthType;
-  /** Reports a success by itself instead of waiting for a button. */
+  /** Reports a success automatically instead of waiting for a button press. */
   skipSuccess?: boolean;
-  /** Asks for a picture captcha before a text-message code is sent. */
+  /** Requires an image captcha before an SMS code is sent. */
   useCaptcha?: boolean;
   extraData?: AuthExtraData;
   authCallback?: (
@@ -39,7 +39,7 @@ export type AuthenticationScreenParams = {
 
 export type AuthenticationResultParams = AuthenticationScreenParams & {
   authMethod: AuthMethod;
-  /** Whether the phone's own check passed, or the form was accepted. */
+  /** Whether the face check on the phone succeeded, or the form was accepted. */
   success: boolean;
   orderNo?: string;
   error?: FaceFailure;

@@ -5,12 +5,12 @@ type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState'>;
 type AuthCallback = NonNullable<AuthenticationScreenParams['authCallback']>;
 
 /**
- * Opens the real-name verification above the caller's screen. Once the promise has settled, which never rejects, the
- * screens of the verification are closed, and no others that the user has opened meanwhile.
+ * Opens the real-name verification on top of the caller's screen. The promise never rejects. When it resolves, all
+ * screens of the verification are closed, while other screens that the user has opened meanwhile stay open.
  */
 export const startAuth = (navigation: Navigation) => start(navigation, { authType: 'realName', useCaptcha: true });
 
-/** The same, for the verification that comes before an electronic signature. */
+/** Opens the verification that is required before an electronic signature. Otherwise works like `startAuth`. */
 export const startWill = (navigation: Navigation) => start(navigation, { authType: 'will' });
 
 function start(navigation: Navigation, params: AuthenticationScreenParams) {
@@ -22,32 +22,33 @@ function start(navigation: Navigation, params: AuthenticationScreenParams) {
       if (hasEnded) return;
       hasEnded = true;
       navigation.dispatch(state => {
-        // Each screen of a verification hands its callback on to the next.
-        const routes = state.routes.filter(route => paramsOf(route).authCallback !== authCallback);
+        // Finds the verification's screens by their callback, which each screen passes on to the next one.
+        const routes = state.routes.filter(route => getParams(route).authCallback !== authCallback);
         return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
       });
       resolve(result);
     }
 
     const authCallback: AuthCallback = (authType, authMethod, success, data) => {
-      // A success is reported when the user leaves it, and once more after a second.
+      // Ignores the second report. A success is reported when the user leaves the result screen, and again after a
+      // second.
       if (hasSucceeded) return;
       hasSucceeded = true;
-      // It may come when the user has given up waiting.
+      // Does nothing if the user has already cancelled.
       end({ cancel: false, authType, authMethod, success, data });
       if (authType !== 'realName') return;
-      // Who somebody is needs no second proof: what was opened beside this one has ended too.
+      // Also completes another open real-name verification, because the user's identity is already proven.
       const other = navigation
         .getState()
-        .routes.map(paramsOf)
+        .routes.map(getParams)
         .find(open => open.authType === authType && open.authCallback);
       other?.authCallback?.(authType, authMethod, success, data);
     };
 
     const cancelCallback = () => end({ cancel: true });
-    const all = { ...params, skipSuccess: true, authCallback, cancelCallback };
-    navigation.dispatch(StackActions.push('AuthenticationScreen', all));
+    const screenParams = { ...params, skipSuccess: true, authCallback, cancelCallback };
+    navigation.dispatch(StackActions.push('AuthenticationScreen', screenParams));
   });
 }
 
-const paramsOf = ({ params }: { params?: object }): Partial<AuthenticationScreenParams> => params ?? {};
+const getParams = ({ params }: { params?: object }): Partial<AuthenticationScreenParams> => params ?? {};

@@ -2,16 +2,16 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
 
 /**
- * Runs `onBack` in place of the user's steps back. A second press of a back button does leave, so that nobody is held
- * on a screen whose owner doesn't react. Other ways off the screen stay open.
+ * Calls `onBack` instead of leaving the screen when the user goes back. A second press of the back button does leave,
+ * so that the user isn't stuck if the caller doesn't react. Other navigation isn't affected.
  */
 export function useBackInterception(onBack: () => void) {
   const navigation = useNavigation();
   const hasIntercepted = useRef(false);
 
   usePreventRemove(true, ({ data: { action } }) => {
-    const isHeld = action.type === 'POP' || (action.type === 'GO_BACK' && !hasIntercepted.current);
-    if (!isHeld) return navigation.dispatch(action);
+    const isIntercepted = action.type === 'POP' || (action.type === 'GO_BACK' && !hasIntercepted.current);
+    if (!isIntercepted) return navigation.dispatch(action);
     hasIntercepted.current = true;
     onBack();
   });

@@ -21,7 +21,8 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // React Navigation doubts functions among parameters, which would be lost with a saved state; this app saves none.
+  // React Navigation warns about functions in route parameters, because a saved navigation state would lose them. This
+  // app doesn't save its state.
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   network = createTestNetwork();
   results = [];
@@ -68,7 +69,7 @@ async function press(text: string) {
   await pass(600);
 }
 
-const sentTo = (path: string) => network.requests.filter(({ url }) => url.includes(path)).length;
+const countRequests = (path: string) => network.requests.filter(({ url }) => url.includes(path)).length;
 
 async function checkFace() {
   await press('人脸认证');
@@ -78,7 +79,7 @@ async function checkFace() {
   await answer('getWBNonceTicket', 'ticket');
 }
 
-test('a will is confirmed with the code sent to the number on record', async () => {
+test('confirms a signature with the code sent to the phone number on record', async () => {
   await open(startWill);
   await answer('currentUserIdentifyInfo', { idCardType: 1, bankPhone: '13900000009' });
   expect(screen.queryByText('人脸认证')).toBeNull();
@@ -90,7 +91,7 @@ test('a will is confirmed with the code sent to the number on record', async () 
 
   const enter = (value: string) => fireEvent.change(screen.getByLabelText('验证码'), { target: { value } });
   enter('123');
-  expect(sentTo('verifySmsCode')).toBe(0);
+  expect(countRequests('verifySmsCode')).toBe(0);
   enter('1235');
   await pass(0);
   await answer('verifySmsCode', null, false, '短信验证码错误');
@@ -102,7 +103,7 @@ test('a will is confirmed with the code sent to the number on record', async () 
   expect(container.getCurrentRoute()?.name).toBe('Contract');
 });
 
-test('a will is confirmed by face as soon as the service has decided', async () => {
+test('confirms a signature by face as soon as the service returns a result', async () => {
   await open(startWill);
   await answer('currentUserIdentifyInfo', { idCardType: 0 });
   await checkFace();
@@ -118,7 +119,7 @@ test('a will is confirmed by face as soon as the service has decided', async () 
   expect(container.getCurrentRoute()?.name).toBe('Contract');
 });
 
-test('a face check that is never decided fails with the sixth request', async () => {
+test('fails a face check after six responses without a result', async () => {
   await open(startWill);
   await answer('currentUserIdentifyInfo', { idCardType: 0 });
   await checkFace();
@@ -129,13 +130,13 @@ test('a face check that is never decided fails with the sixth request', async ()
   }
   expect(screen.getByText('认证失败')).toBeTruthy();
   await pass(20_000);
-  expect(sentTo('getWBFaceResult')).toBe(6);
+  expect(countRequests('getWBFaceResult')).toBe(6);
   act(() => container.goBack());
   expect(container.getCurrentRoute()?.name).toBe('AuthFaceScreen');
   expect(results).toEqual([]);
 });
 
-test('slow answers about a face are not waited for, and one that comes too late still counts', async () => {
+test('polls without waiting for slow responses and still accepts a late success', async () => {
   await open(startWill);
   await answer('currentUserIdentifyInfo', { idCardType: 0 });
   await checkFace();
@@ -144,7 +145,7 @@ test('slow answers about a face are not waited for, and one that comes too late 
   await pass(1000);
   expect(screen.getByText('认证失败')).toBeTruthy();
   await pass(20_000);
-  expect(sentTo('getWBFaceResult')).toBe(11);
+  expect(countRequests('getWBFaceResult')).toBe(11);
   await answer('getWBFaceResult', { success: true });
   expect(screen.getByText('认证成功')).toBeTruthy();
 });
@@ -152,7 +153,7 @@ test('slow answers about a face are not waited for, and one that comes too late 
 test.each([
   ['the back button', () => fireEvent.click(screen.getAllByLabelText('返回').slice(-1)[0])],
   ['the back key', () => act(() => container.goBack())],
-])('%s cancels, and the caller shows again', async (_, leave) => {
+])('cancels with %s and returns to the calling screen', async (_, leave) => {
   await open(startAuth);
   leave();
   await pass(0);
@@ -160,7 +161,7 @@ test.each([
   expect(container.getCurrentRoute()?.name).toBe('Contract');
 });
 
-test('a success that comes after the user has given up ends what he has opened since', async () => {
+test('completes a newer verification when a cancelled one succeeds late', async () => {
   await open(startAuth);
   const first = container.getCurrentRoute()?.params as AuthRoutes['AuthenticationScreen'] | undefined;
   act(() => container.goBack());
@@ -174,7 +175,7 @@ test('a success that comes after the user has given up ends what he has opened s
   expect(container.getCurrentRoute()?.name).toBe('Contract');
 });
 
-test('a success that is reported a second time leaves alone what has been opened since', async () => {
+test('keeps a newer verification open when an older success is reported twice', async () => {
   await open(startAuth);
   const first = container.getCurrentRoute()?.params as AuthRoutes['AuthenticationScreen'] | undefined;
   const report = () => act(async () => first?.authCallback?.('realName', 'face', true, 'order 1'));

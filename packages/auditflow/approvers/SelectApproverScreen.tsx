@@ -16,23 +16,23 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
   const { pager, search } = useApproverPager(route.params);
   const [selected, setSelected] = useState(selectedApprover);
   const [text, setText] = useState(keyWords);
-  const [searched, setSearched] = useState('');
-  const isTyping = useKeyboardBelow();
+  const [lastKeyword, setLastKeyword] = useState('');
+  const isKeyboardOpen = useKeyboardBelow();
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   const isSelected = ({ sysNo }: AuditUser) => selected.some(user => user.sysNo === sysNo);
   const others = pager.data.filter(user => !isSelected(user));
-  const hasFound = pager.data.length > 0;
-  const hasAll = hasFound && others.length === 0;
+  const hasResults = pager.data.length > 0;
+  const isAllSelected = hasResults && others.length === 0;
   const submit = (entered: string) => {
     const keyWord = entered.trim();
-    setSearched(keyWord);
+    setLastKeyword(keyWord);
     search(keyWord);
   };
 
   function confirm() {
-    callback?.(selected, searched);
+    callback?.(selected, lastKeyword);
     navigation.goBack();
   }
 
@@ -60,22 +60,22 @@ export function SelectApproverScreen({ navigation, route }: AuditFlowProps<'Sele
       />
       <QueryPagingList
         {...pager}
-        // Whoever is chosen stands above the others, and above the reason why there are none.
-        data={hasFound ? [...selected, ...others] : []}
-        ListHeaderComponent={hasFound ? null : <View>{selected.map(user => renderUser(user, true))}</View>}
+        // Selected users are listed first. If the search finds no one, they are displayed above the message about it.
+        data={hasResults ? [...selected, ...others] : []}
+        ListHeaderComponent={hasResults ? null : <View>{selected.map(user => renderUser(user, true))}</View>}
         renderEmpty={selected.length > 0 ? () => <View /> : undefined}
         keyExtractor={({ sysNo }) => `${sysNo}`}
         renderItem={({ item, index }) => renderUser(item, index < selected.length)}
         style={styles.list}
       />
-      {!isTyping && (
+      {!isKeyboardOpen && (
         <BottomBar>
           <CheckBox
-            checked={hasAll}
+            checked={isAllSelected}
             label="全选"
             iconCheckedColor={Colors.PrimaryColor}
-            // Not for those whom the search before has found.
-            onChange={hasFound && !pager.isOutdated ? () => setSelected(hasAll ? [] : pager.data) : undefined}
+            // Disabled while the list still shows the results of the previous search.
+            onChange={hasResults && !pager.isOutdated ? () => setSelected(isAllSelected ? [] : pager.data) : undefined}
             style={styles.all}
           />
           <AppButton text="取消" plain onPress={navigation.goBack} style={styles.button} />

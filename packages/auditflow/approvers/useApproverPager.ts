@@ -17,7 +17,7 @@ export function useApproverPager({ RoleSysNos, isCcUser, keyWords }: SelectAppro
       option: { data: { CommonStatus: 1, KeyWords, ...role, SortFields: 'u.UserFullName ASC' } },
     },
     {
-      // The service counts its pages from 0.
+      // The service numbers its pages from 0.
       onRequestInterceptor: (pageIndex, _, option) => ({
         data: { PageIndex: pageIndex - 1, PageSize: PAGE_SIZE, ...option.data },
       }),
@@ -27,7 +27,7 @@ export function useApproverPager({ RoleSysNos, isCcUser, keyWords }: SelectAppro
 
   function search(entered: string) {
     setKeyWords(entered);
-    // The list follows another keyword by itself.
+    // Another keyword reloads the list automatically.
     if (entered === KeyWords) pager.refresh();
   }
 

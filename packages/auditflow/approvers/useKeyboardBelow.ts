@@ -2,7 +2,7 @@ import { getOS } from '@pelloq/platform/system';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** Whether the keyboard has pushed up the foot of the page, as Android's does. */
+/** Returns whether the keyboard is open on Android, where it pushes up the bottom of the screen. */
 export function useKeyboardBelow() {
   const [isShown, setShown] = useState(false);
 

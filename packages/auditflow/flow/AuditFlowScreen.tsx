@@ -19,7 +19,10 @@ import { Section } from './Section';
 import { useAuditFlowList } from './useAuditFlowList';
 import { useAuditFlowSubmit } from './useAuditFlowSubmit';
 
-/** Sends a record of another screen into approval: along which flow, to whom, with copies for whom. */
+/**
+ * Screen for submitting a record for approval. The user selects the approval flow, the approvers and the people who
+ * receive a copy.
+ */
 export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlowScreen'>) {
   const { organizationCode, nodeCode, title, headerTitle = '供应审批', extraParams, handleOk } = route.params;
   const flows = useAuditFlowList({ organizationCode, nodeCode, ...extraParams });
@@ -41,13 +44,13 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
 
   function submit() {
     if (!flow || slots.length === 0) return;
-    const open = slotWithoutApprover(slots, approvers);
-    if (open) return Toast.warning(`请选择审批人 [${open.levelStr}-${open.userFullName}]`);
+    const emptySlot = slotWithoutApprover(slots, approvers);
+    if (emptySlot) return Toast.warning(`请选择审批人 [${emptySlot.levelStr}-${emptySlot.userFullName}]`);
     const { users: copyUsers } = copies;
     submission.run(instanceOf({ nodeCode, organizationCode, title, flow, slots, approvers, copyUsers, notifies }));
   }
 
-  const chooseApprovers = ({ sysNo, levelStr, systemUserSysNo }: FlowSlot) =>
+  const selectApprovers = ({ sysNo, levelStr, systemUserSysNo }: FlowSlot) =>
     navigation.push('SelectApproverScreen', {
       title: `选择${levelStr}人`,
       RoleSysNos: systemUserSysNo,
@@ -55,7 +58,7 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
       callback: users => setApprovers(current => ({ ...current, [sysNo]: users })),
     });
 
-  const chooseCopies = () =>
+  const selectCopyUsers = () =>
     navigation.push('SelectApproverScreen', {
       title: '请选择抄送人',
       isCcUser: true,
@@ -102,14 +105,14 @@ export function AuditFlowScreen({ navigation, route }: AuditFlowProps<'AuditFlow
                   required
                   title={`${slot.levelStr}：${slot.userFullName}`}
                   users={approvers[slot.sysNo]}
-                  onPress={() => chooseApprovers(slot)}
+                  onPress={() => selectApprovers(slot)}
                 />
               ))}
             </Query>
           </Section>
         )}
         <Section title="抄送人">
-          <ChoiceRow title="抄送人" note="（非必填）" users={copies.users} onPress={chooseCopies} />
+          <ChoiceRow title="抄送人" note="（非必填）" users={copies.users} onPress={selectCopyUsers} />
         </Section>
         <View style={styles.notice}>
           <Text style={styles.noticeText}>优先微信通知</Text>

@@ -16,13 +16,13 @@ const slots = slotsOf({
 
 const approvers = { 11: [{ sysNo: 7, userFullName: '刘思远' }], 12: [{ sysNo: 8 }, { sysNo: 9 }] };
 
-test('each place wants an approver of its own, and an emptied choice is none', () => {
+test('finds the first slot without an approver, including a slot whose selection was cleared', () => {
   expect(slotWithoutApprover(slots, { 11: approvers[11], 12: [] })?.levelStr).toBe('一级审批');
   expect(slotWithoutApprover(slots, { 11: approvers[11], 12: [] })?.sysNo).toBe(12);
   expect(slotWithoutApprover(slots, approvers)).toBeUndefined();
 });
 
-test('two places of one level make two nodes, and the switch holds for everybody', () => {
+test('creates a node for each slot of a level and applies the notification setting to everyone', () => {
   const { InstanceCcSystemUserList, InstanceRequestList } = instanceOf({
     nodeCode: '10001',
     organizationCode: '0001',

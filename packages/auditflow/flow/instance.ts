@@ -4,7 +4,7 @@ type SysNo = number | string;
 
 export type AuditFlow = { sysNo: SysNo; flowName?: string; auditNodeSysNo?: SysNo };
 
-/** A place in a flow that the user fills with approvers of one role. */
+/** Slot in an approval flow, for which the user selects approvers with a certain role. */
 type Slot = { sysNo: SysNo; systemUserSysNo: SysNo; userFullName?: string };
 
 type Level = { level: number; levelStr?: string; auditFlowNodeSystemUserList?: Slot[] };
@@ -13,7 +13,7 @@ export type FlowDetail = { auditFlowNodeList?: Level[] };
 
 export type FlowSlot = Slot & { level: number; levelStr: string };
 
-/** The places of all levels, one after another. */
+/** Returns the slots of all levels of an approval flow in one list. */
 export const slotsOf = ({ auditFlowNodeList = [] }: FlowDetail): FlowSlot[] =>
   auditFlowNodeList.flatMap(({ level, levelStr = '', auditFlowNodeSystemUserList = [] }) =>
     auditFlowNodeSystemUserList.map(slot => ({
@@ -24,11 +24,11 @@ export const slotsOf = ({ auditFlowNodeList = [] }: FlowDetail): FlowSlot[] =>
     })),
   );
 
-/** By the slot's `sysNo`. */
+/** Selected approvers by the `sysNo` of their slot. */
 export type ChosenApprovers = Record<SysNo, AuditUser[] | undefined>;
 
-export const slotWithoutApprover = (slots: FlowSlot[], chosen: ChosenApprovers) =>
-  slots.find(({ sysNo }) => !chosen[sysNo]?.length);
+export const slotWithoutApprover = (slots: FlowSlot[], selected: ChosenApprovers) =>
+  slots.find(({ sysNo }) => !selected[sysNo]?.length);
 
 type InstanceChoice = {
   nodeCode: string;

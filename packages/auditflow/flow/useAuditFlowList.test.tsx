@@ -2,7 +2,7 @@ import { createTestNetwork } from '@pelloq/http/testing';
 import { act, renderHook } from '@testing-library/react';
 import { useAuditFlowList } from './useAuditFlowList';
 
-test('shows the places of the flow that was chosen last, whichever answer comes last', async () => {
+test('shows the slots of the last selected flow, even if the response for another one arrives later', async () => {
   const { requests, wrapper } = createTestNetwork();
   const { result } = renderHook(() => useAuditFlowList({}), { wrapper });
   const answer = (sysNo: number, data: object) =>

@@ -5,24 +5,24 @@ import { type AuditFlow, type FlowDetail, type FlowSlot, slotsOf } from './insta
 
 type SysNo = AuditFlow['sysNo'];
 
-/** The flows that an organisation offers for something, and the places to fill in the one that is chosen. */
+/** Loads an organization's approval flows, and the approver slots of the selected flow. */
 export function useAuditFlowList(query: object) {
   const flows = useHttpQuery<ResponseEnvelope<AuditFlow[]>>({
     url: '/auditMgt/auditFlow/loadAuditFlowListByNodeCode',
     method: 'POST',
     option: { data: query },
-    translateRespError: refusalOf,
+    translateRespError: getError,
   });
   const requestFlow = useHttpClient<ResponseEnvelope<FlowDetail>>({ url: '/auditMgt/auditFlow/loadAuditFlow' });
-  const [chosen, setActiveSysNo] = useState<SysNo>();
+  const [selectedSysNo, setActiveSysNo] = useState<SysNo>();
   const { state, run } = useQueryState<{ sysNo: SysNo; slots: FlowSlot[] }>(true);
 
   const flowList = flows.data?.data ?? [];
-  const activeSysNo = chosen ?? flowList[0]?.sysNo;
+  const activeSysNo = selectedSysNo ?? flowList[0]?.sysNo;
 
   const loadSlots = (sysNo: SysNo) =>
     run(async () => {
-      const flow = dataUnless(refusalOf, await requestFlow({ params: { sysNo } }));
+      const flow = dataUnless(getError, await requestFlow({ params: { sysNo } }));
       return { sysNo, slots: slotsOf(flow ?? {}) };
     }).catch(() => undefined);
   const load = useEffectEvent(loadSlots);
@@ -34,7 +34,7 @@ export function useAuditFlowList(query: object) {
     flowList,
     flow: flowList.find(({ sysNo }) => sysNo === activeSysNo),
     setActiveSysNo,
-    // One flow's places are never offered for another.
+    // Empty until the slots of the selected flow have loaded.
     flowSysNoList: state.data?.sysNo === activeSysNo ? (state.data?.slots ?? []) : [],
     isLoadingFlows: flows.loading,
     flowsQuery: { error: flows.error, refetch: flows.refetch },
@@ -46,8 +46,8 @@ export function useAuditFlowList(query: object) {
   };
 }
 
-const errorUnlessGood = errorByCode(0);
+const getErrorByCode = errorByCode(0);
 
-/** An answer with data is good, whatever its code. */
-const refusalOf = (answer: Parameters<typeof errorUnlessGood>[0]) =>
-  answer.data?.data ? undefined : errorUnlessGood(answer);
+/** Returns the error of a response. A response with data counts as successful, regardless of its code. */
+const getError = (response: Parameters<typeof getErrorByCode>[0]) =>
+  response.data?.data ? undefined : getErrorByCode(response);

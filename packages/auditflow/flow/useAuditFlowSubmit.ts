@@ -3,7 +3,9 @@ import { wasTold } from '@pelloq/http/core';
 import { writing } from '@pelloq/records/write';
 import { Toast } from '@pelloq/ui-kit/toast';
 
-/** Asks whether an approval can begin, and begins it. Neither rejects: the user is told why not. */
+/**
+ * Returns the functions that check and submit an approval request. They show errors to the user instead of rejecting.
+ */
 export function useAuditFlowSubmit() {
   const check = useHttpClient<ResponseEnvelope>(writing({ url: '/auditMgt/auditFlow/checkAuditFlowInstance' }));
   const submit = useHttpClient<ResponseEnvelope>(writing({ url: '/auditMgt/auditFlow/submitAuditFlowInstance' }));
@@ -12,8 +14,8 @@ export function useAuditFlowSubmit() {
     try {
       dataUnless(errorByCode(0), await request({ data: [instance] }));
       return true;
-    } catch (failure) {
-      if (!wasTold(failure)) Toast.fail((failure as Error).message || '请求错误');
+    } catch (error) {
+      if (!wasTold(error)) Toast.fail((error as Error).message || '请求错误');
       return null;
     }
   }

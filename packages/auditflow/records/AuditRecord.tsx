@@ -10,7 +10,7 @@ import type { AuditCycle, AuditFlowRecord } from './records';
 
 type RecordKeys = { businessSysNo: string; nodeCode: string };
 
-/** How a record fared on its way through the older approval flow; nothing as long as there is nothing to tell. */
+/** Approval history of a record in the older approval system. Renders nothing until the history has loaded. */
 export function AuditRecord({ title = '审批记录', ...keys }: RecordKeys & { title?: string }) {
   const { data } = useHttpQuery<ResponseEnvelope<AuditFlowRecord>>({
     url: '/auditMgt/auditRecord/auditRecordJson',

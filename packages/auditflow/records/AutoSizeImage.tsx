@@ -5,7 +5,7 @@ type Size = { width: number; height: number };
 
 type AutoSizeImageProps = { url: string } & Partial<Size>;
 
-/** A picture in its own proportions, no wider than its place; as long as these are unknown it takes no room. */
+/** Image that keeps its aspect ratio and fits into its container. Takes up no space until its size is known. */
 export function AutoSizeImage({ url, width, height }: AutoSizeImageProps) {
   const [natural, setNatural] = useState<Size & { url: string }>();
 

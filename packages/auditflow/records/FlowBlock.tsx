@@ -8,7 +8,7 @@ type FlowBlockProps = {
   cycle: AuditCycle;
   date?: string;
   copyUsers?: { userFullName?: string }[];
-  /** Only there somebody may still have to decide. */
+  /** Whether this is the latest approval cycle. Only its levels can still be pending. */
   isLatest?: boolean;
 };
 

@@ -7,7 +7,7 @@ import { Colors } from '../colors';
 import { AutoSizeImage } from './AutoSizeImage';
 import { type AuditRecordItem, fileTypeOfUrl } from './records';
 
-/** What one approver decided. */
+/** Decision of one approver, with comment, signature and attachments. */
 export function RecordRow({ record }: { record: AuditRecordItem }) {
   const { width } = useWindowDimensions();
   const { downloadFile } = useFileDownload();

@@ -1,6 +1,6 @@
 import { fileTypeOfUrl, groupRecordsByLevel } from './records';
 
-test('the highest level and its newest record come first', () => {
+test('lists the highest level and its newest record first', () => {
   const record = (id: number, level: number) => ({ id, level, levelStr: `${level}级`, auditDate: `2027-01-0${id}` });
   const groups = groupRecordsByLevel([record(1, 1), record(2, 1), record(3, 2)]);
   expect(groups.map(({ level, list }) => [level, ...list.map(({ id }) => id)])).toEqual([
@@ -15,4 +15,4 @@ test.each([
   ['https://files.example/a.', 'unknown'],
   ['plan', 'other'],
   [undefined, 'unknown'],
-])('%s is of the kind %s', (url, type) => expect(fileTypeOfUrl(url)).toBe(type));
+])('detects %s as a file of type %s', (url, type) => expect(fileTypeOfUrl(url)).toBe(type));

@@ -13,17 +13,17 @@ export type AuditRecordItem = {
   auditUserLoginName?: string;
   organizationName?: string;
   auditMemo?: string;
-  /** Address of the approver's signature. */
+  /** URL of an image with the approver's signature. */
   electronicSignatureUrlDisplay?: string;
   fileAttachments?: { absoluteUrl?: string; name?: string }[];
   auditDateStr?: string;
 };
 
-/** One way through approval; a record may take several. */
+/** One pass of a record through an approval flow. A record has several if it was submitted repeatedly. */
 export type AuditCycle = {
   auditCount?: number;
   flowName?: string;
-  /** As the service spells it. */
+  /** Misspelled by the service. */
   reqeustDate?: string;
   auditRecordList?: AuditRecordItem[];
 };
@@ -38,7 +38,7 @@ export type AuditFlowRecord = Omit<AuditCycle, 'reqeustDate'> & {
 
 export type LevelGroup = { level: number; levelStr?: string; list: AuditRecordItem[] };
 
-/** By level, the highest first, and within a level the newest first, as long as the service's order allows it. */
+/** Groups approval records by level. Moves the highest level, and the newest record of each level, to the front. */
 export function groupRecordsByLevel(records: AuditRecordItem[] = []) {
   const groups: LevelGroup[] = [];
   for (const record of records) {

@@ -27,7 +27,7 @@ export function ServiceAgreement({ heading, opening, sections }: Agreement) {
   );
 }
 
-/** Begins two characters in, as Chinese prose does. */
+/** Paragraph whose first line is indented by two characters, as usual in Chinese. */
 const Paragraph = ({ text }: { text: string }) => <Text style={styles.text}>{`\u3000\u3000${text}`}</Text>;
 
 const styles = StyleSheet.create({

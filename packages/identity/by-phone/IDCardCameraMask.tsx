@@ -8,7 +8,7 @@ import type { IDCardSide } from './idCardSide';
 const frameTop = 178;
 const frameHeight = 220;
 
-/** Where the camera shows the middle of the card. */
+/** Vertical center of the ID card's frame on the camera screen. */
 export const frameMiddle = frameTop + frameHeight / 2;
 
 const outlines = {
@@ -16,7 +16,7 @@ const outlines = {
   back: { hint: '请将身份证国徽面放入框内', path: authGlyphs.idCardBack, size: 65, place: { top: 23, left: 22 } },
 };
 
-/** Shows over the camera where the card belongs. */
+/** Overlay on the camera image with a frame for the ID card. */
 export function IDCardCameraMask({ cardSide }: { cardSide: IDCardSide }) {
   const { hint, path, size, place } = outlines[cardSide];
 

@@ -8,12 +8,12 @@ import { useIDCardUploader } from './useIDCardUploader';
 type IDCardPhotoFieldProps = Pick<ViewProps, 'onLayout'> & {
   title: string;
   cardSide?: IDCardSide;
-  /** Told the id of the stored photo, and nothing but an empty text once that is deleted. */
+  /** Called with the ID of the uploaded photo, or with an empty string after the photo has been deleted. */
   onAttachmentIdChanged: (attachmentId: string) => void;
 };
 
-/** In KB. */
-const compressedAbove = 5120;
+/** Photos above this size in KB are compressed. */
+const compressionThreshold = 5120;
 
 export function IDCardPhotoField({
   title,
@@ -32,7 +32,7 @@ export function IDCardPhotoField({
         allowDelete={!isUploading}
         maxUploadNum={1}
         sourceType="photo"
-        quality={compressedAbove}
+        quality={compressionThreshold}
         itemWidth={width - 30}
         itemHeight={200}
         subjectHeight={frameMiddle / height}

@@ -6,9 +6,9 @@ import { RequiredFieldTitle } from './RequiredFieldTitle';
 
 type RealNameFieldProps = TextInputProps & {
   title: string;
-  /** Stands beside the title. */
+  /** Content next to the title. */
   note?: ReactNode;
-  /** Stands at the field's right end. */
+  /** Content at the right end of the field. */
   children?: ReactNode;
 };
 
@@ -34,7 +34,7 @@ export const RealNameField = ({ title, note, children, onLayout, ...input }: Rea
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 52 },
   input: { flex: 1, alignSelf: 'stretch' },
-  // What stands there keeps a distance of its own.
+  // Compensates for the margin that the content brings along.
   end: { marginRight: -16 },
   text: { alignSelf: 'stretch' },
 });

@@ -33,7 +33,8 @@ function RealNamePhone({ navigation, route }: AppScreenProps<AuthRoutes, 'RealNa
       navigation.push('AuthenticationResultScreen', { ...route.params, authMethod: 'phone', success });
       return;
     }
-    // The user has gone on meanwhile, and whoever asked for the verification may have given it up.
+    // The user has opened another screen meanwhile. Updates the user's data here as well, because the caller may no
+    // longer be waiting for the result.
     Toast.success('认证成功');
     refreshUserInfo({ id: userInfo.id, idIsVerified: 1 }).catch(ignore);
     authCallback?.(authType, 'phone', success, '');
@@ -55,7 +56,7 @@ type RealNamePhoneViewProps = {
 };
 
 export function RealNamePhoneView({
-  useCaptcha: asksForCaptcha = false,
+  useCaptcha: requiresCaptcha = false,
   onClickPrivacy,
   onSubmitPersonInfo,
 }: RealNamePhoneViewProps) {
@@ -68,13 +69,13 @@ export function RealNamePhoneView({
     back: '',
     checked: false,
   });
-  const enter = (entry: Partial<typeof entries>) => setEntries(current => ({ ...current, ...entry }));
+  const updateEntries = (entry: Partial<typeof entries>) => setEntries(current => ({ ...current, ...entry }));
 
   const { sendAuthSmsCode, submitPersonInfo, personIdentifySendVerifyCodeTime } = useRealNamePhoneApi();
   const { smsCode, captchaField, smsField } = useCodeFields({
     phoneNumber: entries.phone,
     newCaptcha: () => newCaptchaAddress(config.common.agwUrl, `${Date.now()}`, AppURL.REAL_NAME.CAPTCHA),
-    unread: asksForCaptcha ? '请先填写图形验证码' : undefined,
+    unread: requiresCaptcha ? '请先填写图形验证码' : undefined,
     async sendCode(captcha) {
       await sendAuthSmsCode({ phone: entries.phone, ...captcha });
       return { success: true };
@@ -108,7 +109,7 @@ export function RealNamePhoneView({
           placeholder="请填写身份证上的姓名"
           maxLength={15}
           value={form.name}
-          onChangeText={name => enter({ name })}
+          onChangeText={name => updateEntries({ name })}
         />
         <RealNameField
           {...placeOf('idCardNum')}
@@ -116,7 +117,7 @@ export function RealNamePhoneView({
           placeholder="请填写居民身份证号码"
           maxLength={18}
           value={form.idCardNum}
-          onChangeText={idCardNum => enter({ idCardNum })}
+          onChangeText={idCardNum => updateEntries({ idCardNum })}
         />
         <RealNameField
           {...placeOf('phone')}
@@ -126,25 +127,25 @@ export function RealNamePhoneView({
           readOnly
           value={form.phone}
         />
-        {asksForCaptcha && <RealNameField title="图形验证码" {...captchaField} placeholder="请填写图形验证码" />}
+        {requiresCaptcha && <RealNameField title="图形验证码" {...captchaField} placeholder="请填写图形验证码" />}
         <RealNameField {...placeOf('smsCode')} title="验证码" {...smsField} placeholder="请填写短信验证码" />
         <IDCardPhotoField
           {...placeOf('front')}
           title="身份证人像正面"
-          onAttachmentIdChanged={front => enter({ front })}
+          onAttachmentIdChanged={front => updateEntries({ front })}
         />
         <IDCardPhotoField
           {...placeOf('back')}
           title="身份证国徽背面"
           cardSide="back"
-          onAttachmentIdChanged={back => enter({ back })}
+          onAttachmentIdChanged={back => updateEntries({ back })}
         />
         <AgreementRow
           {...placeOf('checked')}
           text="我已阅读并同意"
           agreement="《实名认证服务》"
           checked={form.checked}
-          onChange={checked => enter({ checked })}
+          onChange={checked => updateEntries({ checked })}
           onOpen={onClickPrivacy}
         />
       </KeyboardAwareScrollView>

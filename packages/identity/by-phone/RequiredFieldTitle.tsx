@@ -3,7 +3,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** The children stand beside the title. */
+/** Title of a required field. Its children are displayed next to the title. */
 export const RequiredFieldTitle = ({ title, children }: { title: string; children?: ReactNode }) => (
   <View style={styles.row}>
     <Text style={styles.title}>

@@ -1,2 +1,2 @@
-/** The portrait stands on the front, the national emblem on the back. */
+/** Side of the national ID card. The front shows the portrait, the back the national emblem. */
 export type IDCardSide = 'front' | 'back';

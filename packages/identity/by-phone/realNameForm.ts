@@ -5,7 +5,7 @@ export type RealNameForm = {
   idCardNum: string;
   phone: string;
   smsCode: string;
-  /** Ids of the stored photos; empty while there are none. */
+  /** `front` and `back` are the IDs of the uploaded ID card photos, or empty strings. */
   front: string;
   back: string;
   checked: boolean;
@@ -13,7 +13,7 @@ export type RealNameForm = {
 
 export type MissingEntry = [field: keyof RealNameForm, text: string];
 
-/** What is missing first, for the user; nothing when the form can be sent. */
+/** Returns the first missing or invalid field with a message for the user, or undefined if the form is complete. */
 export function checkInput({
   name,
   idCardNum,

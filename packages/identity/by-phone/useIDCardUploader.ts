@@ -8,10 +8,10 @@ import { AppURL } from '../paths';
 
 type StoredPhoto = { attachmentId: number | string; absolutePath?: string; fileName?: string };
 
-/** The list behind a picker for one photo of an identity card. */
+/** Returns the state of a picker that uploads one photo of an ID card. */
 export function useIDCardUploader(onAttachmentIdChanged: (attachmentId: string) => void) {
   const { config, uploadFile } = useApplicationContext();
-  const forgetLater = useForgottenPhotos();
+  const deleteOnUnmount = usePhotoCleanup();
 
   const { picker } = useUploadList((file, transfer) =>
     uploadFile({
@@ -33,7 +33,7 @@ export function useIDCardUploader(onAttachmentIdChanged: (attachmentId: string) 
     uploader: {
       ...picker,
       onAdd(photo: PickerFileItem) {
-        forgetLater(photo);
+        deleteOnUnmount(photo);
         picker.onAdd(photo);
       },
       onDelete(photo: PickerFileItem) {
@@ -44,8 +44,10 @@ export function useIDCardUploader(onAttachmentIdChanged: (attachmentId: string) 
   };
 }
 
-/** Nobody's identity card stays on the phone: the copies go with the form. The album's own pictures aren't touched. */
-function useForgottenPhotos() {
+/**
+ * Deletes the app's copies of ID card photos from the phone when the form closes. The photos in the user's album stay.
+ */
+function usePhotoCleanup() {
   const copies = useRef(new Set<string>());
 
   useEffect(() => {

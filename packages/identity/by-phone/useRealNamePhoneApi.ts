@@ -9,7 +9,9 @@ type CodeRequest = { phone: string; captchaKey: string; captchaCode: string };
 
 const now = () => String(Date.now());
 
-/** The service is told when the form was opened and when its last code was sent. */
+/**
+ * Returns the requests of the real-name form. They report when the form was opened and when the last SMS code was sent.
+ */
 export function useRealNamePhoneApi() {
   const { AUTH_FROM } = useAuthFrom();
   const getCode = useHttpClient({ name: 'agw', url: AppURL.REAL_NAME.SMS_CODE });

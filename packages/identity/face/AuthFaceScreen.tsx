@@ -25,7 +25,7 @@ function AuthFace({ navigation, route }: AppScreenProps<AuthRoutes, 'AuthFaceScr
     setOutcome(undefined);
     navigation.push('AuthenticationResultScreen', { ...route.params, ...checked, authMethod: 'face' });
   });
-  // A notification can lead away from the check: its result waits here.
+  // Opens the result after this screen is focused again, because a notification can open another one during the check.
   useEffect(() => {
     if (isFocused && outcome) showResult(outcome);
   }, [isFocused, outcome]);

@@ -11,7 +11,7 @@ const tips = [
   { picture: 'will_promote_dark', text: '光线不要太暗' },
 ] as const;
 
-/** What spoils the picture of a face. */
+/** Illustrated tips on what to avoid during a face check. */
 export const FaceTips = () => (
   <View style={styles.row}>
     {tips.map(({ picture, text }) => (

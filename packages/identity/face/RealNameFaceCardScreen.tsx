@@ -28,7 +28,7 @@ export function RealNameFaceCardView({ onNext }: RealNameFaceCardViewProps) {
   const [name, setName] = useState('');
   const [idCard, setIdCard] = useState('');
 
-  function goOn() {
+  function submit() {
     if (!name || !idCard) Toast.warning('请填写完整信息');
     else if (!verifyIDCardNumber(idCard)) Toast.warning('请填写正确的身份证号码');
     else onNext({ name, idCard });
@@ -41,7 +41,7 @@ export function RealNameFaceCardView({ onNext }: RealNameFaceCardViewProps) {
         <Row title="身份证" value={idCard} placeholder="请填写居民身份证号码" maxLength={18} onChangeText={setIdCard} />
       </KeyboardAwareScrollView>
       <Text style={styles.note}>{'您的个人信息由\nAltorra集团旗下用工平台\nPelloq网为提供保密服务'}</Text>
-      <AuthBottomButton title="下一步" onPress={goOn} />
+      <AuthBottomButton title="下一步" onPress={submit} />
     </View>
   );
 }

@@ -1,10 +1,13 @@
 import { randomBytes } from '@pelloq/platform/system';
 import { md5 } from 'js-md5';
 
-// Without characters that look alike.
+// Leaves out characters that look alike.
 const alphabet = 'ABCDEFGHJKMNPQRSTWXYZabcdefhijkmnprstwxyz2345678';
 
-/** From a source made for secrets. A byte above the last whole round of the alphabet would favour its beginning. */
+/**
+ * Generates a random string from cryptographically secure bytes. Skips high byte values, which would make the first
+ * characters of the alphabet more likely.
+ */
 export function genRandomString() {
   const usable = 256 - (256 % alphabet.length);
   let text = '';
@@ -15,5 +18,5 @@ export function genRandomString() {
   return text;
 }
 
-/** Whatever the names of the values, they are signed in the order of their texts. */
+/** Signs the values in alphabetical order, regardless of their keys. */
 export const genSign = (values: Record<string, string>) => md5(Object.values(values).sort().join(''));

@@ -4,21 +4,21 @@ import { useWrite } from '@pelloq/records/write';
 import type { AuthExtraData, AuthType, FaceFailure } from '../routes';
 import { useFaceOrder } from './useFaceOrder';
 
-/** How the phone's own check went; the service gives its verdict on the order later. */
+/** Result of the face check on the phone. The service confirms it later, under the same order number. */
 export type FaceOutcome = { success: boolean; orderNo: string; error?: FaceFailure };
 
 export function useFaceCheck(
   { authType, extraData }: { authType: AuthType; extraData?: AuthExtraData },
   onChecked: (outcome: FaceOutcome) => void,
 ) {
-  const orderFace = useFaceOrder(authType, extraData);
+  const getCheckParams = useFaceOrder(authType, extraData);
 
   const { run, running } = useWrite(
     async () => {
-      const isStillThere = watchScreen();
-      const params = await orderFace();
-      // The check fills the phone's whole screen.
-      if (!params || !isStillThere()) return;
+      const isScreenOpen = watchScreen();
+      const params = await getCheckParams();
+      // Skips the check if the user has left the screen, because it would cover whatever is open now.
+      if (!params || !isScreenOpen()) return;
       const error = await verifyFace(params).then(
         () => undefined,
         ({ code, message }: FaceFailure) => ({ code, message }),

@@ -11,16 +11,19 @@ type FaceOrder = { orderNo?: string; faceId?: string };
 
 const apiVersion = '1.0.0';
 
-const obtainUserId = ({ userId, id }: UserInfo) => userId || id;
+const getUserId = ({ userId, id }: UserInfo) => userId || id;
 
-/** Gives the call that orders a face check and makes what the phone's own check takes; nothing when the order is bare. */
+/**
+ * Returns a function that requests a face check from the service and resolves to the parameters for the check on the
+ * phone. Resolves to undefined if the response is incomplete.
+ */
 export function useFaceOrder(authType: AuthType, { name, idCard, bizCode, bizType }: AuthExtraData = {}) {
   const { userInfo, config } = useApplicationContext();
   const { AUTH_FROM: origin } = useAuthFrom();
 
   const isRealName = authType === 'realName';
   const paths = isRealName ? AppURL.REAL_NAME : AppURL.WILL;
-  const userId = (isRealName ? obtainUserId(userInfo) : userInfo.userId)?.toString();
+  const userId = (isRealName ? getUserId(userInfo) : userInfo.userId)?.toString();
   const order = isRealName ? { origin, identify: true, idCardNumber: idCard, userId, name } : { bizCode, bizType };
 
   const getFaceId = useHttpClient<ResponseEnvelope<FaceOrder>>({ name: 'agw', url: paths.FACE_ID, method: 'POST' });

@@ -5,7 +5,7 @@ import { Touchable } from '@pelloq/ui-kit/touchable';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 type AgreementRowProps = Pick<ViewProps, 'onLayout'> & {
-  /** Stands before the agreement's name. */
+  /** Text before the agreement's name. */
   text: string;
   agreement: string;
   checked: boolean;
@@ -13,7 +13,7 @@ type AgreementRowProps = Pick<ViewProps, 'onLayout'> & {
   onOpen: () => void;
 };
 
-/** Only the box itself accepts the agreement; the texts open it. */
+/** Checkbox for accepting an agreement. Pressing the text opens the agreement instead of checking the box. */
 export const AgreementRow = ({ text, agreement, checked, onChange, onOpen, onLayout }: AgreementRowProps) => (
   <View onLayout={onLayout} style={styles.row}>
     <CheckBox

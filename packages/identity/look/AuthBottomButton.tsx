@@ -4,7 +4,7 @@ import { Palette } from '@pelloq/ui-kit/theme';
 
 type AuthBottomButtonProps = { title: string; loading?: boolean; onPress: () => void };
 
-/** Leads on from a verification's screen. */
+/** Main button at the bottom of a verification screen. */
 export const AuthBottomButton = ({ title, ...button }: AuthBottomButtonProps) => (
   <BottomBar>
     <AppButton {...button} text={title} themeColor={Palette.Theme.Primary} />

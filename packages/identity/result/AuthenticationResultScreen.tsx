@@ -29,7 +29,7 @@ export function AuthenticationResultScreen({
       {...route.params}
       onLeave={() => navigation.goBack()}
       onRetryFace={() => navigation.navigate('AuthFaceScreen', retry)}
-      onStartAnew={() => navigation.navigate('AuthenticationScreen', retry)}
+      onRestart={() => navigation.navigate('AuthenticationScreen', retry)}
     />
   );
 }
@@ -37,7 +37,7 @@ export function AuthenticationResultScreen({
 type AuthenticationResultViewProps = AuthenticationResultParams & {
   onLeave: () => void;
   onRetryFace: () => void;
-  onStartAnew: () => void;
+  onRestart: () => void;
 };
 
 const buttonTitles = { realName: '返回', will: '下载证书' };
@@ -45,7 +45,7 @@ const buttonTitles = { realName: '返回', will: '下载证书' };
 export function AuthenticationResultView({
   onLeave,
   onRetryFace,
-  onStartAnew,
+  onRestart,
   ...params
 }: AuthenticationResultViewProps) {
   const { authType, authMethod, skipSuccess = false, error } = params;
@@ -56,7 +56,7 @@ export function AuthenticationResultView({
   const leave = isSuccess ? report : onLeave;
   useBackInterception(leave);
 
-  const succeed = useEffectEvent(() => {
+  const handleSuccess = useEffectEvent(() => {
     if (authType === 'realName') {
       browseTrack({
         eventKey: 'ev_indentify_success',
@@ -64,11 +64,11 @@ export function AuthenticationResultView({
         properties: { verify_type: authMethod, appName: getProfile().appName },
       });
     }
-    // The caller still hears of it when the user has left by then.
+    // Reports the success even if the user leaves the screen within this second.
     if (skipSuccess) setTimeout(report, 1000);
   });
   useEffect(() => {
-    if (isSuccess) succeed();
+    if (isSuccess) handleSuccess();
   }, [isSuccess]);
 
   return (
@@ -94,7 +94,7 @@ export function AuthenticationResultView({
             text="重新认证"
             plain
             themeColor={Palette.Theme.Primary}
-            onPress={onStartAnew}
+            onPress={onRestart}
             style={styles.retry}
           />
         </View>
@@ -104,7 +104,9 @@ export function AuthenticationResultView({
   );
 }
 
-/** A face that the phone has accepted still waits for the service's verdict. */
+/**
+ * Returns the outcome to display. A face check that succeeded on the phone is waiting until the service confirms it.
+ */
 function useOutcome({ authType, authMethod, success, orderNo = '' }: AuthenticationResultParams) {
   const isPending = authMethod === 'face' && success;
   const { pollingResult } = usePollingAuthResult(authType, orderNo, isPending);

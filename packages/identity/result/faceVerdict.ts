@@ -1,10 +1,10 @@
 import type { ResponseEnvelope } from '@pelloq/http';
 
-/** How far the service is with a face check. */
+/** Status of a face check on the service. */
 export const PollingAuthResult = { failed: -1, unknown: 0, success: 1 } as const;
 export type PollingAuthResult = (typeof PollingAuthResult)[keyof typeof PollingAuthResult];
 
-/** `msg` tells why a check was rejected. */
+/** Response with the result of a face check. `msg` explains why the check was rejected. */
 export type FaceResultReply = ResponseEnvelope<{ success?: boolean; msg?: string }>;
 
 export function verdictOf({ success, data }: FaceResultReply): PollingAuthResult {

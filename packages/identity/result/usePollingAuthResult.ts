@@ -5,48 +5,51 @@ import type { AuthType } from '../routes';
 import { useAuthFrom } from '../user/useAuthFrom';
 import { type FaceResultReply, PollingAuthResult, verdictOf } from './faceVerdict';
 
-const pause = 2000;
-/** Requests sent and answers without a verdict, counted together: six quick answers, or 22 seconds of slow ones. */
-const mostSteps = 10;
+const POLL_INTERVAL = 2000;
+/**
+ * Maximum number of requests sent plus responses without a result. Allows six requests with fast responses, or 22
+ * seconds with slow ones.
+ */
+const MAX_STEPS = 10;
 
 /**
- * Asks for the verdict on a face check until there is one, every two seconds and without waiting for slow answers. In the
- * end it counts as failed, unless an answer on its way says otherwise.
+ * Polls the result of a face check every two seconds, without waiting for slow responses. Reports a failure after the
+ * last attempt, unless a pending response still brings a result.
  */
-export function usePollingAuthResult(authType: AuthType, orderNo: string, isWanted: boolean) {
+export function usePollingAuthResult(authType: AuthType, orderNo: string, isEnabled: boolean) {
   const [pollingResult, setPollingResult] = useState<PollingAuthResult>(PollingAuthResult.unknown);
-  const ask = useEffectEvent(useFaceResultRequest(authType, orderNo));
+  const requestResult = useEffectEvent(useFaceResultRequest(authType, orderNo));
 
   useEffect(() => {
-    if (!isWanted) return;
+    if (!isEnabled) return;
     let steps = 0;
     let isDecided = false;
-    let timer = setTimeout(poll, pause);
+    let timer = setTimeout(poll, POLL_INTERVAL);
 
-    function goOn() {
+    function scheduleNext() {
       clearTimeout(timer);
       steps++;
-      if (steps <= mostSteps) timer = setTimeout(poll, pause);
+      if (steps <= MAX_STEPS) timer = setTimeout(poll, POLL_INTERVAL);
       else setPollingResult(PollingAuthResult.failed);
     }
 
     async function poll() {
-      goOn();
-      const verdict = await ask();
+      scheduleNext();
+      const result = await requestResult();
       if (isDecided) return;
-      if (verdict === PollingAuthResult.unknown) return goOn();
+      if (result === PollingAuthResult.unknown) return scheduleNext();
       isDecided = true;
       clearTimeout(timer);
-      setPollingResult(verdict);
+      setPollingResult(result);
     }
 
     return () => clearTimeout(timer);
-  }, [isWanted]);
+  }, [isEnabled]);
 
   return { pollingResult };
 }
 
-/** A request that fails says as little as one that is answered too early. */
+/** Returns a function that requests the result once. A failed request counts as a response without a result. */
 function useFaceResultRequest(authType: AuthType, orderNo: string) {
   const { AUTH_FROM: origin } = useAuthFrom();
   const request = useHttpClient<FaceResultReply>({

@@ -2,16 +2,18 @@ import { type UserInfo, useApplicationContext } from '@pelloq/application';
 import { errorBySuccess, type ResponseEnvelope, useHttpQuery } from '@pelloq/http';
 import { AppURL } from '../paths';
 
-/** What the identity service knows of the user. */
+/** Data about the user from the identity service. */
 export type UserIdentityInfo = {
-  /** 0 for the identity card, the only one that a face can be compared with. */
+  /** Type of the user's ID document. 0 is the national ID card, the only type that allows a face check. */
   idCardType?: number;
   idMobile?: string;
-  /** The number that the user's bank card is registered with. */
+  /** Phone number registered with the user's bank card. */
   bankPhone?: string;
 };
 
-/** The signed-in user, with the identity record once it has come. A failure leaves the user as known. */
+/**
+ * Returns the signed-in user, including the identity data after it has loaded. If that fails, returns only the user.
+ */
 export function useAuthUserInfo() {
   const { userInfo } = useApplicationContext();
   const identityQuery = useHttpQuery<ResponseEnvelope<UserIdentityInfo>>({

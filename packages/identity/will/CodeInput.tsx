@@ -5,9 +5,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 type CodeInputProps = {
-  /** Number of cells. */
+  /** Number of digits. */
   length: number;
-  /** What it starts with. */
+  /** Initial code. */
   value?: string;
   onChange: (code: string) => void;
 };
@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
   },
   next: { borderBottomColor: Palette.Theme.Primary },
   character: { fontSize: 32, color: Palette.Text.Primary },
-  // The whole row takes a tap; what is typed shows in the cells. iOS gives no taps to what is quite clear.
+  // Invisible input that covers the whole row, while the cells display the digits. It isn't fully transparent, because
+  // iOS ignores taps on transparent views.
   input: { alignSelf: 'stretch', opacity: 0.02 },
 });

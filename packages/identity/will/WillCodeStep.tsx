@@ -9,9 +9,9 @@ import { CodeInput } from './CodeInput';
 type WillCodeStepProps = {
   loading: boolean;
   phoneNumber: string;
-  /** Called with each whole code. */
+  /** Called each time all digits of the code have been entered. */
   onSmsCodeInputDown: (code: string) => void;
-  /** Tells whether another code was sent. */
+  /** Sends another code. Resolves to whether it was sent. */
   onResendSms: () => Promise<boolean>;
 };
 

@@ -14,7 +14,10 @@ export const WillPhoneScreen = ({ route }: AppScreenProps<AuthRoutes, 'WillPhone
   <WillPhoneView {...route.params} />
 );
 
-/** Asks for a code first, then takes it. The caller hears of the right one and decides what follows. */
+/**
+ * Sends an SMS code to the user and verifies it. Passes a correct code to `authCallback`, which decides what happens
+ * next.
+ */
 export function WillPhoneView({ authType, authCallback, extraData }: AuthenticationScreenParams) {
   const [codeSentTo, setCodeSentTo] = useState<string>();
   const { sendAuthSmsCode, verifyCode } = useWillSmsCode(extraData);

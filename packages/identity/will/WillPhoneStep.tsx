@@ -7,7 +7,7 @@ import { useAuthUserInfo } from '../user/useAuthUserInfo';
 
 type WillPhoneStepProps = {
   loading: boolean;
-  /** Called when the user asks for a code, with the number it goes to. */
+  /** Called with the phone number when the user requests an SMS code. */
   setPhoneNumber: (phoneNumber: string) => void;
 };
 

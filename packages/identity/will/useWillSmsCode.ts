@@ -3,7 +3,7 @@ import { writing } from '@pelloq/records/write';
 import { AppURL } from '../paths';
 import type { AuthExtraData } from '../routes';
 
-/** Text-message codes for the record that is to be signed. */
+/** Returns the requests that send and verify the SMS code for signing a record. */
 export function useWillSmsCode({ bizCode, bizType }: AuthExtraData = {}) {
   const send = useHttpClient({ name: 'agw', url: AppURL.WILL.SMS_CODE, method: 'POST' });
   const verify = useHttpClient(writing({ name: 'agw', url: AppURL.WILL.VERIFY_CODE }));
