@@ -32,7 +32,7 @@ import { useSubmission } from './useSubmission';
 type Backfill = Awaited<ReturnType<ReturnType<typeof useAssessBackfill>['getBackfillData']>>;
 
 type AssessEntryFormProps = {
-  /** A draft to go on with, as it is stored and as the form takes it. */
+  /** Draft to continue: the stored record, and the form data that was created from it. */
   draft?: { detail: AssessDetail; backfill: Backfill };
 };
 
@@ -45,25 +45,25 @@ function EntryForm({ draft }: AssessEntryFormProps) {
   const entry = useAssessEntry(draft?.backfill.submitData);
   const { submitData } = entry;
   const { id, project, supplier, rule, ruleDetail, explain } = submitData;
-  const subject = selectionBody(submitData);
+  const selectionFields = selectionBody(submitData);
   const uploads = useAttachmentUpload();
   const files = uploads.dataSource;
   const judgementBody = useJudgementBody();
   useLeaveQuestion(submitData.ruleType !== undefined);
 
-  const addStored = useEffectEvent(() => draft?.backfill.imagelist.forEach(uploads.onAdd));
-  useEffect(() => addStored(), []);
+  const addStoredFiles = useEffectEvent(() => draft?.backfill.imagelist.forEach(uploads.onAdd));
+  useEffect(() => addStoredFiles(), []);
 
   const submission = useSubmission({
     recordId: id,
     files,
-    requestOf: (type, recordId) => ({
+    getRequest: (type, recordId) => ({
       url: '/assess/v1/assessResult/edit',
       data: {
         type,
         id: recordId,
         businessType: BusinessTypeEnum.buyerInput,
-        ...subject,
+        ...selectionFields,
         ruleId: rule?.ruleId,
         ...judgementBody({ ...submitData, files }),
       },
@@ -71,9 +71,9 @@ function EntryForm({ draft }: AssessEntryFormProps) {
     onWritten: () => navigation.goBack(),
   });
   const approval = useApprovalNeed({
-    isAsked: Boolean(ruleDetail?.rateApproveFlag),
+    isRequired: Boolean(ruleDetail?.rateApproveFlag),
     nodeCode: flow,
-    organizationCode: subject.organizationCode,
+    organizationCode: selectionFields.organizationCode,
   });
   const { launch } = useApproval({
     submission,
@@ -86,42 +86,42 @@ function EntryForm({ draft }: AssessEntryFormProps) {
       nodeCode: flow,
       headerTitle: '评价审批',
       title: `评价结果审批：${ruleDetail?.ruleName ?? ''}-${supplier?.supplierName ?? ''}`,
-      organizationCode: subject.organizationCode,
+      organizationCode: selectionFields.organizationCode,
       ruleCode: ruleDetail?.ruleCode,
-      repeatsRule: true,
+      includesRuleCode: true,
     },
   });
 
   const hasAssessed = useHasAssessed();
-  async function takeRule(chosen: RuleRow) {
-    // What has been entered for it stays.
+  async function checkRule(chosen: RuleRow) {
+    // Selecting the same rule again keeps its input.
     if (chosen.ruleId === ruleDetail?.id) return entry.proposeRule();
     entry.proposeRule(chosen);
-    decide(chosen, await hasAssessed(chosen, submitData).catch(() => false));
+    handleCheckResult(chosen, await hasAssessed(chosen, submitData).catch(() => false));
   }
-  const decide = useStable((chosen: RuleRow, isRepeated: boolean) => {
-    // It was checked for a subject that may have changed since.
-    if (submitData.proposed !== chosen) return;
+  const handleCheckResult = useStable((chosen: RuleRow, isRepeated: boolean) => {
+    // Ignores the result if the selection has changed during the check.
+    if (submitData.proposedRule !== chosen) return;
     entry.proposeRule();
-    if (isRepeated) askToRepeat(chosen, () => entry.onChangeRule(chosen));
+    if (isRepeated) confirmRepeat(chosen, () => entry.onChangeRule(chosen));
     else entry.onChangeRule(chosen);
   });
 
   function chooseRule() {
     if (!supplier) return Toast.warning('请先选择考核分供方');
     navigation.push('ChooseRuleScreen', {
-      organizationCode: subject.organizationCode,
+      organizationCode: selectionFields.organizationCode,
       projectOrgCode: project?.projectOrgCode,
-      projectCode: subject.projectCode,
-      categoryCode: subject.categoryCode,
-      ruleType: Number(subject.ruleType),
-      callback: takeRule,
+      projectCode: selectionFields.projectCode,
+      categoryCode: selectionFields.categoryCode,
+      ruleType: Number(selectionFields.ruleType),
+      callback: checkRule,
     });
   }
 
-  // The rule before stays, should the proposed one not be taken.
-  const judgement: Judgement = submitData.proposed ? { isScoring: true } : submitData;
-  const shownRule = judgement.ruleDetail;
+  // Shows a loading state while the new rule is checked. The previous rule stays selected if the user cancels.
+  const judgement: Judgement = submitData.proposedRule ? { isScoring: true } : submitData;
+  const displayedRule = judgement.ruleDetail;
 
   return (
     <View style={styles.page}>
@@ -132,14 +132,14 @@ function EntryForm({ draft }: AssessEntryFormProps) {
         </View>
         <View style={styles.card}>
           <SectionTitle title="评价数据录入" rightText={rule ? '替换' : '新增'} rightOnPress={chooseRule} />
-          {shownRule && (
+          {displayedRule && (
             <FormItemList
               items={[
                 {
                   title: '规则名称',
-                  value: <RuleNameWithTip ruleName={shownRule.ruleName} ruleComment={shownRule.comment} />,
+                  value: <RuleNameWithTip ruleName={displayedRule.ruleName} ruleComment={displayedRule.comment} />,
                 },
-                { title: '评价维度', value: shownRule.rateDimensionName },
+                { title: '评价维度', value: displayedRule.rateDimensionName },
               ]}
             />
           )}
@@ -163,7 +163,7 @@ function EntryForm({ draft }: AssessEntryFormProps) {
   );
 }
 
-const askToRepeat = ({ ruleName }: RuleRow, onConfirm: () => void) =>
+const confirmRepeat = ({ ruleName }: RuleRow, onConfirm: () => void) =>
   Dialog.show({
     title: '提示',
     message: `当前供应商在本考核周期已完成“${ruleName}”考核，继续将新增一条记录，请确认是否继续。`,

@@ -1,7 +1,7 @@
 import { FormItemList } from '../rules/FormItemList';
 import type { AssessDetail } from '../service/assessments';
 
-/** The subject of a stored assessment, which can't be changed any more. */
+/** Read-only rows that show what a stored assessment is about. */
 export const AssessInfoRows = ({ assessDetail }: { assessDetail: AssessDetail }) => (
   <FormItemList
     items={[

@@ -9,28 +9,28 @@ import { useSubjectChoosers } from './useSubjectChoosers';
 
 type AssessInfoSelectCardProps = {
   assess: BatchAssess;
-  /** What was given can't be chosen any more. */
-  given?: AssessableSupplier;
+  /** Supplier that the form was opened for. Its details can't be changed in the form. */
+  preset?: AssessableSupplier;
 };
 
-export function AssessInfoSelectCard({ assess, given }: AssessInfoSelectCardProps) {
+export function AssessInfoSelectCard({ assess, preset }: AssessInfoSelectCardProps) {
   const { selection, projectMust } = assess;
   const { organization, category, supplier } = selection;
   const choosers = useSubjectChoosers(selection, assess);
-  const isOneProject = Boolean(given?.pjProjectCode && given.projectOrgCode && given.projectOrgCode !== '-1');
+  const isOneProject = Boolean(preset?.pjProjectCode && preset.projectOrgCode && preset.projectOrgCode !== '-1');
 
-  const row = (title: string, must: boolean, isGiven: boolean, value: string | undefined, choose: () => void) =>
-    isGiven ? { title, must, value: <ReadonlyValueCell value={value} /> } : selectRow(title, must, value, choose);
+  const row = (title: string, must: boolean, isReadonly: boolean, value: string | undefined, choose: () => void) =>
+    isReadonly ? { title, must, value: <ReadonlyValueCell value={value} /> } : selectRow(title, must, value, choose);
 
   return (
     <View style={styles.card}>
       <SectionTitle title="评价信息选择" />
       <FormItemList
         items={[
-          row('所属组织', true, Boolean(given), organization?.entity.organizationName, choosers.chooseOrganization),
+          row('所属组织', true, Boolean(preset), organization?.entity.organizationName, choosers.chooseOrganization),
           row('项目', projectMust, isOneProject, projectNameOf(selection), choosers.chooseProject),
-          row('品类', true, Boolean(given?.categoryCode), category?.entity.categoryName, choosers.chooseCategory),
-          row('考核分供方', true, Boolean(given), supplier?.supplierName, choosers.chooseSupplier),
+          row('品类', true, Boolean(preset?.categoryCode), category?.entity.categoryName, choosers.chooseCategory),
+          row('考核分供方', true, Boolean(preset), supplier?.supplierName, choosers.chooseSupplier),
         ]}
       />
     </View>

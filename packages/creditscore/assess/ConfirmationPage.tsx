@@ -22,7 +22,7 @@ import { useLeaveQuestion } from './useLeaveQuestion';
 
 type ConfirmationPageProps = {
   row: AssessSimpleDetail;
-  /** Whether an appeal is decided on, rather than what a supplier has entered itself. */
+  /** Whether the user decides on an appeal, instead of an assessment that the supplier has entered. */
   isAppeal?: boolean;
 };
 
@@ -39,7 +39,8 @@ const Confirmation = withLoaded(evaluationUser, ConfirmationForm);
 function ConfirmationForm({ row, detail, isAppeal }: ConfirmationProps) {
   const navigation = useCreditNavigation();
   const user = evaluationUser.useValue();
-  // Also when the decision was sent from this page before it was left and opened again.
+  // Closes this page after the decision has been saved, even if the user has left and reopened the page in the
+  // meantime.
   const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST, (decidedId?: number) => {
     if (decidedId === detail.id) navigation.goBack();
   });
@@ -50,11 +51,11 @@ function ConfirmationForm({ row, detail, isAppeal }: ConfirmationProps) {
 
   const { run: confirm, running } = useWrite(
     async (operateType: AssessConfirmRequest['operateType']) => {
-      // An appeal has made an assessment of its own.
+      // An appeal creates a new assessment, whose ID differs from that of the row.
       const id = isAppeal ? detail.id : row.id;
-      const answer = await confirmAssess({ id, operateType, dealComments });
-      if (answer && !isAppeal) new VoviClickEvent('ev_palvexapp_rate_confirmfinish', '确认评价统计').send();
-      if (answer?.code !== 200) throw new Error(reasonOf(answer, answer?.message || answer?.desc));
+      const response = await confirmAssess({ id, operateType, dealComments });
+      if (response && !isAppeal) new VoviClickEvent('ev_palvexapp_rate_confirmfinish', '确认评价统计').send();
+      if (response?.code !== 200) throw new Error(reasonOf(response, response?.message || response?.desc));
       emit(detail.id);
     },
     { done: '操作成功', failed: '操作失败', subject: `assessment ${detail.id}` },

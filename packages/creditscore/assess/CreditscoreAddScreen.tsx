@@ -6,14 +6,14 @@ import type { AssessDetail } from '../service/assessments';
 import { AssessEntryForm } from './AssessEntryForm';
 import { useAssessBackfill } from './useAssessBackfill';
 
-/** Assesses a supplier by one rule, or goes on with a draft. */
+/** Screen to assess a supplier by one rule. If a draft is passed, the user continues with it. */
 export function CreditscoreAddScreen({ route }: CreditScreenProps<'CreditscoreAddScreen'>) {
   const draft = route.params;
   if (draft?.id === undefined) return <AssessEntryForm />;
   return <LoadedAssessment row={draft}>{detail => <Draft detail={detail} />}</LoadedAssessment>;
 }
 
-/** Without its rule a draft can't be shown. */
+/** Loads the rule of a draft before showing the form, which can't be rendered without it. */
 function Draft({ detail }: { detail: AssessDetail }) {
   const { getBackfillData } = useAssessBackfill();
   const queryResult = useDetailLoader(() => getBackfillData(detail));

@@ -25,7 +25,7 @@ type CreditscoreBatchContentProps = {
   supplierDetail?: AssessableSupplier;
 };
 
-/** Assesses a supplier by one of all the rules that apply to it. */
+/** Assessment form that lists all rules for a supplier. The user selects one rule and fills in its card. */
 export function CreditscoreBatchContent({
   ruleTypeObj,
   initialOrganization,
@@ -35,29 +35,33 @@ export function CreditscoreBatchContent({
   const assess = useBatchAssess({ ruleType: ruleTypeObj, initialOrganization, supplierDetail });
   const { selection, cards } = assess;
   const { ticked } = cards;
-  const subject = selectionBody(selection);
+  const selectionFields = selectionBody(selection);
   const query = { ...ruleQuery(selection), addScoreFlag: false };
   const { organizationCode, projectOrgCode } = query;
   const judgementBody = useJudgementBody();
-  const leaveWritten = useLeavingCards(cards, navigation.goBack);
-  const leave = (startAnew: () => void) => ticked && leaveWritten(ticked.rule, startAnew);
+  const leaveAfterWrite = useLeavingCards(cards, navigation.goBack);
+  const leave = (startNewRecord: () => void) => ticked && leaveAfterWrite(ticked.rule, startNewRecord);
 
   const submission = useSubmission({
     files: ticked?.files ?? [],
-    requestOf(type, id) {
-      const shared = { type, businessType: BusinessTypeEnum.buyerInput, ...subject };
-      const judged = ticked && { ruleId: ticked.rule.ruleId, ...judgementBody(ticked) };
-      // A batch only ever makes new records.
+    getRequest(type, id) {
+      const shared = { type, businessType: BusinessTypeEnum.buyerInput, ...selectionFields };
+      const ruleFields = ticked && { ruleId: ticked.rule.ruleId, ...judgementBody(ticked) };
+      // `insertBatch` can only create records. Existing ones are updated with `edit`.
       return id === undefined
         ? {
             url: '/assess/v1/assessResult/insertBatch',
-            data: { assessOrigin: BY_HAND, ...shared, subVos: judged ? [{ assessOrigin: BY_HAND, ...judged }] : [] },
+            data: {
+              assessOrigin: BY_HAND,
+              ...shared,
+              subVos: ruleFields ? [{ assessOrigin: BY_HAND, ...ruleFields }] : [],
+            },
           }
-        : { url: '/assess/v1/assessResult/edit', data: { id, ...shared, ...judged } };
+        : { url: '/assess/v1/assessResult/edit', data: { id, ...shared, ...ruleFields } };
     },
-    onWritten(startAnew) {
+    onWritten(startNewRecord) {
       assess.saveAssessInfoToLocal();
-      leave(startAnew);
+      leave(startNewRecord);
     },
   });
   const { launch } = useApproval({
@@ -71,10 +75,10 @@ export function CreditscoreBatchContent({
       ruleCode: ticked?.ruleDetail?.ruleCode,
     },
     onStay: () => ticked && cards.remove(ticked.rule),
-    onLeave: () => leave(submission.startAnew),
+    onLeave: () => leave(submission.startNewRecord),
   });
 
-  const header = <AssessInfoSelectCard assess={assess} given={supplierDetail} />;
+  const header = <AssessInfoSelectCard assess={assess} preset={supplierDetail} />;
 
   return (
     <View style={CommonStyles.container}>

@@ -8,17 +8,17 @@ import { evaluationUser } from '../service/useUser';
 type Organizations = ReturnType<typeof useOrgTree>['queryResult'];
 
 type EntryPageProps = {
-  /** Receives the organisation to start with, and the query that looks for it. */
+  /** Called with the default organisation, and with the state of the query that loads it. */
   children: (initialOrganization: OrganizationChoice | undefined, organizations: Organizations) => ReactElement;
 };
 
-/** Loads what every entry needs: the user and the codes as they are now, and where to begin. */
+/** Loads the data that every assessment form needs: the current user, the code lists and the default organisation. */
 export const EntryPage = withLoaded(evaluationUser, Entry);
 
 function Entry({ children }: EntryPageProps) {
   const reloadUser = evaluationUser.useLoad();
   useEffect(() => {
-    // The one who is known does, too.
+    // If the request fails, the stored user is used.
     reloadUser().catch(() => undefined);
   }, [reloadUser]);
   useDictionary(true);

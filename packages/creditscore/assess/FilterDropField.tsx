@@ -12,7 +12,7 @@ type FilterDropFieldProps = {
   palceholder?: string;
 };
 
-/** A filter that is chosen on a screen of its own. */
+/** Filter field whose value is selected on another screen. */
 export const FilterDropField = ({
   value,
   onPress,
@@ -22,7 +22,8 @@ export const FilterDropField = ({
 }: FilterDropFieldProps) => (
   <View style={fieldStyle}>
     <Touchable role="button" onPress={onPress} style={styles.press}>
-      {/* Names of organisations and projects begin alike. */}
+      {/* Cuts off the start of long values, because names of organisations and projects often start with the same
+          words. */}
       <Text
         numberOfLines={1}
         ellipsizeMode={value ? 'head' : 'tail'}
@@ -57,5 +58,5 @@ const styles = StyleSheet.create({
   placeholder: { color: Colors.PlaceholderTextColor },
 });
 
-/** Fields beside it look the same. */
+/** Exported for input fields in the same row, which should look the same. */
 export const fieldStyle = styles.field;

@@ -27,19 +27,20 @@ import { useSubmission } from './useSubmission';
 
 type ReratingFormProps = {
   detail: AssessDetail;
-  /** Whether the new score answers an appeal. */
+  /** Whether the user enters the new score in response to an appeal. */
   isAppeal?: boolean;
 };
 
-/** Scores an assessment anew by its own rule. */
+/** Form to change the score of an existing assessment. The rule stays the same. */
 export const ReratingForm = withLoaded(evaluationUser, Rerating);
 
 function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
   const navigation = useCreditNavigation();
   const user = evaluationUser.useValue();
-  // An appeal is answered against what it found, also once another score has been written.
-  const [opened] = useState(detail);
-  const edit = useAssessEdit(opened);
+  // Keeps the details as they were first loaded. The response to an appeal says whether the score has changed since
+  // then, even if a new one has been saved in the meantime.
+  const [initialDetail] = useState(detail);
+  const edit = useAssessEdit(initialDetail);
   const { submitData, uploads } = edit;
   const { ruleDetail, ruleScore, explain } = submitData;
   const files = uploads.dataSource;
@@ -50,14 +51,14 @@ function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
   const submission = useSubmission({
     recordId: detail.id,
     files,
-    requestOf: type => ({
+    getRequest: type => ({
       url: rerating.url,
-      data: rerating.bodyOf(type, opened, judgementBody({ ...submitData, files })),
+      data: rerating.getBody(type, initialDetail, judgementBody({ ...submitData, files })),
     }),
     onWritten: () => navigation.goBack(),
   });
   const approval = useApprovalNeed({
-    isAsked: ruleDetail !== undefined && rerating.asksApproval(ruleDetail, detail),
+    isRequired: ruleDetail !== undefined && rerating.requiresApproval(ruleDetail, detail),
     nodeCode: nodes.flow,
     organizationCode: detail.organizationCode,
   });
@@ -72,12 +73,12 @@ function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
       title: `${rerating.approvalSubject}${ruleDetail?.ruleName ?? ''}-${detail.supplierName ?? ''}`,
       organizationCode: detail.organizationCode,
       ruleCode: ruleDetail?.ruleCode,
-      repeatsRule: true,
+      includesRuleCode: true,
     },
   });
 
-  /** Publishing and submitting count alike. */
-  const counted = (press: () => void) => () => {
+  /** Wraps a press handler, so that publishing and submitting send the same tracking event. */
+  const withTracking = (press: () => void) => () => {
     if (!isAppeal) new VoviClickEvent('ev_palvexapp_rate_submitfinish', '提交评价统计').send();
     press();
   };
@@ -118,8 +119,8 @@ function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
         saveTitle="保存"
         disabled={edit.buttonDisable || isUploading(files)}
         approval={approval}
-        onPublish={counted(() => PublishConfirmDialog.show({ onConfirm: submission.publish }))}
-        onSubmit={counted(launch)}
+        onPublish={withTracking(() => PublishConfirmDialog.show({ onConfirm: submission.publish }))}
+        onSubmit={withTracking(launch)}
       />
     </View>
   );

@@ -5,7 +5,7 @@ import { useDictionary } from '../service/useDictionary';
 import type { AssessEntry } from './useAssessEntry';
 import { useSubjectChoosers } from './useSubjectChoosers';
 
-/** What a new assessment is about, chosen from top to bottom. */
+/** Form rows to select what a new assessment is about: rule type, organisation, project, category and supplier. */
 export function SelectionRows({ entry: { submitData, projectMust, choose } }: { entry: AssessEntry }) {
   const { RuleSubtypeEnum: ruleTypes } = useDictionary();
   const { ruleType, organization, project, category, supplier } = submitData;

@@ -14,7 +14,7 @@ type SubmissionButtonsProps = {
   onSubmit: () => void;
 };
 
-/** The foot of a form that can be kept, and published or sent into approval. */
+/** Buttons at the bottom of an assessment form: save the draft, and either publish it or submit it for approval. */
 export function SubmissionButtons({
   submission: { loading, isBusy, save, publish },
   disabled,
@@ -38,7 +38,7 @@ export function SubmissionButtons({
           onPress: isNeeded ? onSubmit : onPublish,
         }}
       />
-      {/* Covers the form, to which the user may have come back from the approval's own screen. */}
+      {/* Covers the form while it is submitted from the approval screen, because the user may have returned here. */}
       {isBusy && !isSaving && !isPublishing && <PrimaryLoading text="提交中" />}
     </>
   );

@@ -7,7 +7,7 @@ import type { AssessableSupplier } from '../service/assessments';
 
 type CardProps = { data: AssessableSupplier; onPress: () => void };
 
-/** With how the supplier has performed on its project. */
+/** Card of a supplier, with its project and performance scores. */
 export const AppointSupplierCard = ({ data, onPress }: CardProps) => (
   <SupplierCard
     name={data.pjSupplierName}
@@ -23,7 +23,7 @@ export const AppointSupplierCard = ({ data, onPress }: CardProps) => (
   />
 );
 
-/** With the supplier's credit. */
+/** Card of a supplier, with its credit score. */
 export const CreditSupplierCard = ({ data, onPress }: CardProps) => (
   <SupplierCard
     name={data.pjSupplierName}

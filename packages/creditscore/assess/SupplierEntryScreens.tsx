@@ -19,7 +19,8 @@ const SupplierEntry = ({ ruleType, supplier }: { ruleType: DictItem; supplier: A
     <EntryPage>
       {organization => (
         <CreditscoreBatchContent
-          // A command may open the screen without a supplier, or lead to it from that of another one.
+          // Resets the form for another supplier. Platform commands can switch to another supplier, or open this screen
+          // without one.
           key={supplier.id}
           ruleTypeObj={ruleType}
           initialOrganization={organization}

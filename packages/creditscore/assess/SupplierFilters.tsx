@@ -9,7 +9,7 @@ import type { SupplierListFilter } from './useSupplierPage';
 type SupplierFiltersProps = {
   filter: SupplierListFilter;
   changeOptions: (changes: SupplierListFilter) => void;
-  /** Whether categories and projects count, as they do for performance. */
+  /** Whether to show the filters for category and project, which only apply to performance assessments. */
   isPerformance: boolean;
 };
 
@@ -98,7 +98,7 @@ export function SupplierFilters({ filter, changeOptions, isPerformance }: Suppli
 
 type SupplierNameFieldProps = { name?: string; onSubmit: (name: string) => void };
 
-/** Filters once it is submitted. */
+/** Input field for a supplier name. The list is filtered when the user submits the name. */
 function SupplierNameField({ name = '', onSubmit }: SupplierNameFieldProps) {
   const [text, setText] = useState(name);
   return (

@@ -11,10 +11,10 @@ import { AppointSupplierCard, CreditSupplierCard } from './SupplierCard';
 import { SupplierFilters } from './SupplierFilters';
 import { useSupplierPage } from './useSupplierPage';
 
-/** Suppliers whose performance can be assessed. */
+/** Screen that lists the suppliers whose performance can be assessed. */
 export const AppointSupplierList = () => <SupplierList ruleType={RuleSubtypeEnum.performance} />;
 
-/** Suppliers whose credit can be assessed. */
+/** Screen that lists the suppliers whose credit can be assessed. */
 export const CreditSupplierList = () => <SupplierList ruleType={RuleSubtypeEnum.credit} />;
 
 type SupplierListProps = { ruleType: number };

@@ -4,13 +4,16 @@ import { calcRuleScoreInputValue, calcScore, ruleSocre2submitCreditResultVo } fr
 import { useRuleEngine } from '../rules/useRuleEngine';
 import type { Judgement } from '../rules/useRuleScoring';
 
-type Judged = Judgement & { explain?: string; files: PickerFileItem[] };
+type CompletedRuleForm = Judgement & { explain?: string; files: PickerFileItem[] };
 
-/** Turns a judgement into what every way to write an assessment says of it; some call a member otherwise. */
+/**
+ * Returns a function that converts a rule's form data to request fields. They are the same for all requests that save
+ * an assessment, except for a few names.
+ */
 export function useJudgementBody() {
   const { imagelist2attachmentDto } = useRuleEngine();
 
-  return ({ ruleDetail, ruleScore, explain, files }: Judged) => ({
+  return ({ ruleDetail, ruleScore, explain, files }: CompletedRuleForm) => ({
     score: Number(calcRuleScoreInputValue(ruleScore)),
     engineOutputScore: calcScore(ruleScore)?.value,
     creditResultVo: ruleSocre2submitCreditResultVo(ruleScore),

@@ -8,18 +8,18 @@ type JudgementBody = ReturnType<ReturnType<typeof useJudgementBody>>;
 
 type Rerating = {
   url: string;
-  bodyOf: (type: AssessOperate, detail: AssessDetail, judgement: JudgementBody) => object;
-  asksApproval: (rule: RuleDetail, detail: AssessDetail) => boolean;
+  getBody: (type: AssessOperate, detail: AssessDetail, judgement: JudgementBody) => object;
+  requiresApproval: (rule: RuleDetail, detail: AssessDetail) => boolean;
   nodes: (typeof approvalNodes)[keyof typeof approvalNodes];
   approvalTitle: string;
-  /** Before the names of rule and supplier. */
+  /** First part of the approval's title. The names of the rule and the supplier follow. */
   approvalSubject: string;
 };
 
-/** An assessment that has come back is written once more. */
+/** Configuration for changing the score of an assessment that was returned for editing. */
 const assessment: Rerating = {
   url: '/assess/v1/assessResult/edit',
-  bodyOf: (type, detail, judgement) => ({
+  getBody: (type, detail, judgement) => ({
     type,
     id: detail.id,
     businessType: detail.businessType,
@@ -37,16 +37,16 @@ const assessment: Rerating = {
     ruleType: detail.ruleType,
     ...judgement,
   }),
-  asksApproval: rule => Boolean(rule.rateApproveFlag),
+  requiresApproval: rule => Boolean(rule.rateApproveFlag),
   nodes: approvalNodes.assessment,
   approvalTitle: '评分审批',
   approvalSubject: '评分结果审批：',
 };
 
-/** An appeal is answered with a score, and calls some of it otherwise. */
+/** Configuration for responding to an appeal with a new score. The request has different field names. */
 const appeal: Rerating = {
   url: '/assess/v1/assessResult/editAppeal',
-  bodyOf: (operateType, detail, { creditResultVo, explain, ...judgement }) => ({
+  getBody: (operateType, detail, { creditResultVo, explain, ...judgement }) => ({
     appealUpdated: judgement.score !== detail.score,
     creditResultVoList: creditResultVo,
     explainReason: explain,
@@ -54,7 +54,7 @@ const appeal: Rerating = {
     operateType,
     ...judgement,
   }),
-  asksApproval: (rule, { appealStatus }) =>
+  requiresApproval: (rule, { appealStatus }) =>
     appealStatus !== AppealStatusEnum.Dismissed && Boolean(rule.rateDisputeFlag && rule.rateDisputeApproveFlag),
   nodes: approvalNodes.appeal,
   approvalTitle: '申诉审批',

@@ -3,7 +3,7 @@ import { RuleSubtypeEnum } from '../service/codes';
 import type { CategoryNode, OrganizationChoice, ProjectRow, SupplierRow } from '../service/masterData';
 import type { DictItem } from '../service/useDictionary';
 
-/** What is assessed. Each choice narrows those after it. */
+/** What an assessment is about. Each field limits the options of the fields after it. */
 export type Selection = {
   ruleType?: DictItem;
   organization?: OrganizationChoice;
@@ -12,31 +12,34 @@ export type Selection = {
   supplier?: SupplierRow;
 };
 
-/** As the service names what holds for every project, and the number that it gives it. */
+/** Name and ID that the service uses for the option "all projects". */
 const ALL_PROJECTS = '全部项目';
 const allProjectsNo = 'all';
 
-/** Performance is shown on a project; credit needn't be. */
+/** Whether the assessment is about performance, which requires a project. An assessment of credit doesn't. */
 export const isPerformance = ({ ruleType }: Selection) => Number(ruleType?.value) === RuleSubtypeEnum.performance;
 
-/** Nothing for what holds for every project. */
+/** Returns the name of the selected project, or undefined if all projects are selected. */
 export const projectNameOf = ({ project }: Selection) =>
   project?.projectName === ALL_PROJECTS ? undefined : project?.projectName;
 
-/** What holds for every project doesn't do for performance, with or without a number. */
+/** Whether a required project is missing. Performance can't be assessed for all projects at once. */
 export const lacksProject = (selection: Selection) => {
   const { projectSysNo, projectName } = selection.project ?? {};
-  const isOne = projectSysNo && projectSysNo !== allProjectsNo && projectName !== ALL_PROJECTS;
-  return isPerformance(selection) && !isOne;
+  const isSingleProject = projectSysNo && projectSysNo !== allProjectsNo && projectName !== ALL_PROJECTS;
+  return isPerformance(selection) && !isSingleProject;
 };
 
-/** Whether all that an assessment must be about is chosen. */
+/** Whether all required fields have been selected. */
 export const isChosen = (selection: Selection) => {
   const { ruleType, organization, category, supplier } = selection;
   return Boolean(ruleType && organization && category && supplier) && !lacksProject(selection);
 };
 
-/** Whether a choice takes the place of another by which the rules were found. A first one, made later, doesn't. */
+/**
+ * Whether `changes` replace a value that the rules were filtered by. Filling in an empty field doesn't count as
+ * replacing.
+ */
 export const replacesRules = (selection: Selection, changes: Selection) =>
   Boolean(
     ('ruleType' in changes && selection.ruleType) ||
@@ -44,7 +47,7 @@ export const replacesRules = (selection: Selection, changes: Selection) =>
       ('category' in changes && selection.category),
   );
 
-/** What a written assessment says of its subject. */
+/** Converts the selection to request fields for saving an assessment. */
 export const selectionBody = ({ ruleType, organization, project, category, supplier }: Selection) => ({
   organizationCode: organization?.entity.organizationCode,
   organizationName: organization?.entity.organizationName,
@@ -62,7 +65,7 @@ export const selectionBody = ({ ruleType, organization, project, category, suppl
 export const isSameSubject = (one: Selection, other: Selection) =>
   JSON.stringify(selectionBody(one)) === JSON.stringify(selectionBody(other));
 
-/** By what the service finds the rules that apply. */
+/** Returns the parameters to request the rules that apply to the selection. */
 export function ruleQuery(selection: Selection) {
   const { organizationCode, projectCode, projectName, categoryCode, ruleType } = selectionBody(selection);
   return {
@@ -74,7 +77,7 @@ export function ruleQuery(selection: Selection) {
   };
 }
 
-/** What a written assessment says of its subject, read back. */
+/** Restores the selection from a stored assessment. */
 export const selectionOf = (detail: AssessDetail): Selection => ({
   ruleType: { label: detail.ruleTypeDesc ?? '', type: 'RuleSubtypeEnum', value: detail.ruleType },
   organization: {

@@ -11,31 +11,35 @@ import type { Submission } from './useSubmission';
 
 type ApprovalOptions = {
   submission: Submission;
-  /** What the approval center wants to know. */
+  /** Parameters for the approval center. */
   center: { nodeCode: string; orgCode?: string; businessSysNo?: string };
-  /** What the older flow wants to know. */
+  /** Parameters for the older approval flow. */
   flow: {
     nodeCode: string;
     headerTitle: string;
-    /** Names what is approved. */
+    /** Title of the approval. */
     title: string;
     organizationCode?: string;
     ruleCode?: string;
-    /** Whether the submission names the rule once more. */
-    repeatsRule?: boolean;
+    /** Whether to include the rule code in the final request as well. */
+    includesRuleCode?: boolean;
   };
-  /** Whether the form stays open after the older flow, emptied by the function. */
+  /**
+   * Called after submitting through the older approval flow. If set, the form stays open, and this function has to
+   * clear it.
+   */
   onStay?: () => void;
-  /** Leaves the form after the approval center; a step back unless given. */
+  /** Called after submitting through the approval center. Has to close the form; goes back by default. */
   onLeave?: () => void;
 };
 
-type Senders = Record<'sendCheckHttpRq' | 'sendSubmitHttpRq', (fields?: object) => Promise<boolean | null>>;
+type FlowRequests = Record<'sendCheckHttpRq' | 'sendSubmitHttpRq', (fields?: object) => Promise<boolean | null>>;
 type CenterRequest = { businessSysNo?: string };
 
 /**
- * Hands an assessment over to those who approve it: by the approval center, or by the older flow for its users. The form
- * stays locked until the approval has begun or failed, wherever the user is by then.
+ * Returns a function that submits an assessment for approval. It opens the approval center or, for users of the older
+ * platform, the older approval flow. The form stays locked until the approval has started or failed, even if the user
+ * leaves the screen.
  */
 export function useApproval({ submission, center, flow, onStay, onLeave }: ApprovalOptions) {
   const navigation = useNavigation();
@@ -44,16 +48,16 @@ export function useApproval({ submission, center, flow, onStay, onLeave }: Appro
 
   async function submitAction(request: CenterRequest, next: (request: CenterRequest) => Promise<boolean>) {
     const launchNext = (id: number) => next({ ...request, businessSysNo: String(id) });
-    let hasBegun: boolean | null = null;
+    let hasStarted: boolean | null = null;
     await submission.runLocked(async () => {
       try {
-        hasBegun = await submission.submitInto({ nodeCode: center.nodeCode, isInCenter: true }, launchNext);
+        hasStarted = await submission.submitForApproval({ nodeCode: center.nodeCode, isInCenter: true }, launchNext);
       } catch (failure) {
         const reason = (failure as Error).message;
         if (!wasTold(failure)) Toast.fail(reason ? `获取业务数据失败\n${reason}` : '获取业务数据失败');
       }
     });
-    return Boolean(hasBegun);
+    return Boolean(hasStarted);
   }
 
   function submitCallback(isSubmitted: boolean) {
@@ -65,22 +69,25 @@ export function useApproval({ submission, center, flow, onStay, onLeave }: Appro
 
   const ruleKey = `RuleCode[${flow.ruleCode}]`;
 
-  async function launchByFlow({ sendCheckHttpRq, sendSubmitHttpRq }: Senders) {
-    // The flow's screen, which has just been pressed on, leaves its closing to the caller.
+  async function launchInOlderFlow({ sendCheckHttpRq, sendSubmitHttpRq }: FlowRequests) {
+    // Key of the approval screen, which is open at this point. The caller has to close it.
     const source = navigation.getState()?.routes.at(-1)?.key;
     if (!(await sendCheckHttpRq())) return;
-    const rule = flow.repeatsRule ? { ParamKey: ruleKey, ParamValue: '1' } : {};
+    const rule = flow.includesRuleCode ? { ParamKey: ruleKey, ParamValue: '1' } : {};
     const send = (id: number) => sendSubmitHttpRq({ BusinessSysNo: id, ...rule });
-    if (!(await submission.submitInto({ nodeCode: flow.nodeCode, isInCenter: false }, send))) return;
+    if (!(await submission.submitForApproval({ nodeCode: flow.nodeCode, isInCenter: false }, send))) return;
     Toast.success('提交审批成功');
     emit();
-    submission.startAnew();
+    submission.startNewRecord();
     navigation.dispatch({ ...CommonActions.goBack(), source });
     if (onStay) onStay();
     else navigation.goBack();
   }
 
-  /** The screens of approvals belong to other packages. One that is open below stays there, with what lies above it. */
+  /**
+   * Opens an approval screen of another package. If one is already open further down the stack, it stays there
+   * unchanged.
+   */
   const open = (name: string, params: object) => navigation.dispatch(StackActions.push(name, params));
 
   function launch() {
@@ -91,7 +98,7 @@ export function useApproval({ submission, center, flow, onStay, onLeave }: Appro
     }
     const { nodeCode, headerTitle, title, organizationCode = '' } = flow;
     const extraParams = { auditNodeParameters: [{ paramKey: ruleKey, paramValue: '1' }] };
-    const handleOk = (senders: Senders) => submission.runLocked(() => launchByFlow(senders));
+    const handleOk = (requests: FlowRequests) => submission.runLocked(() => launchInOlderFlow(requests));
     open('AuditFlowScreen', { extraParams, nodeCode, headerTitle, organizationCode, title, handleOk });
   }
 
@@ -99,36 +106,39 @@ export function useApproval({ submission, center, flow, onStay, onLeave }: Appro
 }
 
 type NeedOptions = {
-  /** Whether the rule asks for an approval. */
-  isAsked: boolean;
+  /** Whether the rule requires an approval. */
+  isRequired: boolean;
   nodeCode: string;
   organizationCode?: string;
 };
 
 export type ApprovalNeed = {
-  /** Nothing while it isn't known. */
+  /** Undefined until it is known. */
   isNeeded: boolean | undefined;
-  /** Checks once more, after a failure. */
+  /** Repeats the check after it has failed. */
   retry?: () => void;
 };
 
-/** Whether an approval is due. Users of the older flow need one only where that is set up. */
-export function useApprovalNeed({ isAsked, nodeCode, organizationCode }: NeedOptions): ApprovalNeed {
+/**
+ * Returns whether an assessment needs approval. For users of the older platform, this also depends on the settings of
+ * the organisation.
+ */
+export function useApprovalNeed({ isRequired, nodeCode, organizationCode }: NeedOptions): ApprovalNeed {
   const user = evaluationUser.useValue();
   const { loadAuditFlag } = useAuditFlag();
   const [answers, setAnswers] = useState<Record<string, boolean | 'failed' | undefined>>({});
 
   const check = useStable(async (code: string) => {
-    const keep = (answer?: boolean | 'failed') => setAnswers(before => ({ ...before, [code]: answer }));
-    keep();
-    keep(await loadAuditFlag({ nodeCode, organizationCode: code }).catch(() => 'failed' as const));
+    const setAnswer = (answer?: boolean | 'failed') => setAnswers(before => ({ ...before, [code]: answer }));
+    setAnswer();
+    setAnswer(await loadAuditFlag({ nodeCode, organizationCode: code }).catch(() => 'failed' as const));
   });
   const isOld = user.palvexOld;
   useEffect(() => {
     if (isOld && organizationCode) void check(organizationCode);
   }, [isOld, organizationCode, check]);
 
-  if (!isAsked || !isOld) return { isNeeded: isAsked };
+  if (!isRequired || !isOld) return { isNeeded: isRequired };
   const answer = answers[organizationCode ?? ''];
   return answer === 'failed'
     ? { isNeeded: undefined, retry: () => void check(organizationCode ?? '') }

@@ -2,7 +2,7 @@ import { useRuleEngine } from '../rules/useRuleEngine';
 import type { AssessDetail } from '../service/assessments';
 import { selectionOf } from './selection';
 
-/** Turns a stored assessment into what its form begins with. */
+/** Returns a function that converts a stored assessment to the initial data of a form. */
 export function useAssessBackfill() {
   const { assessDetail2RuleDetailAndRuleScore, attachmentDto2imagelist } = useRuleEngine();
 

@@ -7,7 +7,7 @@ import type { RuleScore } from '../service/ruleRecords';
 
 type AssessEditData = Judgement & { explain: string };
 
-/** A stored assessment to be scored anew by its own rule, beginning with what was entered last. */
+/** Form state for changing the score of a stored assessment. Starts with the stored values. */
 export function useAssessEdit(detail: AssessDetail) {
   const { assessDetail2RuleDetailAndRuleScore, attachmentDto2imagelist } = useRuleEngine();
   const uploads = useAttachmentUpload();
@@ -31,7 +31,7 @@ export function useAssessEdit(detail: AssessDetail) {
   });
   useEffect(() => start(), []);
 
-  const byUser =
+  const markEdited =
     <Entered>(enter: (entered: Entered) => unknown) =>
     (entered: Entered) => {
       setEdited(true);
@@ -40,12 +40,12 @@ export function useAssessEdit(detail: AssessDetail) {
 
   return {
     submitData,
-    uploads: { ...uploads, onAdd: byUser(uploads.onAdd), onDelete: byUser(uploads.onDelete) },
+    uploads: { ...uploads, onAdd: markEdited(uploads.onAdd), onDelete: markEdited(uploads.onDelete) },
     /** Whether the user has changed anything. */
     isEdited,
     buttonDisable: !isJudged(submitData),
-    onChangeRuleDetail: byUser(changeRuleDetail),
-    onChangeRuleScore: byUser((ruleScore: RuleScore[]) => change({ ruleScore, warning: undefined })),
-    onChangeExplain: byUser((explain: string) => change({ explain })),
+    onChangeRuleDetail: markEdited(changeRuleDetail),
+    onChangeRuleScore: markEdited((ruleScore: RuleScore[]) => change({ ruleScore, warning: undefined })),
+    onChangeExplain: markEdited((explain: string) => change({ explain })),
   };
 }

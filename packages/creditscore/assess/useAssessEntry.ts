@@ -5,16 +5,16 @@ import { isPerformance, isSameSubject, type Selection } from './selection';
 
 export type AssessEntryData = Selection &
   Judgement & {
-    /** The draft that is edited. */
+    /** ID of the draft that the user is editing. */
     id?: number;
     rule?: RuleRow;
-    /** A rule to follow in place of `rule`, if a check lets it pass. */
-    proposed?: RuleRow;
+    /** Newly selected rule. It replaces `rule` once it has been checked. */
+    proposedRule?: RuleRow;
     explain: string;
   };
 
-const noJudgement: Record<keyof Judgement | 'proposed', undefined> = {
-  proposed: undefined,
+const emptyJudgement: Record<keyof Judgement | 'proposedRule', undefined> = {
+  proposedRule: undefined,
   ruleDetail: undefined,
   ruleScore: undefined,
   lastChosen: undefined,
@@ -23,38 +23,40 @@ const noJudgement: Record<keyof Judgement | 'proposed', undefined> = {
   isScoring: undefined,
 };
 
-const choices = ['ruleType', 'organization', 'project', 'category', 'supplier', 'rule'] as const;
-type Choice = (typeof choices)[number];
+const fieldOrder = ['ruleType', 'organization', 'project', 'category', 'supplier', 'rule'] as const;
+type Field = (typeof fieldOrder)[number];
 
-/** One assessment by one rule, from the choice of its subject to its score. */
+/** Form state for assessing a supplier by one rule. */
 export function useAssessEntry(start: AssessEntryData = { explain: '' }) {
   const [submitData, setSubmitData] = useState(start);
   const change = (changes: Partial<AssessEntryData>) => setSubmitData(last => ({ ...last, ...changes }));
 
   const { loadRule, changeRuleDetail } = useRuleScoring((ruleId, next) =>
-    // An answer may come after another rule was chosen.
+    // Ignores scores that arrive after another rule has been selected.
     setSubmitData(last => (last.rule?.ruleId === ruleId ? { ...last, ...next(last) } : last)),
   );
 
-  /** What was chosen after it belonged to the choice before. */
-  const choose = <Name extends Choice>(name: Name, choice: AssessEntryData[Name]) => {
-    const later = choices.slice(choices.indexOf(name) + 1).map(each => [each, undefined]);
-    change({ ...Object.fromEntries(later), ...noJudgement, [name]: choice });
+  /** Sets a field and clears the fields after it, which depend on it. */
+  const choose = <Name extends Field>(name: Name, choice: AssessEntryData[Name]) => {
+    const laterFields = fieldOrder.slice(fieldOrder.indexOf(name) + 1).map(each => [each, undefined]);
+    change({ ...Object.fromEntries(laterFields), ...emptyJudgement, [name]: choice });
   };
 
   const { organization, project, category, supplier, rule } = submitData;
   const projectMust = isPerformance(submitData);
-  const isChosen = Boolean(submitData.ruleType && organization && category && supplier && rule && !submitData.proposed);
+  const isChosen = Boolean(
+    submitData.ruleType && organization && category && supplier && rule && !submitData.proposedRule,
+  );
 
   return {
     submitData,
     projectMust,
     buttonDisable: !isChosen || (projectMust && !project) || !isJudged(submitData),
-    /** For every choice but the rule. The same one again takes nothing away. */
-    choose<Name extends Exclude<Choice, 'rule'>>(name: Name, choice: AssessEntryData[Name]) {
+    /** Sets any field except the rule. Nothing is cleared if the value is the same as before. */
+    choose<Name extends Exclude<Field, 'rule'>>(name: Name, choice: AssessEntryData[Name]) {
       if (!isSameSubject(submitData, { ...submitData, [name]: choice })) choose(name, choice);
     },
-    proposeRule: (proposed?: RuleRow) => change({ proposed }),
+    proposeRule: (proposedRule?: RuleRow) => change({ proposedRule }),
     onChangeRule(chosen: RuleRow) {
       choose('rule', chosen);
       void loadRule(chosen.ruleId);

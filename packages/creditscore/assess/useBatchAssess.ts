@@ -10,13 +10,16 @@ import { isChosen, isPerformance, replacesRules, ruleQuery, type Selection } fro
 
 type BatchOptions = {
   ruleType: DictItem;
-  /** Where to start when nothing else is known. */
+  /** Default organisation, for when there is neither a supplier nor a previous selection. */
   initialOrganization?: OrganizationChoice;
-  /** Whom to assess, from the list of suppliers. */
+  /** Supplier that the user has opened from the supplier list. */
   supplierDetail?: AssessableSupplier;
 };
 
-/** What is assessed by one of many rules. It starts with the given supplier, or with what the user assessed last. */
+/**
+ * Form state for assessing a supplier with a list of rules. Starts with the given supplier, or with the user's last
+ * selection.
+ */
 export function useBatchAssess({ ruleType, initialOrganization, supplierDetail }: BatchOptions) {
   const user = evaluationUser.useValue();
   const isPerformanceType = isPerformance({ ruleType });

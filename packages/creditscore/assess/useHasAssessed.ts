@@ -3,7 +3,9 @@ import { resultOf } from '../service/requests';
 import type { RuleRow } from '../service/ruleRecords';
 import { type Selection, selectionBody } from './selection';
 
-/** Tells whether the supplier has been assessed by a rule within the rule's cycle. */
+/**
+ * Returns a function that checks whether the supplier has already been assessed by a rule in the rule's current cycle.
+ */
 export function useHasAssessed() {
   const request = useHttpClient<ResponseEnvelope<boolean>>({
     name: 'creditscore',

@@ -6,7 +6,7 @@ import { createContext, type Dispatch, type ReactNode, type SetStateAction, use,
 import type { RuleCards } from '../rules/useRuleCards';
 import type { RuleRow } from '../service/ruleRecords';
 
-/** Once something has been entered in a form, every way back asks first. */
+/** Asks for confirmation when the user goes back from a form with unsaved input. */
 export function useLeaveQuestion(isEdited: boolean) {
   const navigation = useNavigation();
   useStepBack(isEdited, () =>
@@ -23,7 +23,10 @@ const EditedForms = createContext<{ edited: number; setEdited: Dispatch<SetState
   setEdited() {},
 });
 
-/** Asks on behalf of all forms in a screen, also of those on a tab out of sight. */
+/**
+ * Asks for confirmation when the user goes back from a screen with several forms and any of them has unsaved input.
+ * This includes forms on hidden tabs.
+ */
 export function LeaveQuestion({ children }: { children: ReactNode }) {
   const [edited, setEdited] = useState(0);
   useLeaveQuestion(edited > 0);
@@ -31,10 +34,10 @@ export function LeaveQuestion({ children }: { children: ReactNode }) {
 }
 
 /**
- * Tells the `LeaveQuestion` around a form whether something has been entered in it. Gives whether that is so in another
- * form of the screen.
+ * Reports to the surrounding `LeaveQuestion` whether this form has unsaved input. Returns whether another form of the
+ * screen has any.
  */
-function useEdited(isEdited: boolean) {
+function useOtherFormsEdited(isEdited: boolean) {
   const { edited, setEdited } = use(EditedForms);
   useEffect(() => {
     if (!isEdited) return;
@@ -45,14 +48,14 @@ function useEdited(isEdited: boolean) {
 }
 
 /**
- * For a page of cards, of which one has been written: the page closes by `leave`, unless something has been entered on
- * another card by then, or in another form of the screen.
+ * Returns a function to call after one card of a page has been submitted. It closes the page with `leave`, unless other
+ * cards or other forms on the screen have unsaved input.
  */
 export function useLeavingCards(cards: RuleCards, leave: () => void) {
-  const hasOtherForms = useEdited(cards.isEdited);
-  return useStable((written: RuleRow, startAnew: () => void) => {
-    if (!hasOtherForms && !cards.isEditedBeside(written)) return leave();
+  const hasOtherForms = useOtherFormsEdited(cards.isEdited);
+  return useStable((written: RuleRow, startNewRecord: () => void) => {
+    if (!hasOtherForms && !cards.hasOtherInput(written)) return leave();
     cards.remove(written);
-    startAnew();
+    startNewRecord();
   });
 }

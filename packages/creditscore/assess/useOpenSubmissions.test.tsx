@@ -10,26 +10,27 @@ import { type OpenSubmission, useOpenSubmissions } from './useOpenSubmissions';
 const user = { ...initUserInfo, sysNo: 7 };
 const storage = ownStorage<OpenSubmission[]>(KEYS_OPEN_SUBMISSIONS, user);
 
-const submissionOf = (explain: string): OpenSubmission => ({
+const createSubmission = (explain: string): OpenSubmission => ({
   id: 76028,
   nodeCode: 'A',
   isInCenter: true,
   saving: { url: '/edit', data: { explain } },
 });
-const earlier = submissionOf('earlier');
-const latest = submissionOf('latest');
+const earlier = createSubmission('earlier');
+const latest = createSubmission('latest');
 
-const answered = (status: number) => new AxiosError('', undefined, undefined, undefined, { status } as AxiosResponse);
+const createHttpError = (status: number) =>
+  new AxiosError('', undefined, undefined, undefined, { status } as AxiosResponse);
 
-test.each<[string, Error, OpenSubmission[], 'taken back' | 'left alone', OpenSubmission[]]>([
-  ['refused', new Error('评价状态已变化'), [], 'left alone', []],
-  ['refused, after an earlier one', new Error('评价状态已变化'), [earlier], 'left alone', [earlier]],
-  ['sent with an expired sign-in', answered(401), [earlier], 'left alone', [earlier]],
-  ['lost with its answer', new AxiosError('Network Error'), [], 'taken back', [latest]],
-  ['lost, after an earlier one', new AxiosError('Network Error'), [earlier], 'taken back', [latest]],
-  ['broken off by the service', answered(500), [], 'taken back', [latest]],
-])('a record whose submission was %s', async (_, failure, before, outcome, remembered) => {
-  storage.write(before);
+test.each<[string, Error, OpenSubmission[], 'reverted' | 'unchanged', OpenSubmission[]]>([
+  ['answered with an error', new Error('评价状态已变化'), [], 'unchanged', []],
+  ['answered with an error, after an earlier one', new Error('评价状态已变化'), [earlier], 'unchanged', [earlier]],
+  ['sent with an expired sign-in', createHttpError(401), [earlier], 'unchanged', [earlier]],
+  ['sent without a response', new AxiosError('Network Error'), [], 'reverted', [latest]],
+  ['sent without a response, after an earlier one', new AxiosError('Network Error'), [earlier], 'reverted', [latest]],
+  ['answered with a server error', createHttpError(500), [], 'reverted', [latest]],
+])('reverts or keeps a submission that was %s', async (_, failure, storedBefore, outcome, storedAfter) => {
+  storage.write(storedBefore);
   const { requests, wrapper: Network } = createTestNetwork();
   const { result } = renderHook(useOpenSubmissions, {
     wrapper: ({ children }) => (
@@ -41,10 +42,12 @@ test.each<[string, Error, OpenSubmission[], 'taken back' | 'left alone', OpenSub
     ),
   });
   const launch = jest.fn();
-  await act(async () => void result.current.guard(latest, launch, () => Promise.reject(failure)).catch(() => {}));
+  await act(
+    async () => void result.current.submitAndLaunch(latest, launch, () => Promise.reject(failure)).catch(() => {}),
+  );
   expect(launch).not.toHaveBeenCalled();
   expect(requests.map(({ url }) => url)).toEqual(
-    outcome === 'taken back' ? ['/assess/v1/assessResult/detail?id=76028'] : [],
+    outcome === 'reverted' ? ['/assess/v1/assessResult/detail?id=76028'] : [],
   );
-  expect(storage.read()).toEqual(remembered);
+  expect(storage.read()).toEqual(storedAfter);
 });

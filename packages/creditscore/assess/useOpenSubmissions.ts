@@ -13,61 +13,62 @@ import { evaluationUser } from '../service/useUser';
 
 export type OpenSubmission = {
   id: number;
-  /** Of its approval, in the approval center or else in the older flow. */
+  /** Code for the approval, in the approval center or in the older approval flow. */
   nodeCode: string;
   isInCenter: boolean;
-  /** Saves what was submitted without submitting it. */
+  /** Request that saves the record without submitting it. Used to revert the submission. */
   saving: HttpCallOptions & { url: string };
 };
 
-/** Those that somebody is busy with. */
-const underWay = new Set<number>();
+/** IDs of the records that are being submitted or reverted right now. */
+const busyIds = new Set<number>();
 
-/** Whether a write that failed may have changed something all the same: its answer was lost, or the service broke off. */
-const mayHaveArrived = (failure: unknown) =>
+/** Whether a failed request may still have changed the record: there was no response, or a server error. */
+const mayHaveSucceeded = (failure: unknown) =>
   isAxiosError(failure) && (failure.response === undefined || failure.response.status >= 500);
 
 /**
- * An assessment is submitted first, and then its approval launched. If that fails, nobody could change the assessment or
- * submit it again, so it's taken back: saved as before its submission. The phone remembers it until that has succeeded.
+ * Submits assessments and starts their approval, which takes two requests. If the second one fails, no one could edit
+ * the assessment or submit it again. The submission is then reverted by saving the assessment as before. Until that
+ * succeeds, the phone remembers the submission.
  */
 export function useOpenSubmissions() {
   const user = evaluationUser.useValue();
   const storage = ownStorage<OpenSubmission[]>(KEYS_OPEN_SUBMISSIONS, user);
-  const read = useHttpClient<ResponseEnvelope<AssessDetail>>(
+  const requestDetail = useHttpClient<ResponseEnvelope<AssessDetail>>(
     writing({ name: 'creditscore', url: '/assess/v1/assessResult/detail', method: 'GET' }),
   );
-  const write = useHttpClient<ResponseEnvelope>(writing({ name: 'creditscore' }));
+  const requestSave = useHttpClient<ResponseEnvelope>(writing({ name: 'creditscore' }));
   const canLaunchInCenter = useCanLaunch();
   const { canLaunch: canLaunchInFlow } = useAuditFlag();
 
-  const all = () => storage.read() ?? [];
-  const isOpen = (id?: number) => all().some(each => each.id === id);
+  const getAll = () => storage.read() ?? [];
+  const isOpen = (id?: number) => getAll().some(each => each.id === id);
   const replace = (id: number | undefined, submission?: OpenSubmission) =>
-    storage.write([...all().filter(each => each.id !== id), ...(submission ? [submission] : [])]);
+    storage.write([...getAll().filter(each => each.id !== id), ...(submission ? [submission] : [])]);
   const forget = (id?: number) => isOpen(id) && replace(id);
 
-  /** Gives whether the approval has begun after all. */
-  async function takeBack({ id, nodeCode, isInCenter, saving }: OpenSubmission) {
-    const { status, appealStatus } = recordOf((await read({ params: { id } })).data);
+  /** Reverts a submission, unless its approval has started after all. Returns whether it has. */
+  async function revert({ id, nodeCode, isInCenter, saving }: OpenSubmission) {
+    const { status, appealStatus } = recordOf((await requestDetail({ params: { id } })).data);
     const isSubmitted = appealStatus
       ? appealStatus === AppealStatusEnum.Processing
       : status === AssessStatusEnum.Approvaling;
     if (!isSubmitted) return false;
-    // The launch may have arrived, though its answer didn't.
+    // The approval may have started although the response was lost.
     const canLaunch = isInCenter ? canLaunchInCenter : canLaunchInFlow;
     if (!(await canLaunch(nodeCode, String(id)))) return true;
-    resultOf((await write(saving)).data);
+    resultOf((await requestSave(saving)).data);
     emitter.emit(KEY_REFRESH_APPEAL_LIST);
     announceWrite();
     return false;
   }
 
-  const takeBackOrKeep = (submission: OpenSubmission) =>
-    takeBack(submission).then(
-      hasBegun => {
+  const tryToRevert = (submission: OpenSubmission) =>
+    revert(submission).then(
+      hasStarted => {
         forget(submission.id);
-        return hasBegun;
+        return hasStarted;
       },
       () => false,
     );
@@ -77,44 +78,45 @@ export function useOpenSubmissions() {
     forget,
 
     /**
-     * Runs `launch`, which gives whether the approval has begun, and takes the submission back if it hasn't. A record that
-     * was there before is submitted by `submit`, which gives its id.
+     * Starts an approval with `launch`, and reverts the submission if the approval doesn't start. To submit an existing
+     * record first, pass `submit`, which has to return the record's ID.
      */
-    async guard(
+    async submitAndLaunch(
       submission: OpenSubmission,
       launch: (id: number) => Promise<boolean | null>,
       submit = async () => submission.id,
     ) {
       const { id } = submission;
-      const earlier = all().find(each => each.id === id);
-      underWay.add(id);
+      const previous = getAll().find(each => each.id === id);
+      busyIds.add(id);
       replace(id, submission);
-      let isRefused = false;
+      let isUnchanged = false;
       let isLaunched: boolean | null = false;
       try {
         const submitted = await submit().catch(failure => {
-          isRefused = !mayHaveArrived(failure);
+          isUnchanged = !mayHaveSucceeded(failure);
           throw failure;
         });
         isLaunched = await launch(submitted);
       } finally {
-        // What was refused has changed nothing: the record may have been submitted by a colleague since.
-        if (isRefused) replace(id, earlier);
+        // The service has rejected the submission, so there is nothing to revert. If the record is submitted now, a
+        // colleague has done it.
+        if (isUnchanged) replace(id, previous);
         else if (isLaunched) forget(id);
-        else isLaunched = await takeBackOrKeep(submission);
-        underWay.delete(id);
+        else isLaunched = await tryToRevert(submission);
+        busyIds.delete(id);
       }
       return isLaunched;
     },
 
-    /** Tries again with those that could not be taken back at once. */
-    async takeBackOthers() {
-      for (const submission of all()) {
-        // It may be submitted again while those before it are taken back.
-        if (underWay.has(submission.id)) continue;
-        underWay.add(submission.id);
-        await takeBackOrKeep(submission);
-        underWay.delete(submission.id);
+    /** Tries again to revert the submissions that could not be reverted before. */
+    async revertAll() {
+      for (const submission of getAll()) {
+        // The user may be submitting this record again in the meantime.
+        if (busyIds.has(submission.id)) continue;
+        busyIds.add(submission.id);
+        await tryToRevert(submission);
+        busyIds.delete(submission.id);
       }
     },
   };

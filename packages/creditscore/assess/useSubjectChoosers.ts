@@ -3,49 +3,52 @@ import type { CategoryNode, OrganizationChoice, ProjectRow, SupplierRow } from '
 import { useCreditNavigation } from '../useCreditNavigation';
 import { isPerformance, lacksProject, type Selection, selectionBody } from './selection';
 
-type Choose = {
+type ChangeHandlers = {
   onChangeOrganization: (organization: OrganizationChoice) => void;
   onChangeProject: (project: ProjectRow) => void;
   onChangeCategory: (category: CategoryNode) => void;
   onChangeSupplier: (supplier: SupplierRow) => void;
 };
 
-/** Opens the choosers of what is assessed, each once the choices that it depends on are there. */
-export function useSubjectChoosers(selection: Selection, choose: Choose) {
+/**
+ * Returns functions that open the selection screens of an assessment form. If a field that the selection depends on is
+ * empty, they show a warning instead.
+ */
+export function useSubjectChoosers(selection: Selection, handlers: ChangeHandlers) {
   const navigation = useCreditNavigation();
   const { organizationCode, projectCode, categoryCode } = selectionBody(selection);
   const needsProject = isPerformance(selection);
 
-  const openOnce = (isReady: unknown, missing: string, open: () => void) => () =>
-    isReady ? open() : Toast.warning(missing);
+  const openIfReady = (isReady: unknown, warning: string, open: () => void) => () =>
+    isReady ? open() : Toast.warning(warning);
 
   return {
-    chooseOrganization: openOnce(selection.ruleType, '请先选择规则类型', () =>
+    chooseOrganization: openIfReady(selection.ruleType, '请先选择规则类型', () =>
       navigation.push('ChooseOrganizationScreen', {
         callback: ({ entity, ...choice }) => {
-          if (entity) choose.onChangeOrganization({ ...choice, entity });
+          if (entity) handlers.onChangeOrganization({ ...choice, entity });
         },
       }),
     ),
-    chooseProject: openOnce(organizationCode, '请先选择所属组织', () =>
+    chooseProject: openIfReady(organizationCode, '请先选择所属组织', () =>
       navigation.push('ChooseProjectScreen', {
         dataPermissionAuthKey: 'quessa_evaluation',
         evaluationManageEdit: true,
         organizationCode,
-        callback: choose.onChangeProject,
+        callback: handlers.onChangeProject,
       }),
     ),
-    chooseCategory: openOnce(
+    chooseCategory: openIfReady(
       needsProject ? !lacksProject(selection) : organizationCode,
       needsProject ? '请先选择项目' : '请先选择所属组织',
-      () => navigation.push('ChooseCategoryScreen', { callback: choose.onChangeCategory }),
+      () => navigation.push('ChooseCategoryScreen', { callback: handlers.onChangeCategory }),
     ),
-    chooseSupplier: openOnce(selection.category, '请先选择品类', () =>
+    chooseSupplier: openIfReady(selection.category, '请先选择品类', () =>
       navigation.push('ChooseSupplierScreen', {
         organizationCode,
         projectCode,
         categoryCode,
-        callback: choose.onChangeSupplier,
+        callback: handlers.onChangeSupplier,
       }),
     ),
   };

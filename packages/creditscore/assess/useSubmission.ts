@@ -12,55 +12,59 @@ import { resultOf } from '../service/requests';
 import { type OpenSubmission, useOpenSubmissions } from './useOpenSubmissions';
 
 type SubmissionOptions = {
-  /** The record that is edited. */
+  /** ID of the record that the user is editing. */
   recordId?: number;
-  /** What is attached. */
+  /** Attachments of the form. */
   files: PickerFileItem[];
   /**
-   * What writes the assessment; `id` is that of the record if there is one already. The answer is the record's id, or a list
-   * that begins with it.
+   * Returns the request that saves the assessment. `id` is the ID of the record, if it already exists. The response
+   * must contain the ID, or a list that starts with it.
    */
-  requestOf: (type: AssessOperate, id?: number) => OpenSubmission['saving'];
-  /** Called after `save`, `publish` and `submit`. A form that stays open calls `startAnew`: its next one is another record. */
-  onWritten?: (startAnew: () => void) => void;
+  getRequest: (type: AssessOperate, id?: number) => OpenSubmission['saving'];
+  /**
+   * Called after `save`, `publish` and `submit`. If the form stays open, call `startNewRecord` so that the next
+   * submission creates another record.
+   */
+  onWritten?: (startNewRecord: () => void) => void;
 };
 
 type Approval = Pick<OpenSubmission, 'nodeCode' | 'isInCenter'>;
 
-/** Told where the form just closes. */
-const outcomes: Partial<Record<AssessOperate, string>> = {
+/** Success messages for actions that only close the form. */
+const successMessages: Partial<Record<AssessOperate, string>> = {
   [AssessOperateEnum.save]: '保存成功',
   [AssessOperateEnum.publish]: '发布成功',
 };
 
 /**
- * Writes an assessment: as a draft, for all to see, or on its way to an approval. One form makes one record, however
- * often its approval fails and the user tries again.
+ * Saves, publishes or submits the assessment in a form. Each form creates only one record, even if its approval fails
+ * and the user tries again.
  */
-export function useSubmission({ recordId, files, requestOf, onWritten }: SubmissionOptions) {
+export function useSubmission({ recordId, files, getRequest, onWritten }: SubmissionOptions) {
   const request = useHttpClient<ResponseEnvelope<number | number[]>>(writing({ name: 'creditscore' }));
   const written = useRef<{ id?: number; submitted?: string }>({});
-  const startAnew = () => {
+  const startNewRecord = () => {
     written.current = {};
   };
   const { emit } = useEmitter(KEY_REFRESH_APPEAL_LIST, (changedId?: number, by?: unknown) => {
-    // Sent by a form that has been left: this one would write back what the record held before.
-    if (changedId !== undefined && changedId === recordId && by !== written) onWritten?.(startAnew);
+    // Another form for this record, which the user had already left, has saved its changes. This form would overwrite
+    // them with old data, so it closes.
+    if (changedId !== undefined && changedId === recordId && by !== written) onWritten?.(startNewRecord);
   });
   const openSubmissions = useOpenSubmissions();
   const [loading, setLoading] = useState<AssessOperate>();
 
-  const contentFor = (type: AssessOperate) => JSON.stringify(requestOf(type));
+  const getContent = (type: AssessOperate) => JSON.stringify(getRequest(type));
 
-  /** Gives the record's id, or fails with what to tell the user. */
+  /** Saves the record and returns its ID. Throws an error with a message for the user if that fails. */
   const write = useStable(async (type: AssessOperate) => {
-    const content = contentFor(type);
+    const content = getContent(type);
     const { id: knownId = recordId, submitted } = written.current;
     if (type === AssessOperateEnum.submit && content === submitted) return knownId;
 
     setLoading(type);
     try {
-      const answer = resultOf((await request(requestOf(type, knownId))).data);
+      const answer = resultOf((await request(getRequest(type, knownId))).data);
       const id = [answer].flat()[0] ?? knownId;
       if (type !== AssessOperateEnum.submit) openSubmissions.forget(id);
       written.current = { id, submitted: type === AssessOperateEnum.submit && id ? content : undefined };
@@ -71,22 +75,26 @@ export function useSubmission({ recordId, files, requestOf, onWritten }: Submiss
     }
   });
 
-  const submitInto = useStable(async (approval: Approval, launch: (id: number) => Promise<boolean | null>) => {
-    const guard = (id: number, submitBefore?: () => Promise<number>) =>
-      openSubmissions.guard({ id, ...approval, saving: requestOf(AssessOperateEnum.save, id) }, launch, submitBefore);
+  const submitForApproval = useStable(async (approval: Approval, launch: (id: number) => Promise<boolean | null>) => {
+    const submitAndLaunch = (id: number, submitBefore?: () => Promise<number>) =>
+      openSubmissions.submitAndLaunch(
+        { id, ...approval, saving: getRequest(AssessOperateEnum.save, id) },
+        launch,
+        submitBefore,
+      );
     const { id: knownId = recordId, submitted } = written.current;
-    // It may have been taken back since.
+    // The last submission may have been reverted, so the record has to be submitted again.
     if (!openSubmissions.isOpen(knownId)) written.current.submitted = undefined;
-    // What waits for its approval can't be submitted with other content until it has been saved.
-    else if (submitted && submitted !== contentFor(AssessOperateEnum.submit)) await write(AssessOperateEnum.save);
+    // A submitted record has to be saved as a draft before it can be submitted with other content.
+    else if (submitted && submitted !== getContent(AssessOperateEnum.submit)) await write(AssessOperateEnum.save);
 
     const submit = async () => {
       const id = await write(AssessOperateEnum.submit);
       if (id === undefined) throw new Error();
       return id;
     };
-    // Until a new one has been submitted there is no record that could be left without its approval.
-    return knownId === undefined ? guard(await submit()) : guard(knownId, submit);
+    // A new record has to be submitted first. Until then, there is nothing to revert if its approval fails to start.
+    return knownId === undefined ? submitAndLaunch(await submit()) : submitAndLaunch(knownId, submit);
   });
 
   const { run, running } = useWrite((work: () => Promise<unknown>) => work(), {
@@ -94,40 +102,40 @@ export function useSubmission({ recordId, files, requestOf, onWritten }: Submiss
     subject: recordId === undefined ? undefined : `assessment ${recordId}`,
   });
 
-  /** Tells the user what is missing, if a file is. */
+  /** Returns whether all attachments have been uploaded. If not, shows a message. */
   function hasAllFiles() {
-    const obstacle = checkUploadFiles(files);
-    if (obstacle) Toast.info(obstacle);
-    return !obstacle;
+    const problem = checkUploadFiles(files);
+    if (problem) Toast.info(problem);
+    return !problem;
   }
 
   const finish = async (type: AssessOperate) =>
     hasAllFiles() &&
     run(async () => {
       await write(type);
-      const outcome = outcomes[type];
-      if (outcome) Toast.success(outcome);
-      onWritten?.(startAnew);
+      const message = successMessages[type];
+      if (message) Toast.success(message);
+      onWritten?.(startNewRecord);
     });
 
   return {
     /**
-     * Writes the assessment and has its approval launched. Gives whether that has begun, and fails when the assessment could
-     * not be written.
+     * Submits the assessment and starts its approval. Returns whether the approval has started, and throws an error if
+     * the assessment could not be saved.
      */
-    submitInto,
+    submitForApproval,
     hasAllFiles,
     save: () => finish(AssessOperateEnum.save),
     publish: () => finish(AssessOperateEnum.publish),
-    /** For what needs nobody to be named who approves it. */
+    /** Submits the assessment if the user doesn't have to select approvers. */
     submit: () => finish(AssessOperateEnum.submit),
-    /** Keeps the form locked while it runs, for what takes more than writing the record. */
+    /** Runs a function and keeps the form locked until it ends. For actions that do more than save the record. */
     runLocked: run,
-    /** What is being written. */
+    /** Action whose request is currently pending. */
     loading,
-    /** Nothing can be pressed meanwhile. */
+    /** Whether the form is locked because an action is running. */
     isBusy: running,
-    startAnew,
+    startNewRecord,
   };
 }
 

@@ -5,7 +5,7 @@ import { ownStorage } from '../service/ownStorage';
 import { useCreditList } from '../service/requests';
 import { evaluationUser } from '../service/useUser';
 
-/** What the list is narrowed by, with the names that its fields show. */
+/** Filters of the supplier list, with the names to display in the filter fields. */
 export type SupplierListFilter = {
   organizationCode?: string;
   organizationName?: string;
@@ -21,36 +21,36 @@ export type SupplierListFilter = {
 type SupplierPageOptions = {
   ruleType: number;
   storageKey: string;
-  /** Where to start when the user never filtered the list. */
+  /** Default organisation, for when the user has never filtered the list. */
   initialOrganization?: OrganizationChoice;
 };
 
-/** The suppliers that can be assessed. The device remembers what each user filtered them by. */
+/** Loads a paged list of the suppliers that can be assessed. Each user's filters are stored on the device. */
 export function useSupplierPage({ ruleType, storageKey, initialOrganization }: SupplierPageOptions) {
   const user = evaluationUser.useValue();
   const storage = ownStorage<SupplierListFilter>(storageKey, user);
-  const [own, setOwn] = useState(() => storage.read());
+  const [ownFilter, setOwnFilter] = useState(() => storage.read());
 
   const first = initialOrganization?.entity;
   const filter: SupplierListFilter = {
     organizationCode: first?.organizationCode,
     organizationName: first?.organizationName,
     containSub: true,
-    ...own,
+    ...ownFilter,
   };
-  const { organizationName: _, ...wanted } = filter;
+  const { organizationName: _, ...requestFilter } = filter;
 
   const { pager } = useCreditList<AssessableSupplier>({
     url: '/supplier/v1/assess/supplierPageList',
     lazy: filter.organizationCode === undefined,
-    paramOf: () => ({ ruleType, ...wanted }),
+    paramOf: () => ({ ruleType, ...requestFilter }),
   });
 
   return {
     pager,
     filter,
     changeOptions(changes: SupplierListFilter) {
-      setOwn({ ...own, ...changes });
+      setOwnFilter({ ...ownFilter, ...changes });
       storage.write({ ...filter, ...changes });
     },
   };

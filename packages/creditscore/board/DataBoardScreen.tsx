@@ -19,7 +19,7 @@ import { OneLevelCategoryChips } from './trend/OneLevelCategoryChips';
 import { ScoreTrendChart } from './trend/ScoreTrendChart';
 import { useDataBoard } from './useDataBoard';
 
-/** How the suppliers of an organisation are scored and warned in a month or a year. */
+/** Dashboard with the scores and warnings of an organisation's suppliers, for a month or a year. */
 export function DataBoardScreen() {
   const { queryResult: organizations, orgTreeList } = useOrgTree({ dataPermissionAuthKey: FunctionKeys.dataBoard });
   const [chosen, setChosen] = useState(currentMonth);
@@ -37,7 +37,7 @@ export function DataBoardScreen() {
           <BoardMonthPicker date={date} onChangeDate={next => change({ date: next })} />
         </View>
         <View style={styles.filter}>
-          {/* Projects belong to an organisation. */}
+          {/* Clears the selected projects, because they belong to the previous organisation. */}
           <BoardOrgPicker value={{ organization, path }} onChange={place => change({ ...place, projects: [] })} />
         </View>
         <View style={styles.filter}>
@@ -50,7 +50,7 @@ export function DataBoardScreen() {
       </View>
       <SectionGap />
       <Query
-        queryResult={{ ...organizations, loading: organizations.loading || board.isFirst }}
+        queryResult={{ ...organizations, loading: organizations.loading || board.isFirstLoad }}
         translateBusinessError={answer => (answer?.data ? null : new Error(Strings.netError))}
       >
         <ScrollView style={isOutdated && styles.outdated}>

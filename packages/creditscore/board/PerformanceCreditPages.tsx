@@ -6,9 +6,9 @@ import { UnderlinedTabs } from '../look/UnderlinedTabs';
 type PerformanceCreditPagesProps = {
   performance: ReactElement;
   credit: ReactElement;
-  /** Of each page, in this order. */
+  /** Height of the performance page, then of the credit page. */
   heights: [number, number];
-  /** False where the pages have a use of their own for a finger that moves sideways. */
+  /** Whether the user can swipe between the pages. Set it to false if a page handles horizontal swipes itself. */
   swipeEnabled?: boolean;
 };
 
@@ -17,7 +17,7 @@ const tabs = [
   { key: 'second', title: '信用' },
 ];
 
-/** The same about suppliers' performance and about their credit. */
+/** Two tabs with the same kind of content: one about the performance of suppliers, one about their credit. */
 export function PerformanceCreditPages({ performance, credit, heights, swipeEnabled }: PerformanceCreditPagesProps) {
   const [index, setIndex] = useState(0);
   return (

@@ -1,13 +1,13 @@
 import type { FilterCondition } from '../filterCondition';
 import type { OrganizationChoice, OrganizationPath, ProjectRow } from '../service/masterData';
 
-/** A month counted from 1, or a whole year. */
+/** Month from 1 to 12, or a whole year if there is no month. */
 export type BoardDate = { year: number; month?: number };
 
-/** What the board is about. */
+/** Filters of the data board. */
 export type BoardFilter = Pick<FilterCondition, 'headerIndex' | 'nodeMap'> & {
   date: BoardDate;
-  /** The first of the user's organisations unless another is chosen. */
+  /** Selected organisation. Defaults to the user's first organisation. */
   organization?: OrganizationChoice;
   path: OrganizationPath;
   projects: ProjectRow[];
@@ -30,7 +30,7 @@ export type SupplierDataSummary = Partial<
 export type OneLevelCategory = { categoryCode: string; categoryName: string };
 
 export type ScoreTrendPoint = {
-  /** A day such as "2027-01-31". */
+  /** Date, formatted like "2027-01-31". */
   timeScale: string;
   maxScore?: number;
   averageScore?: number;

@@ -32,7 +32,7 @@ export const WarningTopTable = ({ warningList = [] }: { warningList?: WarningIte
 
 type Column = {
   name: string;
-  /** Missing where a column takes what the others leave. */
+  /** Width of the column. Without a width, the column fills the remaining space. */
   width?: number;
 };
 
@@ -41,7 +41,7 @@ const supplier: Column = { name: '分供方名称' };
 
 type Row = { cells: (string | number | undefined)[]; organizationName?: string };
 
-/** Ranked rows; the pressed one stands out and tells its organisation. */
+/** Table with ranked rows. The row that was pressed last is highlighted and shows its organisation. */
 function TopTable({ columns, rows }: { columns: Column[]; rows: Row[] }) {
   const [pressed, setPressed] = useState<number>();
   const shown = rows.length > 0 ? rows : [{ cells: columns.slice(1).map(() => undefined) }];
@@ -64,7 +64,7 @@ function TopTable({ columns, rows }: { columns: Column[]; rows: Row[] }) {
           <Touchable
             key={position}
             onPressIn={mark}
-            // A browser tells of no touch that ends at once, unless there is this.
+            // Without `onPress`, browsers don't report short taps to `onPressIn`.
             onPress={mark}
             style={position < shown.length - 1 && !isPressed && styles.divided}
           >

@@ -13,15 +13,16 @@ import type {
 
 type DataBoardFilter = Pick<BoardFilter, 'organization' | 'date' | 'projects' | 'nodeMap'>;
 
-/** Everything that the board shows, asked for anew whenever its filter changes. */
+/** Loads all data of the data board, and reloads it when a filter changes. */
 export function useDataBoard({ organization, date, projects, nodeMap }: DataBoardFilter) {
   const organizationCode = organization?.entity.organizationCode;
   const includeChildrenOrg = !organization?.entity.fakeAddToChildList;
   const { year, month } = date;
 
-  // Each new query is sent, so it must stay the same one until something in it is replaced.
+  // Every new query object triggers a request. It is memoized, so that it only changes together with its values.
   const categoryQuery = useMemo(
-    () => (organizationCode ? { organizationCode, categoryCodeList: chosenCodes(nodeMap, codeOf) } : undefined),
+    () =>
+      organizationCode ? { organizationCode, categoryCodeList: chosenCodes(nodeMap, getCategoryCode) } : undefined,
     [organizationCode, nodeMap],
   );
   const query = useMemo(
@@ -36,12 +37,16 @@ export function useDataBoard({ organization, date, projects, nodeMap }: DataBoar
     [categoryQuery, projects, year, month, includeChildrenOrg],
   );
 
-  const summary = useFeed<SupplierDataSummary>('supplierDataSummary', query);
-  const categories = useFeed<OneLevelCategory[]>('categoryDimensionFilter', categoryQuery, ofPerformance);
-  const oneLevelCategoryList = categories.data ?? none;
+  const summary = useBoardRequest<SupplierDataSummary>('supplierDataSummary', query);
+  const categories = useBoardRequest<OneLevelCategory[]>(
+    'categoryDimensionFilter',
+    categoryQuery,
+    performanceCategories,
+  );
+  const oneLevelCategoryList = categories.data ?? emptyList;
 
   const [choice, setChoice] = useState<{ category?: OneLevelCategory; from?: OneLevelCategory[] }>({});
-  // A new list begins with its first one.
+  // The first category is selected when the list has been reloaded.
   const category = choice.from === oneLevelCategoryList ? choice.category : oneLevelCategoryList[0];
 
   const categoryCode = category?.categoryCode;
@@ -50,17 +55,19 @@ export function useDataBoard({ organization, date, projects, nodeMap }: DataBoar
     [query, categoryCode],
   );
 
-  const creditTrend = useFeed<ScoreTrend>('scoreTrend', query, { warningType: RuleSubtypeEnum.credit });
-  const performanceTrend = useFeed<ScoreTrend>('scoreTrend', categoryTrendQuery, {
+  const creditTrend = useBoardRequest<ScoreTrend>('scoreTrend', query, { warningType: RuleSubtypeEnum.credit });
+  const performanceTrend = useBoardRequest<ScoreTrend>('scoreTrend', categoryTrendQuery, {
     warningType: RuleSubtypeEnum.performance,
   });
-  const scores = useFeed<PerformanceScoreItem[]>('performanceScoreData', query);
-  const creditWarnings = useFeed<WarningItem[]>('warning', query, { warningType: RuleSubtypeEnum.creditWarning });
-  const performanceWarnings = useFeed<WarningItem[]>('warning', query, {
+  const scores = useBoardRequest<PerformanceScoreItem[]>('performanceScoreData', query);
+  const creditWarnings = useBoardRequest<WarningItem[]>('warning', query, {
+    warningType: RuleSubtypeEnum.creditWarning,
+  });
+  const performanceWarnings = useBoardRequest<WarningItem[]>('warning', query, {
     warningType: RuleSubtypeEnum.performanceWarning,
   });
-  const feeds = [summary, categories, creditTrend, performanceTrend, scores, creditWarnings, performanceWarnings];
-  const failed = feeds.filter(({ error }) => error);
+  const requests = [summary, categories, creditTrend, performanceTrend, scores, creditWarnings, performanceWarnings];
+  const failedRequests = requests.filter(({ error }) => error);
 
   return {
     dataSummary: summary.data,
@@ -72,20 +79,20 @@ export function useDataBoard({ organization, date, projects, nodeMap }: DataBoar
     performanceScoreList: scores.data,
     warningCreditList: creditWarnings.data,
     warningPerformanceList: performanceWarnings.data,
-    loading: feeds.some(({ loading }) => loading),
-    /** Whether there is nothing to show yet. */
-    isFirst: query !== undefined && !summary.called,
-    hasFailed: failed.length > 0,
-    retry: () => failed.forEach(({ send }) => void send()),
+    loading: requests.some(({ loading }) => loading),
+    /** Whether the data is being loaded for the first time. */
+    isFirstLoad: query !== undefined && !summary.called,
+    hasFailed: failedRequests.length > 0,
+    retry: () => failedRequests.forEach(({ send }) => void send()),
   };
 }
 
-const none: OneLevelCategory[] = [];
-const ofPerformance = { includeDimension: false, type: RuleSubtypeEnum.performance };
-const codeOf = ({ entity }: { entity: { categoryCode: string } }) => entity.categoryCode;
+const emptyList: OneLevelCategory[] = [];
+const performanceCategories = { includeDimension: false, type: RuleSubtypeEnum.performance };
+const getCategoryCode = ({ entity }: { entity: { categoryCode: string } }) => entity.categoryCode;
 
-/** One part of the board: its query is sent whenever it is another one. */
-function useFeed<Data>(path: string, query?: object, fixed?: object) {
+/** Loads one part of the data board. A request is sent whenever `query` is a new object. */
+function useBoardRequest<Data>(path: string, query?: object, fixed?: object) {
   const { data, error, loading, called, refetch } = useHttpQuery<ResponseEnvelope<Data>>({
     name: 'creditscore',
     url: `/Spectaculars/v1.1/${path}`,
@@ -94,7 +101,7 @@ function useFeed<Data>(path: string, query?: object, fixed?: object) {
     translateRespError: errorUnlessGiven,
   });
 
-  const send = (asked: object) => refetch({ data: { ...asked, ...fixed } });
+  const send = (requestQuery: object) => refetch({ data: { ...requestQuery, ...fixed } });
   const sendNew = useEffectEvent(send);
   useEffect(() => {
     if (query) void sendNew(query);

@@ -5,13 +5,13 @@ import { useCategoryTree } from './useCategoryTree';
 
 type CategoryMultiSelectProps = {
   dataPermissionAuthKey?: string;
-  /** Position of the top category that was jumped to last. */
+  /** Index of the top-level category that the user last scrolled to. */
   indexValue: Choice<FilterCondition['headerIndex']>;
-  /** The chosen categories by the code of the one above them. */
+  /** Selected categories, grouped by the code of their parent category. */
   nodeValue: Choice<FilterCondition['nodeMap']>;
 };
 
-/** The purchaser's categories, to choose any number of the second level. */
+/** Multi-select list of the purchaser's second-level categories. */
 export function CategoryMultiSelect({ dataPermissionAuthKey, indexValue, nodeValue }: CategoryMultiSelectProps) {
   const { queryResult, categoryList } = useCategoryTree({ dataPermissionAuthKey });
 
@@ -20,7 +20,7 @@ export function CategoryMultiSelect({ dataPermissionAuthKey, indexValue, nodeVal
       <CategorySections
         categories={categoryList}
         describe={({ title, entity }) => ({ code: entity.categoryCode, name: title ?? entity.categoryName })}
-        childrenOf={({ entity }) => entity.children ?? []}
+        getChildren={({ entity }) => entity.children ?? []}
         indexValue={indexValue}
         nodeValue={nodeValue}
       />

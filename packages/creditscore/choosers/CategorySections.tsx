@@ -7,33 +7,35 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 
-/** A value of the owner's with what changes it. */
+/** Value that the parent component owns, with its setter. */
 export type Choice<Value> = [value: Value, change: (value: Value) => void];
 
 type CategorySectionsProps<Node> = {
-  /** Of the top level. */
+  /** Top-level categories. */
   categories: Node[];
-  childrenOf: (category: Node) => Node[];
+  getChildren: (category: Node) => Node[];
   describe: (category: Node) => { code: string; name: string };
   indexValue: Choice<number>;
   nodeValue: Choice<Record<string, Node[]>>;
 };
 
-/** Each top category with its own as pills, and a strip above that leads to them. */
+/**
+ * Multi-select list of second-level categories, grouped by top-level category. Buttons at the top scroll to a group.
+ */
 export function CategorySections<Node>({
   categories,
-  childrenOf,
+  getChildren,
   describe,
   indexValue: [openIndex, setOpenIndex],
   nodeValue: [nodeMap, setNodeMap],
 }: CategorySectionsProps<Node>) {
   const list = useRef<ScrollView>(null);
-  const tops = useRef<number[]>([]);
-  const codeOf = (node: Node) => describe(node).code;
+  const sectionOffsets = useRef<number[]>([]);
+  const getCode = (node: Node) => describe(node).code;
 
   function jumpTo(index: number) {
     setOpenIndex(index);
-    list.current?.scrollTo({ y: tops.current[index], animated: true });
+    list.current?.scrollTo({ y: sectionOffsets.current[index], animated: true });
   }
 
   return (
@@ -48,7 +50,7 @@ export function CategorySections<Node>({
       >
         {categories.map((category, index) => (
           <FilterOptionButton
-            key={codeOf(category)}
+            key={getCode(category)}
             title={describe(category).name}
             selected={index === openIndex}
             onPress={() => jumpTo(index)}
@@ -62,12 +64,12 @@ export function CategorySections<Node>({
             <View
               key={code}
               onLayout={({ nativeEvent }) => {
-                tops.current[index] = nativeEvent.layout.y;
+                sectionOffsets.current[index] = nativeEvent.layout.y;
               }}
             >
               <Section
                 name={name}
-                options={childrenOf(category)}
+                options={getChildren(category)}
                 describe={describe}
                 chosen={nodeMap[code]}
                 onChange={chosen => setNodeMap({ ...nodeMap, [code]: chosen })}
@@ -83,14 +85,14 @@ export function CategorySections<Node>({
 type SectionProps<Node> = Pick<CategorySectionsProps<Node>, 'describe'> & {
   name: string;
   options: Node[];
-  /** Missing until something has been chosen here. */
+  /** Selected categories of this section. Undefined until the user has selected any. */
   chosen?: Node[];
   onChange: (chosen: Node[]) => void;
 };
 
 function Section<Node>({ name, options, describe, chosen, onChange }: SectionProps<Node>) {
-  const isWhole = chosen?.length === options.length;
-  const others = (code: string) => (chosen ?? []).filter(node => describe(node).code !== code);
+  const isAllSelected = chosen?.length === options.length;
+  const withoutCode = (code: string) => (chosen ?? []).filter(node => describe(node).code !== code);
 
   return (
     <>
@@ -98,11 +100,11 @@ function Section<Node>({ name, options, describe, chosen, onChange }: SectionPro
         <Text style={styles.name}>{name}</Text>
         <CheckBox
           size={20}
-          checked={isWhole}
-          label={isWhole ? '全不选' : '全选'}
+          checked={isAllSelected}
+          label={isAllSelected ? '全不选' : '全选'}
           labelStyle={styles.all}
           iconCheckedColor={Colors.PrimaryColor}
-          onChange={() => onChange(isWhole ? [] : options)}
+          onChange={() => onChange(isAllSelected ? [] : options)}
         />
       </View>
       <View {...listBox} aria-label={name} style={styles.options}>
@@ -114,7 +116,7 @@ function Section<Node>({ name, options, describe, chosen, onChange }: SectionPro
               key={code}
               title={title}
               selected={isChosen}
-              onPress={() => onChange(isChosen ? others(code) : [...(chosen ?? []), option])}
+              onPress={() => onChange(isChosen ? withoutCode(code) : [...(chosen ?? []), option])}
             />
           );
         })}

@@ -9,7 +9,7 @@ export function ChooseCategoryScreen({ route: { params } }: CreditScreenProps<'C
     <TwoColumnChooser
       queryResult={queryResult}
       categories={categoryList}
-      childrenOf={({ entity }) => entity.children ?? []}
+      getChildren={({ entity }) => entity.children ?? []}
       describe={({ entity }) => ({ code: entity.categoryCode, name: entity.categoryName })}
       params={params}
     />

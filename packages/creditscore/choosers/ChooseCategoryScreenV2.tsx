@@ -21,7 +21,7 @@ export function ChooseCategoryScreenV2({ navigation, route }: CreditScreenProps<
       <Query queryResult={queryResult}>
         <CategoryTree
           categories={categoryList}
-          chosenAtFirst={multiDefaultData}
+          initialCategories={multiDefaultData}
           onConfirm={chosen => {
             multiCallBack?.(chosen);
             navigation.goBack();
@@ -36,25 +36,26 @@ type Category = Group<CategoryNode>;
 
 type CategoryTreeProps = {
   categories: CategoryNode[];
-  chosenAtFirst?: CategoryNode[];
+  initialCategories?: CategoryNode[];
   onConfirm: (chosen: CategoryNode[]) => void;
 };
 
-function CategoryTree({ categories, chosenAtFirst = [], onConfirm }: CategoryTreeProps) {
-  const [{ root, all, preselected }] = useState(() => plant(categories, chosenAtFirst));
-  // In the order in which they were first touched; what was unchecked again keeps its place.
-  const [marks, setMarks] = useState<ReadonlyMap<Category, boolean>>(() => markAll(new Map(), preselected, true));
+function CategoryTree({ categories, initialCategories = [], onConfirm }: CategoryTreeProps) {
+  const [{ root, all, preselected }] = useState(() => buildTree(categories, initialCategories));
+  // Whether each category is checked, in the order in which the user selected them. Unchecked categories keep their
+  // position.
+  const [marks, setMarks] = useState<ReadonlyMap<Category, boolean>>(() => setAllMarks(new Map(), preselected, true));
   const [level, setLevel] = useState(root.children ?? []);
   const tree = useRef<MultiSelectTreeHandle>(null);
 
   const chosen = [...marks.keys()].filter(node => marks.get(node));
-  const isWhole = level.length > 0 && level.every(node => marks.get(node));
+  const isAllSelected = level.length > 0 && level.every(node => marks.get(node));
 
   function change(nodes: Category[], checked: boolean) {
-    const changed = markAll(marks, nodes, checked);
+    const changed = setAllMarks(marks, nodes, checked);
     const parent = all.find(({ id }) => id === nodes[0].pid);
-    const isBroken = parent && !parent.children?.every(node => changed.get(node));
-    setMarks(isBroken && changed.get(parent) ? markAll(changed, [parent], false) : changed);
+    const isParentIncomplete = parent && !parent.children?.every(node => changed.get(node));
+    setMarks(isParentIncomplete && changed.get(parent) ? setAllMarks(changed, [parent], false) : changed);
   }
 
   return (
@@ -74,7 +75,7 @@ function CategoryTree({ categories, chosenAtFirst = [], onConfirm }: CategoryTre
         onRef={tree}
       />
       <BottomBar>
-        <CheckBox label="全选" checked={isWhole} onChange={checked => tree.current?.selectAll(checked)} />
+        <CheckBox label="全选" checked={isAllSelected} onChange={checked => tree.current?.selectAll(checked)} />
         <Text style={styles.count}>
           已选择：<Text style={styles.number}>{chosen.length}</Text>个品类
         </Text>
@@ -90,8 +91,8 @@ function CategoryTree({ categories, chosenAtFirst = [], onConfirm }: CategoryTre
   );
 }
 
-function plant(categories: CategoryNode[], chosenAtFirst: CategoryNode[]) {
-  const codes = new Set(chosenAtFirst.map(({ entity }) => entity.categoryCode));
+function buildTree(categories: CategoryNode[], initialCategories: CategoryNode[]) {
+  const codes = new Set(initialCategories.map(({ entity }) => entity.categoryCode));
   const root: Category = new Group({ pId: '', value: '', entity: { categoryCode: '', categoryName: '全部品类' } }, 0);
   root.children = growTree(categories, {
     idOf: ({ entity }, level) => `${entity.categoryCode}_${level}`,
@@ -101,7 +102,7 @@ function plant(categories: CategoryNode[], chosenAtFirst: CategoryNode[]) {
   return { root, all, preselected: all.filter(({ value }) => codes.has(value.entity.categoryCode)) };
 }
 
-const markAll = (marks: ReadonlyMap<Category, boolean>, nodes: Category[], checked: boolean) =>
+const setAllMarks = (marks: ReadonlyMap<Category, boolean>, nodes: Category[], checked: boolean) =>
   new Map([...marks, ...nodes.map(node => [node, checked] as const)]);
 
 const styles = StyleSheet.create({

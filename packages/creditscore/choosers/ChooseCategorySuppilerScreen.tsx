@@ -11,7 +11,7 @@ export function ChooseCategorySuppilerScreen({ route: { params } }: CreditScreen
     <TwoColumnChooser
       queryResult={queryResult}
       categories={categoryList}
-      childrenOf={({ children = [] }) => children}
+      getChildren={({ children = [] }) => children}
       describe={({ categoryCode, categoryName }) => ({ code: categoryCode, name: categoryName })}
       params={params}
     />

@@ -11,7 +11,7 @@ export function ChooseContractScreen({ navigation, route }: CreditScreenProps<'C
   const [chosen, setChosen] = useState(contractDetail);
   const { pager, changeParams } = useContractSearch({ organizationCode });
 
-  function handOver(contract?: ContractRow) {
+  function submit(contract?: ContractRow) {
     callback?.(contract);
     navigation.goBack();
   }
@@ -21,9 +21,9 @@ export function ChooseContractScreen({ navigation, route }: CreditScreenProps<'C
       placeholder="请输入项目/合同名称"
       onSearch={changeParams}
       pager={pager}
-      keyOf={keyOf}
+      getKey={getRowKey}
       renderRow={contract => {
-        const selected = chosen !== undefined && keyOf(chosen) === keyOf(contract);
+        const selected = chosen !== undefined && getRowKey(chosen) === getRowKey(contract);
         return (
           <SupplierNameRow
             name={`${contract.contractName || '-'}（${contract.projectName || '全部项目'}）`}
@@ -34,12 +34,12 @@ export function ChooseContractScreen({ navigation, route }: CreditScreenProps<'C
       }}
     >
       <TwoBottomActionBtn
-        leftBtn={{ title: '重置', onPress: () => handOver() }}
-        rightBtn={{ title: '确认', onPress: () => handOver(chosen) }}
+        leftBtn={{ title: '重置', onPress: () => submit() }}
+        rightBtn={{ title: '确认', onPress: () => submit(chosen) }}
       />
     </SearchChooser>
   );
 }
 
-/** One contract can stand for several projects, each with a row of its own. */
-const keyOf = ({ id, projectId = '' }: ContractRow) => `${id}_${projectId}`;
+/** Returns a unique key for a row. A contract that applies to several projects has one row for each of them. */
+const getRowKey = ({ id, projectId = '' }: ContractRow) => `${id}_${projectId}`;

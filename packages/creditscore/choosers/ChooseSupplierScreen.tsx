@@ -12,7 +12,7 @@ export function ChooseSupplierScreen({ navigation, route }: CreditScreenProps<'C
       placeholder="请输入分供方名称"
       onSearch={changeParams}
       pager={pager}
-      keyOf={({ supplierCode }) => supplierCode}
+      getKey={({ supplierCode }) => supplierCode}
       renderRow={supplier => (
         <SupplierNameRow
           name={supplier.supplierName}

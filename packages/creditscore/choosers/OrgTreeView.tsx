@@ -8,14 +8,14 @@ import type { OrganizationChoice, OrganizationPath } from '../service/masterData
 import { evaluationUser, initUserInfo } from '../service/useUser';
 
 type OrgTreeViewProps = {
-  /** Where to begin; later paths have no effect. */
+  /** Path to the level that is shown first. Read only on mount. */
   inputPath?: OrganizationPath;
   outputPath?: (path: OrganizationPath) => void;
   inputSelectedItem?: Partial<OrganizationChoice>;
   outPutSelectedItem: (choice: OrganizationChoice) => void;
 };
 
-/** The user's own organisation and those below it, to choose one of. */
+/** Tree to select the user's own organisation or one of its sub-organisations. */
 export const OrgTreeView = withLoaded(ownOrgCode, Organizations);
 
 function Organizations({ inputPath, outputPath, inputSelectedItem, outPutSelectedItem }: OrgTreeViewProps) {
@@ -24,8 +24,8 @@ function Organizations({ inputPath, outputPath, inputSelectedItem, outPutSelecte
   const topCode = useTenderOrgCode();
   const { organizationCode, organizationName, organizationSysNo } = evaluationUser.useQuery().data ?? initUserInfo;
 
-  /** Those below it follow in the same list. */
-  const addOwn = (level: OrganizationRecord[], parentCode: string) =>
+  /** Adds the user's own organisation to the top level, in front of its sub-organisations. */
+  const addOwnOrganization = (level: OrganizationRecord[], parentCode: string) =>
     parentCode === topCode && organizationCode === topCode
       ? [{ id: organizationSysNo, code: organizationCode, name: organizationName }, ...level]
       : level;
@@ -34,7 +34,7 @@ function Organizations({ inputPath, outputPath, inputSelectedItem, outPutSelecte
     <OrganizationSelect
       parentOrgCode={topCode}
       primaryColor={Colors.PrimaryColor}
-      hookResponseData={addOwn}
+      hookResponseData={addOwnOrganization}
       inputPath={startPath}
       outputPath={outputPath}
       selectedItems={chosenCode ? [{ id: chosenCode }] : undefined}

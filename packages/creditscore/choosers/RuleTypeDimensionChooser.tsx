@@ -6,7 +6,7 @@ import { RuleTypeOptions } from './RuleTypeOptions';
 type Choice = FilterCondition['selTypeAndDimension'];
 type RuleTypeDimensionChooserProps = { input: Choice; output: (choice: Choice) => void };
 
-/** One kind of rule, and any number of what such rules judge. */
+/** Filter for one rule type and any number of its evaluation dimensions. */
 export function RuleTypeDimensionChooser({ input, output }: RuleTypeDimensionChooserProps) {
   const { RuleSubtypeEnum: ruleTypes } = useDictionary(true);
   const { ruleType } = input;
@@ -18,7 +18,7 @@ export function RuleTypeDimensionChooser({ input, output }: RuleTypeDimensionCho
       ruleType={ruleType}
       title="评价维度"
       options={dimensionList.filter(({ leaf }) => leaf === true).reverse()}
-      nameOf={({ title }) => title}
+      getName={({ title }) => title}
       chosen={input.dimension}
       onChange={(type, dimension) => output({ ruleType: type, dimension })}
     />

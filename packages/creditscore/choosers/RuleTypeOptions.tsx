@@ -12,26 +12,29 @@ type Option = { value: string | number };
 type RuleTypeOptionsProps<Item extends Option> = {
   ruleTypes: DictItem[];
   ruleType?: DictItem;
-  /** What such rules have to offer. */
+  /** Heading of the options. */
   title: string;
   options: Item[];
-  nameOf: (option: Item) => string;
+  getName: (option: Item) => string;
   chosen?: Item[];
   onChange: (ruleType?: DictItem, chosen?: Item[]) => void;
 };
 
-/** One kind of rule, and any number of the options that belong to it: another kind begins without any. */
+/**
+ * Filter for one rule type and any number of the options that belong to it. Selecting another rule type clears the
+ * options.
+ */
 export function RuleTypeOptions<Item extends Option>({
   ruleTypes,
   ruleType,
   title,
   options,
-  nameOf,
+  getName,
   chosen = [],
   onChange,
 }: RuleTypeOptionsProps<Item>) {
   const isChosen = ({ value }: Item) => chosen.some(each => each.value === value);
-  const toggled = (option: Item) =>
+  const toggle = (option: Item) =>
     isChosen(option) ? chosen.filter(({ value }) => value !== option.value) : [...chosen, option];
 
   return (
@@ -50,9 +53,9 @@ export function RuleTypeOptions<Item extends Option>({
         {options.map(option => (
           <FilterOptionButton
             key={option.value}
-            title={nameOf(option)}
+            title={getName(option)}
             selected={isChosen(option)}
-            onPress={() => onChange(ruleType, toggled(option))}
+            onPress={() => onChange(ruleType, toggle(option))}
           />
         ))}
       </OptionGroup>

@@ -7,21 +7,21 @@ import { Colors } from '../look';
 
 type SearchChooserProps<Row> = {
   placeholder: string;
-  /** Receives the text when it is submitted. */
+  /** Called with the search text when the user submits it. */
   onSearch: (text: string) => void;
   pager: QueryPagingResult<Row>;
-  keyOf: (row: Row) => string;
+  getKey: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
-  /** Stands below the list. */
+  /** Content below the list, such as buttons. */
   children?: ReactNode;
 };
 
-/** The frame of every screen on which one searches a list and chooses from it. */
+/** Layout of screens where the user searches a list and selects a row. */
 export function SearchChooser<Row>({
   placeholder,
   onSearch,
   pager,
-  keyOf,
+  getKey,
   renderRow,
   children,
 }: SearchChooserProps<Row>) {
@@ -30,7 +30,7 @@ export function SearchChooser<Row>({
       <View style={styles.search}>
         <SearchBar placeholder={placeholder} maxLength={50} onSubmitEditing={onSearch} />
       </View>
-      <QueryPagingList {...pager} keyExtractor={keyOf} renderItem={({ item }) => renderRow(item)} />
+      <QueryPagingList {...pager} keyExtractor={getKey} renderItem={({ item }) => renderRow(item)} />
       {children}
     </View>
   );

@@ -16,17 +16,20 @@ type Category = { code: string; name: string };
 type TwoColumnChooserProps<Item> = {
   queryResult: QueryProps<unknown>['queryResult'];
   categories: Item[];
-  childrenOf: (category: Item) => Item[];
+  getChildren: (category: Item) => Item[];
   describe: (category: Item) => Category;
-  /** Of its screen. */
+  /** Route parameters of the screen that renders this component. */
   params: CategoryChooserParams<Item>;
 };
 
-/** Chooses categories of the second level: the first one's stand on the left, those of the open one on the right. */
+/**
+ * Selects second-level categories. The left column lists the top-level categories, the right column the children of the
+ * open one.
+ */
 export function TwoColumnChooser<Item>({
   queryResult,
   categories,
-  childrenOf,
+  getChildren,
   describe,
   params: { isMultiSelect: multiple = false, multiDefaultData = [], multiCallBack, callback },
 }: TwoColumnChooserProps<Item>) {
@@ -35,7 +38,7 @@ export function TwoColumnChooser<Item>({
   const [chosen, setChosen] = useState(multiDefaultData);
   const codes = new Set(chosen.map(item => describe(item).code));
   const isChosen = (item: Item) => codes.has(describe(item).code);
-  const shown = categories[openIndex];
+  const openCategory = categories[openIndex];
 
   function open(index: number) {
     setOpenIndex(index);
@@ -67,7 +70,7 @@ export function TwoColumnChooser<Item>({
             renderItem={({ item, index }) => (
               <FirstCategoryItem
                 name={describe(item).name}
-                selected={multiple ? childrenOf(item).some(isChosen) : index === openIndex}
+                selected={multiple ? getChildren(item).some(isChosen) : index === openIndex}
                 onPress={() => open(index)}
               />
             )}
@@ -75,11 +78,11 @@ export function TwoColumnChooser<Item>({
           />
           <FlatList
             {...scrolling}
-            // Each category's own begin at their top.
+            // Resets the scroll position when another top-level category is opened.
             key={openIndex}
             {...listBox}
-            aria-label={shown && describe(shown).name}
-            data={shown && childrenOf(shown)}
+            aria-label={openCategory && describe(openCategory).name}
+            data={openCategory && getChildren(openCategory)}
             extraData={chosen}
             keyExtractor={item => describe(item).code}
             renderItem={({ item }) => (

@@ -2,7 +2,7 @@ import { countBrothers } from '@pelloq/choosers/select-tree';
 import { groupBy } from '@pelloq/records/group-by';
 import type { CategoryNode } from '../service/masterData';
 
-/** The top categories with their own; what lies deeper isn't judged. */
+/** Builds the purchaser's category tree from a flat list. Only the first two levels are used for assessments. */
 export function purchaserTree(nodes: CategoryNode[]): CategoryNode[] {
   const byParent = groupBy(
     nodes.filter(({ entity }) => entity),
@@ -14,7 +14,7 @@ export function purchaserTree(nodes: CategoryNode[]): CategoryNode[] {
   }));
 }
 
-/** The same of categories as suppliers see them. */
+/** Builds the category tree that suppliers see from a flat list, with two levels. */
 export function supplierTree<Category extends { id: string | number; parentId?: string | number }>(
   records: Category[],
 ) {

@@ -1,7 +1,10 @@
 type Chosen = { brotherCount?: number };
 
-/** What a request names: the top category where all below it are chosen, and else those that are. */
-export const chosenCodes = <Node extends Chosen>(nodeMap: Record<string, Node[]>, codeOf: (node: Node) => string) =>
+/**
+ * Returns the codes of the selected categories for a request. If all children of a top-level category are selected, the
+ * code of the top-level category replaces theirs.
+ */
+export const chosenCodes = <Node extends Chosen>(nodeMap: Record<string, Node[]>, getCode: (node: Node) => string) =>
   Object.entries(nodeMap).flatMap(([topCode, nodes]) =>
-    nodes.length > 0 && nodes.length === nodes[0].brotherCount ? [topCode] : nodes.map(codeOf),
+    nodes.length > 0 && nodes.length === nodes[0].brotherCount ? [topCode] : nodes.map(getCode),
   );

@@ -5,18 +5,18 @@ import { FunctionKeys } from '../service/keys';
 import type { ContractRow, ProjectRow, SupplierRow } from '../service/masterData';
 import { useCreditList } from '../service/requests';
 
-type QueryOf<Name extends keyof CreditRoutes> = Omit<NonNullable<CreditRoutes[Name]>, 'callback'>;
+type RouteQuery<Name extends keyof CreditRoutes> = Omit<NonNullable<CreditRoutes[Name]>, 'callback'>;
 
 type ProjectPage = { data?: ProjectRow[]; recordsTotal?: number };
 
-/** Projects by name. `changeParams` searches, here as below. */
+/** Searches projects by name. Call `changeParams` with the text to search for. */
 export function useProjectSearch({
   organizationCode,
   evaluationManageEdit,
   dataPermissionAuthKey,
-}: QueryOf<'ChooseProjectScreen'>) {
+}: RouteQuery<'ChooseProjectScreen'>) {
   const [projectName, setProjectName] = useState('');
-  const within = evaluationManageEdit
+  const organizationFilter = evaluationManageEdit
     ? { dataPermissionAuthKey, useDataPermission: true, selfAndChildOrganizationCode: organizationCode }
     : { organizationCode };
   const fixed = { ignoreProjectStatusList: [], isShowCompletedProject: true };
@@ -26,7 +26,7 @@ export function useProjectSearch({
       name: 'creditscore',
       url: '/mdm/v1/project/search',
       method: 'POST',
-      option: { data: { ...fixed, projectName, ...within } },
+      option: { data: { ...fixed, projectName, ...organizationFilter } },
     },
     {
       onRequestInterceptor: recordPages().onRequestInterceptor,
@@ -37,7 +37,7 @@ export function useProjectSearch({
 
   function changeParams(text: string) {
     setProjectName(text);
-    // The list follows another query by itself.
+    // The list reloads automatically when the text changes, so only a repeated search needs a refresh.
     if (text === projectName) pager.refresh();
   }
 
@@ -49,17 +49,25 @@ export function useSupplierSearch({
   organizationCode,
   projectCode,
   includeChildrenOrg,
-}: QueryOf<'ChooseSupplierScreen'>) {
-  const where = includeChildrenOrg ? { selfAndChildOrganizationCode: organizationCode } : { organizationCode };
+}: RouteQuery<'ChooseSupplierScreen'>) {
+  const organizationFilter = includeChildrenOrg
+    ? { selfAndChildOrganizationCode: organizationCode }
+    : { organizationCode };
   const { pager, search } = useCreditList<SupplierRow, { keyWords?: string }>({
     url: '/mdm/v1/supplier/pageList',
     translateRespError: errorUnlessGiven,
-    paramOf: filter => ({ dataPermissionAuthKey: FunctionKeys.list, ...filter, categoryCode, projectCode, ...where }),
+    paramOf: filter => ({
+      dataPermissionAuthKey: FunctionKeys.list,
+      ...filter,
+      categoryCode,
+      projectCode,
+      ...organizationFilter,
+    }),
   });
   return { pager, changeParams: (keyWords: string) => search({ keyWords }) };
 }
 
-export function useContractSearch({ organizationCode }: Pick<QueryOf<'ChooseContractScreen'>, 'organizationCode'>) {
+export function useContractSearch({ organizationCode }: Pick<RouteQuery<'ChooseContractScreen'>, 'organizationCode'>) {
   const { pager, search } = useCreditList<ContractRow, { keyword: string }>({
     url: '/mdm/v1/contract/search',
     translateRespError: errorUnlessGiven,

@@ -6,11 +6,11 @@ import { purchaserTree, supplierTree } from './categoryTrees';
 
 type CategoryTreeQuery = {
   dataPermissionAuthKey?: string;
-  /** Whether all categories are wanted, whatever the user may see. */
+  /** Whether to load all categories, regardless of the user's permissions. */
   isNotPrams?: boolean;
 };
 
-/** The purchaser's categories on two levels. */
+/** Loads the purchaser's categories as a tree with two levels. */
 export function useCategoryTree({ dataPermissionAuthKey = FunctionKeys.list, isNotPrams }: CategoryTreeQuery = {}) {
   const queryResult = useHttpQuery<ResponseEnvelope<CategoryNode[]>>({
     name: 'creditscore',
@@ -19,10 +19,10 @@ export function useCategoryTree({ dataPermissionAuthKey = FunctionKeys.list, isN
     option: { data: isNotPrams ? {} : { dataPermissionAuthKey } },
     translateRespError: missingOf,
   });
-  return { queryResult, categoryList: treeOf(queryResult.data, purchaserTree) };
+  return { queryResult, categoryList: toTree(queryResult.data, purchaserTree) };
 }
 
-/** The categories that an organisation keeps for its suppliers, on two levels. */
+/** Loads the categories that an organisation defines for its suppliers, as a tree with two levels. */
 export function useSupplierCategoryTree(organizationCode: string) {
   const queryResult = useHttpQuery<ResponseEnvelope<SupplierCategory[]>>({
     name: 'creditscore',
@@ -31,8 +31,10 @@ export function useSupplierCategoryTree(organizationCode: string) {
     option: { data: { organizationCode } },
     translateRespError: missingOf,
   });
-  return { queryResult, categoryList: treeOf(queryResult.data, supplierTree) };
+  return { queryResult, categoryList: toTree(queryResult.data, supplierTree) };
 }
 
-const treeOf = <Category>(answer: ResponseEnvelope<Category[]> | undefined, grow: (list: Category[]) => Category[]) =>
-  Array.isArray(answer?.data) ? grow(answer.data) : [];
+const toTree = <Category>(
+  response: ResponseEnvelope<Category[]> | undefined,
+  buildTree: (list: Category[]) => Category[],
+) => (Array.isArray(response?.data) ? buildTree(response.data) : []);

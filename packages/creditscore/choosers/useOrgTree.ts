@@ -4,32 +4,35 @@ import { FunctionKeys } from '../service/keys';
 import type { OrganizationChoice } from '../service/masterData';
 
 type OrgTreeQuery = {
-  /** The organisation whose own ones are asked for, in place of those that the user answers for. */
+  /**
+   * Loads the direct sub-organisations of this organisation. By default, loads the ones that the user is responsible
+   * for.
+   */
   initialOrgNode?: OrganizationChoice;
   dataPermissionAuthKey?: string;
 };
 
-/** The organisations within the user's rights; the first is the one to start with. */
+/** Loads the organisations that the user may access. Forms use the first one as the default. */
 export function useOrgTree({ initialOrgNode, dataPermissionAuthKey = FunctionKeys.list }: OrgTreeQuery = {}) {
   const [loading, setLoading] = useState(false);
-  const dataFor = (sysNo?: string | number) =>
+  const getRequestData = (sysNo?: string | number) =>
     sysNo ? { dataPermissionAuthKey, sysNo } : { dataPermissionAuthKey, notContainsOrgCodeList: ['0001'] };
 
   const queryResult = useHttpQuery<ResponseEnvelope<OrganizationChoice[]>>({
     name: 'creditscore',
     url: '/mdm/v1/organization/direct',
     method: 'POST',
-    option: { data: dataFor(initialOrgNode?.entity.sysNo) },
+    option: { data: getRequestData(initialOrgNode?.entity.sysNo) },
     translateRespError: errorUnlessGiven,
   });
 
   async function refetch(sysNo?: string | number) {
     setLoading(true);
-    await queryResult.refetch({ data: dataFor(sysNo) });
+    await queryResult.refetch({ data: getRequestData(sysNo) });
     setLoading(false);
   }
 
-  const answered = queryResult.data?.data;
-  const orgTreeList = Array.isArray(answered) ? answered.filter(({ entity }) => entity) : [];
+  const organizations = queryResult.data?.data;
+  const orgTreeList = Array.isArray(organizations) ? organizations.filter(({ entity }) => entity) : [];
   return { queryResult, orgTreeList, refetch, loading };
 }

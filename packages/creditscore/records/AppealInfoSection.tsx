@@ -9,7 +9,7 @@ import { DividerTitle } from './DividerTitle';
 import { ReadonlyComment } from './ReadonlyComment';
 import { textRows } from './textRows';
 
-/** What a supplier says against an assessment. */
+/** Section with the details of a supplier's appeal against an assessment. */
 export function AppealInfoSection({ assessDetail }: SectionProps) {
   const { attachmentDto2imagelist } = useRuleEngine();
   const appeal = assessDetail?.assessDetailAppealVo;

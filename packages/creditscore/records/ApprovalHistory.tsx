@@ -3,17 +3,17 @@ import { AuditRecord } from '@pelloq/auditflow/records';
 import { approvalNodes } from '../service/keys';
 
 type ApprovalHistoryProps = {
-  /** Whether it is the approval of an appeal, rather than of an assessment. */
+  /** Whether to show the approval of an appeal, instead of the approval of an assessment. */
   isAppeal?: boolean;
-  /** Of the assessment; an appeal has made one of its own. */
+  /** ID of the assessment. Each appeal creates a new assessment with its own ID. */
   id: number;
-  /** Whether the approval center holds it; else the older flow does. */
+  /** Whether the approval is managed by the approval center. Otherwise the older approval flow manages it. */
   isInCenter?: boolean;
-  /** Whether to show what is being approved too, where the approval center knows it. */
+  /** Whether to also show the details of the approved record. Only the approval center provides them. */
   isWhole?: boolean;
 };
 
-/** How the approval of an assessment went so far. */
+/** Shows the steps of an approval and their current status. */
 export function ApprovalHistory({ isAppeal, id, isInCenter, isWhole }: ApprovalHistoryProps) {
   const { center, flow } = approvalNodes[isAppeal ? 'appeal' : 'assessment'];
   if (!isInCenter) return <AuditRecord nodeCode={flow} businessSysNo={String(id)} />;

@@ -22,7 +22,7 @@ test.each<[button: string, status: Partial<AssessSimpleDetail>, rights: string[]
   ['1', appealed(20), all, '编辑', 'CreditscoreAppealSubmitScreen'],
   ['10010', appealed(50), all, '编辑 详情', undefined],
   ['01111', { status: 30 }, [], '', undefined],
-])('a record that allows %s in %o, to a user with %j', (button, status, functionList, shown, opened) => {
+])('shows the buttons for flags %s, status %o and permissions %j', (button, status, functionList, shown, opened) => {
   KeyValueStorage.setItem(CREDIT_SCORE_KEYS_USER_INFO, JSON.stringify({ ...initUserInfo, functionList }));
   mockPush.mockClear();
   const data = { id: 1, ruleName: '供货及时率', supplierName: '恒泽建材', button, ...status } as AssessSimpleDetail;

@@ -13,7 +13,7 @@ import { useAssessRouting } from './useAssessRouting';
 
 export const AssessCard = (props: AssessCardProps) => <Card {...props} />;
 
-/** The same of an assessment that the supplier has appealed against. */
+/** Card of an assessment that the supplier has appealed against. Also shows the status of the appeal. */
 export const AppealedAssessCard = (props: AssessCardProps) => (
   <Card
     {...props}
@@ -69,7 +69,7 @@ function Card({ data, appealTag }: AssessCardProps & { appealTag?: ReactElement 
   );
 }
 
-/** What a press on the card does. */
+/** Returns the action for pressing the card, which is the same as that of its first available button. */
 function useFirstAction(data: AssessSimpleDetail) {
   const visible = useAssessButtonVisibility(data);
   const { editPressed, detailPressed, historyPressed, confirmPressed } = useAssessRouting(data);

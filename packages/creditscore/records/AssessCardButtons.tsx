@@ -22,8 +22,8 @@ export function AssessCardButtons({ data }: AssessCardProps) {
     isOutdated: isRemoved,
   } = useWrite(
     async () => {
-      const answer = await deleteAccess(data.id);
-      if (answer?.code !== 200) throw new Error('删除失败');
+      const response = await deleteAccess(data.id);
+      if (response?.code !== 200) throw new Error('删除失败');
     },
     { done: '删除成功', subject: `deletion ${data.id}`, record: data },
   );
@@ -46,7 +46,7 @@ export function AssessCardButtons({ data }: AssessCardProps) {
   return (
     <View style={styles.row}>
       {isRemoving ? (
-        <ActivityIndicator color={Colors.PrimaryColor} style={styles.waiting} />
+        <ActivityIndicator color={Colors.PrimaryColor} style={styles.spinner} />
       ) : (
         !isRemoved && buttons.map(({ title, onPress }) => <CardButton key={title} title={title} onPress={onPress} />)
       )}
@@ -56,6 +56,6 @@ export function AssessCardButtons({ data }: AssessCardProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, width: '100%' },
-  // As high as the buttons.
-  waiting: { marginVertical: 5 },
+  // Gives the spinner the same height as the buttons.
+  spinner: { marginVertical: 5 },
 });

@@ -14,9 +14,9 @@ import { type AssessFilterOption, useAssessFilterOptions } from './useAssessFilt
 import { conditionToParam, isFiltered, useAssessList } from './useAssessList';
 
 type AssessListContentProps = {
-  /** Whether to list the assessments that suppliers have appealed against, rather than the others. */
+  /** Whether to list the assessments that suppliers have appealed against, instead of the others. */
   appealFlag?: boolean;
-  /** Label of the status to begin with. */
+  /** Label of the status that the list is initially filtered by. */
   statusStr?: string;
 };
 
@@ -35,7 +35,7 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
   const [openIndex, setOpenIndex] = useState(TYPE);
   const [type, setType] = useState(typesData[0]);
   const [chosenStatus, setChosenStatus] = useState<AssessFilterOption>();
-  // The statuses may still be on their way when a command opens the list.
+  // The statuses may still be loading when a platform command opens the list, so this isn't stored as initial state.
   const firstStatus = statusData.find(({ label }) => label === statusStr) ?? statusData[0];
   const { condition, updateCondition } = useFilterCondition();
   const list = useAssessList({ appealFlag, status: firstStatus.value });
@@ -67,11 +67,11 @@ function AssessListContent({ appealFlag, statusStr }: AssessListContentProps) {
     });
 
   const status = chosenStatus ?? firstStatus;
-  const isNarrowed = [type.value !== undefined, status.value !== undefined, isFiltered(condition)];
+  const isActive = [type.value !== undefined, status.value !== undefined, isFiltered(condition)];
   const headers = filterHeader.map((header, index) => ({
     ...header,
-    label: (isNarrowed[index] && [type.label, status.label][index]) || header.label,
-    headerTitleColor: isNarrowed[index] ? Colors.PrimaryColor : undefined,
+    label: (isActive[index] && [type.label, status.label][index]) || header.label,
+    headerTitleColor: isActive[index] ? Colors.PrimaryColor : undefined,
   }));
 
   const Card = appealFlag ? AppealedAssessCard : AssessCard;

@@ -8,17 +8,20 @@ import { AssessmentSections } from './AssessmentSections';
 
 type AssessmentReportProps = {
   detail: AssessDetail;
-  /** As a list has shown it. */
+  /** Row of the assessment in the list that opened this page. */
   row: Pick<Partial<AssessSimpleDetail>, 'id' | 'appealFlag' | 'appealStatus'>;
-  /** Whether, in the older flow, only a successful appeal shows how it was decided. */
-  hidesRefusal?: boolean;
+  /**
+   * Whether to hide the decision on an appeal that was rejected or is still open. Applies only to the older approval
+   * flow.
+   */
+  hidesRejection?: boolean;
 };
 
-/** Everything about an assessment and what became of it, for its purchaser and its supplier. */
-export function AssessmentReport({ detail, row, hidesRefusal }: AssessmentReportProps) {
+/** Page with all details of an assessment, its appeal and its approvals. Used by purchasers and suppliers. */
+export function AssessmentReport({ detail, row, hidesRejection }: AssessmentReportProps) {
   const isAppealed = Boolean(row.appealFlag);
   const isInCenter = isAppealed ? detail.palvexV2SupplierAudit : detail.palvexV2Audit;
-  const tellsDecision = isInCenter || !hidesRefusal || row.appealStatus === AppealStatusEnum.AppealSuccess;
+  const showsDecision = isInCenter || !hidesRejection || row.appealStatus === AppealStatusEnum.AppealSuccess;
 
   return (
     <ScrollView style={styles.page}>
@@ -31,7 +34,7 @@ export function AssessmentReport({ detail, row, hidesRefusal }: AssessmentReport
           !isInCenter && 'initiator',
           'bonusDecision',
           isAppealed && 'appeal',
-          isAppealed && tellsDecision && 'appealDecision',
+          isAppealed && showsDecision && 'appealDecision',
         ]}
       />
       <ApprovalHistory isAppeal={isAppealed} id={detail.id} isInCenter={isInCenter} />

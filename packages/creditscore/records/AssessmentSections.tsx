@@ -17,11 +17,11 @@ const sections = {
 } satisfies Record<string, (props: SectionProps) => ReactElement | null | undefined>;
 
 type AssessmentSectionsProps = SectionProps & {
-  /** From top to bottom; what is false is left out. */
+  /** Names of the sections to show, from top to bottom. False values are skipped. */
   show: (keyof typeof sections | false | undefined)[];
 };
 
-/** An assessment to be read. */
+/** Read-only sections with the details of an assessment. */
 export const AssessmentSections = ({ show, ...props }: AssessmentSectionsProps) =>
   show.map(name => {
     if (!name) return null;

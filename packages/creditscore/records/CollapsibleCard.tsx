@@ -7,9 +7,9 @@ import { CreditscoreIconFont } from '../look/icons';
 
 type CollapsibleCardProps = {
   title?: ReactNode;
-  /** An element stands in place of the button that folds the card. */
+  /** Label of the expand button. A React element replaces the whole button. */
   expandTitle?: ReactNode;
-  /** Whether the card is open; the user can change it until this changes. */
+  /** Whether the card is expanded. The user can toggle the card until this value changes. */
   expand?: boolean;
   children?: ReactNode;
 };
@@ -20,10 +20,10 @@ export function CollapsibleCard({
   expand = true,
   children,
 }: CollapsibleCardProps) {
-  const [followed, setFollowed] = useState(expand);
+  const [lastExpand, setLastExpand] = useState(expand);
   const [isOpen, setOpen] = useState(expand);
-  if (followed !== expand) {
-    setFollowed(expand);
+  if (lastExpand !== expand) {
+    setLastExpand(expand);
     setOpen(expand);
   }
 

@@ -6,7 +6,7 @@ import { CollapsibleCard } from './CollapsibleCard';
 import { ReadonlyComment } from './ReadonlyComment';
 import { textRows } from './textRows';
 
-/** How purchasing staff decided on a bonus, or on an appeal. */
+/** Section with the purchaser's decision on a bonus application or an appeal. */
 export function ConfirmationInfoSection({ assessDetail, isAppeal = false }: SectionProps & { isAppeal?: boolean }) {
   const deal = isAppeal ? assessDetail?.assessDetailDealVoForAppeal : assessDetail?.assessDetailDealVoForAddScore;
   if (!deal || assessDetail?.businessType === BusinessTypeEnum.systemAcquisition) return null;

@@ -8,15 +8,15 @@ import { CollapsibleCard } from './CollapsibleCard';
 import { textRows } from './textRows';
 
 type CreditBehaviourSectionProps = SectionProps & {
-  /** The score that is being edited. */
+  /** Score in the form that the user is editing. */
   ruleScore?: RuleScore[];
-  /** Whether to show what that score would record, in place of what the assessment has recorded. */
+  /** Whether to show the credit behaviours that `ruleScore` would create, instead of the stored ones. */
   editing?: boolean;
 };
 
 export function CreditBehaviourSection({ assessDetail, ruleScore, editing }: CreditBehaviourSectionProps) {
   const { CreditTypeEnum: types } = useDictionary();
-  const behaviours = editing ? wouldRecord(ruleScore, types) : assessDetail?.creditResultVoList;
+  const behaviours = editing ? previewBehaviours(ruleScore, types) : assessDetail?.creditResultVoList;
   if (!assessDetail || !Array.isArray(behaviours) || behaviours.length === 0) return null;
 
   return (
@@ -34,7 +34,7 @@ export function CreditBehaviourSection({ assessDetail, ruleScore, editing }: Cre
   );
 }
 
-const wouldRecord = (scores: RuleScore[] | undefined, types: Dictionary['CreditTypeEnum']) =>
+const previewBehaviours = (scores: RuleScore[] | undefined, types: Dictionary['CreditTypeEnum']) =>
   calcCreditBehaviours(scores).map(({ creditType, ruleComment }) => ({
     resultId: -1,
     createTime: new Date().toISOString(),

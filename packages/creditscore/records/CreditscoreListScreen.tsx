@@ -30,8 +30,8 @@ function AssessmentLists({ navigation, route }: CreditScreenProps<'CreditscoreLi
   const { canUseByFunctionKey } = useUser();
   const [index, setIndex] = useState(0);
   useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
-  useAnnouncedVisits(index);
-  useWhenShown(useOpenSubmissions().takeBackOthers);
+  useVisitEvents(index);
+  useWhenShown(useOpenSubmissions().revertAll);
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>
@@ -64,13 +64,16 @@ function AssessmentLists({ navigation, route }: CreditScreenProps<'CreditscoreLi
   );
 }
 
-/** For other apps' screens alone: the lists here load anew by themselves. */
-function useAnnouncedVisits(tabIndex: number) {
+/**
+ * Emits an event when the user opens this screen or changes the tab, so that screens of other apps reload. The lists in
+ * this package reload on their own.
+ */
+function useVisitEvents(tabIndex: number) {
   const isFocused = useIsFocused();
   const { emit } = useEmitter(KEYS_REFRESH_CREDIT_SCORE_LIST);
-  const announce = useEffectEvent((_tabIndex: number) => emit());
+  const emitVisit = useEffectEvent((_tabIndex: number) => emit());
   useEffect(() => {
-    if (isFocused) announce(tabIndex);
+    if (isFocused) emitVisit(tabIndex);
   }, [isFocused, tabIndex]);
 }
 

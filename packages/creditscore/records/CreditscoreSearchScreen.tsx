@@ -1,5 +1,5 @@
 import { View } from 'react-native';
 import { CommonStyles } from '../look';
 
-/** A name that the platform's commands may still call. */
+/** Empty screen. It only exists because platform commands may still open it. */
 export const CreditscoreSearchScreen = () => <View style={CommonStyles.container} />;

@@ -2,7 +2,7 @@ import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 
-/** Parts what follows from what stands above. */
+/** Centred heading between two lines, which separates two groups of sections. */
 export const DividerTitle = ({ title }: { title: string }) => (
   <View style={styles.row}>
     <View style={styles.line} />

@@ -7,8 +7,8 @@ import { useFilterCondition } from '../filterCondition';
 import type { CreditScreenProps } from '../routes';
 
 export function FilterScreen({ navigation, route }: CreditScreenProps<'FilterScreen'>) {
-  const { condition: given, updateCondition: handBack } = route.params;
-  const { condition, resetCondition, ...set } = useFilterCondition(given);
+  const { condition: initialCondition, updateCondition: applyCondition } = route.params;
+  const { condition, resetCondition, ...set } = useFilterCondition(initialCondition);
   const [resets, setResets] = useState(0);
   const { tabIndex, path, selectedItem, headerIndex, nodeMap, selTypeAndDimension, createTimeRange } = condition;
 
@@ -21,7 +21,7 @@ export function FilterScreen({ navigation, route }: CreditScreenProps<'FilterScr
           title: '所属组织',
           content: (
             <OrgTreeView
-              // It keeps what has been chosen in it.
+              // Remounts the tree after a reset, because it stores the selection in its own state.
               key={resets}
               inputPath={path}
               outputPath={set.setPath}
@@ -47,10 +47,10 @@ export function FilterScreen({ navigation, route }: CreditScreenProps<'FilterScr
       ]}
       onReset={() => {
         setResets(resets + 1);
-        handBack?.(resetCondition());
+        applyCondition?.(resetCondition());
       }}
       onConfirm={() => {
-        handBack?.({ tabIndex, path, selectedItem, headerIndex, nodeMap, selTypeAndDimension, createTimeRange });
+        applyCondition?.({ tabIndex, path, selectedItem, headerIndex, nodeMap, selTypeAndDimension, createTimeRange });
         navigation.goBack();
       }}
     />

@@ -5,15 +5,15 @@ import type { AssessDetail, AssessSimpleDetail } from '../service/assessments';
 import { useAssessDetail } from './useAssessDetail';
 
 type LoadedAssessmentProps = {
-  /** As a list has shown it; missing where a command has opened the screen. */
+  /** Row of the assessment in the list that opened the screen. Undefined if a platform command opened it. */
   row?: Partial<AssessSimpleDetail>;
   history?: boolean;
-  /** Path that answers everything about it; the purchasers' own unless given. */
+  /** URL path of the details. Defaults to the endpoint for purchasers. */
   url?: string;
   children: (detail: AssessDetail) => ReactNode;
 };
 
-/** The page of a listed assessment, once everything about it is known. */
+/** Loads the details of an assessment and renders `children` with them. Shows a loading or error state until then. */
 export const LoadedAssessment = (props: LoadedAssessmentProps) => (
   <Loader key={`${props.row?.id}_${props.row?.uniqueId}_${props.history}`} {...props} />
 );

@@ -6,7 +6,7 @@ import { FormItemTitle } from '../rules/FormItemList';
 
 type ReadonlyCommentProps = { title: string; must?: boolean; text?: string };
 
-/** What somebody has written, in full. */
+/** Read-only comment that a user has written, with a title above it. */
 export const ReadonlyComment = ({ title, must, text }: ReadonlyCommentProps) => (
   <View style={styles.comment}>
     <FormItemTitle title={title} must={must} />

@@ -12,7 +12,7 @@ import type { SectionProps } from './BasicInfoSection';
 import { CollapsibleCard } from './CollapsibleCard';
 import { ReadonlyComment } from './ReadonlyComment';
 
-/** By what the supplier was scored, and with what evidence. */
+/** Section with the rule, entered values, score and attachments of an assessment. */
 export function ScoreDetailSection({ assessDetail: detail }: SectionProps) {
   const { attachmentDto2imagelist, calcAttrUnit } = useRuleEngine();
   const attributes = useEnteredAttributes(detail);
@@ -41,7 +41,10 @@ export function ScoreDetailSection({ assessDetail: detail }: SectionProps) {
   );
 }
 
-/** What the purchaser entered; the assessment keeps only the values, the rule knows their names. */
+/**
+ * Loads the attributes that the purchaser has entered. The assessment only contains their values, so their names come
+ * from the rule.
+ */
 function useEnteredAttributes(detail?: AssessDetail) {
   const { getRuleDetail } = useRuleEngine();
   const [attributes, setAttributes] = useState<RuleAttr[]>([]);

@@ -5,7 +5,7 @@ import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';
 const RED = Colors.RejectedColor;
 export const LIGHT_BLUE = colorToRGBA(Colors.PrimaryColor, 0.1);
 
-/** Grounds of the tags that tell a status; an unknown one is white. */
+/** Background colours of the status tags. Tags with an unknown status are white. */
 export const AssessStatusEnumColor: Record<number, string | undefined> = {
   [AssessStatusEnum.Draft]: LIGHT_BLUE,
   [AssessStatusEnum.AwatiConfirm]: Colors.PrimaryColor,

@@ -3,6 +3,6 @@ import type { FormItem } from '../rules/FormItemList';
 
 type TextRow = [title: string, value?: string | number | null];
 
-/** Rows to be read, with a dash for what is missing. */
+/** Creates read-only rows from titles and values. Missing values are shown as a dash. */
 export const textRows = (rows: TextRow[]): FormItem[] =>
   rows.map(([title, value]) => ({ title, value: meaningfulText(value) }));

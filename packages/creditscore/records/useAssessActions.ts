@@ -2,7 +2,7 @@ import { type ResponseEnvelope, useHttpClient } from '@pelloq/http';
 import { wasTold } from '@pelloq/http/core';
 import { writing } from '@pelloq/records/write';
 
-/** Passes or rejects a bonus or an appeal. */
+/** Codes for approving or rejecting a bonus application or an appeal. */
 export const ConfirmOperation = { pass: 4, reject: 5 } as const;
 
 export type AssessConfirmRequest = {
@@ -11,7 +11,10 @@ export type AssessConfirmRequest = {
   dealComments: string;
 };
 
-/** Both give the service's answer, whatever it says; nothing when none came. */
+/**
+ * Returns functions to confirm and delete assessments. Both return the response of the service, even if it contains an
+ * error, and undefined if there was no response.
+ */
 export function useAssessActions() {
   const requestConfirm = useHttpClient<ResponseEnvelope>(
     writing({ name: 'creditscore', url: '/assess/v1/assessResult/confirm' }),
@@ -21,12 +24,12 @@ export function useAssessActions() {
   );
 
   return {
-    confirmAssess: (data: AssessConfirmRequest) => answerTo(requestConfirm({ data })),
-    deleteAccess: (id: number) => answerTo(requestDelete({ params: { id } })),
+    confirmAssess: (data: AssessConfirmRequest) => getResponse(requestConfirm({ data })),
+    deleteAccess: (id: number) => getResponse(requestDelete({ params: { id } })),
   };
 }
 
-const answerTo = (sent: Promise<{ data: ResponseEnvelope }>) =>
+const getResponse = (sent: Promise<{ data: ResponseEnvelope }>) =>
   sent.then(
     ({ data }) => data,
     failure => {

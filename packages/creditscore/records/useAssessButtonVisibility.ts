@@ -3,24 +3,24 @@ import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';
 import { FunctionKeys } from '../service/keys';
 import { useUser } from '../service/useUser';
 
-/** Where the service tells of each button whether the record allows it. */
+/** Position of each button's flag in the `button` string of a record. */
 const ButtonIndex = { edit: 0, delete: 1, toConfirm: 2, detail: 3, history: 4 } as const;
 
-/** What can be done with an assessment: what the record allows and the user may. */
+/** Returns which buttons to show for an assessment. This depends on the record and on the user's permissions. */
 export function useAssessButtonVisibility(row: AssessSimpleDetail) {
-  const { canUseByFunctionKey: may } = useUser();
+  const { canUseByFunctionKey: hasPermission } = useUser();
   const isAllowed = (name: keyof typeof ButtonIndex) => row.button?.[ButtonIndex[name]] === '1';
 
   return {
-    editVisible: isAllowed('edit') && (!needsEditRight(row) || may(FunctionKeys.edit)),
-    deleteVisible: isAllowed('delete') && may(FunctionKeys.delete),
-    toConfirmVisible: isAllowed('toConfirm') && may(FunctionKeys.confirm),
-    detailVisible: isAllowed('detail') && may(FunctionKeys.list),
-    historyVisible: isAllowed('history') && may(FunctionKeys.list),
+    editVisible: isAllowed('edit') && (!needsEditPermission(row) || hasPermission(FunctionKeys.edit)),
+    deleteVisible: isAllowed('delete') && hasPermission(FunctionKeys.delete),
+    toConfirmVisible: isAllowed('toConfirm') && hasPermission(FunctionKeys.confirm),
+    detailVisible: isAllowed('detail') && hasPermission(FunctionKeys.list),
+    historyVisible: isAllowed('history') && hasPermission(FunctionKeys.list),
   };
 }
 
-const needsEditRight = ({ appealFlag, appealStatus, status }: AssessSimpleDetail) =>
+const needsEditPermission = ({ appealFlag, appealStatus, status }: AssessSimpleDetail) =>
   appealFlag
     ? appealStatus === AppealStatusEnum.AwaitSubmit
     : status === AssessStatusEnum.Draft || status === AssessStatusEnum.AwaitSubmit;

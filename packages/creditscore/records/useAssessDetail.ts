@@ -3,17 +3,21 @@ import { useDetailLoader } from '@pelloq/records/detail-loader';
 import type { AssessDetail, AssessSimpleDetail } from '../service/assessments';
 import { recordOf, resultOf } from '../service/requests';
 
-type Wanted = {
-  /** A row of a list; without one there is nothing to load. */
+type AssessDetailOptions = {
+  /** Row of an assessment list. If it is undefined, nothing is loaded. */
   assessSimpleDetail?: Pick<Partial<AssessSimpleDetail>, 'id' | 'uniqueId' | 'appealFlag'>;
-  /** Whether the row stands for an earlier version. */
+  /** Whether the row is an earlier version of the assessment. */
   history?: boolean;
-  /** Path that answers it; the purchasers' own unless given. */
+  /** URL path of the details. Defaults to the endpoint for purchasers. */
   url?: string;
 };
 
-/** The whole of an assessment that a list has shown. `queryResult` goes to `Query`. */
-export function useAssessDetail({ assessSimpleDetail: row, history, url = '/assess/v1/assessResult/detail' }: Wanted) {
+/** Loads the details of an assessment in a list. Pass `queryResult` to the `Query` component. */
+export function useAssessDetail({
+  assessSimpleDetail: row,
+  history,
+  url = '/assess/v1/assessResult/detail',
+}: AssessDetailOptions) {
   const requestDetail = useHttpClient<ResponseEnvelope<AssessDetail>>({ name: 'creditscore', url });
   const requestNewId = useHttpClient<ResponseEnvelope<number>>({
     name: 'creditscore',
@@ -22,12 +26,12 @@ export function useAssessDetail({ assessSimpleDetail: row, history, url = '/asse
 
   const queryResult = useDetailLoader(async () => {
     if (row?.id === undefined) return undefined;
-    const id = history ? row.uniqueId : row.appealFlag ? await findAppealed(row.id) : row.id;
+    const id = history ? row.uniqueId : row.appealFlag ? await getAppealRecordId(row.id) : row.id;
     return resultOf((await requestDetail({ params: { id } })).data);
   });
 
-  /** An appeal makes a new record of the assessment. */
-  const findAppealed = async (id: number) => recordOf((await requestNewId({ params: { id } })).data);
+  /** Returns the ID of the new assessment that an appeal has created for this one. */
+  const getAppealRecordId = async (id: number) => recordOf((await requestNewId({ params: { id } })).data);
 
   return { queryResult, assessDetail: queryResult.data };
 }

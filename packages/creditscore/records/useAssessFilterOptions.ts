@@ -9,7 +9,7 @@ const filterHeader = [
   { label: '筛选', key: 'filter' },
 ];
 
-/** What assessments can be narrowed by; those with an appeal are known by its status. */
+/** Returns the filter options for assessments. For assessments with an appeal, the statuses are those of the appeal. */
 export function useAssessFilterOptions(appealFlag?: boolean) {
   const dictionary = useDictionary();
   const types = dictionary.BusinessTypeEnum.filter(({ value }) => Number(value) < BusinessTypeEnum.appeal);

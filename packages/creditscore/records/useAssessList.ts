@@ -3,14 +3,14 @@ import type { AssessSimpleDetail } from '../service/assessments';
 import { useCreditList } from '../service/requests';
 
 export type AssessResultListParam = {
-  /** True for what suppliers have appealed against; left out for the rest. */
+  /** True to list the assessments that suppliers have appealed against. Omit to list the others. */
   appealFlag?: boolean;
   appealStatus?: number;
   status?: number;
   businessType?: number;
   categoryCode?: string[];
   dimension?: string[];
-  /** When it was created, as dates such as "2027-01-31". */
+  /** Earliest and latest creation date, formatted like "2027-01-31". */
   startTime?: string;
   endTime?: string;
   includeChildrenOrg: boolean;
@@ -20,11 +20,11 @@ export type AssessResultListParam = {
 };
 
 type AssessListOptions = Pick<AssessResultListParam, 'appealFlag'> & {
-  /** The status to list until another is chosen: that of the appeals where these are listed. */
+  /** Initial status filter. For assessments with an appeal, this is the status of the appeal. */
   status?: number;
 };
 
-/** The purchaser's assessments, those with or those without an appeal. */
+/** Loads a paged list of the purchaser's assessments, either with or without an appeal. */
 export function useAssessList({ appealFlag, status }: AssessListOptions) {
   const statusParam = (value?: number) =>
     appealFlag ? { appealStatus: value, status: undefined } : { appealStatus: undefined, status: value };
@@ -44,7 +44,7 @@ export function useAssessList({ appealFlag, status }: AssessListOptions) {
   };
 }
 
-/** The codes of the chosen categories; nothing when there are none. */
+/** Returns the codes of the selected categories, or undefined if there are none. */
 export function nodeMapToParam(nodeMap: FilterCondition['nodeMap']) {
   const codes = Object.values(nodeMap)
     .flat()
@@ -52,7 +52,7 @@ export function nodeMapToParam(nodeMap: FilterCondition['nodeMap']) {
   return codes.length > 0 ? codes : undefined;
 }
 
-/** What a filter screen has handed back, as the list asks for it. */
+/** Converts the selected filters to request parameters of the assessment list. */
 export const conditionToParam = ({
   selectedItem,
   selTypeAndDimension: { ruleType, dimension } = {},

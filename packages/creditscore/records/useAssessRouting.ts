@@ -2,7 +2,7 @@ import type { AssessSimpleDetail } from '../service/assessments';
 import { AppealStatusEnum, AssessStatusEnum } from '../service/codes';
 import { useCreditNavigation } from '../useCreditNavigation';
 
-/** Where the buttons of an assessment lead. */
+/** Returns the functions that open the screens behind an assessment's buttons. */
 export function useAssessRouting(row: AssessSimpleDetail) {
   const { push } = useCreditNavigation();
   const { appealFlag, appealStatus, status } = row;

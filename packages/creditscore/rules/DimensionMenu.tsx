@@ -7,9 +7,9 @@ import { isOwnDimension } from './useRuleDimensions';
 
 type DimensionMenuProps = {
   dimensions: RuleDimension[];
-  /** Receives nothing for all dimensions. */
+  /** Called with the selected dimension, or with undefined for all dimensions. */
   onChange: (dimension?: string) => void;
-  /** The rules, over which the choice opens. */
+  /** Content below the menu bar. The open menu covers it. */
   children?: ReactNode;
 };
 
@@ -17,7 +17,7 @@ type Option = { key: string; label: string; value?: string };
 
 const all: Option = { key: '-10001', label: '全部' };
 
-/** Narrows rules by what they judge. */
+/** Dropdown menu that filters a list of rules by evaluation dimension. */
 export function DimensionMenu({ dimensions, onChange, children }: DimensionMenuProps) {
   const [chosen, setChosen] = useState(all);
   const options = dimensions

@@ -5,22 +5,22 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Colors, DivideBorderStyles } from '../look';
 
 export type FormItem = {
-  /** Whether a star marks it. */
+  /** Whether to mark the field as required with an asterisk. */
   must?: boolean | number;
   title: string;
-  /** An element is drawn as it is, anything else as text. */
+  /** React elements are rendered as they are. Other values are rendered as text. */
   value: ReactNode;
-  /** What the button in `value` does: the rest of the row does it too. */
+  /** Action of the button in `value`. Pressing the rest of the row triggers it as well. */
   onPress?: () => void;
 };
 
 type FormItemListProps = { items: FormItem[]; titleStyle?: StyleProp<TextStyle>; valueStyle?: StyleProp<TextStyle> };
 
-/** The rows of an assessment, as a form or to be read. */
+/** List of rows with a title and a value or input field. Used in forms and on read-only pages. */
 export const FormItemList = ({ items, titleStyle, valueStyle }: FormItemListProps) => (
   <View style={styles.list}>
     {items.map((item, index) => (
-      // Two rows may bear the same title.
+      // Includes the index, because several rows may have the same title.
       <FormRow key={`${index}_${item.title}`} onPress={item.onPress}>
         <FormItemTitle must={item.must} title={item.title} titleStyle={titleStyle} />
         {isValidElement(item.value) ? (

@@ -15,11 +15,11 @@ import { useRuleEngine } from './useRuleEngine';
 
 type RuleAttrInputListProps = { ruleDetail?: RuleDetail; onChangeRuleDetail: (detail: RuleDetail) => void };
 
-/** What the purchaser enters for a rule. */
+/** Input fields for the values that the purchaser has to enter for a rule. */
 export function RuleAttrInputList({ ruleDetail, onChangeRuleDetail }: RuleAttrInputListProps) {
   const [openCode, setOpenCode] = useState<string>();
-  const entered = ruleDetail?.attrs?.filter(isEntered) ?? [];
-  if (!ruleDetail || entered.length === 0) return null;
+  const enteredAttrs = ruleDetail?.attrs?.filter(isEntered) ?? [];
+  if (!ruleDetail || enteredAttrs.length === 0) return null;
 
   const change = (attrCode: string) => (dynamicValue: string) =>
     onChangeRuleDetail({
@@ -30,9 +30,9 @@ export function RuleAttrInputList({ ruleDetail, onChangeRuleDetail }: RuleAttrIn
   return (
     <>
       <FormItemList
-        items={entered.map(attr => {
+        items={enteredAttrs.map(attr => {
           const { attrCode, attrName: title, attrMandatoryFlag: must, attrType, dynamicValue } = attr;
-          if (typed.includes(attrType)) {
+          if (typedInputTypes.includes(attrType)) {
             return {
               title,
               must,
@@ -44,7 +44,7 @@ export function RuleAttrInputList({ ruleDetail, onChangeRuleDetail }: RuleAttrIn
           return selectRow(title, must, chosen, open);
         })}
       />
-      {entered.map(attr => {
+      {enteredAttrs.map(attr => {
         const Picker = pickers[attr.attrType];
         return (
           Picker && (
@@ -65,7 +65,12 @@ export function RuleAttrInputList({ ruleDetail, onChangeRuleDetail }: RuleAttrIn
 type AttrInputProps = { attr: RuleAttr; onChangeValue: (text: string) => void };
 type AttrPickerProps = AttrInputProps & { visible: boolean; onRequestClose: () => void };
 
-const typed: number[] = [ParamTypeEnum._integer, ParamTypeEnum._float, ParamTypeEnum._percentage, ParamTypeEnum._text];
+const typedInputTypes: number[] = [
+  ParamTypeEnum._integer,
+  ParamTypeEnum._float,
+  ParamTypeEnum._percentage,
+  ParamTypeEnum._text,
+];
 
 const pickers: Partial<Record<number, ComponentType<AttrPickerProps>>> = {
   [ParamTypeEnum._pullDown]: PullDownAttrPicker,
@@ -96,7 +101,8 @@ function DateAttrPicker({ attr, onChangeValue, ...modal }: AttrPickerProps) {
       {...modal}
       model="date"
       title={attr.attrName}
-      // Without a value the picker begins with the day on which it opens. Here it would be that of the last drawing.
+      // If this is undefined, the picker starts with the day on which it is opened. A default set here would be the day
+      // of the last render.
       datetime={attr.dynamicValue ? dateTime2PickerDateTime(attr.dynamicValue) : undefined}
       onConfirm={date => onChangeValue(formatPickerDateTime(date))}
     />

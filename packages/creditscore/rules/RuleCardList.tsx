@@ -15,39 +15,43 @@ export type RuleCardQuery = {
   projectCode?: string | number;
   categoryCode?: string;
   ruleType?: number;
-  /** Whether the rules are those by which suppliers apply for bonus points. */
+  /** Whether to list the rules by which suppliers can apply for bonus points. */
   addScoreFlag?: boolean;
 };
 
 type RuleCardListProps = {
   query: RuleCardQuery;
   cards: RuleCards;
-  /** Over the rules, as the form that they depend on. */
+  /** Content above the rules, such as the form that determines which rules apply. */
   header: ReactElement;
   title: string;
 };
 
-/** The rules for what was chosen, as cards to fill in. Another `query` needs another `key`. */
+/**
+ * List of the rules that match `query`, as cards with a form to fill in. Change `key` together with `query` to reset
+ * the list.
+ */
 export function RuleCardList({ query, cards, header, title }: RuleCardListProps) {
   const rules = useRuleList(query);
   const { organizationCode, projectOrgCode, categoryCode, ruleType } = query;
 
   const { data, called } = rules.pager;
-  const { list } = cards;
+  const { addListedRules } = cards;
   useEffect(() => {
-    if (called) list(data);
-  }, [data, called, list]);
+    if (called) addListedRules(data);
+  }, [data, called, addListedRules]);
 
-  // What has been entered stays at hand below the rules that a search has found: nobody is to publish what is hidden.
-  const listed = new Set(data.map(({ ruleId }) => ruleId));
-  const entered = called ? cards.rules.filter(({ ruleId }) => !listed.has(ruleId)) : [];
+  // Cards with user input stay visible below the search results. Otherwise the user could publish an assessment without
+  // seeing it.
+  const listedIds = new Set(data.map(({ ruleId }) => ruleId));
+  const hiddenEntries = called ? cards.rules.filter(({ ruleId }) => !listedIds.has(ruleId)) : [];
 
   return (
     <QueryPagingList
       {...rules.pager}
-      // The search field stands in the list, and keeps its text.
+      // Prevents the list from remounting after a search, which would clear the search field inside it.
       listKey={undefined}
-      // Nor does a card that is being filled in close when something else has been written.
+      // Keeps the cards usable while the list reloads after another change.
       isOutdated={false}
       keyExtractor={({ ruleId }) => String(ruleId)}
       renderItem={({ item }) => <RuleItemCard rule={item} cards={cards} />}
@@ -71,7 +75,7 @@ export function RuleCardList({ query, cards, header, title }: RuleCardListProps)
             onFailClick={rules.pager.load}
             onMoreClick={rules.pager.load}
           />
-          {entered.map(rule => (
+          {hiddenEntries.map(rule => (
             <RuleItemCard key={rule.ruleId} rule={rule} cards={cards} />
           ))}
         </>

@@ -7,7 +7,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 type RuleDefinitionTipProps = { title?: string; message?: string; style?: StyleProp<ViewStyle> };
 
-/** Tells what a rule means. */
+/** Question mark button that shows the definition of a rule. */
 export function RuleDefinitionTip({ title = '', message = '', style }: RuleDefinitionTipProps) {
   const show = () => Dialog.show({ title, message: `指标定义：${message}`, actions: [{ title: '确定' }] });
 

@@ -17,16 +17,17 @@ type RuleFilterHeaderProps = {
   projectOrgCode?: string;
   ruleType?: number;
   onChangeRuleName: (name: string) => void;
-  /** Receives nothing for all dimensions. */
+  /** Called with the selected dimension, or with undefined for all dimensions. */
   onChangeDimension: (dimension?: string) => void;
 };
 
-/** Narrows the rules by name and by what they judge. */
+/** Header of a list of rules, with a search field and a filter for the evaluation dimension. */
 export function RuleFilterHeader({ title, onChangeRuleName, onChangeDimension, ...query }: RuleFilterHeaderProps) {
   const { dimensionList } = useRuleDimensions(query);
   const [chosen, setChosen] = useState<RuleDimension>();
 
-  // The header scrolls with the rules, so that a panel below it could find no room.
+  // Opens an action sheet instead of a dropdown menu. The header scrolls with the list, so there may be no space below
+  // it.
   const chooseDimension = () =>
     ActionSheet.show({
       title: '评价维度',

@@ -18,11 +18,11 @@ type RuleFormProps = {
   onChangeRuleDetail: (detail: RuleDetail) => void;
   onChangeRuleScore: (scores: RuleScore[]) => void;
   onChangeExplain: (text: string) => void;
-  /** Whether it stands on a card, as one of many rules. */
+  /** Whether the form is part of a card in a list of rules. */
   isCard?: boolean;
 };
 
-/** Judges by one rule: the values it asks for, the score, the evidence and the reasons. */
+/** Form to assess a supplier by one rule: required values, score, attachments and comment. */
 export const RuleForm = ({
   judgement: { ruleDetail, ruleScore, warning, retry, isScoring },
   explain,
@@ -43,8 +43,8 @@ export const RuleForm = ({
       </Touchable>
     )}
     {isScoring ? (
-      // The last score isn't that of the new values.
-      <FormItemList items={[{ title: ruleDetail ? '规则得分' : '评价规则', value: <Waiting /> }]} />
+      // Hides the previous score, which doesn't match the new values.
+      <FormItemList items={[{ title: ruleDetail ? '规则得分' : '评价规则', value: <ScoreLoading /> }]} />
     ) : (
       <RuleScoreBlock ruleScore={ruleScore} onChangeRuleScore={onChangeRuleScore} />
     )}
@@ -57,12 +57,12 @@ export const RuleForm = ({
   </>
 );
 
-const Waiting = () => (
-  <View style={styles.waiting}>{useLongWait() && <ActivityIndicator color={Colors.PrimaryColor} />}</View>
+const ScoreLoading = () => (
+  <View style={styles.loading}>{useLongWait() && <ActivityIndicator color={Colors.PrimaryColor} />}</View>
 );
 
 const styles = StyleSheet.create({
-  waiting: { alignItems: 'flex-end', height: 36, paddingTop: 15 },
+  loading: { alignItems: 'flex-end', height: 36, paddingTop: 15 },
   warning: { marginHorizontal: 15, paddingVertical: 12 },
   warningText: { fontSize: 14, lineHeight: 20, color: Colors.WarningColor },
   retry: { color: Colors.LinkColor },

@@ -8,12 +8,15 @@ import { RuleForm } from './RuleForm';
 import { RuleNameWithTip } from './rows';
 import { filesOn, newEntry, type RuleCards } from './useRuleCards';
 
-/** A rule to assess by: ticked and filled in where it stands. */
+/**
+ * Card of a rule in an assessment form. The user selects the rule with a checkbox and fills in the form on the card.
+ */
 export function RuleItemCard({ rule, cards }: { rule: RuleRow; cards: RuleCards }) {
-  // What is drawn goes by these alone. `cards` itself changes with every letter, and would have all cards drawn anew.
+  // Use only these values in the render output. `cards` changes on every keystroke, so using it directly would
+  // re-render all cards.
   const { entries, tickedId, uploads, onAddFile, onChangeRuleItemChecked } = cards;
   const { onChangeRuleItemDynamicForm, onChangeRuleItemScore, onChangeRuleItemExplain } = cards;
-  const entered = entries[rule.ruleId];
+  const entry = entries[rule.ruleId];
   const name = <RuleNameWithTip ruleName={rule.ruleName} ruleComment={rule.ruleComment} />;
 
   return (
@@ -33,8 +36,8 @@ export function RuleItemCard({ rule, cards }: { rule: RuleRow; cards: RuleCards 
           ]}
         />
         <RuleForm
-          judgement={entered ?? newEntry(rule)}
-          explain={entered?.explain}
+          judgement={entry ?? newEntry(rule)}
+          explain={entry?.explain}
           uploads={{
             ...uploads,
             dataSource: filesOn(rule, uploads.dataSource),

@@ -14,7 +14,7 @@ export function RuleListItem({ detail, callback }: RuleListItemProps) {
   const isCredit = ruleType === RuleSubtypeEnum.credit;
 
   return (
-    // A screen reader finds what is inside of it: the rule as one button, and the tip as another.
+    // Hidden from screen readers, which find the two buttons inside instead: the rule and its definition.
     <Touchable accessible={false} onPress={callback} style={[styles.row, DivideBorderStyles.bottom]}>
       <View style={styles.line}>
         <View style={styles.title}>

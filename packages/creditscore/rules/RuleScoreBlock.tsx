@@ -12,22 +12,22 @@ import { verificationRange } from './typedValues';
 
 type RuleScoreBlockProps = { ruleScore?: RuleScore[]; onChangeRuleScore: (scores: RuleScore[]) => void };
 
-/** The score that the engine gave, and the choice where it leaves one. */
+/** Shows the calculated score of a rule. If the rule allows several scores, the user selects or enters one. */
 export function RuleScoreBlock({ ruleScore, onChangeRuleScore }: RuleScoreBlockProps) {
   const row = calcScore(ruleScore);
   if (!ruleScore || !row) return null;
 
   const { typeCode, value = '', dynamicValue } = row;
   const change = (score: string) => onChangeRuleScore(updateRuleScore(ruleScore, score));
-  const given = { title: '规则得分', value: String(value) };
+  const calculatedRow = { title: '规则得分', value: String(value) };
 
   if (typeCode === ParamScoreTypeEnum.range) {
     const field = <RangeScoreInput value={dynamicValue} range={String(value)} onChangeValue={change} />;
-    return <FormItemList items={[given, { must: true, title: '评价得分', value: field }]} />;
+    return <FormItemList items={[calculatedRow, { must: true, title: '评价得分', value: field }]} />;
   }
   return (
     <>
-      <FormItemList items={[given]} />
+      <FormItemList items={[calculatedRow]} />
       {typeCode === ParamScoreTypeEnum.option && (
         <View style={styles.options}>
           <FormItemTitle must title="评价得分" />

@@ -3,17 +3,17 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '../look';
 
 type TypedValueProps = {
-  /** What a screen reader calls the field. */
+  /** Accessibility label of the field. */
   label: string;
   value?: string;
   placeholder?: string;
   isNumber?: boolean;
-  /** Gives the text to keep; nothing or an empty one leaves what stood there. */
+  /** Returns the corrected text. If it returns undefined or an empty string, the field keeps its previous value. */
   accept: (text: string) => string | undefined;
   onChangeValue: (text: string) => void;
 };
 
-/** A field that never shows what its owner would refuse. */
+/** Text field that rejects invalid input while the user types. */
 export const TypedValue = ({
   label,
   value = '',
@@ -27,7 +27,7 @@ export const TypedValue = ({
     value={value}
     placeholder={placeholder}
     returnKeyType="done"
-    // The number pads of some phones have no minus sign.
+    // Doesn't use a number pad, because on some phones it has no minus sign.
     keyboardType={isNumber ? 'numbers-and-punctuation' : 'default'}
     clearVisible={false}
     textAlign="right"

@@ -7,22 +7,22 @@ import { Text } from '@pelloq/ui-kit/text';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../look';
 
-/** The files of a form. `ReadonlyAttachmentList` takes them as its properties. */
+/** Manages the attachments of a form. Spread the returned values into `ReadonlyAttachmentList` to display them. */
 export const useAttachmentUpload = useFileUpload;
 
-/** Most files that an assessment by one rule takes. On a card there can be any number. */
-const mostFiles = 5;
+/** Maximum number of attachments in a form for a single rule. Forms on rule cards have no limit. */
+const maxFiles = 5;
 
 export const isUploading = (files: PickerFileItem[] = []) =>
   files.some(({ status }) => status === 'start' || status === 'uploading');
 
-/** Evidence, to be looked at; with `model` "add" and an upload's properties it takes more. */
+/** List of attachments. Read-only by default; with `model` "add" the user can upload more. */
 export function ReadonlyAttachmentList(picker: ImageListPickerProps) {
   const { downloadFile } = useFileDownload();
   if (picker.model !== 'add' && !picker.dataSource?.length) return <Text style={styles.none}>--</Text>;
   return (
     <ImageListPicker
-      maxUploadNum={mostFiles}
+      maxUploadNum={maxFiles}
       sourceType="all"
       withFile="with"
       filterFileTypes={['doc', 'pdf', 'ppt', 'xls']}
@@ -42,14 +42,14 @@ export type Uploads = ReturnType<typeof useAttachmentUpload>;
 
 type RuleAttachmentPickerProps = { uploads: Uploads; isCard: boolean };
 
-/** Takes the evidence of a judgement. */
+/** Field to upload attachments that support an assessment. */
 export const RuleAttachmentPicker = ({ uploads, isCard }: RuleAttachmentPickerProps) => (
   <View style={styles.picker}>
     <FieldLabel text={isCard ? '上传附件' : '上传凭证'} />
     <ReadonlyAttachmentList
       {...uploads}
       model="add"
-      maxUploadNum={isCard ? undefined : mostFiles}
+      maxUploadNum={isCard ? undefined : maxFiles}
       allowDelete={!isUploading(uploads.dataSource)}
       itemWidth={84}
       itemHeight={84}

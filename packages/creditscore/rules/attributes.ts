@@ -1,32 +1,36 @@
 import { ParamTypeEnum } from '../service/codes';
 import type { RuleAttr, RuleDetail, RuleParamDto } from '../service/ruleRecords';
 
-/** `attrAcquireType` of what the purchaser enters. */
-const ENTERED = 20;
+/** Value of `attrAcquireType` for attributes that the purchaser enters. */
+const ENTERED_BY_PURCHASER = 20;
 
-/** `attrValueType` of what the engine takes as a number. */
-const numeric = [20, 30, 70];
+/** Values of `attrValueType` for numeric attributes. */
+const numericTypes = [20, 30, 70];
 
 const hasValue = ({ dynamicValue }: RuleAttr) => dynamicValue !== undefined && dynamicValue !== '';
 
-export const isEntered = ({ attrAcquireType }: RuleAttr) => attrAcquireType === ENTERED;
+export const isEntered = ({ attrAcquireType }: RuleAttr) => attrAcquireType === ENTERED_BY_PURCHASER;
 
-/** Whether anything has been entered. */
+/** Whether the purchaser has entered at least one value. */
 export const isFilledIn = (attrs: RuleAttr[] = []) => attrs.some(attr => isEntered(attr) && hasValue(attr));
 
-/** A number of which only the sign has been typed. */
-const isBegun = ({ attrType, dynamicValue }: RuleAttr) => attrType !== ParamTypeEnum._text && dynamicValue === '-';
+/** Whether the purchaser has only entered the minus sign of a number so far. */
+const isIncompleteNumber = ({ attrType, dynamicValue }: RuleAttr) =>
+  attrType !== ParamTypeEnum._text && dynamicValue === '-';
 
-/** Whether everything that the rule requires has been entered. */
+/** Whether the purchaser has entered all required values of the rule. */
 export const verificationRuleAttr = (attrs: RuleAttr[] = []) =>
-  attrs.every(attr => !isEntered(attr) || (!isBegun(attr) && (!attr.attrMandatoryFlag || hasValue(attr))));
+  attrs.every(attr => !isEntered(attr) || (!isIncompleteNumber(attr) && (!attr.attrMandatoryFlag || hasValue(attr))));
 
-/** What the engine calculates with: a number that was never entered is null, one that was deleted is 0. */
+/**
+ * Returns the attribute values for the score calculation. A number that was never entered is null, and one that was
+ * deleted is 0.
+ */
 export function engineInput(attrs: RuleAttr[] = []) {
   return Object.fromEntries(
     attrs.map(({ attrCode, attrValueType, dynamicValue }) => [
       attrCode,
-      numeric.includes(attrValueType) ? (dynamicValue === undefined ? null : Number(dynamicValue)) : dynamicValue,
+      numericTypes.includes(attrValueType) ? (dynamicValue === undefined ? null : Number(dynamicValue)) : dynamicValue,
     ]),
   );
 }
@@ -40,17 +44,17 @@ export const ruleAttr2ruleParamDto = (attrs?: RuleAttr[]) =>
     }),
   );
 
-/** The rule's attributes with the values that an assessment has kept. */
+/** Returns the rule's attributes, filled with the values that are stored with an assessment. */
 export function ruleParamDto2ruleAttr({ attrs }: RuleDetail, stored?: RuleParamDto[]) {
   return attrs?.map(attr => {
-    const kept = stored?.find(({ attrValueKey }) => attrValueKey === attr.attrCode);
-    return kept ? { ...attr, dynamicValue: kept.attrValueInput } : attr;
+    const storedValue = stored?.find(({ attrValueKey }) => attrValueKey === attr.attrCode);
+    return storedValue ? { ...attr, dynamicValue: storedValue.attrValueInput } : attr;
   });
 }
 
 export type AttrOption = { label: string; value: string | number };
 
-/** What a pull-down offers; nothing when the service wrote it in a way that can't be read. */
+/** Parses the options of a dropdown attribute. Returns an empty list if the service has sent invalid JSON. */
 export function optionsOf({ attrValueScope }: RuleAttr): AttrOption[] {
   try {
     const options = JSON.parse(attrValueScope ?? '');
@@ -60,7 +64,7 @@ export function optionsOf({ attrValueScope }: RuleAttr): AttrOption[] {
   }
 }
 
-/** The value as users read it. */
+/** Returns the value of an attribute as display text. */
 export function calcRuleAttrValue(attr: RuleAttr) {
   const { attrType, dynamicValue } = attr;
   if (attrType === ParamTypeEnum._pullDown) {

@@ -7,14 +7,14 @@ import type { FormItem } from './FormItemList';
 import { RuleDefinitionTip } from './RuleDefinitionTip';
 
 type SelectValueRowProps = {
-  /** What a screen reader calls the row. */
+  /** Accessibility label of the row. */
   label?: string;
   value?: string | number;
   onPress?: () => void;
   palceholder?: string;
 };
 
-/** A value that is chosen elsewhere: a press leads there. */
+/** Shows a selected value, or a placeholder. Pressing it opens the screen or picker to change the selection. */
 export function SelectValueRow({ label = '', value, onPress, palceholder = '请选择' }: SelectValueRowProps) {
   const isEmpty = value === undefined || value === null || value === '';
   return (
@@ -33,7 +33,7 @@ export function SelectValueRow({ label = '', value, onPress, palceholder = '请�
   );
 }
 
-/** Such a value as a row of a form. */
+/** Creates a form row whose value is selected on another screen or in a picker. */
 export const selectRow = (
   title: string,
   must: FormItem['must'],
@@ -46,7 +46,7 @@ export const selectRow = (
   onPress,
 });
 
-/** The value where it can't be chosen any more. */
+/** Shows a selected value that can't be changed. */
 export const ReadonlyValueCell = ({ value }: { value?: string }) => (
   <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.chosen, styles.readonly]}>
     {value}

@@ -15,28 +15,28 @@ import {
 import { useRuleEngine } from './useRuleEngine';
 
 const WARNING = 22;
-const judged = (typeCode: number, value: string | number): RuleScore[] => [
+const createScores = (typeCode: number, value: string | number): RuleScore[] => [
   { ruleSubtypeCode: WARNING, score: [{ tableTypeCode: 2, typeCode: 20, value: 1 }] },
   { ruleSubtypeCode: 12, score: [{ tableTypeCode: 2, typeCode, value }] },
 ];
 
 test.each([
-  ['computed', judged(10, 88.5), undefined, 88.5],
-  ['fixed', judged(20, 60), undefined, 60],
-  ['not chosen yet', judged(30, '60,80'), undefined, false],
-  ['chosen', judged(30, '60,80'), '80', '80'],
-  ['at the upper bound', judged(40, '100至60'), '100', '100'],
-  ['at the lower bound', judged(40, '60至100'), '60', '60'],
-  ['above both', judged(40, '60至100'), '100.5', false],
-  ['below zero, within the bounds', judged(40, '-5至-30'), '-12', '-12'],
-  ['no number', judged(40, '60至100'), '八十', false],
-  ['of warnings only', judged(20, 60).slice(0, 1), undefined, false],
-])('a score that is %s', (_, scores, typed, submitted) => {
-  const given = typed === undefined ? scores : updateRuleScore(scores, typed);
-  expect(verificationRuleSocre(given) && calcRuleScoreInputValue(given)).toBe(submitted);
+  ['computed', createScores(10, 88.5), undefined, 88.5],
+  ['fixed', createScores(20, 60), undefined, 60],
+  ['not chosen yet', createScores(30, '60,80'), undefined, false],
+  ['chosen', createScores(30, '60,80'), '80', '80'],
+  ['at the upper bound', createScores(40, '100至60'), '100', '100'],
+  ['at the lower bound', createScores(40, '60至100'), '60', '60'],
+  ['above both', createScores(40, '60至100'), '100.5', false],
+  ['below zero, within the bounds', createScores(40, '-5至-30'), '-12', '-12'],
+  ['no number', createScores(40, '60至100'), '八十', false],
+  ['of warnings only', createScores(20, 60).slice(0, 1), undefined, false],
+])('validates a score that is %s', (_, scores, typed, submitted) => {
+  const entered = typed === undefined ? scores : updateRuleScore(scores, typed);
+  expect(verificationRuleSocre(entered) && calcRuleScoreInputValue(entered)).toBe(submitted);
 });
 
-test('a stored assessment is scored anew with its values, and keeps the score that was chosen', async () => {
+test('recalculates the score of a stored assessment and keeps the selected score', async () => {
   const { requests, wrapper: Network } = createTestNetwork();
   const { result } = renderHook(useRuleEngine, {
     wrapper: ({ children }) => (
@@ -49,24 +49,24 @@ test('a stored assessment is scored anew with its values, and keeps the score th
   const rule = { id: 7, attrs: [attribute('rate', 70), attribute('batches', 20), attribute('remark', 10)] };
   const stored = { ruleId: 7, score: 70, ruleParamDtos: [{ ruleId: 7, attrValueKey: 'rate', attrValueInput: '82.5' }] };
 
-  const rebuilding = result.current.assessDetail2RuleDetailAndRuleScore(stored as AssessDetail);
+  const restoring = result.current.assessDetail2RuleDetailAndRuleScore(stored as AssessDetail);
   await act(async () => {});
   await act(async () => requests[0].answer({ code: 200, data: rule }));
   expect(requests[1]).toMatchObject({ url: '/rule/v1/calculateRule?ruleId=7', body: { rate: 82.5, batches: null } });
   expect(requests[1].body).not.toHaveProperty('remark');
 
   const behaviour = { tableTypeCode: 3, value: '101', ruleComment: '延期' };
-  const [warning, judgement] = judged(30, '60,70');
+  const [warning, judgement] = createScores(30, '60,70');
   await act(async () =>
     requests[1].answer({ code: 200, data: [warning, { ...judgement, score: [...judgement.score, behaviour] }] }),
   );
-  const { ruleDetail, ruleScore } = await rebuilding;
+  const { ruleDetail, ruleScore } = await restoring;
   expect(calcRuleScoreInputValue(ruleScore)).toBe('70');
   expect(ruleSocre2submitCreditResultVo(ruleScore)).toEqual([{ creditType: 101, ruleComment: '延期' }]);
   expect(verificationRuleAttr(ruleDetail.attrs?.map(attr => ({ ...attr, attrMandatoryFlag: true })))).toBe(false);
 });
 
-test('a date begins with the day on which its picker is opened, also when the form is older', () => {
+test('opens a date picker on the current day, even if the form was rendered the day before', () => {
   jest.useFakeTimers({ now: new Date(2027, 0, 31, 23, 50) });
   const attr = { attrCode: 'day', attrName: '抽检日期', attrType: 40, attrAcquireType: 20 };
   const change = jest.fn();

@@ -1,7 +1,7 @@
 import { ParamScoreTypeEnum, RuleSubtypeEnum } from '../service/codes';
 import type { CreditResultVo, RuleScore, RuleScoreItem } from '../service/ruleRecords';
 
-/** `tableTypeCode` of scores and of credit behaviours. */
+/** Values of `tableTypeCode` for scores and credit behaviours. */
 const SCORE = 2;
 const BEHAVIOUR = 3;
 const behaviours = [BEHAVIOUR, 4];
@@ -9,34 +9,40 @@ const behaviours = [BEHAVIOUR, 4];
 const { credit, performance } = RuleSubtypeEnum;
 const { formula, fixed, option, range } = ParamScoreTypeEnum;
 
-/** Warnings bring rows of the same form, which aren't scores. */
-const isJudgement = ({ ruleSubtypeCode }: RuleScore) => ruleSubtypeCode === credit || ruleSubtypeCode === performance;
+/** Whether the entry contains a score. Entries of warning rules have the same format but contain none. */
+const hasScore = ({ ruleSubtypeCode }: RuleScore) => ruleSubtypeCode === credit || ruleSubtypeCode === performance;
 
-const judgementsIn = (scores: RuleScore[] = []) => scores.filter(isJudgement).flatMap(({ score }) => score ?? []);
+const getScoreItems = (scores: RuleScore[] = []) => scores.filter(hasScore).flatMap(({ score }) => score ?? []);
 
-/** The row that holds the score, unless the rule has none for what was entered. */
+/** Returns the item with the score, or undefined if the rule has no score for the entered values. */
 export const calcScore = (scores?: RuleScore[]) =>
-  judgementsIn(scores).find(({ tableTypeCode }) => tableTypeCode === SCORE);
+  getScoreItems(scores).find(({ tableTypeCode }) => tableTypeCode === SCORE);
 
-/** What was chosen or typed, where the rule leaves the score open. */
+/** Returns the score that the user has selected or entered. Undefined if the rule determines the score itself. */
 export function chosenScore(scores?: RuleScore[]) {
   const row = calcScore(scores);
   if (row?.typeCode === option || row?.typeCode === range) return row.dynamicValue;
 }
 
-/** The score to submit. */
+/** Returns the score to submit with the assessment. */
 export function calcRuleScoreInputValue(scores?: RuleScore[]) {
   const row = calcScore(scores);
   return row?.typeCode === fixed || row?.typeCode === formula ? row.value : chosenScore(scores);
 }
 
-/** The bounds of "60至100", which stand in either order. A text of another form has no bounds. */
+/**
+ * Parses a score range such as "60至100", whose bounds may be in either order. Returns NaN for both if the format is
+ * invalid.
+ */
 export function calcRuleSocreRange(text: string | number) {
   const [one, other] = String(text).split('至').map(Number);
   return { min: Math.min(one, other), max: Math.max(one, other) };
 }
 
-/** Whether the score is there, or has been chosen or typed as the rule allows. */
+/**
+ * Whether there is a valid score: one that the rule has determined, or one that the user has selected or entered within
+ * its limits.
+ */
 export function verificationRuleSocre(scores?: RuleScore[]) {
   const row = calcScore(scores);
   if (!row) return false;
@@ -50,11 +56,11 @@ function isWithin({ dynamicValue = '', value }: RuleScoreItem) {
   return dynamicValue.trim() !== '' && !Number.isNaN(score) && !(score < min || score > max);
 }
 
-/** Sets the score that was chosen or typed. */
+/** Returns a copy of the scores, with the score that the user has selected or entered. */
 export function updateRuleScore(scores: RuleScore[], dynamicValue: string): RuleScore[] {
   const typeCode = calcScore(scores)?.typeCode;
   return scores.map(entry => {
-    if (!isJudgement(entry)) return entry;
+    if (!hasScore(entry)) return entry;
     const score = entry.score?.map(row =>
       row.tableTypeCode === SCORE && row.typeCode === typeCode ? { ...row, dynamicValue } : row,
     );
@@ -62,7 +68,7 @@ export function updateRuleScore(scores: RuleScore[], dynamicValue: string): Rule
   });
 }
 
-/** A new score with what was chosen or typed for the one before, if that still fits. */
+/** Applies the user's previous choice to newly calculated scores, if the rule still allows it. */
 export function keepChosen(scores: RuleScore[], chosen?: string) {
   if (!chosen) return scores;
   const row = calcScore(scores);
@@ -76,10 +82,10 @@ export const ruleSocre2submitCreditResultVo = (
   tableTypeCodes = behaviours,
 ): CreditResultVo[] | undefined =>
   scores &&
-  judgementsIn(scores)
+  getScoreItems(scores)
     .filter(({ tableTypeCode }) => tableTypeCodes.includes(tableTypeCode))
     .map(({ value, ruleComment }) => ({ creditType: Number(value), ruleComment }));
 
-/** The behaviours that users are shown before the score is written. */
+/** Returns the credit behaviours that the form shows before the assessment is saved. */
 export const calcCreditBehaviours = (scores: RuleScore[] = []) =>
   ruleSocre2submitCreditResultVo(scores, [BEHAVIOUR]) ?? [];

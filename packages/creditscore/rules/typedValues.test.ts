@@ -15,8 +15,8 @@ test.each([
   [_percentage, '-5', '5'],
   [_percentage, '101', undefined],
   [_text, ' 1a ', ' 1a '],
-])('an attribute of type %i takes "%s" as %s', (type, typed, kept) => {
-  expect(verificationValue(typed, type)).toBe(kept);
+])('corrects input for attribute type %i from "%s" to %s', (type, typed, corrected) => {
+  expect(verificationValue(typed, type)).toBe(corrected);
 });
 
 test.each([
@@ -32,6 +32,6 @@ test.each([
   ['1.5至5', '0', undefined],
   ['1.5至4.5', '1.4', undefined],
   ['-5至-1.5', '-1', '-1'],
-])('a score within %s takes "%s" as %s', (range, typed, kept) => {
-  expect(verificationRange(typed, range)).toBe(kept);
+])('corrects a score in the range %s from "%s" to %s', (range, typed, corrected) => {
+  expect(verificationRange(typed, range)).toBe(corrected);
 });

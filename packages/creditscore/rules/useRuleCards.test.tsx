@@ -23,16 +23,16 @@ const kept = { explain: '晚到', files: 1 };
 const gone = { explain: undefined, files: 0 };
 
 test.each<[string, (cards: RuleCards) => unknown, string, RuleRow[] | undefined, typeof kept | typeof gone, boolean]>([
-  ['a search for other rules', () => {}, '钢材', [other], kept, true],
-  ['another subject before its rules have come', () => {}, '水泥', undefined, kept, false],
-  ['another subject that the rule is for', () => {}, '水泥', [rule, other], kept, true],
-  ['another subject that it is not for', () => {}, '水泥', [other], kept, false],
-  ['taking its tick', cards => cards.untick(), '水泥', [rule], kept, false],
-  ['removing it', cards => cards.remove(rule), '钢材', undefined, gone, false],
-  ['removing all', cards => cards.clear(), '钢材', undefined, gone, false],
-])('what is entered for a ticked rule, after %s', async (_, change, category, listed, expected, counts) => {
+  ['searching for other rules', () => {}, '钢材', [other], kept, true],
+  ['changing the category, before its rules have loaded', () => {}, '水泥', undefined, kept, false],
+  ['changing to a category that the rule applies to', () => {}, '水泥', [rule, other], kept, true],
+  ['changing to a category that the rule does not apply to', () => {}, '水泥', [other], kept, false],
+  ['unticking the rule', cards => cards.untick(), '水泥', [rule], kept, false],
+  ['removing the rule', cards => cards.remove(rule), '钢材', undefined, gone, false],
+  ['removing all rules', cards => cards.clear(), '钢材', undefined, gone, false],
+])('keeps or clears the input for a ticked rule after %s', async (_, change, category, listed, expected, counts) => {
   const { result, rerender } = renderHook(useRuleCards, { initialProps: { category: '钢材' }, wrapper: App });
-  act(() => result.current.list([rule]));
+  act(() => result.current.addListedRules([rule]));
   await act(async () => {
     result.current.onChangeRuleItemExplain(rule, '晚到');
     result.current.onAddFile(rule, { key: 'a', status: 'success', url: '/a.jpg' });
@@ -41,7 +41,7 @@ test.each<[string, (cards: RuleCards) => unknown, string, RuleRow[] | undefined,
 
   act(() => void change(result.current));
   rerender({ category });
-  act(() => void (listed && result.current.list(listed)));
+  act(() => void (listed && result.current.addListedRules(listed)));
   const cards = result.current;
   expect({
     explain: cards.entries[rule.ruleId]?.explain,
@@ -50,7 +50,7 @@ test.each<[string, (cards: RuleCards) => unknown, string, RuleRow[] | undefined,
   expect(cards.ticked?.rule.ruleId).toBe(counts ? 7 : undefined);
 });
 
-test('what is entered on a card draws no other one anew', () => {
+test('re-renders only the card that the user types on', () => {
   let cards = {} as RuleCards;
   function Page() {
     cards = useRuleCards({});
@@ -60,6 +60,6 @@ test('what is entered on a card draws no other one anew', () => {
   act(() => cards.onChangeRuleItemExplain(rule, '晚'));
   act(() => cards.onChangeRuleItemScore(rule, []));
   act(() => cards.onChangeRuleItemExplain(rule, '晚到'));
-  const drawn = jest.mocked(RuleForm).mock.calls.map(([{ judgement }]) => (judgement as RuleEntry).rule.ruleId);
-  expect(drawn).toEqual([7, 8, 7, 7, 7]);
+  const renderedIds = jest.mocked(RuleForm).mock.calls.map(([{ judgement }]) => (judgement as RuleEntry).rule.ruleId);
+  expect(renderedIds).toEqual([7, 8, 7, 7, 7]);
 });

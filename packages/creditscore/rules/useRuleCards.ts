@@ -6,39 +6,42 @@ import { isFilledIn } from './attributes';
 import { chosenScore } from './score';
 import { isJudged, type Judgement, useRuleScoring } from './useRuleScoring';
 
-/** What was entered on a card. */
+/** Rule of a card, with everything that the user has entered on the card. */
 export type RuleEntry = Judgement & { rule: RuleRow; explain?: string };
 
 type Cards = {
   entries: Record<number, RuleEntry>;
-  /** The rule that is ticked: at most one. */
+  /** ID of the selected rule. Only one rule can be selected. */
   tickedId?: number;
-  /** The one that its score will tick: the rule filled in last, unless the user has ticked another since. */
+  /**
+   * ID of the rule that is selected automatically once its score has been calculated. This is the rule that was edited
+   * last, unless the user has selected another one since.
+   */
   nextId?: number;
-  /** The rules that have been listed, and the subject for which they were. */
-  listed?: { subject: string; ids: Set<number> };
+  /** IDs of the rules that the list has loaded, and the query that they were loaded for. */
+  listed?: { queryKey: string; ids: Set<number> };
 };
 
 type OwnedFile = Uploads['dataSource'][number] & { ruleId?: number };
 
-/** Those of all files that are on the card of a rule. */
+/** Returns the files that were attached on the card of a rule. */
 export const filesOn = ({ ruleId }: RuleRow, files: OwnedFile[]) => files.filter(file => file.ruleId === ruleId);
 
-/** Milliseconds without a further change after which what was typed is scored. */
-const typingPause = 500;
+/** Time in milliseconds to wait after the last keystroke before the score is calculated. */
+const typingDelay = 500;
 
-/** What a card holds before anything has been entered. */
+/** Returns the state of a card before the user has entered anything. */
 export const newEntry = (rule: RuleRow): RuleEntry => ({ rule, ruleDetail: rule.selectRatingRuleVo });
 
 /**
- * What is entered on the cards of a list of rules. It belongs to the page: cards come and go while the list is scrolled,
- * and further pages bring more of them. For another `query` other rules may apply: an entry stays, but counts for nothing
- * until its rule is listed again.
+ * Manages the input on the cards of a list of rules. Call it in the page, because cards unmount when they are scrolled
+ * out of view. Other rules may apply when `query` changes. Input for a rule is then kept, but ignored until the list
+ * has loaded the rule again.
  */
 export function useRuleCards(query: object) {
   const [{ entries, tickedId, nextId, listed }, setCards] = useState<Cards>({ entries: {} });
-  const subject = JSON.stringify(query);
-  const applies = (ruleId: number) => listed?.subject === subject && listed.ids.has(ruleId);
+  const queryKey = JSON.stringify(query);
+  const applies = (ruleId: number) => listed?.queryKey === queryKey && listed.ids.has(ruleId);
   const uploads = useAttachmentUpload();
   const files: OwnedFile[] = uploads.dataSource;
 
@@ -52,7 +55,7 @@ export function useRuleCards(query: object) {
     (ruleId, next) =>
       setCards(last => {
         const before = last.entries[ruleId];
-        // The score may come after the rules were exchanged for others.
+        // The score may arrive after the rule's entry has been removed.
         if (!before) return last;
         const entry = { ...before, ...next(before) };
         const changed = { ...last, entries: { ...last.entries, [ruleId]: entry } };
@@ -61,28 +64,31 @@ export function useRuleCards(query: object) {
         const isScored = entry.ruleScore && entry.ruleScore !== before.ruleScore;
         return { ...changed, nextId: undefined, tickedId: isScored ? ruleId : last.tickedId };
       }),
-    typingPause,
+    typingDelay,
   );
 
   const all = Object.values(entries).filter(({ rule }) => applies(rule.ruleId));
   const ticked = all.find(({ rule }) => rule.ruleId === tickedId);
   const tickedFiles = ticked ? filesOn(ticked.rule, files) : [];
 
-  const isFilled = ({ rule, explain, ruleDetail, ruleScore }: RuleEntry) =>
+  const hasInput = ({ rule, explain, ruleDetail, ruleScore }: RuleEntry) =>
     Boolean(explain || chosenScore(ruleScore)) || isFilledIn(ruleDetail?.attrs) || filesOn(rule, files).length > 0;
 
   return {
-    /** Whether anything would be lost, be it for rules that don't apply for now. */
-    isEdited: ticked !== undefined || Object.values(entries).some(isFilled),
-    /** Whether something has been entered for other rules than this one. */
-    isEditedBeside: (rule?: RuleRow) => all.some(entry => entry.rule.ruleId !== rule?.ruleId && isFilled(entry)),
-    /** Those with an entry, of all that apply. */
+    /** Whether leaving the page would discard input, including input for rules that currently don't apply. */
+    isEdited: ticked !== undefined || Object.values(entries).some(hasInput),
+    /** Whether the user has entered something for a rule other than the given one. */
+    hasOtherInput: (rule?: RuleRow) => all.some(entry => entry.rule.ruleId !== rule?.ruleId && hasInput(entry)),
+    /** Rules that apply and have an entry. */
     rules: all.map(({ rule }) => rule),
     ticked: ticked && { ...ticked, files: tickedFiles },
-    /** Whether a rule is ticked and everything for it is there, and no score to come will tick another one. */
+    /**
+     * Whether the selected rule can be submitted: its form is complete, and no other rule is about to be selected
+     * automatically.
+     */
     isComplete: ticked !== undefined && isJudged(ticked) && !isUploading(tickedFiles) && nextId === undefined,
 
-    // For the cards. The functions stay the same, so that a letter on one card draws no other one.
+    // Values for the cards. The functions are stable, so that typing on one card doesn't re-render the others.
     entries,
     tickedId,
     uploads,
@@ -94,7 +100,7 @@ export function useRuleCards(query: object) {
       change(rule, {});
       setCards(last => ({ ...last, tickedId: checked ? rule.ruleId : undefined, nextId: undefined }));
       const { ruleDetail, ruleScore } = entries[rule.ruleId] ?? newEntry(rule);
-      // A rule that asks for nothing has nothing else to start its score.
+      // Rules without required values have no other event that starts the score calculation.
       if (checked && ruleDetail && !ruleScore) void changeRuleDetail(ruleDetail);
     }),
     onChangeRuleItemDynamicForm: useStable((rule: RuleRow, ruleDetail: RuleDetail) => {
@@ -106,7 +112,7 @@ export function useRuleCards(query: object) {
     ),
     onChangeRuleItemExplain: useStable((rule: RuleRow, explain: string) => change(rule, { explain })),
 
-    /** Takes away what was entered for one rule. */
+    /** Deletes everything that the user has entered for a rule. */
     remove(rule: RuleRow) {
       setCards(({ entries: { [rule.ruleId]: _, ...others }, ...last }) => ({
         ...last,
@@ -115,11 +121,11 @@ export function useRuleCards(query: object) {
       }));
       for (const file of filesOn(rule, files)) uploads.onDelete(file);
     },
-    /** To be called with the rules that the list shows. */
-    list: useStable((rules: RuleRow[]) =>
+    /** Call this with the rules that the list has loaded. */
+    addListedRules: useStable((rules: RuleRow[]) =>
       setCards(last => {
-        const known = last.listed?.subject === subject ? last.listed.ids : [];
-        return { ...last, listed: { subject, ids: new Set([...known, ...rules.map(({ ruleId }) => ruleId)]) } };
+        const known = last.listed?.queryKey === queryKey ? last.listed.ids : [];
+        return { ...last, listed: { queryKey, ids: new Set([...known, ...rules.map(({ ruleId }) => ruleId)]) } };
       }),
     ),
     untick: () => setCards(last => ({ ...last, tickedId: undefined, nextId: undefined })),

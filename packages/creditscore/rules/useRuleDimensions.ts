@@ -6,11 +6,14 @@ export type DimensionQuery = {
   projectOrgCode?: string;
   organizationCode?: string;
   ruleType?: number;
-  /** Whether to wait for the first change of the others. */
+  /** Whether to skip the initial request and load only after another parameter has changed. */
   lazy?: boolean;
 };
 
-/** What rules judge, for a choice of rules. The list follows the query, and is empty when it can't be loaded. */
+/**
+ * Loads the evaluation dimensions of the rules that match the query. Reloads when the query changes. The list is empty
+ * if the request fails.
+ */
 export function useRuleDimensions({ lazy, ...query }: DimensionQuery) {
   const { data: dimensionList } = useQueryPaging<RuleDimension, ResponseEnvelope<RuleDimension[]>>(
     { name: 'creditscore', url: '/rule/v1/dimensions', option: { params: query } },
@@ -24,5 +27,5 @@ export function useRuleDimensions({ lazy, ...query }: DimensionQuery) {
   return { dimensionList };
 }
 
-/** Those that rules have; the others only group them. */
+/** Whether rules can have this dimension. Top-level dimensions only group others. */
 export const isOwnDimension = ({ pId }: RuleDimension) => pId !== '0';

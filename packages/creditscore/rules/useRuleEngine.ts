@@ -11,7 +11,7 @@ import { calcScore, updateRuleScore } from './score';
 
 export const NO_SCORE = '未匹配到规则得分，请联系客服！';
 
-/** Fetches rules, has them scored, and turns what assessments keep into what screens edit, and back. */
+/** Returns functions to load rules, calculate scores, and convert data between stored assessments and forms. */
 export function useRuleEngine() {
   const { ParamUnitEnum: units } = useDictionary();
   const { resolveFullUrl, resolveRelationUrl } = useResourceUrl();
@@ -29,14 +29,14 @@ export function useRuleEngine() {
     return recordOf((await requestRule({ parameters: { ruleId } })).data);
   }
 
-  /** Gives nothing when the rule has no score for the values. */
+  /** Calculates the score for the entered values. Returns undefined if the rule has no score for them. */
   async function calculateRule(ruleId: number, attrs?: RuleAttr[]) {
-    const { data: answer } = await requestScore({ params: { ruleId }, data: engineInput(attrs) });
-    const scores = answer?.data ?? undefined;
+    const { data: response } = await requestScore({ params: { ruleId }, data: engineInput(attrs) });
+    const scores = response?.data ?? undefined;
     return calcScore(scores) && scores;
   }
 
-  /** The rule and the score of an assessment that is edited again. */
+  /** Loads the rule and recalculates the score of a stored assessment, so that the user can edit it. */
   async function assessDetail2RuleDetailAndRuleScore({ ruleId, ruleParamDtos, score }: AssessDetail) {
     const rule = await getRuleDetail(ruleId);
     const ruleDetail: RuleDetail = { ...rule, attrs: ruleParamDto2ruleAttr(rule, ruleParamDtos) };
@@ -52,7 +52,7 @@ export function useRuleEngine() {
 
     attachmentDto2imagelist: (attachments: AttachmentDto[] = []): PickerFileItem[] =>
       attachments.map(({ fileName, fileUrl }, index) => ({
-        // The same file may be attached twice.
+        // Includes the index, because the same file may be attached twice.
         key: `${index}_${fileUrl}`,
         status: 'success',
         filename: fileName,

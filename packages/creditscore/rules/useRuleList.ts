@@ -8,13 +8,16 @@ export type RuleListQuery = {
   categoryCode?: string;
   ruleType?: number;
   projectOrgCode?: string;
-  /** Whether the rules are those by which suppliers apply for bonus points. */
+  /** Whether to list the rules by which suppliers can apply for bonus points. */
   addScoreFlag?: boolean;
-  /** Whether to wait for the first change of the others. */
+  /** Whether to skip the initial request and load only after another parameter has changed. */
   lazy?: boolean;
 };
 
-/** Rules to assess by, searched by name and dimension. The list follows the query. */
+/**
+ * Loads a paged list of the rules that match the query, with functions to filter it by name and dimension. Reloads when
+ * the query changes.
+ */
 export function useRuleList({ lazy, ...query }: RuleListQuery) {
   const { pager, search } = useCreditList<RuleRow, { ruleName?: string; dimension?: string }>({
     url: '/assess/v1/assessResult/selectRule',

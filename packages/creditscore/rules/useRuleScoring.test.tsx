@@ -18,7 +18,7 @@ const scored = (value: number) => ({
   data: [{ ruleSubtypeCode: 12, score: [{ tableTypeCode: 2, typeCode: 20, value }] }],
 });
 
-test('a score belongs to the values entered last', async () => {
+test('keeps only the score for the latest values', async () => {
   const { requests, wrapper: Network } = createTestNetwork();
   const { result } = renderHook(
     () => {

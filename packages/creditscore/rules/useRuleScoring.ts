@@ -4,42 +4,43 @@ import { verificationRuleAttr } from './attributes';
 import { chosenScore, keepChosen, verificationRuleSocre } from './score';
 import { NO_SCORE, useRuleEngine } from './useRuleEngine';
 
-/** How a rule judges: what was entered for it, and the score that this gave. */
+/** Form state of a rule: the entered values and the score calculated from them. */
 export type Judgement = {
   ruleDetail?: RuleDetail;
   ruleScore?: RuleScore[];
-  /** What was chosen or typed as the score last, for when there is one again that leaves it open. */
+  /** Last score that the user has selected or entered. It is restored when the rule allows a choice again. */
   lastChosen?: string;
-  /** Why there is no score. */
+  /** Message that explains why there is no score. */
   warning?: string;
-  /** Asks again for what failed. */
+  /** Repeats the request that failed. */
   retry?: () => void;
-  /** Whether the score for what was entered last is still to come. */
+  /** Whether the score for the latest values is still being calculated. */
   isScoring?: boolean;
 };
 
-/** Whether nothing is left to enter, to choose or to wait for. */
+/** Whether the form is complete: all required values are entered, and there is a valid score for them. */
 export const isJudged = ({ ruleDetail, ruleScore, isScoring }: Judgement) =>
   !isScoring && ruleDetail !== undefined && verificationRuleAttr(ruleDetail.attrs) && verificationRuleSocre(ruleScore);
 
 /**
- * Loads rules and has them scored. `update` is given the rule's id and how its judgement changes; of several answers for
- * one rule only that to the latest values counts. `delay` is how long to wait for further typing, in milliseconds.
+ * Returns functions that load a rule and calculate its score. `update` is called with the rule's ID and a function that
+ * returns its new state. If values change during a calculation, only the score for the latest values is used. `delay`
+ * is the time in milliseconds to wait for further typing.
  */
 export function useRuleScoring(update: (ruleId: number, next: (last: Judgement) => Judgement) => void, delay = 0) {
   const { getRuleDetail, calculateRule } = useRuleEngine();
-  const turns = useRef(new Map<number, symbol>());
+  const latestRequests = useRef(new Map<number, symbol>());
   const change = (ruleId: number, changes: Judgement) => update(ruleId, last => ({ ...last, ...changes }));
 
-  function takeTurn(ruleId: number) {
-    const turn = Symbol();
-    turns.current.set(ruleId, turn);
-    return () => turns.current.get(ruleId) === turn;
+  function startRequest(ruleId: number) {
+    const request = Symbol();
+    latestRequests.current.set(ruleId, request);
+    return () => latestRequests.current.get(ruleId) === request;
   }
 
   async function changeRuleDetail(ruleDetail: RuleDetail) {
     const { id, attrs } = ruleDetail;
-    const isLatest = takeTurn(id);
+    const isLatest = startRequest(id);
     const isComplete = verificationRuleAttr(attrs);
     change(id, { ruleDetail, isScoring: isComplete });
     if (!isComplete) return;
@@ -63,7 +64,7 @@ export function useRuleScoring(update: (ruleId: number, next: (last: Judgement) 
   }
 
   async function loadRule(ruleId: number) {
-    const isLatest = takeTurn(ruleId);
+    const isLatest = startRequest(ruleId);
     change(ruleId, { isScoring: true, warning: undefined, retry: undefined });
     try {
       const ruleDetail = await getRuleDetail(ruleId);

@@ -1,7 +1,7 @@
 import { EntryPage } from '../assess/EntryPage';
 import { AddScoreApplicationForm } from './AddScoreApplicationForm';
 
-/** Applies for bonus points. */
+/** Screen where a supplier applies for bonus points. */
 export const AddScoreApplicationScreen = () => (
   <EntryPage>{organization => <AddScoreApplicationForm initialOrganization={organization} />}</EntryPage>
 );

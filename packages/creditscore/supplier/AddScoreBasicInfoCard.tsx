@@ -9,13 +9,14 @@ import type { AddScoreApplication } from './useAddScoreApplication';
 
 type AddScoreBasicInfoCardProps = { application: AddScoreApplication; onShowType: () => void };
 
-/** For what a bonus is applied. */
+/** Form section to select what the bonus points are for: organisation, rule type, project and category. */
 export function AddScoreBasicInfoCard({ application, onShowType }: AddScoreBasicInfoCardProps) {
   const navigation = useCreditNavigation();
   const { ruleType, organization, category } = application.submitData;
   const organizationCode = organization?.entity.organizationCode;
 
-  const withOrganization = (open: () => void) => () => (organizationCode ? open() : Toast.warning('请先选择所属组织'));
+  const requireOrganization = (open: () => void) => () =>
+    organizationCode ? open() : Toast.warning('请先选择所属组织');
 
   return (
     <View style={styles.card}>
@@ -33,7 +34,7 @@ export function AddScoreBasicInfoCard({ application, onShowType }: AddScoreBasic
             '所属项目',
             application.projectMust,
             projectNameOf(application.submitData),
-            withOrganization(() =>
+            requireOrganization(() =>
               navigation.push('ChooseProjectScreen', {
                 dataPermissionAuthKey: '',
                 evaluationManageEdit: false,
@@ -46,7 +47,7 @@ export function AddScoreBasicInfoCard({ application, onShowType }: AddScoreBasic
             '所属品类',
             true,
             category?.entity.categoryName,
-            withOrganization(() =>
+            requireOrganization(() =>
               navigation.push('ChooseCategorySuppilerScreen', {
                 organizationCode,
                 callback: application.onChangeCategory,

@@ -6,7 +6,7 @@ import { LoadedAssessment } from '../records/LoadedAssessment';
 import type { CreditScreenProps } from '../routes';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
 
-/** Place among the characters of `button` that tells whether the supplier may appeal. */
+/** Index of the flag in `button` that says whether the supplier may appeal. */
 const APPEAL = 2;
 
 export function CreditscoreSupplierDetailScreen({
@@ -16,7 +16,8 @@ export function CreditscoreSupplierDetailScreen({
   const { data: row, history } = route.params;
   const [isAppealed, setAppealed] = useState(false);
   const id = row?.button?.[APPEAL] === '1' && !isAppealed ? row.id : undefined;
-  // It shows the result as it was, and closes with the appeal's form, unless the user is back here by then.
+  // The displayed result is outdated after an appeal, so this screen closes together with the appeal's form. If the
+  // user has already returned here, only the appeal button is removed.
   useEmitter(KEY_REFRESH_APPEAL_LIST, (resultId?: number) => {
     if (resultId !== row?.id) return;
     if (navigation.isFocused()) setAppealed(true);
@@ -34,7 +35,7 @@ export function CreditscoreSupplierDetailScreen({
 
   return (
     <LoadedAssessment row={row} history={history} url="/supplier/wb/assessResult/resultDetail">
-      {detail => <AssessmentReport hidesRefusal detail={detail} row={row} />}
+      {detail => <AssessmentReport hidesRejection detail={detail} row={row} />}
     </LoadedAssessment>
   );
 }

@@ -17,7 +17,7 @@ import { SupplierRatingResultCard } from './results/SupplierRatingResultCard';
 import { SupplierWarningResultCard } from './results/SupplierWarningResultCard';
 import { useSupplierCategoryTree } from './useSupplierCategoryTree';
 
-/** How purchasers have judged the supplier: its evaluations, warnings and ratings. */
+/** Screen that shows a supplier how purchasers have assessed it: evaluations, warnings and ratings. */
 export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'EvaluationMerridanScreen'>) {
   const [tabKey, setTabKey] = useState<ResultKind>('evaluation');
   const [organizationName, setOrganizationName] = useState<string>();
@@ -26,7 +26,7 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
   const warnings = useSupplierWarningResultList();
   const ratings = useSupplierRatingResultList();
 
-  // The tabs count all three, and have lost them together where the line was lost.
+  // Reloads all three lists, because the tabs show their counts. After a network failure, all of them may be missing.
   const refresh = async () => {
     await Promise.all([assessments, warnings, ratings].map(({ pager }) => pager.refresh()));
   };
@@ -44,9 +44,9 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
     <View style={styles.page}>
       <ListBaseStatusFilter
         tabs={[
-          { name: '评价结果', key: 'evaluation', count: countOf(assessments) },
-          { name: '预警结果', key: 'warning', count: countOf(warnings) },
-          { name: '评级结果', key: 'level', count: countOf(ratings) },
+          { name: '评价结果', key: 'evaluation', count: getCount(assessments) },
+          { name: '预警结果', key: 'warning', count: getCount(warnings) },
+          { name: '评级结果', key: 'level', count: getCount(ratings) },
         ]}
         tabKey={tabKey}
         onChange={setTabKey}
@@ -86,8 +86,8 @@ export function EvaluationMerridanScreen({ navigation }: CreditScreenProps<'Eval
   );
 }
 
-/** Nothing until it is known. */
-const countOf = ({ pager }: { pager: Pick<QueryPagingResult<unknown>, 'total' | 'isRefreshError'> }) =>
+/** Returns the number of results in a list, or undefined until it is known. */
+const getCount = ({ pager }: { pager: Pick<QueryPagingResult<unknown>, 'total' | 'isRefreshError'> }) =>
   pager.isRefreshError ? undefined : (pager.total ?? undefined);
 
 type ResultListProps<Row> = {

@@ -21,8 +21,8 @@ export function FilterAssessSupplierScreen({ route }: CreditScreenProps<'FilterA
           content: <DateRangeInput input={createTimeRange} output={filter.setCreateTimeRange} />,
         },
       ]}
-      own={{ selTypeAndDimension, createTimeRange }}
-      handBack={route.params.updateCondition}
+      ownValues={{ selTypeAndDimension, createTimeRange }}
+      applyCondition={route.params.updateCondition}
     />
   );
 }

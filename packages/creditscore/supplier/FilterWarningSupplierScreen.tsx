@@ -21,8 +21,8 @@ export function FilterWarningSupplierScreen({ route }: CreditScreenProps<'Filter
           content: <DateRangeInput input={warningTimeRange} output={filter.setHappenTimeRange} />,
         },
       ]}
-      own={{ selTypeAndLevel, warningTimeRange }}
-      handBack={route.params.updateCondition}
+      ownValues={{ selTypeAndLevel, warningTimeRange }}
+      applyCondition={route.params.updateCondition}
     />
   );
 }

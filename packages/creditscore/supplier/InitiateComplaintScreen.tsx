@@ -13,14 +13,14 @@ import { isUploading, useAttachmentUpload } from '../rules/attachments';
 import { KEY_REFRESH_APPEAL_LIST } from '../service/keys';
 import { useResultAppeal } from './useResultAppeal';
 
-/** Appeals against a result. */
+/** Screen where a supplier appeals against an assessment result. */
 export function InitiateComplaintScreen({ navigation, route }: CreditScreenProps<'InitiateComplaintScreen'>) {
   const uploads = useAttachmentUpload();
   const files = uploads.dataSource;
   const { explainReason, setExplainReason, submit, running } = useResultAppeal(route.params.id);
   useLeaveQuestion(explainReason !== '' || files.length > 0);
 
-  // Also when it was sent before the form was left and opened again.
+  // Closes the form after the appeal has been sent, even if the user has left and reopened the form in the meantime.
   useEmitter(KEY_REFRESH_APPEAL_LIST, (resultId?: number) => {
     if (resultId === route.params.id) navigation.goBack();
   });

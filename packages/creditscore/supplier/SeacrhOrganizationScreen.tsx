@@ -2,7 +2,7 @@ import { ProjectSelectView } from '@pelloq/choosers/project-select';
 import type { CreditScreenProps } from '../routes';
 import { useOrganizationSearch } from './useOrganizationSearch';
 
-/** Finds a purchasing organisation by its name. */
+/** Screen to search for a purchasing organisation by name and select it. */
 export function SeacrhOrganizationScreen({ navigation, route }: CreditScreenProps<'SeacrhOrganizationScreen'>) {
   const { organizationName = '', callback } = route.params ?? {};
   const { pager, changeParams } = useOrganizationSearch(organizationName);

@@ -12,13 +12,16 @@ import type { OrganizationChoice, OrganizationEntity, ProjectRow, SupplierCatego
 import { type DictItem, ruleType } from '../service/useDictionary';
 import { evaluationUser } from '../service/useUser';
 
-/** Here the service takes the codes as texts. */
+/** Rule types for bonus applications. The service expects their codes as strings here. */
 export const bonusRuleTypes = [
   ruleType('履约', `${RuleSubtypeEnum.performance}`),
   ruleType('信用', `${RuleSubtypeEnum.credit}`),
 ];
 
-/** A supplier's application for bonus points by one of an organisation's rules. `onDone` follows once it was sent. */
+/**
+ * Form state of a supplier's application for bonus points. `onDone` has to close the form after the application has
+ * been sent.
+ */
 export function useAddScoreApplication(initialOrganization: OrganizationChoice | undefined, onDone: () => void) {
   const user = evaluationUser.useValue();
   const [chosen, setChosen] = useState<Selection>({});
@@ -33,11 +36,11 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
   const { organization } = submitData;
   const cards = useRuleCards(ruleQuery(submitData));
   const { ticked } = cards;
-  const leaveWritten = useLeavingCards(cards, onDone);
+  const leaveAfterWrite = useLeavingCards(cards, onDone);
 
   const { submit, isBusy } = useSubmission({
     files: ticked?.files ?? [],
-    requestOf: type => ({
+    getRequest: type => ({
       url: '/supplier/wb/assessResult/extraPoints',
       data: {
         type,
@@ -48,10 +51,10 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
         ...(ticked && judgementBody(ticked)),
       },
     }),
-    onWritten(startAnew) {
+    onWritten(startNewRecord) {
       Toast.success('加分申请成功');
       emit();
-      if (ticked) leaveWritten(ticked.rule, startAnew);
+      if (ticked) leaveAfterWrite(ticked.rule, startNewRecord);
     },
   });
 

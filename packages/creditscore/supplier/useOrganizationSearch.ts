@@ -2,10 +2,10 @@ import { errorUnlessGiven, type ResponseEnvelope, recordPages, useQueryPaging } 
 import { useState } from 'react';
 import type { OrganizationEntity } from '../service/masterData';
 
-/** What the search finds; some records name a project too. */
+/** Organisation in the search results. Some results also contain a project. */
 type FoundOrganization = OrganizationEntity & { projectName?: string };
 
-/** Purchasing organisations by name, all of them at once. */
+/** Searches for purchasing organisations by name. All results are loaded at once. */
 export function useOrganizationSearch(firstName: string) {
   const [organizationName, setOrganizationName] = useState(firstName);
   const pager = useQueryPaging<FoundOrganization, ResponseEnvelope<FoundOrganization[]>>(
@@ -24,7 +24,7 @@ export function useOrganizationSearch(firstName: string) {
 
   function changeParams(text: string) {
     setOrganizationName(text);
-    // The list follows another query by itself.
+    // The list reloads automatically when the text changes, so only a repeated search needs a refresh.
     if (text === organizationName) pager.refresh();
   }
 

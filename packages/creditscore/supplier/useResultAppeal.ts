@@ -8,7 +8,10 @@ import { useState } from 'react';
 import { useRuleEngine } from '../rules/useRuleEngine';
 import { KEY_REFRESH_APPEAL_LIST, KEY_REFRESH_ASSESS_LIST } from '../service/keys';
 
-/** What a supplier says against a result. `submit` gives whether the appeal was made. */
+/**
+ * Form state of a supplier's appeal against an assessment result. `submit` returns whether the appeal was sent
+ * successfully.
+ */
 export function useResultAppeal(oldResultId: number) {
   const [explainReason, setExplainReason] = useState('');
   const { imagelist2attachmentDto } = useRuleEngine();
@@ -26,7 +29,7 @@ export function useResultAppeal(oldResultId: number) {
     { subject: `appeal ${oldResultId}`, done: '申诉成功', failed: '申诉失败' },
   );
 
-  function obstacleIn(files: PickerFileItem[]) {
+  function findProblem(files: PickerFileItem[]) {
     if (files.length === 0) return '请上传申诉材料';
     if (!explainReason.trim()) return '请输入申诉说明';
     return checkUploadFiles(files);
@@ -37,9 +40,9 @@ export function useResultAppeal(oldResultId: number) {
     setExplainReason,
     running,
     async submit(files: PickerFileItem[]) {
-      const obstacle = obstacleIn(files);
-      if (!obstacle) return run(files);
-      Toast.info(obstacle);
+      const problem = findProblem(files);
+      if (!problem) return run(files);
+      Toast.info(problem);
       return false;
     },
   };

@@ -3,7 +3,7 @@ import { supplierTree } from '../choosers/categoryTrees';
 import type { SupplierCategoryNode } from '../service/masterData';
 import { missingOf } from '../service/requests';
 
-/** The purchase categories that all suppliers see, on two levels. */
+/** Loads the purchase categories that all suppliers see, as a tree with two levels. */
 export function useSupplierCategoryTree() {
   const queryResult = useHttpQuery<ResponseEnvelope<SupplierCategoryNode[]>>({
     name: 'agw',

@@ -11,11 +11,11 @@ import { type ModifyRecordHandle, ModifyRecordModel } from './score/ModifyRecord
 import type { TemplateRatingRequest } from './score/scoreRecords';
 import { useTemplateRatingApi } from './score/useTemplateRatingApi';
 
-/** One supplier's evaluation by a template: read, scored item by item and sent. */
+/** Screen to view or score a supplier's periodic evaluation. A template defines the items to score. */
 export function EvaluationEditScreen({ navigation, route }: CreditScreenProps<'EvaluationEditScreen'>) {
   const { type, id, ratingTemplataId, callBack, isOnlyView = false } = route.params;
   const api = useTemplateRatingApi(type, id, ratingTemplataId);
-  // Which scores an item takes is in its template alone.
+  // Also loads the template, because only the template contains the allowed scores of each item.
   const record = useDetailLoader(async () => {
     const [detail, template] = await Promise.all([api.result(), api.templateQuery()]);
     return { detail, definitions: template.itemVosList ?? [] };

@@ -8,7 +8,7 @@ test.each([
   ['', '1', ''],
   ['1.5.', '1.5', '1.5'],
   ['-1', '', ''],
-])('typing %p after %p gives %p of 10', (text, before, accepted) => {
+])('corrects the input %p after %p to %p with a maximum of 10', (text, before, accepted) => {
   expect(typedScore(text, before, 10)).toBe(accepted);
 });
 
@@ -16,7 +16,7 @@ test.each([
   [0.1 + 0.2, '0.30'],
   [87.5, '87.5'],
   [90, '90'],
-])('a total of %p reads %p', (total, text) => {
+])('formats a total of %p as %p', (total, text) => {
   expect(totalText(total)).toBe(text);
 });
 
@@ -26,6 +26,6 @@ test.each([
   ['1 day 30 seconds', 86_430, 24],
   ['2 hours 1 minute', 7260, 2],
   ['30 seconds', 30, 0],
-])('%s show as hours', (_, seconds, hours) => {
+])('converts %s to hours', (_, seconds, hours) => {
   expect(shownHours(seconds)).toBe(hours);
 });

@@ -4,7 +4,7 @@ import { HeaderButton } from './HeaderButton';
 
 type BoardMonthPickerProps = { date: BoardDate; onChangeDate: (date: BoardDate) => void };
 
-/** Stands on the wheel of months for the whole year. */
+/** Value of the option "whole year" in the month picker. */
 const WHOLE_YEAR = -1;
 const firstMonth = new Date(2021, 0, 1).getTime();
 

@@ -7,12 +7,12 @@ import type { BoardFilter } from '../boardRecords';
 import { FilterPanel } from './FilterPanel';
 import { HeaderButton } from './HeaderButton';
 
-type Place = Pick<BoardFilter, 'organization' | 'path'>;
+type OrganizationSelection = Pick<BoardFilter, 'organization' | 'path'>;
 
 type BoardOrgPickerProps = {
-  value: Place;
-  /** Without an organisation, the board returns to the user's first one. */
-  onChange: (place: Place) => void;
+  value: OrganizationSelection;
+  /** Called with the selected organisation. If it is undefined, the board shows the user's first organisation. */
+  onChange: (selection: OrganizationSelection) => void;
 };
 
 export function BoardOrgPicker({ value, onChange }: BoardOrgPickerProps) {
@@ -21,7 +21,7 @@ export function BoardOrgPicker({ value, onChange }: BoardOrgPickerProps) {
 
   return (
     <>
-      {/* The names of a group's organisations all begin alike. */}
+      {/* Cuts off the start of long names, because a company group's organisations all start with the same words. */}
       <HeaderButton text={value.organization?.title ?? '选择组织'} ellipsizeMode="head" onPress={() => setOpen(true)} />
       <FilterPanel visible={isOpen} dismiss={dismiss}>
         <BoardOrgFilterPanel value={value} onChange={onChange} dismiss={dismiss} />
@@ -30,15 +30,15 @@ export function BoardOrgPicker({ value, onChange }: BoardOrgPickerProps) {
   );
 }
 
-const firstPlace: Place = { organization: undefined, path: [] };
+const initialSelection: OrganizationSelection = { organization: undefined, path: [] };
 
 function BoardOrgFilterPanel({ value, onChange, dismiss }: BoardOrgPickerProps & { dismiss: () => void }) {
   const [draft, setDraft] = useState(value);
   const [resets, setResets] = useState(0);
 
   function reset() {
-    onChange(firstPlace);
-    setDraft(firstPlace);
+    onChange(initialSelection);
+    setDraft(initialSelection);
     setResets(resets + 1);
   }
 
@@ -46,7 +46,7 @@ function BoardOrgFilterPanel({ value, onChange, dismiss }: BoardOrgPickerProps &
     <>
       <View style={CommonStyles.flex1}>
         <OrgTreeView
-          // After a reset it begins at its top.
+          // Remounts the tree after a reset, so that it starts at the top level.
           key={resets}
           inputPath={draft.path}
           outputPath={path => setDraft(before => ({ ...before, path }))}

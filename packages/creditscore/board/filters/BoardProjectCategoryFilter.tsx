@@ -11,7 +11,7 @@ type Chosen = Pick<BoardFilter, 'projects' | 'headerIndex' | 'nodeMap'>;
 
 type BoardProjectCategoryFilterProps = {
   value: Chosen;
-  /** Whose projects there are to choose from. */
+  /** Organisation whose projects can be selected. */
   organizationCode?: string;
   onChange: (chosen: Chosen) => void;
 };
@@ -43,16 +43,16 @@ function BoardProjectCategoryPanel({
   const change = (changes: Partial<Chosen>) => setDraft({ ...draft, ...changes });
 
   function reset() {
-    // What was empty already stays the same, so that the board has nothing to ask anew.
+    // Reuses the objects that are already empty. New ones would make the board reload without a change.
     const { projects, nodeMap } = value;
-    const nothing = {
+    const emptySelection = {
       projects: projects.length > 0 ? [] : projects,
       headerIndex: 0,
       nodeMap: Object.keys(nodeMap).length > 0 ? {} : nodeMap,
     };
     setPageIndex(0);
-    setDraft(nothing);
-    onChange(nothing);
+    setDraft(emptySelection);
+    onChange(emptySelection);
   }
 
   return (

@@ -5,7 +5,10 @@ import { StyleSheet } from 'react-native';
 
 type FilterPanelProps = { visible: boolean; dismiss: () => void; children: ReactNode };
 
-/** Covers the board while it is being filtered. What was chosen in it is dropped unless its content hands it on. */
+/**
+ * Full-screen modal with filters of the data board. Changes are discarded when it closes, unless its content has passed
+ * them on.
+ */
 export const FilterPanel = ({ visible, dismiss, children }: FilterPanelProps) => (
   <Modal aria-label="筛选" visible={visible} borderRadius={0} containerStyle={styles.panel} onRequestClose={dismiss}>
     <ScreenHeader title="筛选" onBackPress={dismiss} />
@@ -14,6 +17,7 @@ export const FilterPanel = ({ visible, dismiss, children }: FilterPanelProps) =>
 );
 
 const styles = StyleSheet.create({
-  // The buttons at its foot keep clear of the phone's edge themselves. Android tells a window's height without its bars.
+  // Needs no bottom padding, because its buttons already leave space for the phone's safe area. `top` stretches the
+  // modal to the full screen: on Android, the window height excludes the system bars.
   panel: { top: 0, paddingBottom: 0 },
 });

@@ -7,14 +7,14 @@ import { CreditscoreIconFont, type CreditscoreIconName } from '../../look/icons'
 
 type HeaderButtonProps = Pick<TextProps, 'ellipsizeMode'> & {
   text: string;
-  /** In place of the arrow of what opens a choice. */
+  /** Icon that replaces the default arrow. */
   icon?: CreditscoreIconName;
-  /** Whether something has been chosen that the text doesn't tell. */
+  /** Whether a filter is active that `text` doesn't mention. Highlights the button. */
   isNarrowed?: boolean;
   onPress: () => void;
 };
 
-/** Shows what the board is filtered by and opens the way to change it. */
+/** Button that shows the current value of a filter of the data board, and opens the filter. */
 export const HeaderButton = ({ text, icon, isNarrowed = false, ellipsizeMode, onPress }: HeaderButtonProps) => {
   const color = isNarrowed ? Colors.PrimaryColor : Colors.PrimaryFontColor;
   return (

@@ -9,7 +9,7 @@ import type { ProjectRow } from '../../service/masterData';
 
 type ProjectMultiSelectListProps = {
   organizationCode?: string;
-  /** The chosen projects. */
+  /** Selected projects. */
   projectDetails: ProjectRow[];
   setProjectDetails: (projects: ProjectRow[]) => void;
 };

@@ -6,7 +6,7 @@ import { emptyLabels } from './trendAxes';
 
 type EmptyTrendProps = { year: number; month?: number };
 
-/** The chart's axes without anything between them. */
+/** Empty trend chart: the axes and a message that there is no data. */
 export function EmptyTrend({ year, month }: EmptyTrendProps) {
   const { width } = useWindowDimensions();
   const labels = emptyLabels(year, month);

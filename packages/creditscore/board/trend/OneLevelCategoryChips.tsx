@@ -12,7 +12,7 @@ type OneLevelCategoryChipsProps = {
   onChangeSelectedCategory: (category: OneLevelCategory) => void;
 };
 
-/** The categories whose scores the chart can show, one at a time. */
+/** Row of buttons to select the category whose scores the chart shows. */
 export const OneLevelCategoryChips = ({
   oneLevelCategoryList,
   selectedCategory,

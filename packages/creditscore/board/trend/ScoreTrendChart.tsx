@@ -14,15 +14,18 @@ type ScoreTrendChartProps = {
   scoreTrend?: ScoreTrend;
   title: string;
   year: number;
-  /** From 0; missing for a whole year. */
+  /** Month from 0 to 11. Undefined for a whole year. */
   month?: number;
 };
 
-/** Highest, average and lowest scores over time. A finger moves the upright line, whose point the header tells. */
+/**
+ * Line chart of the highest, average and lowest scores over time. The user can drag a vertical line, and the header
+ * shows the scores at its position.
+ */
 export function ScoreTrendChart({ scoreTrend, title, year, month }: ScoreTrendChartProps) {
   const { width } = useWindowDimensions();
   const [choice, setChoice] = useState({ scoreTrend, index: 0 });
-  // Without its day a score has no place.
+  // Points without a date have no position on the time axis.
   const points = (scoreTrend?.ratingScoreList ?? []).filter(({ timeScale }) => timeScale);
   const last = points.length - 1;
   if (last < 0) {
@@ -34,7 +37,7 @@ export function ScoreTrendChart({ scoreTrend, title, year, month }: ScoreTrendCh
     );
   }
 
-  // Another trend begins with its first point.
+  // The first point is selected when the data changes.
   const index = choice.scoreTrend === scoreTrend ? choice.index : 0;
   const select = (next: number) => setChoice({ scoreTrend, index: Math.max(0, Math.min(next, last)) });
   const plot = plotOf(points, width);
@@ -46,7 +49,8 @@ export function ScoreTrendChart({ scoreTrend, title, year, month }: ScoreTrendCh
       <ScoreTrendHeader title={title} selected={{ ...point, date }} />
       <View style={styles.chart}>
         <View style={styles.strip}>
-          {/* Scrolled to its start, it shows the line at the last point; the end of its way is the first one. */}
+          {/* Scrolls in reverse: at the start, the vertical line is at the last point, and at the end it is at the
+              first point. */}
           <SnapScroller
             horizontal
             role="slider"

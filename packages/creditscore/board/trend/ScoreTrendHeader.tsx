@@ -6,11 +6,11 @@ import { type Series, trendSeries } from './trendSeries';
 
 type ScoreTrendHeaderProps = {
   title: string;
-  /** What is told of the selected point, if there is one. */
+  /** Date and scores of the selected point. */
   selected?: { date: string } & Partial<Record<Series, number>>;
 };
 
-/** Names the lines of the chart and tells their values at the selected point. */
+/** Title and legend of the chart, with the scores at the selected point. */
 export const ScoreTrendHeader = ({ title, selected }: ScoreTrendHeaderProps) => (
   <View style={[styles.header, selected && styles.selected]}>
     <View style={styles.row}>

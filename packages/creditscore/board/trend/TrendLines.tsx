@@ -12,7 +12,7 @@ export const floor = chartHeight - 40;
 export const left = 52;
 const right = 24;
 
-/** Where the points of a trend stand in a chart as wide as the window. */
+/** Calculates the positions of the points and axis labels in a chart. `width` is the width of the window. */
 export function plotOf(points: ScoreTrendPoint[], width: number) {
   const marks = scoreMarks(points.flatMap(point => trendSeries.map(({ key }) => point[key] ?? 0)));
   const [lowest, highest] = [marks[0], marks[marks.length - 1]];
@@ -28,12 +28,15 @@ export function plotOf(points: ScoreTrendPoint[], width: number) {
 
 type TrendLinesProps = { points: ScoreTrendPoint[]; width: number };
 
-/** All that stays as it is while a finger moves over the chart. */
+/** Part of the chart that doesn't change while the user drags the vertical line: grid, lines and axis labels. */
 export function TrendLines({ points, width }: TrendLinesProps) {
   const { marks, xOf, yOf } = plotOf(points, width);
   const days = dayLabels(points);
 
-  /** Leaves and reaches each point level, so that no curve runs beyond the scores. */
+  /**
+   * Returns the SVG path of a line. The curve is horizontal at each point, so that it never exceeds the highest and
+   * lowest scores.
+   */
   const curve = (key: (typeof trendSeries)[number]['key']) =>
     points
       .map((point, index) => {

@@ -9,15 +9,15 @@ test.each([
   [5, [0, 1, 2, 3, 4]],
   [12, [0, 2, 4, 6, 8, 10]],
   [31, [0, 6, 12, 18, 24, 30]],
-])('%i days are named at %j', (count, named) => {
-  expect(positions(count)).toEqual(named);
+])('labels %i days at the positions %j', (count, expected) => {
+  expect(positions(count)).toEqual(expected);
 });
 
 test.each([
   ['an earlier January', 2026, 0, ['01-01', '', '01-16', '', '01-31']],
   ['the second day of this month', 2027, 2, ['03-01', '', '', '', '03-02']],
   ['an earlier year', 2026, undefined, ['01-01', '', '06-01', '', '12-01']],
-])('an empty chart of %s', (_, year, month, labels) => {
+])('labels the empty chart of %s', (_, year, month, labels) => {
   expect(emptyLabels(year, month, new Date(2027, 2, 2))).toEqual(labels);
 });
 
@@ -31,6 +31,6 @@ test.each([
     [60, 70, 80, 90, 100],
   ],
   [[0], [0, 1, 2, 3, 4]],
-])('scores %j lie between the marks %j', (scores, marks) => {
+])('labels the axis for the scores %j with %j', (scores, marks) => {
   expect(scoreMarks(scores)).toEqual(marks);
 });

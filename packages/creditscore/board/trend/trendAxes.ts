@@ -1,6 +1,6 @@
 import type { ScoreTrendPoint } from '../boardRecords';
 
-/** Days of the points, thinned to at most six. */
+/** Returns the date labels of the points. At most six points have a label, the others an empty string. */
 export function dayLabels(points: ScoreTrendPoint[]) {
   const days = points.map(({ timeScale }) => timeScale.slice(5, 10));
   if (days.length <= 5) return days;
@@ -11,16 +11,16 @@ export function dayLabels(points: ScoreTrendPoint[]) {
 
 const steps = [1, 2, 5, 10, 20, 50, 100, 200, 500];
 
-/** Five marks, evenly apart and whole, that all values lie between. */
+/** Returns the labels of the score axis: five evenly spaced whole numbers whose range includes all values. */
 export function scoreMarks(values: number[]) {
   const lowest = Math.min(...values);
   const highest = Math.max(...values);
-  const startOf = (step: number) => Math.floor(lowest / step) * step;
-  const step = steps.find(each => startOf(each) + 4 * each >= highest) ?? Math.ceil(highest);
-  return [0, 1, 2, 3, 4].map(place => startOf(step) + place * step);
+  const getStart = (step: number) => Math.floor(lowest / step) * step;
+  const step = steps.find(each => getStart(each) + 4 * each >= highest) ?? Math.ceil(highest);
+  return [0, 1, 2, 3, 4].map(place => getStart(step) + place * step);
 }
 
-/** What stands below a chart without points: the days of its month up to today, or the months of its year. */
+/** Returns the date labels of a chart without data: the days of a month up to today, or the months of a year. */
 export function emptyLabels(year: number, month: number | undefined, today = new Date()) {
   const isThisYear = year === today.getFullYear();
   if (month === undefined) return spread(1, isThisYear ? today.getMonth() + 1 : 12, place => `${twoDigits(place)}-01`);
@@ -30,10 +30,13 @@ export function emptyLabels(year: number, month: number | undefined, today = new
   return spread(1, lastDay, day => `${twoDigits(month + 1)}-${twoDigits(day)}`);
 }
 
-/** First, middle and last with room between; two neighbours have no middle. */
-function spread(first: number, last: number, write: (place: number) => string) {
-  const middle = last - first === 1 ? '' : write(Math.floor((last - first) / 2 + first));
-  return [write(first), '', middle, '', write(last)];
+/**
+ * Returns labels for the first, middle and last position, separated by empty ones. If there are only two positions, the
+ * middle label is empty as well.
+ */
+function spread(first: number, last: number, format: (place: number) => string) {
+  const middle = last - first === 1 ? '' : format(Math.floor((last - first) / 2 + first));
+  return [format(first), '', middle, '', format(last)];
 }
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');

@@ -5,7 +5,7 @@ import { useDictionary } from '../../service/useDictionary';
 type Choice = FilterCondition['selTypeAndLevel'];
 type RuleTypeLevelChooserProps = { input: Choice; output: (choice: Choice) => void };
 
-/** One kind of warning, and any number of its levels. */
+/** Filter for one warning type and any number of its levels. */
 export function RuleTypeLevelChooser({ input, output }: RuleTypeLevelChooserProps) {
   const { RuleSubtypeLevelEnum: ruleTypes, WarningLevelEnum: levels } = useDictionary(true);
   const { ruleType } = input;
@@ -16,7 +16,7 @@ export function RuleTypeLevelChooser({ input, output }: RuleTypeLevelChooserProp
       ruleType={ruleType}
       title="等级维度"
       options={levels.filter(({ label }) => label.includes(ruleType?.label ?? ''))}
-      nameOf={({ label }) => label}
+      getName={({ label }) => label}
       chosen={input.level}
       onChange={(type, level) => output({ ruleType: type, level })}
     />

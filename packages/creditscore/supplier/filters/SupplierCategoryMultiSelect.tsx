@@ -9,7 +9,7 @@ type SupplierCategoryMultiSelectProps = Pick<
   'indexValue' | 'nodeValue'
 >;
 
-/** The categories that suppliers see, to choose any number of the second level. */
+/** Multi-select list of the second-level categories that suppliers see. */
 export function SupplierCategoryMultiSelect(choices: SupplierCategoryMultiSelectProps) {
   const { queryResult, categoryList } = useSupplierCategoryTree();
   return (
@@ -17,7 +17,7 @@ export function SupplierCategoryMultiSelect(choices: SupplierCategoryMultiSelect
       <CategorySections<SupplierCategoryNode>
         categories={categoryList}
         describe={category => category}
-        childrenOf={({ children = [] }) => children}
+        getChildren={({ children = [] }) => children}
         {...choices}
       />
     </Query>

@@ -7,20 +7,20 @@ import { SupplierCategoryMultiSelect } from './SupplierCategoryMultiSelect';
 
 type SupplierFilterPagesProps = {
   filter: ReturnType<typeof useFilterCondition>;
-  /** The pages of one list alone, and what is chosen on them. */
+  /** Additional pages that only this list has, and the values selected on them. */
   ownPages: ComponentProps<typeof FilterPages>['pages'];
-  own: Partial<FilterCondition>;
-  handBack?: (changes: Partial<FilterCondition>) => void;
+  ownValues: Partial<FilterCondition>;
+  applyCondition?: (changes: Partial<FilterCondition>) => void;
 };
 
-/** The filters of a supplier's results: organisation and category, which hold for every list, then the list's own. */
-export function SupplierFilterPages({ filter, ownPages, own, handBack }: SupplierFilterPagesProps) {
+/** Filter pages for a supplier's results. The pages for organisation and category are the same for all lists. */
+export function SupplierFilterPages({ filter, ownPages, ownValues, applyCondition }: SupplierFilterPagesProps) {
   const navigation = useCreditNavigation();
   const { condition, resetCondition, ...set } = filter;
   const { tabIndex, path, selectedItem, headerIndex, nodeCategoryMap } = condition;
 
-  function leaveWith(changes: Partial<FilterCondition>) {
-    handBack?.(changes);
+  function applyAndClose(changes: Partial<FilterCondition>) {
+    applyCondition?.(changes);
     navigation.goBack();
   }
 
@@ -51,8 +51,8 @@ export function SupplierFilterPages({ filter, ownPages, own, handBack }: Supplie
         },
         ...ownPages,
       ]}
-      onReset={() => leaveWith(resetCondition())}
-      onConfirm={() => leaveWith({ tabIndex, path, selectedItem, headerIndex, nodeCategoryMap, ...own })}
+      onReset={() => applyAndClose(resetCondition())}
+      onConfirm={() => applyAndClose({ tabIndex, path, selectedItem, headerIndex, nodeCategoryMap, ...ownValues })}
     />
   );
 }

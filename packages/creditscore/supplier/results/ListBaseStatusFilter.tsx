@@ -13,7 +13,7 @@ type ListBaseStatusFilterProps = {
   tabs: { name: string; key: ResultKind; count?: number }[];
   tabKey: ResultKind;
   onChange: (key: ResultKind) => void;
-  /** Receives the name of the organisation that was chosen, or nothing. */
+  /** Called with the name of the selected organisation, or with undefined if there is none. */
   setName: (name?: string) => void;
   changeAssess: (changes: Partial<SupplierAssessResultParam>) => void;
   changeWarging: (changes: Partial<SupplierWarningResultParam>) => void;
@@ -23,7 +23,10 @@ type ListBaseStatusFilterProps = {
 
 const filterScreens = { evaluation: 'FilterAssessSupplierScreen', warning: 'FilterWarningSupplierScreen' } as const;
 
-/** The lists' tabs, and the way to their filters, which share organisation and categories. */
+/**
+ * Tabs for the result lists, with a button that opens the filters. The filters for organisation and category apply to
+ * all lists.
+ */
 export function ListBaseStatusFilter({ tabs, tabKey, onChange, ...lists }: ListBaseStatusFilterProps) {
   const navigation = useCreditNavigation();
   const { condition, updateCondition } = useFilterCondition();
@@ -38,7 +41,7 @@ export function ListBaseStatusFilter({ tabs, tabKey, onChange, ...lists }: ListB
       categoryCodeList: lists.nodeMapToParam(next.nodeCategoryMap),
     };
     lists.setName(organization?.organizationName);
-    // A reset also empties what the other list alone was searched by.
+    // Updates all lists, because a reset also clears the filters of the lists that aren't visible.
     lists.changeAssess({ ...shared, ...assessParamOf(next) });
     lists.changeWarging({ ...shared, ...warningParamOf(next) });
     lists.changeRating(shared);

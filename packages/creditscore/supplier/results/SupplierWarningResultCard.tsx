@@ -8,7 +8,7 @@ import type { SupplierWarningResult } from './resultLists';
 
 const yellow = Colors.CautionColor;
 
-/** The signs of the levels, by kind of warning and level. */
+/** Icon colours of the warning levels. Each icon name contains the codes of a warning type and a level. */
 const levelColors: { [Name in CreditscoreIconName]?: string } = {
   ic_2240: yellow,
   ic_2250: Colors.AccentColor,
@@ -23,7 +23,7 @@ const LOWEST_LEVEL = 10;
 export const SupplierWarningResultCard = ({ result }: { result: SupplierWarningResult }) => (
   <RecordCard
     title={result.warningLevelDesc}
-    tag={<WarningSign {...result} />}
+    tag={<WarningIcon {...result} />}
     rows={[
       ['评价项目', result.projectName],
       ['评价单位', result.organizationName],
@@ -34,18 +34,19 @@ export const SupplierWarningResultCard = ({ result }: { result: SupplierWarningR
   />
 );
 
-/** Tells what has caused the warning. */
-function WarningSign({
+/** Icon button that shows what triggered the warning. */
+function WarningIcon({
   warningType = RuleSubtypeEnum.performanceWarning,
   warningLevel = LOWEST_LEVEL,
   triggerCondition = '--',
 }: SupplierWarningResult) {
   const name = `ic_${warningType}${warningLevel}` as CreditscoreIconName;
-  const explain = () => Dialog.show({ title: '预警触发条件', message: triggerCondition, actions: [{ title: '确定' }] });
+  const showCause = () =>
+    Dialog.show({ title: '预警触发条件', message: triggerCondition, actions: [{ title: '确定' }] });
 
   if (!levelColors[name]) return null;
   return (
-    <Touchable aria-label="预警触发条件" hitSlop={8} onPress={explain}>
+    <Touchable aria-label="预警触发条件" hitSlop={8} onPress={showCause}>
       <CreditscoreIconFont name={name} size={30} color={levelColors[name]} />
     </Touchable>
   );

@@ -3,19 +3,19 @@ import type { SupplierCategoryNode } from '../../service/masterData';
 
 export type ResultKind = 'evaluation' | 'warning' | 'level';
 
-/** Whether anything that was chosen narrows the list. */
+/** Whether any filter of the list is active. */
 export function isFiltered(kind: ResultKind, condition: FilterCondition) {
   const { selectedItem, nodeCategoryMap, selTypeAndDimension, createTimeRange } = condition;
   const { selTypeAndLevel, warningTimeRange } = condition;
-  const ofKind = {
+  const kindFilters = {
     evaluation: [selTypeAndDimension.ruleType, createTimeRange.start, createTimeRange.end],
     warning: [selTypeAndLevel.ruleType, selTypeAndLevel.level, warningTimeRange.start, warningTimeRange.end],
     level: [],
   };
-  return [selectedItem, Object.keys(nodeCategoryMap).length > 0, ...ofKind[kind]].some(Boolean);
+  return [selectedItem, Object.keys(nodeCategoryMap).length > 0, ...kindFilters[kind]].some(Boolean);
 }
 
-/** What the evaluations alone are searched by. */
+/** Returns the request parameters that only the list of evaluations has. */
 export const assessParamOf = ({ selTypeAndDimension, createTimeRange }: FilterCondition) => ({
   ruleType: selTypeAndDimension.ruleType?.value,
   dimensionCodeList: selTypeAndDimension.dimension?.map(({ value }) => value),
@@ -23,7 +23,7 @@ export const assessParamOf = ({ selTypeAndDimension, createTimeRange }: FilterCo
   validEndDate: createTimeRange.end,
 });
 
-/** What the warnings alone are searched by. */
+/** Returns the request parameters that only the list of warnings has. */
 export const warningParamOf = ({ selTypeAndLevel, warningTimeRange }: FilterCondition) => ({
   warningType: selTypeAndLevel.ruleType?.value,
   warningLevels: selTypeAndLevel.level?.map(({ value }) => value),
@@ -31,7 +31,10 @@ export const warningParamOf = ({ selTypeAndLevel, warningTimeRange }: FilterCond
   warningEndTime: warningTimeRange.end,
 });
 
-/** The codes to search by: a top category in place of all that lie below it. */
+/**
+ * Returns the codes of the selected categories for a request. If all children of a top-level category are selected, the
+ * code of the top-level category replaces theirs.
+ */
 export function categoryCodes(chosen: FilterCondition['nodeCategoryMap'], tree: SupplierCategoryNode[]) {
   const codes = Object.entries(chosen).flatMap(([topCode, nodes]) => {
     const top = tree.find(({ code }) => code === topCode);

@@ -42,7 +42,7 @@ export type SupplierRatingResult = {
   effectiveDate?: string;
 };
 
-/** `changeParam` searches anew by what it is given. */
+/** Loads a paged list of results. Call `changeParam` to reload it with other filters. */
 function useResultList<Row, Param extends object>(url: string, filter?: Param) {
   const { pager, search } = useCreditList<Row, Param>({ url, filter, onFocus: true });
   return { pager, changeParam: search };
@@ -54,7 +54,7 @@ export const useSupplierAssessResultList = () =>
 export const useSupplierWarningResultList = () =>
   useResultList<SupplierWarningResult, SupplierWarningResultParam>('/supplier/wb/warningResult/resultList');
 
-/** Ratings in force, and those that were. */
+/** Status codes of ratings that are valid and of ratings that have expired. */
 const bothStatuses = [1, 2];
 
 export const useSupplierRatingResultList = () =>

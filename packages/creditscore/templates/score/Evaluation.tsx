@@ -22,9 +22,10 @@ type EvaluationProps = {
   onSend: (scores: TemplateRatingRequest) => void;
 };
 
-/** What is known of an evaluation, and its items with the scores that the user gives before sending them. */
+/** Details of an evaluation, and a form to score its items. */
 export function Evaluation({ detail, definitions, isOnlyView, isSending, onSend }: EvaluationProps) {
-  // Apart from those that are stored, which may be loaded anew meanwhile.
+  // Scores that the user has entered, by item ID. Stored separately, because the loaded items may be replaced after a
+  // reload.
   const [entered, setEntered] = useState<Partial<Record<TemplateRatingItem['assessItemId'], number>>>({});
   const [shownType, setShownType] = useState<ShownItems>(OWN_ITEMS);
   const [canSubmit, setCanSubmit] = useState(false);
@@ -48,7 +49,7 @@ export function Evaluation({ detail, definitions, isOnlyView, isSending, onSend 
         setCurrentEvaluationType: setShownType,
         currentScoreItem: items,
         setScore: ({ assessItemId }, score) => setEntered(before => ({ ...before, [assessItemId]: score })),
-        definitionOf: ({ assessItemId }) => definitions.find(({ itemId }) => itemId === assessItemId),
+        getDefinition: ({ assessItemId }) => definitions.find(({ itemId }) => itemId === assessItemId),
         setCanSubmit,
       }}
     >

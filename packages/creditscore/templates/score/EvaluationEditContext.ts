@@ -3,34 +3,34 @@ import type { TemplateItemDefinition, TemplateRatingItem, TemplateRatingResult }
 
 export const OWN_ITEMS = 1;
 export const ALL_ITEMS = 2;
-/** Which items show: those that the user may score, or all. */
+/** Which items are shown: only the ones that the user may score, or all. */
 export type ShownItems = typeof OWN_ITEMS | typeof ALL_ITEMS;
 
 type EvaluationEdit = {
   detail: TemplateRatingResult;
   currentEvaluationType: ShownItems;
   setCurrentEvaluationType: (type: ShownItems) => void;
-  /** All items with their scores as they are now. */
+  /** All items with their current scores, including unsaved ones. */
   currentScoreItem: TemplateRatingItem[];
   setScore: (item: TemplateRatingItem, score: number) => void;
-  /** What the template says of an item; nothing until it has come. */
-  definitionOf: (item: TemplateRatingItem) => TemplateItemDefinition | undefined;
+  /** Returns the template's definition of an item, or undefined if there is none. */
+  getDefinition: (item: TemplateRatingItem) => TemplateItemDefinition | undefined;
   setCanSubmit: (canSubmit: boolean) => void;
   isOnlyView: boolean;
 };
 
-/** The evaluation that is being scored, for the parts of its screen. */
+/** Provides the evaluation that the user is scoring to the components of its screen. */
 export const EvaluationEditContext = createContext<EvaluationEdit | undefined>(undefined);
 
 export function useEvaluationEditPage() {
   const page = use(EvaluationEditContext);
-  if (!page) throw new Error('An evaluation is scored within its EvaluationEditContext.');
+  if (!page) throw new Error('`useEvaluationEditPage` must be called within an `EvaluationEditContext`.');
 
   return {
     ...page,
-    evaluationTotalScore: sumOf(page.currentScoreItem.map(({ weight }) => weight)),
-    currentScore: sumOf(page.currentScoreItem.map(({ score }) => score)),
+    evaluationTotalScore: sumScores(page.currentScoreItem.map(({ weight }) => weight)),
+    currentScore: sumScores(page.currentScoreItem.map(({ score }) => score)),
   };
 }
 
-const sumOf = (marks: TemplateRatingItem['score'][]) => marks.reduce<number>((sum, mark) => sum + (mark ?? 0), 0);
+const sumScores = (marks: TemplateRatingItem['score'][]) => marks.reduce<number>((sum, mark) => sum + (mark ?? 0), 0);

@@ -13,7 +13,7 @@ export type ModifyRecordHandle = { show: () => void };
 
 type ModifyRecordModelProps = { ref: Ref<ModifyRecordHandle>; data: TemplateModifyRecord[] };
 
-/** A window that tells who changed the scores of an evaluation, and when. */
+/** Modal that shows who has changed the scores of an evaluation, and when. */
 export function ModifyRecordModel({ ref, data: records }: ModifyRecordModelProps) {
   const [visible, setVisible] = useState(false);
   const close = () => setVisible(false);

@@ -14,18 +14,18 @@ import { scoreOf, typedScore } from './typedScore';
 
 type ScoreEditListItemProps = {
   data: TemplateRatingItem;
-  /** Position among the items that show, from 1. */
+  /** Position of the item in the list, starting with 1. */
   index: number;
 };
 
 const hint = '输入0-满分之间的分数，支持两位小数';
 
 export function ScoreEditListItem({ data: item, index }: ScoreEditListItemProps) {
-  const { detail, definitionOf, setScore, setCanSubmit, isOnlyView } = useEvaluationEditPage();
+  const { detail, getDefinition, setScore, setCanSubmit, isOnlyView } = useEvaluationEditPage();
   const [entered, setEntered] = useState<string>();
   const text = entered ?? (item.score ? String(item.score) : '');
-  const definition = definitionOf(item);
-  const isOwn = Boolean(item.canEvaluate) && !isOnlyView;
+  const definition = getDefinition(item);
+  const canEdit = Boolean(item.canEvaluate) && !isOnlyView;
 
   function enter(score: string) {
     setEntered(score);
@@ -50,8 +50,8 @@ export function ScoreEditListItem({ data: item, index }: ScoreEditListItemProps)
       <Text style={styles.label}>评价维度</Text>
       <Text style={styles.value}>{definition?.dimensionName}</Text>
       <Text style={styles.label}>得分</Text>
-      {isOwn && definition?.fixedScore ? (
-        <ChosenScore
+      {canEdit && definition?.fixedScore ? (
+        <ScoreSelect
           score={text}
           options={definition.chooseScore?.split(',') ?? []}
           onOpen={() => setCanSubmit(true)}
@@ -61,15 +61,15 @@ export function ScoreEditListItem({ data: item, index }: ScoreEditListItemProps)
         <TextInput
           aria-label={`评分项0${index}得分`}
           value={text}
-          editable={isOwn}
+          editable={canEdit}
           clearVisible={false}
           keyboardType="decimal-pad"
-          placeholder={isOwn ? hint : '--'}
+          placeholder={canEdit ? hint : '--'}
           onFocus={() => {
-            if (isOwn && !isSettled(detail.status)) setCanSubmit(true);
+            if (canEdit && !isSettled(detail.status)) setCanSubmit(true);
           }}
           onChangeText={type}
-          containerStyle={isOwn && styles.open}
+          containerStyle={canEdit && styles.open}
           style={styles.field}
         />
       )}
@@ -77,18 +77,18 @@ export function ScoreEditListItem({ data: item, index }: ScoreEditListItemProps)
   );
 }
 
-/** In these states of an evaluation a look into a field is no reason to send it again. */
+/** Whether the evaluation has a status in which focusing a score field doesn't enable the submit button. */
 const isSettled = (status?: number) => status === 10 || status === 30;
 
-type ChosenScoreProps = {
+type ScoreSelectProps = {
   score: string;
   options: string[];
   onOpen: () => void;
   onChoose: (score: string) => void;
 };
 
-/** A score that is one of those the template allows. */
-function ChosenScore({ score, options, onOpen, onChoose }: ChosenScoreProps) {
+/** Field to select a score from the ones that the template allows. */
+function ScoreSelect({ score, options, onOpen, onChoose }: ScoreSelectProps) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>

@@ -1,9 +1,9 @@
 export type TemplateRatingItem = {
   assessItemId: string | number;
-  /** The full mark, where there is one. */
+  /** Maximum score, if there is one. */
   weight?: number | null;
   score?: number | null;
-  /** Whether it is the user's to score. */
+  /** Whether the current user may score the item. */
   canEvaluate?: boolean;
 };
 
@@ -34,9 +34,9 @@ export type TemplateItemDefinition = {
   assessTemplateItemName?: string;
   assessTemplateItemDescription?: string;
   dimensionName?: string;
-  /** Whether the score is one of `chooseScore`. */
+  /** Whether the score has to be selected from `chooseScore`. */
   fixedScore?: boolean | number;
-  /** Scores with commas between them. */
+  /** Allowed scores, separated by commas. */
   chooseScore?: string;
 };
 

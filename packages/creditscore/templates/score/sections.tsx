@@ -40,7 +40,7 @@ export function EvaluationInfoItem() {
   );
 }
 
-/** The marks so far, and the choice between the user's own items and all. */
+/** Shows the total score, and tabs to switch between the user's own items and all items. */
 export function ScoreInfoItem() {
   const { currentScoreItem, currentScore, evaluationTotalScore, currentEvaluationType, setCurrentEvaluationType } =
     useEvaluationEditPage();

@@ -1,15 +1,15 @@
 /**
- * What a score field holds after an edit: at most two decimals, and the text before it when the new one is no number.
- * Above the full mark it is nothing.
+ * Corrects the text that the user types into a score field: at most two decimals. If the text isn't a number, the
+ * previous one is kept. Returns undefined if the score is above the maximum.
  */
-export function typedScore(text: string, before: string, fullMark: number) {
+export function typedScore(text: string, before: string, maxScore: number) {
   if (!/^\d*\.?\d*$/.test(text)) return before;
-  if (Number(text) > fullMark) return undefined;
+  if (Number(text) > maxScore) return undefined;
   return text.replace(/(\.\d\d)\d+$/, '$1');
 }
 
-/** A field that is empty, or has only a point yet, counts as 0. */
+/** Parses the text of a score field. An empty field and a single decimal point count as 0. */
 export const scoreOf = (text: string) => Number(text) || 0;
 
-/** Sums such as 0.1 + 0.2 come with many digits. */
+/** Formats a total score with at most two decimals. Sums such as 0.1 + 0.2 would otherwise have many digits. */
 export const totalText = (total: number) => (/\.\d\d/.test(String(total)) ? total.toFixed(2) : String(total));

@@ -4,13 +4,13 @@ import { recordOf } from '../../service/requests';
 import type { TemplateKind } from '../tasks/taskRecords';
 import type { TemplateDefinition, TemplateRatingRequest, TemplateRatingResult } from './scoreRecords';
 
-/** The requests of one evaluation. An answer that holds nothing is a failure. */
+/** Returns functions to load and save an evaluation. They throw an error if the response contains no data. */
 export function useTemplateRatingApi(kind: TemplateKind, id: string | number, templateId: string | number) {
   const name = 'creditscore';
   const requestResult = useHttpClient<ResponseEnvelope<TemplateRatingResult>>({
     name,
     url: `/result/v1/template/${kind === 'company' ? 'org' : 'project'}/detail/:id`,
-    // Its items go back as they came.
+    // Keeps null values, because the items are sent back to the service unchanged.
     option: { keepNulls: true },
   });
   const requestTemplate = useHttpClient<ResponseEnvelope<TemplateDefinition>>({
@@ -29,7 +29,7 @@ export function useTemplateRatingApi(kind: TemplateKind, id: string | number, te
       };
     },
     templateQuery: async () => recordOf((await requestTemplate({ parameters: { id: templateId } })).data),
-    // A refused one may come with a plain no.
+    // The service may respond with `false` and no message. The empty default lets the caller show its own message.
     rating: async (data: TemplateRatingRequest) => recordOf((await sendRating({ data })).data, ''),
   };
 }

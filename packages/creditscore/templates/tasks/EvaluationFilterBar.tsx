@@ -7,13 +7,13 @@ import { Colors } from '../../look';
 import { CreditscoreIconFont } from '../../look/icons';
 
 type EvaluationFilterBarProps = {
-  /** Name of the chosen organisation. */
+  /** Name of the selected organisation. */
   organizationData?: string;
-  /** Names of the chosen categories. */
+  /** Names of the selected categories. */
   classData?: string[];
   onOrganizationPress: () => void;
   onOrganizationClear: () => void;
-  /** Whether only tasks of one status show. */
+  /** Whether the list is filtered by status. */
   isFiltered?: boolean;
   onClassPress: () => void;
   onClassClear: () => void;
@@ -31,8 +31,13 @@ export const EvaluationFilterBar = ({
   onFilterPress,
 }: EvaluationFilterBarProps) => (
   <View style={styles.bar}>
-    <Chooser title="被评组织" chosen={organizationData} onPress={onOrganizationPress} onClear={onOrganizationClear} />
-    <Chooser title="品类" chosen={classData.join('/')} onPress={onClassPress} onClear={onClassClear} />
+    <FilterField
+      title="被评组织"
+      chosen={organizationData}
+      onPress={onOrganizationPress}
+      onClear={onOrganizationClear}
+    />
+    <FilterField title="品类" chosen={classData.join('/')} onPress={onClassPress} onClear={onClassClear} />
     <Touchable hitSlop={8} onPress={onFilterPress} style={styles.filter}>
       <Text style={[styles.text, isFiltered && styles.chosen]}>筛选</Text>
       <CreditscoreIconFont
@@ -44,15 +49,19 @@ export const EvaluationFilterBar = ({
   </View>
 );
 
-/** Two of them share a row with the filter, whatever was chosen. */
-const LONGEST_CHOICE = 3;
+/**
+ * Maximum number of characters to show of a selected value. Two values have to fit in one row with the filter button.
+ */
+const MAX_VALUE_LENGTH = 3;
 
-type ChooserProps = { title: string; chosen?: string; onPress: () => void; onClear: () => void };
+type FilterFieldProps = { title: string; chosen?: string; onPress: () => void; onClear: () => void };
 
-const Chooser = ({ title, chosen, onPress, onClear }: ChooserProps) => (
+const FilterField = ({ title, chosen, onPress, onClear }: FilterFieldProps) => (
   <View style={styles.chooser}>
     <Touchable hitSlop={{ top: 12, bottom: 12 }} onPress={onPress} style={styles.chooser}>
-      <Text style={[styles.text, chosen && styles.chosen]}>{chosen ? ellipseText(chosen, LONGEST_CHOICE) : title}</Text>
+      <Text style={[styles.text, chosen && styles.chosen]}>
+        {chosen ? ellipseText(chosen, MAX_VALUE_LENGTH) : title}
+      </Text>
       {!chosen && <Icon name="icgeneral_arrow" size={10} color={Colors.PrimaryFontColor} />}
     </Touchable>
     {chosen && (

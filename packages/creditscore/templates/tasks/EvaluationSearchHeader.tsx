@@ -6,7 +6,7 @@ import { Colors } from '../../look';
 import { CreditscoreIconFont } from '../../look/icons';
 
 type EvaluationSearchHeaderProps = {
-  /** Keeps clear of the phone's status bar. */
+  /** Whether to add space for the phone's status bar. */
   safe?: boolean;
   searchValue?: string;
   searchPlaceholder?: string;
@@ -14,7 +14,7 @@ type EvaluationSearchHeaderProps = {
   onSearchPress: () => void;
 };
 
-/** Shows what a list is searched by; typing happens on a screen of its own. */
+/** Header that shows the current search text. Pressing it opens a separate screen to enter another text. */
 export function EvaluationSearchHeader({
   safe = false,
   searchValue,

@@ -14,12 +14,12 @@ export type EvaluationStateHandle = { show: () => void };
 type EvaluationStateModelProps = {
   ref: Ref<EvaluationStateHandle>;
   statusData: TemplateStatusOption[];
-  /** Code of the confirmed status. */
+  /** Code of the status that the list is currently filtered by. */
   value?: number;
   onConfirm: (status?: TemplateStatusOption) => void;
 };
 
-/** A window from the right, in spite of its name, to choose one task status, or none. */
+/** Modal that slides in from the right, to filter tasks by status. */
 export function EvaluationStateModel({ ref, statusData, value, onConfirm }: EvaluationStateModelProps) {
   const { width } = useWindowDimensions();
   const [visible, setVisible] = useState(false);
@@ -77,7 +77,7 @@ export function EvaluationStateModel({ ref, statusData, value, onConfirm }: Eval
 }
 
 const styles = StyleSheet.create({
-  // The buttons keep clear of the phone's edge themselves.
+  // Needs no bottom padding, because its buttons already leave space for the phone's safe area.
   drawer: { paddingBottom: 0 },
   body: { flex: 1, paddingHorizontal: 10 },
   title: { padding: 5, paddingTop: 20, fontSize: 15, fontWeight: 'bold', color: Colors.PrimaryFontColor },

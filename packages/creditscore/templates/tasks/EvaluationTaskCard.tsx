@@ -14,15 +14,15 @@ type EvaluationTaskCardProps = {
   data: DatedTask;
   /** Opens the task for scoring. */
   onPress: () => void;
-  /** Opens it for viewing. */
+  /** Opens the task in read-only mode. */
   onCheckDetail: () => void;
 };
 
 export function EvaluationTaskCard({ data: task, onPress, onCheckDetail }: EvaluationTaskCardProps) {
   const { color, action, hasDetail, opensFor } = taskLook(task.statusForUser);
-  const { completed, left } = useRatingCountdown(task.deadline);
-  const isAwaited = task.statusForUser === AWAITS_RATING;
-  const shownAction = isAwaited && completed ? OVER : action;
+  const { completed, left: timeLeft } = useRatingCountdown(task.deadline);
+  const isAwaitingRating = task.statusForUser === AWAITS_RATING;
+  const shownAction = isAwaitingRating && completed ? EXPIRED : action;
   const day = (date?: string) => formatMoment(date, 'yyyy-MM-dd');
 
   return (
@@ -42,14 +42,14 @@ export function EvaluationTaskCard({ data: task, onPress, onCheckDetail }: Evalu
       empty="--"
       onPress={opensFor === 'scoring' ? onPress : onCheckDetail}
     >
-      {isAwaited && left && <TimeLeft {...left} />}
-      {shownAction && <CardButton title={shownAction} onPress={shownAction === OVER ? undefined : onPress} />}
+      {isAwaitingRating && timeLeft && <TimeLeft {...timeLeft} />}
+      {shownAction && <CardButton title={shownAction} onPress={shownAction === EXPIRED ? undefined : onPress} />}
       {hasDetail && <CardButton title="查看详情" onPress={onCheckDetail} />}
     </RecordCard>
   );
 }
 
-const OVER = '已超时';
+const EXPIRED = '已超时';
 
 const TimeLeft = ({ days, hours }: { days: number; hours: number }) => (
   <View style={styles.left}>

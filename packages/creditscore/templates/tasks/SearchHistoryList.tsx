@@ -6,7 +6,7 @@ import { CreditscoreIconFont } from '../../look/icons';
 
 type SearchHistoryListProps = {
   data?: string[];
-  /** How many are shown. */
+  /** Maximum number of entries to show. */
   maxLength?: number;
   canDelete?: boolean;
   onDeleteClick?: () => void;

@@ -22,7 +22,9 @@ type TemplateTasksProps = {
 
 const scoreKeys = { company: FunctionKeys.companyScore, project: FunctionKeys.projectScore };
 
-/** The user's periodic evaluations: searched, filtered, and opened to score or to view. */
+/**
+ * List of the user's periodic evaluation tasks, with search and filters. Tasks open for scoring or in read-only mode.
+ */
 export const TemplateTasks = withLoaded(evaluationUser, Tasks);
 
 function Tasks({ kind, navigation }: TemplateTasksProps) {

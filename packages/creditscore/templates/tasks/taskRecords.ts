@@ -1,6 +1,6 @@
 import { Colors } from '../../look';
 
-/** Companies are scored as a whole, or for one of their projects. */
+/** Whether the evaluation is about a company as a whole or about one project. */
 export type TemplateKind = 'company' | 'project';
 
 export type TemplateTaskItem = {
@@ -20,11 +20,11 @@ export type TemplateTaskItem = {
   cycleEnd?: string;
   originatorName?: string;
   ratingScore?: number;
-  /** Seconds that were left for the rating at the time of the answer. */
+  /** Seconds until the rating period ends, counted from the time of the response. */
   ratingDateEndDiff?: number;
 };
 
-/** A `taskType`: such a task is about no project. */
+/** Value of `taskType` for tasks that aren't about a project. */
 export const WITHOUT_PROJECT = 1;
 
 export type TemplateTaskQuery = {
@@ -36,23 +36,23 @@ export type TemplateTaskQuery = {
   statusForUser?: number;
 };
 
-type TaskLook = {
+type TaskDisplay = {
   color: string;
-  /** What can be done: score, score again, or nothing any more. */
+  /** Label of the main button: score, score again, or expired. */
   action?: '评价' | '再次评价' | '已超时';
-  /** Whether the card has a button for viewing. */
+  /** Whether the card has a button to view the details. */
   hasDetail: boolean;
   opensFor: 'scoring' | 'viewing';
 };
 
 export const AWAITS_RATING = 1;
 
-const looks: Record<number, TaskLook> = {
+const taskDisplays: Record<number, TaskDisplay> = {
   [AWAITS_RATING]: { color: Colors.PrimaryColor, action: '评价', hasDetail: true, opensFor: 'scoring' },
   10: { color: Colors.AccentColor, action: '已超时', hasDetail: false, opensFor: 'viewing' },
   20: { color: Colors.InfoColor, action: '再次评价', hasDetail: true, opensFor: 'scoring' },
   30: { color: Colors.SuccessColor, hasDetail: true, opensFor: 'viewing' },
 };
-const otherLook: TaskLook = { color: Colors.SuccessColor, hasDetail: true, opensFor: 'scoring' };
+const defaultDisplay: TaskDisplay = { color: Colors.SuccessColor, hasDetail: true, opensFor: 'scoring' };
 
-export const taskLook = (status: number) => looks[status] ?? otherLook;
+export const taskLook = (status: number) => taskDisplays[status] ?? defaultDisplay;

@@ -4,7 +4,7 @@ export type TemplateStatusOption = { code: number; desc: string };
 
 export const ALL_STATUSES = 0;
 
-/** The statuses that tasks can be filtered by; none until they have come. */
+/** Loads the statuses that tasks can be filtered by. The list is empty until they have loaded. */
 export function useTemplateStatusList() {
   const { data, refetch } = useHttpQuery<ResponseEnvelope<TemplateStatusOption[]>>({
     name: 'creditscore',

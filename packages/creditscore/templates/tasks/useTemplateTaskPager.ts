@@ -2,7 +2,7 @@ import { errorUnlessGiven } from '@pelloq/http';
 import { useCreditList } from '../../service/requests';
 import type { TemplateKind, TemplateTaskItem, TemplateTaskQuery } from './taskRecords';
 
-/** A task with the moment, in milliseconds, at which its rating ends. */
+/** Task with the end of its rating period, as a timestamp in milliseconds. */
 export type DatedTask = TemplateTaskItem & { deadline?: number };
 
 const paths = { company: 'org', project: 'project' };
