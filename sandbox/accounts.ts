@@ -1,7 +1,10 @@
 import { md5 } from './hash';
-import { purchaser, suppliers } from './samples/cast';
+import { purchaser, suppliers } from './samples/companies';
 
-/** The account centre's `id` is the account's number, `userId` the person's: each is asked for somewhere. */
+/**
+ * Sample accounts. `id` identifies the login account, `userId` the person behind it. Some endpoints take one, some the
+ * other.
+ */
 const people = [
   {
     loginName: 'supplier',
@@ -99,12 +102,12 @@ const people = [
 
 export type Account = (typeof people)[number];
 
-/** Passwords are kept as the app sends them. */
+/** Returns fresh copies of the sample accounts. Passwords are stored as MD5 hashes, as the app sends them. */
 export const createAccounts = (): Account[] =>
   structuredClone(people).map(person => ({ ...person, password: md5(person.password) }));
 
-/** Something that each account has its own copy of, made when it is first asked for. */
-export function perAccount<State>(create: (account: Account) => State) {
+/** Creates a separate state for each account on first access and returns the same one afterwards. */
+export function memoizeByAccount<State>(create: (account: Account) => State) {
   const states = new Map<string, State>();
   return (account: Account) => {
     const state = states.get(account.loginName) ?? create(account);

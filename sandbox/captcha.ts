@@ -4,8 +4,11 @@ import { createRandom } from './random';
 const WIDTH = 200;
 const HEIGHT = 80;
 
-/** "8888" on a noisy ground, drawn anew for each key. A PNG, because a phone's image view shows no SVG. */
-export function captchaPicture(key: string) {
+/**
+ * Creates a PNG of the digits "8888" on a noisy background. Each key has its own variation. SVG isn't possible, because
+ * React Native's image view doesn't support it.
+ */
+export function createCaptchaPng(key: string) {
   const { between } = createRandom(key);
   const ink = [between(0, 90), between(40, 110), between(90, 170)];
   const digits = [0, 1, 2, 3].map(place => ({
@@ -16,7 +19,7 @@ export function captchaPicture(key: string) {
   }));
   const lines = [0, 1, 2].map(() => ({ y: between(10, 70), slope: between(-0.2, 0.2), wave: between(4, 12) }));
 
-  /** How much ink a point carries, from 0 to 1: an eight is two rings, one on the other. */
+  /** Returns the ink density of a point, from 0 to 1. Each digit 8 consists of two rings on top of each other. */
   const inkAt = (x: number, y: number) => {
     const distances = digits.flatMap(({ x: left, y: top, turn, size }) => {
       const across = (x - left) * Math.cos(turn) + (y - top) * Math.sin(turn);

@@ -1,8 +1,11 @@
-/** A navigation command: what the platform sends where the app is to open a screen, a page or a mini-program. */
+/** Creates a link that opens a screen, web page or mini-program in the app. */
 const command = (action: string, data: unknown) =>
   `vantrelo://open?a=${action}&d=${encodeURIComponent(JSON.stringify(data))}`;
 
-/** `type` is how the screen opens: "navigate" returns to one that is open already. */
+/**
+ * Creates a link that opens a screen. `type` is the kind of navigation. "navigate" returns to the screen if it is
+ * already open.
+ */
 export const openScreen = (name: string, params?: object, type?: string) =>
   command('NATIVE_NAVIGATION', { name, params, type });
 

@@ -3,50 +3,50 @@ import { createWorld, type World, type WorldOptions } from './world';
 
 export type LoggedRequest = {
   method: string;
-  /** Without the prefix of the service. */
+  /** Path without the prefix of the service. */
   path: string;
   query: Record<string, string>;
   headers: Record<string, string>;
   body: unknown;
 };
 
-/** Changes what a path answers: its place is taken by a status or body, or it only comes late or not at all. */
+/** Overrides the response for a path: replaces its status or body, delays it or drops the connection. */
 export type PreparedAnswer = {
   method?: string;
-  /** A path, or the beginning of one followed by "*". */
+  /** An exact path, or a prefix followed by "*". */
   path: string;
   status?: number;
   body?: unknown;
-  /** Milliseconds. */
+  /** Delay in milliseconds. */
   delay?: number;
-  /** Waits until everything that is held is let go. */
+  /** Holds the response back until a test calls `/release`. */
   held?: boolean;
-  /** Breaks the connection. */
+  /** Closes the connection without a response. */
   drop?: boolean;
-  /** How many requests it holds for; all when left out. */
+  /** Number of requests that it applies to. Undefined for all requests. */
   times?: number;
 };
 
-/** What tests change from outside, over HTTP. */
-export function createControl() {
+/** Creates the HTTP endpoints below `/__sandbox`, with which tests control the sandbox. */
+export function createTestControls() {
   let world: World = createWorld();
   let requests: LoggedRequest[] = [];
-  let answers: PreparedAnswer[] = [];
-  let waiting: (() => void)[] = [];
+  let overrides: PreparedAnswer[] = [];
+  let pausedRequests: (() => void)[] = [];
 
-  function letGo() {
-    // One that is meant for the next request answers it though that only comes now.
-    answers = answers.filter(({ held, times }) => !held || times).map(answer => ({ ...answer, held: false }));
-    for (const goOn of waiting) goOn();
-    waiting = [];
+  function releaseAll() {
+    // Keeps prepared responses that were limited to a number of requests, since these requests may still follow.
+    overrides = overrides.filter(({ held, times }) => !held || times).map(override => ({ ...override, held: false }));
+    for (const resume of pausedRequests) resume();
+    pausedRequests = [];
   }
 
   const routes = new Hono()
     .post('/reset', async c => {
       world = createWorld(await readJson<WorldOptions>(c.req.raw));
       requests = [];
-      letGo();
-      answers = [];
+      releaseAll();
+      overrides = [];
       return c.body(null, 204);
     })
     .get('/requests', c => c.json(requests))
@@ -55,18 +55,18 @@ export function createControl() {
       return c.body(null, 204);
     })
     .post('/answers', async c => {
-      const answer = await readJson<PreparedAnswer>(c.req.raw);
-      if (!answer?.path) return c.text('path is missing', 400);
-      answers.unshift(answer);
+      const override = await readJson<PreparedAnswer>(c.req.raw);
+      if (!override?.path) return c.text('path is missing', 400);
+      overrides.unshift(override);
       return c.body(null, 204);
     })
     .delete('/answers', c => {
-      letGo();
-      answers = [];
+      releaseAll();
+      overrides = [];
       return c.body(null, 204);
     })
     .post('/release', c => {
-      letGo();
+      releaseAll();
       return c.body(null, 204);
     })
     .post('/proceed', async c => {
@@ -83,15 +83,16 @@ export function createControl() {
     routes,
     services: () => world.services,
     log: (request: LoggedRequest) => requests.push(request),
-    /** The answer prepared last wins. */
-    takeAnswer({ method, path }: LoggedRequest) {
-      const answer = answers.find(each => (each.method ?? method) === method && matches(path, each.path));
-      if (answer?.times !== undefined && --answer.times <= 0) answers = answers.filter(each => each !== answer);
-      return answer;
+    /** Finds the override for a request. The most recent one takes precedence. */
+    takeOverride({ method, path }: LoggedRequest) {
+      const override = overrides.find(each => (each.method ?? method) === method && matches(path, each.path));
+      if (override?.times !== undefined && --override.times <= 0)
+        overrides = overrides.filter(each => each !== override);
+      return override;
     },
-    wait: () =>
+    waitForRelease: () =>
       new Promise<void>(resolve => {
-        waiting.push(resolve);
+        pausedRequests.push(resolve);
       }),
   };
 }

@@ -1,15 +1,16 @@
-// Each path answers with the envelope that is promised for it, and no more: what the app takes for granted then shows.
+// Response envelopes of the services. Each endpoint sends only the fields of its own envelope, so that tests fail if
+// the app relies on others.
 
-/** What the account, tender and master-data services answer. */
-export const done = (data: unknown = null) => ({ success: true, message: '操作成功', data });
-export const refused = (message: string) => ({ success: false, message, data: null });
+/** Envelopes of the account, tender and master data services. */
+export const success = (data: unknown = null) => ({ success: true, message: '操作成功', data });
+export const failure = (message: string) => ({ success: false, message, data: null });
 
-/** What the home, message and evaluation services answer. */
-export const codedDone = (data: unknown = null) => ({ code: 200, desc: '操作成功', data });
-export const codedRefused = (desc: string, code = 500) => ({ code, desc, data: null });
+/** Envelopes of the home, message and evaluation services. */
+export const codeSuccess = (data: unknown = null) => ({ code: 200, desc: '操作成功', data });
+export const codeFailure = (desc: string, code = 500) => ({ code, desc, data: null });
 
-/** For paths that promise nothing but their data. */
-export const given = (data: unknown) => ({ data });
+/** Envelope of endpoints that return nothing but their data. */
+export const dataOnly = (data: unknown) => ({ data });
 
 export type PageQuery<Param = Record<string, never>> = { param?: Param; pageNum?: number; pageSize?: number };
 

@@ -1,4 +1,7 @@
-/** Numbers that look random and are the same at every start, so that a screen can be compared with itself. */
+/**
+ * Creates a random number generator that returns the same sequence for the same seed. This keeps the sample data
+ * identical after each start.
+ */
 export function createRandom(seed: string) {
   let state = 0;
   for (const letter of seed) state = (Math.imul(state, 31) + letter.charCodeAt(0)) | 0;

@@ -29,7 +29,7 @@ async function signIn(password: string) {
   return answer.json();
 }
 
-test('a sign-in opens the services until it expires', async () => {
+test('lets signed-in users call the services until the sign-in expires', async () => {
   expect(await signIn('wrong')).toMatchObject({ success: false, desc: '账号或密码错误' });
   const { data } = await signIn('Abc12345');
   const headers = {
@@ -51,7 +51,7 @@ test('a sign-in opens the services until it expires', async () => {
   expect((await signIn('Abc12345')).data.token).not.toBe(data.token);
 });
 
-test('prepared answers take the place of the usual ones, as often as asked', async () => {
+test('overrides responses for the requested number of requests', async () => {
   const page = `${origin}/pages/service.html`;
   await post('/__sandbox/answers', { path: '/service*', status: 503, times: 1 });
   await post('/__sandbox/answers', { path: '/service.html', drop: true, times: 1 });

@@ -5,20 +5,21 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { parseBody } from 'hono/utils/body';
-import { createControl, type PreparedAnswer } from './control';
+import { createTestControls, type PreparedAnswer } from './control';
 import { findService } from './services';
 import { serveSite } from './site';
 
 export type SandboxOptions = {
-  /** 0 takes any free one. */
+  /** 0 selects any free port. */
   port: number;
-  /** Folder of the built browser app, served at "/". */
+  /** Folder of the built web app, served at "/". */
   site?: string;
 };
 
 export async function startSandbox({ port, site }: SandboxOptions) {
   const server = createAdaptorServer({ fetch: createApp(site).fetch });
-  // Whoever is busy for a while would send its next request into a connection that was just closed.
+  // Keeps idle connections open for long. A client that was busy would otherwise send its next request over a
+  // connection that has just been closed.
   if ('keepAliveTimeout' in server) server.keepAliveTimeout = 120_000;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
@@ -35,10 +36,10 @@ export async function startSandbox({ port, site }: SandboxOptions) {
 }
 
 function createApp(site?: string) {
-  const control = createControl();
+  const control = createTestControls();
   const app = new Hono<{ Bindings: HttpBindings }>();
 
-  // `npm run dev` serves the app on a port of its own.
+  // Allows other ports on this machine, because `npm run dev` serves the app from a separate port.
   app.use(cors({ origin: origin => (isOnThisMachine(origin) ? origin : null), credentials: true, maxAge: 600 }));
   app.route('/__sandbox', control.routes);
 
@@ -53,26 +54,27 @@ function createApp(site?: string) {
     address.pathname = found.path;
     const request = new Request(address, { method, headers, body });
 
-    const entry = {
+    const loggedRequest = {
       method,
       path: found.path,
       query: c.req.query(),
       headers: c.req.header(),
       body: await describeBody(request.clone()),
     };
-    control.log(entry);
+    control.log(loggedRequest);
 
-    // A reset meanwhile begins another world, which this request isn't for.
+    // Gets the service before waiting. If a test resets the sandbox in the meantime, this request must not affect the
+    // new state.
     const service = control.services()[found.name];
-    const answer = control.takeAnswer(entry);
-    if (answer?.delay) await wait(answer.delay);
-    if (answer?.held) await control.wait();
-    if (answer?.drop) {
-      // The request itself has been read to its end by now.
+    const override = control.takeOverride(loggedRequest);
+    if (override?.delay) await wait(override.delay);
+    if (override?.held) await control.waitForRelease();
+    if (override?.drop) {
+      // Closes the connection only after the whole request has been read.
       c.env.incoming.socket.destroy();
       return RESPONSE_ALREADY_SENT;
     }
-    if (answer && isReplacement(answer)) return replace(answer);
+    if (override && isReplacement(override)) return replace(override);
 
     const response = await service.fetch(request);
     if (response.status === 404) console.warn(`404 ${found.name}: ${method} ${found.path}`);
@@ -90,7 +92,7 @@ const isReplacement = ({ status, body }: PreparedAnswer) => status !== undefined
 const replace = ({ status = 200, body = {} }: PreparedAnswer) =>
   typeof body === 'string' ? new Response(body, { status }) : Response.json(body, { status });
 
-/** Uploaded files are told by name and size. */
+/** Parses a request body for the log. Uploaded files are logged by name, type and size. */
 async function describeBody(request: Request): Promise<unknown> {
   const type = request.headers.get('Content-Type') ?? '';
   if (type.startsWith('multipart/form-data')) {

@@ -4,7 +4,10 @@ import type { Account } from './accounts';
 
 const { common } = settings;
 
-/** The base addresses that the app is built with, so that a request sent to the wrong client finds nothing. */
+/**
+ * Path prefix of each service. They match the app's base URLs, so a request sent with the wrong client gets a 404
+ * response.
+ */
 const prefixes = {
   gateway: common.baseUrl,
   dorvel: common.dorvelUrl,
@@ -41,15 +44,16 @@ const longestFirst = trimmed.toSorted((a, b) => b.prefix.length - a.prefix.lengt
 
 export const createServices = () => Object.fromEntries(names.map(name => [name, new Hono<Env>()])) as Services;
 
-/** Which service an address belongs to, and the path that the service itself sees. */
+/** Finds the service for a URL path, and the path without the service's prefix. */
 export function findService(path: string) {
   const found = longestFirst.find(({ prefix }) => path.startsWith(`${prefix}/`));
   return found && { name: found.name, path: path.slice(found.prefix.length) };
 }
 
-/** An address of this server, as the caller reaches it. */
-export const addressOf = (c: Context, service: ServiceName, path: string) =>
+/** Returns the full URL of a service's path, with the host that the caller used. */
+export const getServiceUrl = (c: Context, service: ServiceName, path: string) =>
   new URL(prefixes[service].replace(/\/$/, '') + path, c.req.url).href;
 
-/** A page of this server for a link, which the app opens only when its host has a full name. */
-export const pageLink = (c: Context, path: string) => addressOf(c, 'pages', path).replace('localhost', '127.0.0.1');
+/** Returns the full URL of a sandbox page. Uses 127.0.0.1, because the app doesn't open links to `localhost`. */
+export const getPageUrl = (c: Context, path: string) =>
+  getServiceUrl(c, 'pages', path).replace('localhost', '127.0.0.1');

@@ -5,9 +5,12 @@ import type { Account } from './accounts';
 import type { Env } from './services';
 
 const sign = (text: string) => createHmac('sha256', settings.kelbrin.secretKey).update(text).digest('hex').slice(0, 32);
-const palvexTokenOf = (token: string) => sign(`palvex ${token}`);
+const getPalvexToken = (token: string) => sign(`palvex ${token}`);
 
-/** A token tells whose it is and since when, so that a restarted sandbox still knows the people who are signed in. */
+/**
+ * Creates and checks sign-in tokens. A token contains the login name and a signature, so that it stays valid after a
+ * restart of the sandbox.
+ */
 export function createSessions(accounts: Account[]) {
   let latest = 0;
   let expiredUntil = 0;
@@ -20,9 +23,9 @@ export function createSessions(accounts: Account[]) {
     open({ loginName }: Account) {
       const owner = `${loginName}.${now()}`;
       const token = `${owner}.${sign(owner)}`;
-      return { token, palvexCookie: palvexTokenOf(token) };
+      return { token, palvexCookie: getPalvexToken(token) };
     },
-    accountOf(token: string) {
+    findAccount(token: string) {
       const [loginName, since, signature] = token.split('.');
       const isValid = signature === sign(`${loginName}.${since}`) && Number(since) > expiredUntil;
       return isValid ? accounts.find(account => account.loginName === loginName) : undefined;
@@ -44,13 +47,13 @@ export const requireSignIn =
   (sessions: Sessions): MiddlewareHandler<Env> =>
   async (c, next) => {
     const token = c.req.header('token') ?? '';
-    const account = sessions.accountOf(token);
+    const account = sessions.findAccount(token);
     if (!account) return c.json({ code: 401, desc: '登录信息已过期，请重新登录' }, 401);
 
     const expected = {
       'x-pelloq-auth-token': token,
       'x-pelloq-auth-ostrel-token': token,
-      'x-pelloq-auth-palvex-token': palvexTokenOf(token),
+      'x-pelloq-auth-palvex-token': getPalvexToken(token),
       'user-scope-type': '2',
     };
     const wrong = Object.entries(expected).find(([name, value]) => c.req.header(name) !== value);

@@ -6,7 +6,7 @@ import { type Context, Hono } from 'hono';
 
 const compressible = new Set(['.js', '.css', '.html', '.json', '.svg', '.ico', '.ttf']);
 
-/** The built browser app: files first, then its page for every path that names no file. */
+/** Serves the built web app. Paths without a file extension return its `index.html`. */
 export function serveSite(folder: string) {
   compressFolder(folder);
   const page = serveStatic({ root: folder, path: 'index.html', precompressed: true, onFound: setCaching });
@@ -15,7 +15,7 @@ export function serveSite(folder: string) {
     .get('*', (c, next) => (extname(c.req.path) ? next() : page(c, next)));
 }
 
-/** The build writes a digest of the content into most names; such a file never changes. */
+/** Most file names of the build contain a hash of the content. These files can be cached permanently. */
 function setCaching(path: string, c: Context) {
   const isImmutable = /[.-][0-9a-f]{32}\./.test(path);
   c.header('Cache-Control', isImmutable ? 'public, max-age=31536000, immutable' : 'no-cache');
@@ -32,7 +32,7 @@ function compressFolder(folder: string) {
   }
 }
 
-/** At once, because several sandboxes may serve one folder. */
+/** Writes a file by renaming a temporary one, because several sandboxes may serve the same folder. */
 function write(path: string, content: Buffer) {
   const draft = `${path}.${process.pid}`;
   writeFileSync(draft, content);

@@ -1,35 +1,35 @@
-import { captchaPicture } from './captcha';
-import { refused } from './envelopes';
+import { createCaptchaPng } from './captcha';
+import { failure } from './envelopes';
 
 const CAPTCHA = '8888';
 export const SMS_CODE = '1234';
 
 type CodeQuery = { phoneNumber?: string; captchaKey?: string; captchaCode?: string };
 
-/** Captchas that were shown, and text-message codes that were sent, each for one purpose. */
+/** Creates and checks captchas and text-message codes. Each code is valid for one purpose only. */
 export function createVerification() {
   const shownCaptchas = new Set<string>();
   const sentCodes = new Set<string>();
-  const isCaptcha = (key = '', code = '') => shownCaptchas.has(key) && code === CAPTCHA;
+  const isCaptchaSolved = (key = '', code = '') => shownCaptchas.has(key) && code === CAPTCHA;
 
   return {
-    drawCaptcha(key: string) {
+    createCaptcha(key: string) {
       shownCaptchas.add(key);
-      return captchaPicture(key);
+      return createCaptchaPng(key);
     },
-    isCaptcha,
+    isCaptchaSolved,
 
-    /** Gives the refusal, if there is one; `problem` is what else speaks against it. */
-    sendCode(purpose: string, { phoneNumber, captchaKey, captchaCode }: CodeQuery, problem?: string | false) {
-      if (!isCaptcha(captchaKey, captchaCode)) return refused('图形验证码错误');
-      if (problem) return refused(problem);
+    /** Sends a text-message code. Returns an error response if the captcha is wrong or `otherError` is set. */
+    sendCode(purpose: string, { phoneNumber, captchaKey, captchaCode }: CodeQuery, otherError?: string | false) {
+      if (!isCaptchaSolved(captchaKey, captchaCode)) return failure('图形验证码错误');
+      if (otherError) return failure(otherError);
       sentCodes.add(`${purpose} ${phoneNumber}`);
       return undefined;
     },
-    isCode: (purpose: string, phoneNumber = '', code = '') =>
+    isCodeValid: (purpose: string, phoneNumber = '', code = '') =>
       sentCodes.has(`${purpose} ${phoneNumber}`) && code === SMS_CODE,
-    /** After its use a code is worth nothing. */
-    forgetCode: (purpose: string, phoneNumber: string) => void sentCodes.delete(`${purpose} ${phoneNumber}`),
+    /** Called after a code was used, as each code is valid only once. */
+    deleteCode: (purpose: string, phoneNumber: string) => void sentCodes.delete(`${purpose} ${phoneNumber}`),
   };
 }
 

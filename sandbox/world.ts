@@ -1,59 +1,61 @@
 import { createAccounts } from './accounts';
-import { addRegistration } from './areas/account/registration';
-import { addAccount } from './areas/account/routes';
-import { addAgreements } from './areas/agreements';
-import { addBills, createTokenCheck } from './areas/approvals/bills';
-import { addApprovalFiles } from './areas/approvals/files';
-import { addLaunches } from './areas/approvals/launches';
-import { approvalNotices } from './areas/approvals/notices';
-import { addApprovalOperations } from './areas/approvals/operations';
-import { addApprovals } from './areas/approvals/routes';
+import { addRegistrationRoutes } from './areas/account/registration';
+import { addAccountRoutes } from './areas/account/routes';
+import { addAgreementRoutes } from './areas/agreements';
+import { addBillRoutes, createTokenCheck } from './areas/approvals/bills';
+import { addApprovalFileRoutes } from './areas/approvals/files';
+import { addLaunchRoutes } from './areas/approvals/launches';
+import { createApprovalNotices } from './areas/approvals/notices';
+import { addApprovalOperationRoutes } from './areas/approvals/operations';
+import { addApprovalRoutes } from './areas/approvals/routes';
 import { createApprovals } from './areas/approvals/store';
-import { addBids } from './areas/bids/routes';
+import { addBidRoutes } from './areas/bids/routes';
 import { createAllBids } from './areas/bids/store';
-import { addConfiguration, type Upgrade } from './areas/configuration';
-import { approvalsOfContracts } from './areas/contracts/approvals';
-import { addContracts } from './areas/contracts/routes';
+import { addConfigurationRoutes, type Upgrade } from './areas/configuration';
+import { createContractApprovals } from './areas/contracts/approvals';
+import { addContractRoutes } from './areas/contracts/routes';
 import { createContractSamples } from './areas/contracts/samples';
 import { createContracts } from './areas/contracts/store';
-import { approvalsOfAssessments, olderApprovalsOf } from './areas/creditscore/assessment-approvals';
+import { createAssessmentApprovals, createOlderApprovals } from './areas/creditscore/assessment-approvals';
 import { createAssessmentSamples } from './areas/creditscore/assessment-samples';
-import { noticesOf } from './areas/creditscore/notices';
-import { addCreditscore } from './areas/creditscore/routes';
-import { addFileStorage } from './areas/file-storage';
-import { addGatewayUpload, addUploadHandler, createFileStore } from './areas/files';
-import { addHome } from './areas/home';
-import { addIdentity, addIdentityCaptcha } from './areas/identity';
-import { addLowCodeData, addLowCodePages } from './areas/low-code/routes';
-import { addMasterData } from './areas/master-data/routes';
-import { addMessages } from './areas/messages/routes';
-import { addMisconduct } from './areas/misconduct';
-import { addNews } from './areas/news/routes';
-import { addOlderApprovals } from './areas/older-approvals';
-import { addOrders } from './areas/orders/routes';
-import { addPages } from './areas/pages';
-import { addPlans, approvalsOfPlans, createPlans } from './areas/plans';
-import { addPurchaserContracts } from './areas/purchaser-contracts/routes';
-import { addSignIn } from './areas/sign-in';
+import { createEvaluationNotices } from './areas/creditscore/notices';
+import { addCreditscoreRoutes } from './areas/creditscore/routes';
+import { addFileStorageRoutes } from './areas/file-storage';
+import { addGatewayUploadRoutes, addUploadHandlerRoutes, createFileStore } from './areas/files';
+import { addHomeRoutes } from './areas/home';
+import { addIdentityCaptchaRoutes, addIdentityRoutes } from './areas/identity';
+import { addLowCodeDataRoutes, addLowCodePageRoutes } from './areas/low-code/routes';
+import { addMasterDataRoutes } from './areas/master-data/routes';
+import { addMessageRoutes } from './areas/messages/routes';
+import { addMisconductRoutes } from './areas/misconduct';
+import { addNewsRoutes } from './areas/news/routes';
+import { addOlderApprovalRoutes } from './areas/older-approvals';
+import { addOrderRoutes } from './areas/orders/routes';
+import { addPageRoutes } from './areas/pages';
+import { addPlanRoutes, createPlanApprovals, createPlans } from './areas/plans';
+import { addPurchaserContractRoutes } from './areas/purchaser-contracts/routes';
+import { addSignInRoutes } from './areas/sign-in';
 import { createTenders } from './areas/tenders/data';
-import { addTenders } from './areas/tenders/routes';
-import { addWorkbench } from './areas/workbench/routes';
+import { addTenderRoutes } from './areas/tenders/routes';
+import { addWorkbenchRoutes } from './areas/workbench/routes';
 import { createServices, type ServiceName } from './services';
 import { createSessions, requireApikey, requireSignIn } from './sessions';
 import { createVerification } from './verification';
 
 export type WorldOptions = { upgrade?: Upgrade };
 
-/** Browsers and signed requests come here, which carry no sign-in. */
+/** Services that require no sign-in, as browsers and signed requests call them without a token. */
 const withoutSignIn: ServiceName[] = ['pages', 'files', 'upload', 'preview', 'fss', 'kelbrin'];
 
 /**
- * All services with their state. What an area keeps lives in its own variables, so a new world is a reset.
+ * Creates all services with their initial state. Each area keeps its state in its own variables, so creating a new
+ * world resets everything.
  *
- * Many areas tell of the same business. A public tender (`tenders`) in which a supplier takes part is one of its
- * `bids`; one that is won brings a contract, which both sides see (`contracts`, `purchaser-contracts`). Under a signed
- * contract goods are ordered (`orders`), and its supplier is assessed (`creditscore`). Whenever somebody asks for plans,
- * contracts or assessments, they first take over what their `approvals` have decided.
+ * Many areas contain the same business records. When a supplier takes part in a public tender (`tenders`), the tender
+ * becomes one of its `bids`. A won tender leads to a contract, which both sides see (`contracts`,
+ * `purchaser-contracts`). Goods are ordered under a signed contract (`orders`), and its supplier is assessed
+ * (`creditscore`). Plans, contracts and assessments are updated with the decisions of their `approvals` whenever they
+ * are read.
  */
 export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   const services = createServices();
@@ -67,62 +69,62 @@ export function createWorld({ upgrade = 'none' }: WorldOptions = {}) {
   const contractSamples = createContractSamples();
   const assessmentSamples = createAssessmentSamples();
   const approvals = createApprovals([
-    ...approvalsOfPlans(plans),
-    ...approvalsOfAssessments(assessmentSamples),
-    ...approvalsOfContracts(contractSamples),
+    ...createPlanApprovals(plans),
+    ...createAssessmentApprovals(assessmentSamples),
+    ...createContractApprovals(contractSamples),
   ]);
   const allContracts = createContracts(contractSamples, allBids.awards, approvals);
   const requireToken = createTokenCheck(sessions);
   const verification = createVerification();
 
-  addLowCodePages(services);
-  addPages(services);
-  addUploadHandler(services, files);
-  addFileStorage(services, files);
-  addConfiguration(services, upgrade);
-  addSignIn(services, accounts, sessions, verification);
-  addRegistration(services, accounts, sessions, verification);
-  addIdentityCaptcha(services, verification);
-  addApprovalFiles(services, files, requireToken);
-  addBills(services, approvals, requireToken);
-  addLowCodeData(services, requireToken);
+  addLowCodePageRoutes(services);
+  addPageRoutes(services);
+  addUploadHandlerRoutes(services, files);
+  addFileStorageRoutes(services, files);
+  addConfigurationRoutes(services, upgrade);
+  addSignInRoutes(services, accounts, sessions, verification);
+  addRegistrationRoutes(services, accounts, sessions, verification);
+  addIdentityCaptchaRoutes(services, verification);
+  addApprovalFileRoutes(services, files, requireToken);
+  addBillRoutes(services, approvals, requireToken);
+  addLowCodeDataRoutes(services, requireToken);
 
-  // Hono asks in the order of registration: the areas above answer everybody, those below only who is signed in.
+  // Hono runs handlers in the order of registration. The endpoints above require no sign-in, all endpoints below do.
   for (const [name, service] of Object.entries(services)) {
     if (!withoutSignIn.includes(name as ServiceName)) service.use(requireApikey, requireSignIn(sessions));
   }
 
-  addAccount(services, accounts, verification);
-  addAgreements(services);
-  addApprovals(services, approvals);
-  addApprovalOperations(services, approvals);
-  const bids = addBids(services, allBids);
-  const contracts = addContracts(services, allContracts);
-  const orders = addOrders(services, accounts, allContracts);
-  const assessments = addCreditscore(services, approvals, assessmentSamples, allContracts);
-  addGatewayUpload(services, files);
-  addHome(services, { bids, contracts, orders, assessments });
-  addIdentity(services, files, verification);
-  addLaunches(services, approvals, assessments);
-  addMasterData(services);
-  addMisconduct(services);
-  addNews(services);
-  addOlderApprovals(services, olderApprovalsOf(assessmentSamples));
-  addPlans(services, plans, approvals);
-  addPurchaserContracts(services, allContracts, orders.executedOf);
-  const partners = addWorkbench(services, verification);
-  const decisions = approvalNotices(approvals);
-  addMessages(services, [
-    addTenders(services, tenders),
+  addAccountRoutes(services, accounts, verification);
+  addAgreementRoutes(services);
+  addApprovalRoutes(services, approvals);
+  addApprovalOperationRoutes(services, approvals);
+  const bids = addBidRoutes(services, allBids);
+  const contracts = addContractRoutes(services, allContracts);
+  const orders = addOrderRoutes(services, accounts, allContracts);
+  const assessments = addCreditscoreRoutes(services, approvals, assessmentSamples, allContracts);
+  addGatewayUploadRoutes(services, files);
+  addHomeRoutes(services, { bids, contracts, orders, assessments });
+  addIdentityRoutes(services, files, verification);
+  addLaunchRoutes(services, approvals, assessments);
+  addMasterDataRoutes(services);
+  addMisconductRoutes(services);
+  addNewsRoutes(services);
+  addOlderApprovalRoutes(services, createOlderApprovals(assessmentSamples));
+  addPlanRoutes(services, plans, approvals);
+  addPurchaserContractRoutes(services, allContracts, orders.getExecutedAmounts);
+  const partners = addWorkbenchRoutes(services, verification);
+  const decisions = createApprovalNotices(approvals);
+  addMessageRoutes(services, [
+    addTenderRoutes(services, tenders),
     bids,
     contracts,
     orders,
-    noticesOf(assessments),
+    createEvaluationNotices(assessments),
     decisions,
     partners,
   ]);
 
-  /** What happens outside the app next, where a tender waits for it. */
+  /** Performs the next step of a tender that happens outside the app. */
   const proceed = (tenderNo: string) =>
     allBids.proceed(tenderNo) ?? allContracts.proceed(tenderNo) ?? orders.proceed(tenderNo);
 

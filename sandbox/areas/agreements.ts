@@ -1,10 +1,13 @@
-import { perAccount } from '../accounts';
-import { done, refused } from '../envelopes';
+import { memoizeByAccount } from '../accounts';
+import { failure, success } from '../envelopes';
 import type { Services } from '../services';
 
-/** The agreement with the new operator of the signing service, which a company's legal person has to authorise. */
-export function addAgreements({ ucenter }: Services) {
-  const agreementOf = perAccount(() => ({
+/**
+ * Adds the endpoints of the agreement about the signing service's change of operator. A company's legal person has to
+ * authorise it.
+ */
+export function addAgreementRoutes({ ucenter }: Services) {
+  const getAgreement = memoizeByAccount(() => ({
     legalPersonName: '郑国栋',
     legalPersonLoginName: 'hengze_admin',
     legalPersonPhone: '13800000009',
@@ -14,12 +17,12 @@ export function addAgreements({ ucenter }: Services) {
 
   ucenter.get('/web/client/v1/user/principalMigrationGetAgreement', c => {
     const { user } = c.var.account;
-    if (c.req.query('companyId') !== String(user.companyId)) return c.json(refused('企业不存在'));
-    return c.json(done(agreementOf(c.var.account)));
+    if (c.req.query('companyId') !== String(user.companyId)) return c.json(failure('企业不存在'));
+    return c.json(success(getAgreement(c.var.account)));
   });
 
   ucenter.post('/web/client/v1/user/principalMigrationConfirmAgreement', c => {
-    agreementOf(c.var.account).isConfirmed = true;
-    return c.json(done(true));
+    getAgreement(c.var.account).isConfirmed = true;
+    return c.json(success(true));
   });
 }

@@ -1,8 +1,8 @@
 import type { Context, MiddlewareHandler } from 'hono';
 import settings from '../../settings/sandbox.json';
-import { done, refused } from '../envelopes';
+import { failure, success } from '../envelopes';
 import { md5 } from '../hash';
-import { addressOf, type Env, type Services } from '../services';
+import { type Env, getServiceUrl, type Services } from '../services';
 
 export type Upgrade = 'none' | 'normal' | 'forced';
 
@@ -13,25 +13,25 @@ const RELEASE_NOTE = [
   '3. 修复部分机型上传附件失败的问题',
 ].join('\\n');
 
-export function addConfiguration({ kelbrin }: Services, upgrade: Upgrade) {
+export function addConfigurationRoutes({ kelbrin }: Services, upgrade: Upgrade) {
   kelbrin.use(requireSignature);
 
   kelbrin.get('/api/v1/project-config/keys', c => {
     const entries = Object.entries(projectConfiguration(c));
-    return c.json(done(Object.fromEntries(entries.map(([key, value]) => [key, { value: JSON.stringify(value) }]))));
+    return c.json(success(Object.fromEntries(entries.map(([key, value]) => [key, { value: JSON.stringify(value) }]))));
   });
 
   kelbrin.get('/api/v1/project-versions/check-update', c => {
     const { platform, version } = c.req.query();
-    if (!platform || !version) return c.json(refused('缺少参数 platform 或 version'));
-    if (upgrade === 'none' || version === OFFERED_VERSION) return c.json(done({ appIsNeedUpdate: false, version }));
+    if (!platform || !version) return c.json(failure('缺少参数 platform 或 version'));
+    if (upgrade === 'none' || version === OFFERED_VERSION) return c.json(success({ appIsNeedUpdate: false, version }));
     return c.json(
-      done({
+      success({
         appIsNeedUpdate: true,
         version: OFFERED_VERSION,
         force: upgrade === 'forced',
         releaseNote: RELEASE_NOTE,
-        packageUrl: addressOf(c, 'files', `/apk/vantrelo-${OFFERED_VERSION}.apk`),
+        packageUrl: getServiceUrl(c, 'files', `/apk/vantrelo-${OFFERED_VERSION}.apk`),
       }),
     );
   });
@@ -39,8 +39,8 @@ export function addConfiguration({ kelbrin }: Services, upgrade: Upgrade) {
 
 const projectConfiguration = (c: Context) => ({
   agreement: {
-    service: addressOf(c, 'pages', '/service.html'),
-    privacy: addressOf(c, 'pages', '/api/v1/privacydoc/55/preview'),
+    service: getServiceUrl(c, 'pages', '/service.html'),
+    privacy: getServiceUrl(c, 'pages', '/api/v1/privacydoc/55/preview'),
     bexmontService: new URL(settings.migrationAgreementUrl, c.req.url).href,
   },
   authAgreement: 1,
@@ -54,5 +54,5 @@ const requireSignature: MiddlewareHandler<Env> = async (c, next) => {
   const names = Object.keys(parameters).sort();
   const canonical = names.map(name => `${name}=${parameters[name]}`).join('&');
   const expected = md5(kelbrin.token + kelbrin.secretKey + timestamp + canonical);
-  return token === kelbrin.token && sign === expected ? next() : c.json(refused('签名错误'));
+  return token === kelbrin.token && sign === expected ? next() : c.json(failure('签名错误'));
 };

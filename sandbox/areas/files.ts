@@ -3,13 +3,13 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { serveStatic } from '@hono/node-server/serve-static';
 import type { Context } from 'hono';
-import { given } from '../envelopes';
-import { addressOf, type Services } from '../services';
+import { dataOnly } from '../envelopes';
+import { getServiceUrl, type Services } from '../services';
 
 const PACKAGE_PART = new Uint8Array(400_000);
 const PACKAGE_PARTS = 12;
 
-/** Stored files: those that the sandbox brings along, and those uploaded since its start. */
+/** Serves the sandbox's sample files and all files uploaded since the start. */
 export function createFileStore({ files }: Services) {
   const uploaded = new Map<string, File>();
 
@@ -19,7 +19,7 @@ export function createFileStore({ files }: Services) {
     return c.body(await file.arrayBuffer(), 200, { 'Content-Type': file.type || 'application/octet-stream' });
   });
 
-  // Slow enough for its progress to be seen.
+  // Sends the update package slowly, so that the download progress is visible.
   files.get('/apk/:name', c => {
     let part = 0;
     const content = new ReadableStream<Uint8Array>({
@@ -44,33 +44,33 @@ export function createFileStore({ files }: Services) {
   );
 
   return {
-    /** Keeps the "file" part of a form and tells where it can be fetched. */
-    async keep(c: Context) {
+    /** Saves the "file" part of a form and returns its URL. */
+    async save(c: Context) {
       const { file } = await c.req.parseBody();
       if (!(file instanceof File) || file.size === 0) return undefined;
       const key = `${randomUUID()}${file.name.match(/\.\w+$/)?.[0] ?? ''}`;
       uploaded.set(key, file);
-      return { key, name: file.name, url: addressOf(c, 'files', `/uploaded/${key}`) };
+      return { key, name: file.name, url: getServiceUrl(c, 'files', `/uploaded/${key}`) };
     },
   };
 }
 
 export type FileStore = ReturnType<typeof createFileStore>;
 
-/** The upload handler of the file host, which asks for no sign-in. */
-export function addUploadHandler({ upload }: Services, store: FileStore) {
+/** Adds the upload endpoint of the file host. Requires no sign-in. */
+export function addUploadHandlerRoutes({ upload }: Services, store: FileStore) {
   upload.post('/UploadHandler.ashx', async c => {
     if (c.req.query('appName') !== 'quessa') return c.json({ state: 'FAIL', message: '应用未注册' });
-    const kept = await store.keep(c);
-    if (!kept) return c.json({ state: 'FAIL', message: '文件内容为空' });
-    return c.json({ state: 'SUCCESS', url: kept.url, title: kept.name });
+    const saved = await store.save(c);
+    if (!saved) return c.json({ state: 'FAIL', message: '文件内容为空' });
+    return c.json({ state: 'SUCCESS', url: saved.url, title: saved.name });
   });
 }
 
-export function addGatewayUpload({ gateway }: Services, store: FileStore) {
+export function addGatewayUploadRoutes({ gateway }: Services, store: FileStore) {
   gateway.post('/api/bid/gen/v1/common/file/upload', async c => {
-    const kept = await store.keep(c);
-    if (!kept) return c.json({ message: '文件内容为空' });
-    return c.json({ ...given({ ossKey: kept.key, fileName: kept.name }), url: kept.url, title: kept.name });
+    const saved = await store.save(c);
+    if (!saved) return c.json({ message: '文件内容为空' });
+    return c.json({ ...dataOnly({ ossKey: saved.key, fileName: saved.name }), url: saved.url, title: saved.name });
   });
 }

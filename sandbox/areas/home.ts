@@ -1,14 +1,14 @@
 import type { Account } from '../accounts';
-import { done, given } from '../envelopes';
-import { suppliers } from '../samples/cast';
-import { addressOf, type Services } from '../services';
+import { dataOnly, success } from '../envelopes';
+import { suppliers } from '../samples/companies';
+import { getServiceUrl, type Services } from '../services';
 import type { Assessments } from './creditscore/assessments';
-import { standingOf } from './creditscore/standing';
+import { getSupplierStanding } from './creditscore/standing';
 
 const banners = ['procurement', 'guarantee', 'integrity'];
 
-/** What an area counts for the home tab; amounts are in ten-thousands of yuan. */
-type Figures<Name extends string> = { figuresOf: (account: Account) => Record<Name, number> };
+/** Totals that an area provides for the home tab. Amounts are in units of 10,000 yuan. */
+type Figures<Name extends string> = { getFigures: (account: Account) => Record<Name, number> };
 
 type Sources = {
   bids: Figures<'all' | 'won'>;
@@ -17,10 +17,10 @@ type Sources = {
   assessments: Assessments;
 };
 
-function indicatorsOf(account: Account, { bids, contracts, orders }: Sources) {
-  const { all, won } = bids.figuresOf(account);
-  const { agreed, unsigned } = contracts.figuresOf(account);
-  const { settled, due } = orders.figuresOf(account);
+function getIndicators(account: Account, { bids, contracts, orders }: Sources) {
+  const { all, won } = bids.getFigures(account);
+  const { agreed, unsigned } = contracts.getFigures(account);
+  const { settled, due } = orders.getFigures(account);
   const count = (caliberName: string, caliberValue: number) => ({ caliberName, caliberValue, caliberUnit: '个' });
   const amount = (caliberName: string, value: number) => ({
     caliberName,
@@ -34,22 +34,26 @@ function indicatorsOf(account: Account, { bids, contracts, orders }: Sources) {
   ];
 }
 
-/** Who never took part in a tender has no figures. */
-export function addHome({ quarn, creditscore }: Services, sources: Sources) {
+/** Adds the endpoints of the home tab. Suppliers that never took part in a tender have no business figures. */
+export function addHomeRoutes({ quarn, creditscore }: Services, sources: Sources) {
   quarn.get('/api/quarn/v1/mobile/home/pictures', c =>
-    c.json(done({ picturePaths: banners.map(name => addressOf(c, 'files', `/banners/${name}.jpg`)) })),
+    c.json(success({ picturePaths: banners.map(name => getServiceUrl(c, 'files', `/banners/${name}.jpg`)) })),
   );
 
   quarn.get('/api/quarn/v1/mobile/home/businessInfo', c => {
     const { account } = c.var;
-    return c.json(given(sources.bids.figuresOf(account).all > 0 ? { indicators: indicatorsOf(account, sources) } : {}));
+    return c.json(
+      dataOnly(sources.bids.getFigures(account).all > 0 ? { indicators: getIndicators(account, sources) } : {}),
+    );
   });
 
-  creditscore.get('/supplier/wb/home/radar', c => c.json(given(standingOf(c.var.account, sources.assessments))));
+  creditscore.get('/supplier/wb/home/radar', c =>
+    c.json(dataOnly(getSupplierStanding(c.var.account, sources.assessments))),
+  );
 
   creditscore.get('/supplier/wb/home/ratingLevel', c =>
-    c.json(given({ level: supplierOf(c.var.account)?.rating ?? 0 })),
+    c.json(dataOnly({ level: findSupplier(c.var.account)?.rating ?? 0 })),
   );
 }
 
-const supplierOf = ({ user }: Account) => suppliers.find(({ companyId }) => companyId === user.companyId);
+const findSupplier = ({ user }: Account) => suppliers.find(({ companyId }) => companyId === user.companyId);

@@ -1,8 +1,8 @@
-import { perAccount } from '../accounts';
-import { daysFromToday, minutesFromNow, toSecond } from '../dates';
-import { done, given, type PageQuery, page, refused } from '../envelopes';
+import { memoizeByAccount } from '../accounts';
+import { daysFromToday, formatToSeconds, minutesFromNow } from '../dates';
+import { dataOnly, failure, type PageQuery, page, success } from '../envelopes';
 import { createRandom } from '../random';
-import { group } from '../samples/cast';
+import { group } from '../samples/companies';
 import type { Services } from '../services';
 import { findOrganization } from './master-data/organizations';
 
@@ -30,7 +30,7 @@ type Type = keyof typeof types;
 type RevertStatus = keyof typeof revertStatuses;
 
 const day = (days: number) => daysFromToday(days).slice(0, 10);
-const time = (days: number, clock: string) => toSecond(daysFromToday(days, clock));
+const time = (days: number, clock: string) => formatToSeconds(daysFromToday(days, clock));
 
 const judgement: Attachment[] = [
   { key: '/documents/tender-document.pdf', filename: '关于延误供货的处理决定（第三次约谈纪要及现场影像资料说明）.pdf' },
@@ -48,7 +48,7 @@ function createRecords(ownOrgCode: string, count: number) {
     const started = -10 - index * 9;
     const applied = revertStatus !== 'REVERT_PENDING';
     const orgName = findOrganization(orgCode)?.name ?? group.name;
-    // Nobody who is barred from the whole group could win its tenders.
+    // Records in force never ban a supplier from the whole group, because it couldn't win any tenders then.
     const isGrave = revertStatus === 'REVERT' && index % 8 === 3;
     return {
       supBadBehaviorNo: `BL2026${String(1001 + index)}`,
@@ -110,7 +110,7 @@ type ListParam = {
   supplierCategoryNo?: string;
 };
 
-const isWithin = (moment: string | null, start?: string, end?: string) =>
+const isBetween = (moment: string | null, start?: string, end?: string) =>
   (!start && !end) ||
   (moment !== null && (!start || moment.slice(0, 10) >= start) && (!end || moment.slice(0, 10) <= end));
 
@@ -118,20 +118,22 @@ const matches = (record: MisconductRecord, param: ListParam) =>
   record.orgCode.startsWith(param.orgCode ?? '') &&
   (!param.revertStatus || record.revertStatus === param.revertStatus) &&
   (!param.supplierCategoryNo || record.category.supplierCategoryNo === param.supplierCategoryNo) &&
-  isWithin(record.judgeEffectTime, param.judgeEffectStartTime, param.judgeEffectEndTime) &&
-  isWithin(record.revertEffectTime, param.revertEffectStartTime, param.revertEffectEndTime);
+  isBetween(record.judgeEffectTime, param.judgeEffectStartTime, param.judgeEffectEndTime) &&
+  isBetween(record.revertEffectTime, param.revertEffectStartTime, param.revertEffectEndTime);
 
 const counts: Record<string, number> = { supplier: 22, supplier2: 1 };
 
-/** What purchasing organisations hold against a supplier, and its applications to be forgiven. */
-export function addMisconduct({ dorvel }: Services) {
-  const recordsOf = perAccount(account => createRecords(account.merridanOrgCode, counts[account.loginName] ?? 0));
+/** Adds the endpoints for a supplier's misconduct records and for applying to have them revoked. */
+export function addMisconductRoutes({ dorvel }: Services) {
+  const getRecords = memoizeByAccount(account =>
+    createRecords(account.merridanOrgCode, counts[account.loginName] ?? 0),
+  );
 
   dorvel.post('/sup/badBehavior/page', async c => {
     const query = await c.req.json<PageQuery<ListParam>>();
-    const found = recordsOf(c.var.account).filter(record => matches(record, query.param ?? {}));
+    const found = getRecords(c.var.account).filter(record => matches(record, query.param ?? {}));
     return c.json(
-      done(
+      success(
         page(
           found.map(record => summarise(describe(record))),
           query,
@@ -141,14 +143,14 @@ export function addMisconduct({ dorvel }: Services) {
   });
 
   dorvel.get('/sup/badBehavior/detail', c => {
-    const record = recordsOf(c.var.account).find(one => one.supBadBehaviorNo === c.req.query('supBadBehaviorNo'));
-    return c.json(record ? done(describe(record)) : refused('记录不存在'));
+    const record = getRecords(c.var.account).find(one => one.supBadBehaviorNo === c.req.query('supBadBehaviorNo'));
+    return c.json(record ? success(describe(record)) : failure('记录不存在'));
   });
 
   dorvel.get('/sup/badBehavior/upgradeBadBehaviorDetail', c => {
-    const records = recordsOf(c.var.account);
+    const records = getRecords(c.var.account);
     const record = records.find(one => one.supBadBehaviorNo === c.req.query('supBadBehaviorNo'));
-    if (!record) return c.json(refused('记录不存在'));
+    if (!record) return c.json(failure('记录不存在'));
     const behind = records
       .filter(
         one =>
@@ -167,7 +169,7 @@ export function addMisconduct({ dorvel }: Services) {
       createTime: judgeEffectTime,
       dataSource: 'QUENBY',
     }));
-    return c.json(done({ ...describe(record), traceLogList }));
+    return c.json(success({ ...describe(record), traceLogList }));
   });
 
   dorvel.post('/sup/badBehavior/revert/apply', async c => {
@@ -176,20 +178,20 @@ export function addMisconduct({ dorvel }: Services) {
       revertApplyReason?: string;
       revertApplyAttachmentList?: Partial<Attachment>[];
     }>();
-    const record = recordsOf(c.var.account).find(one => one.supBadBehaviorNo === body.supBadBehaviorNo);
-    if (!record || !describe(record).supCanRevert) return c.json(refused('该记录当前不能申请解除'));
+    const record = getRecords(c.var.account).find(one => one.supBadBehaviorNo === body.supBadBehaviorNo);
+    if (!record || !describe(record).supCanRevert) return c.json(failure('该记录当前不能申请解除'));
     if (!body.revertApplyReason || !body.revertApplyAttachmentList?.length)
-      return c.json(refused('请填写说明并上传附件'));
+      return c.json(failure('请填写说明并上传附件'));
     if (body.revertApplyAttachmentList.some(({ key, filename }) => !key || !filename))
-      return c.json(refused('附件信息不完整'));
+      return c.json(failure('附件信息不完整'));
     Object.assign(record, {
       revertStatus: 'REVIEW_DOING',
-      revertApplyTime: toSecond(minutesFromNow(0)),
+      revertApplyTime: formatToSeconds(minutesFromNow(0)),
       revertApplyReason: body.revertApplyReason,
       revertAttachmentList: body.revertApplyAttachmentList,
     });
-    return c.json(done());
+    return c.json(success());
   });
 
-  dorvel.get('/sup/supplierCategory/entryRequestOrgFirstLevelCategoryList', c => c.json(given(categories)));
+  dorvel.get('/sup/supplierCategory/entryRequestOrgFirstLevelCategoryList', c => c.json(dataOnly(categories)));
 }

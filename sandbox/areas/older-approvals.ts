@@ -1,24 +1,24 @@
-import { daysAfter, minutesFromNow, toMinute } from '../dates';
+import { addDays, formatToMinutes, minutesFromNow } from '../dates';
 import type { Services } from '../services';
-import { inRole, type Person, people, personWithId, roles } from './approvals/people';
+import { findPerson, getStaffInRole, type Person, people, roles } from './approvals/people';
 
-/** This service tells success by a code of 0. */
-const done = (data: unknown = null) => ({ code: 0, desc: '操作成功', data });
-const refused = (desc: string) => ({ code: 500, desc, data: null });
+/** Response envelope of this service, in which code 0 means success. */
+const success = (data: unknown = null) => ({ code: 0, desc: '操作成功', data });
+const failure = (desc: string) => ({ code: 500, desc, data: null });
 
 export const Node = { ASSESSMENT: '10001', APPEAL: '10003' };
 
-/** Every third branch decides without them. */
+/** Whether an organisation uses the older approvals. Every third branch doesn't. */
 export const hasOlderApprovals = (organizationCode: string) => Number(organizationCode.slice(-4)) % 3 !== 1;
 
-/** Each level names the roles that decide there. */
+/** Approval flows. Each level lists the roles of its approvers. */
 const flows = [
   { sysNo: 501, flowName: '供应商评价两级审批', auditNodeSysNo: 31, levels: [['R02', 'R03'], ['R06']] },
   { sysNo: 502, flowName: '项目部快速审批', auditNodeSysNo: 31, levels: [['R01']] },
 ];
 const levelNames = ['一', '二', '三'];
 const roleName = (roleId: string) => roles.find(role => role.roleId === roleId)?.roleName;
-const levelsOf = ({ sysNo, levels }: (typeof flows)[number]) =>
+const getLevels = ({ sysNo, levels }: (typeof flows)[number]) =>
   levels.map((names, index) => ({
     level: index + 1,
     levelStr: levelNames[index],
@@ -29,7 +29,7 @@ const levelsOf = ({ sysNo, levels }: (typeof flows)[number]) =>
     })),
   }));
 
-/** A record whose approval began before, and has been refused once if it has passed by now. */
+/** An approval that already exists at the start. If it has passed, it was rejected once before. */
 export type OlderApproval = { nodeCode: string; id: number; time: string; isPassed: boolean };
 
 type Instance = {
@@ -52,54 +52,54 @@ const describeUser = ({ id, name, orgName, loginName, position }: Person) => ({
   jobTitle: position,
 });
 
-/** The way of approval that the organisations used before the approval center; some of them still do. */
-export function addOlderApprovals({ gateway }: Services, earlier: OlderApproval[]) {
-  const keyOf = (nodeCode?: string, business?: string | number) => `${nodeCode} ${business}`;
-  const instances = new Map(earlier.map(each => [keyOf(each.nodeCode, each.id), applicationOf(each)]));
+/** Adds the endpoints of the older approval system, which some organisations still use. */
+export function addOlderApprovalRoutes({ gateway }: Services, earlier: OlderApproval[]) {
+  const getKey = (nodeCode?: string, business?: string | number) => `${nodeCode} ${business}`;
+  const instances = new Map(earlier.map(each => [getKey(each.nodeCode, each.id), toInstance(each)]));
 
   gateway.get('/auditMgt/auditFlow/loadAuditNodeOrganizationByCode', c => {
     const { nodeCode = '', organizationCode = '' } = c.req.query();
     const isOn = Object.values(Node).includes(nodeCode) && hasOlderApprovals(organizationCode);
-    return c.json(done({ commonStatus: isOn ? 1 : 0 }));
+    return c.json(success({ commonStatus: isOn ? 1 : 0 }));
   });
 
-  gateway.get('/auditMgt/auditFlow/loadNotAuditBusinessData', c => c.json(done()));
+  gateway.get('/auditMgt/auditFlow/loadNotAuditBusinessData', c => c.json(success()));
   gateway.get('/auditMgt/auditRecord/loadAuditFlowInstance', c => {
     const { nodeCode, businessSysNo } = c.req.query();
-    return c.json(done(instances.has(keyOf(nodeCode, businessSysNo)) ? { status: 1 } : null));
+    return c.json(success(instances.has(getKey(nodeCode, businessSysNo)) ? { status: 1 } : null));
   });
 
   gateway.post('/auditMgt/auditFlow/loadAuditFlowListByNodeCode', async c => {
     const { nodeCode, organizationCode } = await c.req.json<{ nodeCode?: string; organizationCode?: string }>();
-    if (!nodeCode || !organizationCode) return c.json(refused('缺少参数 nodeCode 或 organizationCode'));
-    return c.json(done(flows.map(({ levels, ...flow }) => flow)));
+    if (!nodeCode || !organizationCode) return c.json(failure('缺少参数 nodeCode 或 organizationCode'));
+    return c.json(success(flows.map(({ levels, ...flow }) => flow)));
   });
 
   gateway.get('/auditMgt/auditFlow/loadAuditFlow', c => {
     const flow = flows.find(({ sysNo }) => String(sysNo) === c.req.query('sysNo'));
-    return c.json(flow ? done({ ...flow, auditFlowNodeList: levelsOf(flow) }) : refused('审批流不存在'));
+    return c.json(flow ? success({ ...flow, auditFlowNodeList: getLevels(flow) }) : failure('审批流不存在'));
   });
 
-  const faultOf = (instance?: Instance) =>
+  const findError = (instance?: Instance) =>
     instance?.InstanceRequestList?.InstanceNodeList?.every(({ AuditorList }) => AuditorList.length > 0)
       ? undefined
       : '请为每一级选择审批人';
 
   gateway.post('/auditMgt/auditFlow/checkAuditFlowInstance', async c => {
     const [instance] = await c.req.json<Instance[]>();
-    const fault = faultOf(instance);
-    return c.json(fault ? refused(fault) : done());
+    const error = findError(instance);
+    return c.json(error ? failure(error) : success());
   });
 
   gateway.post('/auditMgt/auditFlow/submitAuditFlowInstance', async c => {
     const [instance] = await c.req.json<Instance[]>();
-    const fault = faultOf(instance) ?? (instance.BusinessSysNo ? undefined : '缺少业务单据');
-    if (fault) return c.json(refused(fault));
-    instances.set(keyOf(instance.NodeCode, instance.BusinessSysNo), {
+    const error = findError(instance) ?? (instance.BusinessSysNo ? undefined : '缺少业务单据');
+    if (error) return c.json(failure(error));
+    instances.set(getKey(instance.NodeCode, instance.BusinessSysNo), {
       ...instance,
       submittedAt: minutesFromNow(0),
     });
-    return c.json(done());
+    return c.json(success());
   });
 
   for (const [path, isForCopies] of [
@@ -120,24 +120,24 @@ export function addOlderApprovals({ gateway }: Services, earlier: OlderApproval[
       );
       const start = PageIndex * PageSize;
       const data = found.slice(start, start + PageSize).map(describeUser);
-      return c.json(done({ data, recordsTotal: found.length }));
+      return c.json(success({ data, recordsTotal: found.length }));
     });
   }
 
   gateway.get('/auditMgt/auditRecord/auditRecordJson', c => {
     const { nodeCode, businessSysNo = '' } = c.req.query();
-    const instance = instances.get(keyOf(nodeCode, businessSysNo));
-    return c.json(done(instance ? describe(instance) : null));
+    const instance = instances.get(getKey(nodeCode, businessSysNo));
+    return c.json(success(instance ? describe(instance) : null));
   });
 
   gateway.get('/auditMgt/auditRecord/auditHistoryRecordJson', c => {
     const { nodeCode, businessSysNo } = c.req.query();
-    const instance = instances.get(keyOf(nodeCode, businessSysNo));
-    if (!instance?.isPassed) return c.json(done([]));
-    const { flowName, auditRecordList } = describe({ ...instance, submittedAt: daysAfter(instance.submittedAt, -6) });
-    const reqeustDate = toMinute(daysAfter(instance.submittedAt, -6));
+    const instance = instances.get(getKey(nodeCode, businessSysNo));
+    if (!instance?.isPassed) return c.json(success([]));
+    const { flowName, auditRecordList } = describe({ ...instance, submittedAt: addDays(instance.submittedAt, -6) });
+    const reqeustDate = formatToMinutes(addDays(instance.submittedAt, -6));
     return c.json(
-      done([{ auditCount: 1, flowName, reqeustDate, auditRecordList: [{ ...auditRecordList[0], ...REFUSED }] }]),
+      success([{ auditCount: 1, flowName, reqeustDate, auditRecordList: [{ ...auditRecordList[0], ...REFUSED }] }]),
     );
   });
 }
@@ -148,18 +148,18 @@ const describeApprover = (person?: Person) => ({
   organizationName: person?.orgName,
 });
 
-/** Somebody of each role in the usual flow, as its applicant would have chosen. */
+/** Approvers of the standard flow, one for each role. */
 const usualApprovers = flows[0].levels.map((names, index) => ({
   Level: index + 1,
-  AuditorList: names.map(roleId => ({ SystemUserSysNo: inRole(roleId)[0].id })),
+  AuditorList: names.map(roleId => ({ SystemUserSysNo: getStaffInRole(roleId)[0].id })),
 }));
 
-const applicationOf = ({ nodeCode, id, time, isPassed }: OlderApproval): Instance => ({
+const toInstance = ({ nodeCode, id, time, isPassed }: OlderApproval): Instance => ({
   submittedAt: time,
   isPassed,
   NodeCode: nodeCode,
   BusinessSysNo: id,
-  InstanceCcSystemUserList: [{ UserFullName: inRole('R04')[0].name }],
+  InstanceCcSystemUserList: [{ UserFullName: getStaffInRole('R04')[0].name }],
   InstanceRequestList: { AuditFlowSysNo: flows[0].sysNo, InstanceNodeList: usualApprovers },
 });
 
@@ -173,13 +173,13 @@ function describe({ submittedAt, isPassed, InstanceCcSystemUserList, InstanceReq
     auditCount,
     flowName: flows.find(({ sysNo }) => sysNo === request.AuditFlowSysNo)?.flowName,
     flowInstance: {
-      editDateStr: toMinute(submittedAt),
+      editDateStr: formatToMinutes(submittedAt),
       auditCount,
       instanceCcSystemUserList: InstanceCcSystemUserList.map(({ UserFullName }) => ({ userFullName: UserFullName })),
     },
     auditRecordList: request.InstanceNodeList.flatMap(({ Level, AuditorList }, place) =>
       AuditorList.map(({ SystemUserSysNo }) => {
-        const auditDate = isPassed ? toMinute(daysAfter(submittedAt, Level)) : undefined;
+        const auditDate = isPassed ? formatToMinutes(addDays(submittedAt, Level)) : undefined;
         return {
           id: `${place} ${SystemUserSysNo}`,
           level: Level,
@@ -187,7 +187,7 @@ function describe({ submittedAt, isPassed, InstanceCcSystemUserList, InstanceReq
           auditDate,
           auditDateStr: auditDate,
           ...(isPassed ? AGREED : WAITING),
-          ...describeApprover(personWithId(SystemUserSysNo)),
+          ...describeApprover(findPerson(SystemUserSysNo)),
         };
       }),
     ),

@@ -6,13 +6,13 @@ import type { Services } from '../services';
 
 const root = join(__dirname, '../pages');
 
-/** Web pages that the app opens: the platform's own, and those of partner companies. */
-export function addPages({ pages, preview }: Services) {
+/** Serves the web pages that the app opens: the platform's own pages and those of partner companies. */
+export function addPageRoutes({ pages, preview }: Services) {
   const bridge = `${pageScript}\n${readFileSync(join(root, 'bridge.js'), 'utf8')}`;
 
   pages.get('/api/v1/privacydoc/55/preview', serveStatic({ root, path: 'privacy.html' }));
   pages.get('/bridge.js', c => c.body(bridge, 200, { 'Content-Type': 'text/javascript; charset=utf-8' }));
-  // The server listens on loopback only.
+  // Always the same address, because the server only listens on this machine.
   pages.get('/client-address', c => c.text('127.0.0.1'));
   pages.get('*', serveStatic({ root }));
 

@@ -1,12 +1,12 @@
 import { html } from 'hono/html';
 import { daysFromToday } from '../dates';
-import { given, page } from '../envelopes';
+import { dataOnly, page } from '../envelopes';
 import { createRandom } from '../random';
-import { companyNamed, group, purchaser } from '../samples/cast';
-import { regionNamed } from '../samples/regions';
-import { addressOf, type Services } from '../services';
+import { getCompany, group, purchaser } from '../samples/companies';
+import { getRegionName } from '../samples/regions';
+import { getServiceUrl, type Services } from '../services';
 import { planKind } from './approvals/flows';
-import { type SentRecord, Status } from './approvals/instances';
+import { type ApprovalSample, Status } from './approvals/instances';
 import type { Approvals } from './approvals/store';
 
 const types = ['年度集采', '季度集采', '框架协议', '专项采购'];
@@ -17,7 +17,7 @@ const goods =
 const places = ['420000', '430000', '440000', '510000', '330000', '320000', '610000', '370000'];
 const { ACTIVE, PASS, REJECT, CANCEL, PROCESSING } = Status;
 const statuses = [ACTIVE, PASS, ACTIVE, PROCESSING, PASS, ACTIVE, REJECT, ACTIVE, CANCEL];
-const units = [group.name, purchaser.name, companyNamed('安装公司').name, `${purchaser.name}武汉分公司`];
+const units = [group.name, purchaser.name, getCompany('安装公司').name, `${purchaser.name}武汉分公司`];
 
 export function createPlans() {
   const { between, pick, whole } = createRandom('plans');
@@ -30,7 +30,7 @@ export function createPlans() {
       hierarchy,
       typeName: types[(index * 3) % types.length],
       planName: `${units[hierarchy]}${year}年度${goods[index % goods.length]}集中采购计划`,
-      areasName: [...new Set([pick(places), pick(places), pick(places)])].map(regionNamed).join(','),
+      areasName: [...new Set([pick(places), pick(places), pick(places)])].map(getRegionName).join(','),
       budget: Math.round(between(2, 900)) * 1_000_000,
       planStartDate: daysFromToday(start),
       planEndDate: daysFromToday(start + whole(20, 60)),
@@ -40,8 +40,8 @@ export function createPlans() {
 
 export type Plan = ReturnType<typeof createPlans>[number];
 
-/** The company's own plans have been to its approval center. */
-export const approvalsOfPlans = (plans: Plan[]): SentRecord[] =>
+/** Creates the approvals of procurement plans. Only the purchasing company's own plans need one. */
+export const createPlanApprovals = (plans: Plan[]): ApprovalSample[] =>
   plans
     .filter(({ planName }) => planName.startsWith(purchaser.name))
     .map(({ id, planName, typeName, areasName, budget, planStartDate, planEndDate }, index) => ({
@@ -56,24 +56,24 @@ export const approvalsOfPlans = (plans: Plan[]): SentRecord[] =>
       status: statuses[index % statuses.length],
     }));
 
-/** Procurement plans, and the page of the purchasing group that shows them. */
-export function addPlans({ quarn, pages }: Services, all: Plan[], approvals: Approvals) {
-  /** What is still to be approved isn't published. */
-  const published = () =>
-    all.filter(({ id }) => (approvals.latestOf(planKind.code, String(id))?.status ?? PASS) === PASS);
+/** Adds the endpoint for procurement plans, and the web page that lists them. */
+export function addPlanRoutes({ quarn, pages }: Services, all: Plan[], approvals: Approvals) {
+  /** Returns the published plans. Plans in approval are not published yet. */
+  const getPublished = () =>
+    all.filter(({ id }) => (approvals.findLatest(planKind.code, String(id))?.status ?? PASS) === PASS);
 
   quarn.post('/api/quarn/v1/mobile/collectPlan/pageList', async c =>
     c.json(
-      given({
-        ...page(published(), await c.req.json()),
+      dataOnly({
+        ...page(getPublished(), await c.req.json()),
         appKey: 'collect-plan',
-        linkUrl: addressOf(c, 'pages', '/plans.html'),
+        linkUrl: getServiceUrl(c, 'pages', '/plans.html'),
       }),
     ),
   );
 
   pages.get('/plans.html', c => {
-    const plans = published();
+    const plans = getPublished();
     return c.html(html`<!doctype html>
       <html lang="zh-CN">
         <head>

@@ -1,5 +1,5 @@
 import type { Account } from '../accounts';
-import { done, refused } from '../envelopes';
+import { failure, success } from '../envelopes';
 import type { Services } from '../services';
 import { requireApikey, type Sessions } from '../sessions';
 import type { Verification } from '../verification';
@@ -15,7 +15,7 @@ type LoginForm = {
   agreementFlag?: number;
 };
 
-export function addSignIn(
+export function addSignInRoutes(
   { hesper, ostrel }: Services,
   accounts: Account[],
   sessions: Sessions,
@@ -23,14 +23,14 @@ export function addSignIn(
 ) {
   ostrel.get('/api/ostrel/sso/v1/generateCaptcha', c => {
     const key = c.req.query('captchaKey');
-    if (!key) return c.json(refused('缺少参数 captchaKey'), 400);
-    return c.body(verification.drawCaptcha(key), 200, { 'Content-Type': 'image/png', 'Cache-Control': 'no-store' });
+    if (!key) return c.json(failure('缺少参数 captchaKey'), 400);
+    return c.body(verification.createCaptcha(key), 200, { 'Content-Type': 'image/png', 'Cache-Control': 'no-store' });
   });
 
   ostrel.get('/api/ostrel/sso/v1/web/mobileSmsCode', requireApikey, c => {
     const isKnown = accounts.some(({ user }) => user.mobile === c.req.query('phoneNumber'));
-    const refusal = verification.sendCode('login', c.req.query(), !isKnown && '该手机号尚未注册');
-    return c.json(refusal ? { code: 500, ...refusal } : { code: 200, ...done() });
+    const error = verification.sendCode('login', c.req.query(), !isKnown && '该手机号尚未注册');
+    return c.json(error ? { code: 500, ...error } : { code: 200, ...success() });
   });
 
   hesper.post('/api/hesper/v1/login/mobile/appLogin', requireApikey, async c => {
@@ -47,8 +47,8 @@ export function addSignIn(
   }
 
   function byPhone({ mobile = '', verifyCode, captchaKey, captchaCode }: LoginForm) {
-    if (!verification.isCaptcha(captchaKey, captchaCode)) return '图形验证码错误';
-    if (!verification.isCode('login', mobile, verifyCode)) return '短信验证码错误或已失效';
+    if (!verification.isCaptchaSolved(captchaKey, captchaCode)) return '图形验证码错误';
+    if (!verification.isCodeValid('login', mobile, verifyCode)) return '短信验证码错误或已失效';
     return accounts.find(({ user }) => user.mobile === mobile) ?? '该手机号尚未注册';
   }
 }

@@ -3,13 +3,13 @@ import { dirname, join, parse } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { banners, certificates, sites, tiles } from './pictures';
 
-/** Makes the pictures, the video and the documents of the sandbox: CHROMIUM=... npx tsx sandbox/art/draw.ts */
-async function drawAll() {
+/** Creates the sandbox's pictures, video and documents. Run it with `CHROMIUM=... npx tsx sandbox/art/draw.ts`. */
+async function createAllFiles() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   const page = await browser.newPage({ deviceScaleFactor: 3 });
 
   const draw = async (name: string, width: number, height: number, html: string) => {
-    const path = placeFor(name);
+    const path = getOutputPath(name);
     await page.setViewportSize({ width, height });
     await page.setContent(`<style>${stylesheet}</style>${html}`);
     await page.screenshot({ path, omitBackground: true, ...(name.endsWith('.jpg') && { quality: 80 }) });
@@ -36,28 +36,29 @@ async function drawAll() {
     const content = `<div class="certificate" style="--colour: ${colour}"><h1>${title}</h1>${text}<i>发证机关</i></div>`;
     await draw(`certificates/${name}.jpg`, 300, 400, content);
   }
-  writeFileSync(placeFor('videos/site.mp4'), await film(page));
+  writeFileSync(getOutputPath('videos/site.mp4'), await recordVideo(page));
 
   for (const name of ['tender-document.pdf', 'contract.pdf', 'prices.xlsx']) {
     await page.setViewportSize({ width: 390, height: 800 });
     await page.goto(`file://${join(__dirname, `${parse(name).name}.html`)}`);
     if (name.endsWith('.pdf')) {
-      await page.pdf({ path: placeFor(`documents/${name}`), format: 'A4', printBackground: true });
+      await page.pdf({ path: getOutputPath(`documents/${name}`), format: 'A4', printBackground: true });
     }
-    // The preview shows documents as pictures of their pages: a frame inside the app may not start a PDF viewer.
-    await page.screenshot({ path: placeFor(`documents/${name}.jpg`), fullPage: true, quality: 60 });
+    // The preview page displays documents as images of their pages, because a frame inside the app can't open a PDF
+    // viewer.
+    await page.screenshot({ path: getOutputPath(`documents/${name}.jpg`), fullPage: true, quality: 60 });
   }
   await browser.close();
 }
 
-function placeFor(name: string) {
+function getOutputPath(name: string) {
   const path = join(__dirname, '../files', name);
   mkdirSync(dirname(path), { recursive: true });
   return path;
 }
 
-/** Six seconds of a crane that carries its load across the site. */
-async function film(page: Page) {
+/** Records a six-second video of a crane that moves its load across a building site. */
+async function recordVideo(page: Page) {
   const [site] = sites;
   const bytes = await page.evaluate(
     async picture => {
@@ -137,4 +138,4 @@ const stylesheet = `
   .banner svg { position: absolute; width: 120px; right: 6px; bottom: -22px; opacity: .28 }
 `;
 
-drawAll();
+createAllFiles();

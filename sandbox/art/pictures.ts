@@ -1,4 +1,4 @@
-/** Icons of the applications; `icon` names a glyph of the icon family. */
+/** Application icons. `icon` is the name of a glyph in the icon set. */
 export const tiles = [
   { name: 'bids', icon: 'gavel', colour: '#027ecc' },
   { name: 'contracts', icon: 'signature', colour: '#25a771' },
@@ -62,14 +62,14 @@ export const banners = [
   },
 ];
 
-/** Photographs of building sites: the height of each house in floors, and where the crane stands. */
+/** Pictures of building sites. `floors` is the height of each house, `crane` the horizontal position of the crane. */
 export const sites = [
   { name: 'site-1', sky: '#a9d3ee', floors: [6, 9, 4, 7], crane: 112 },
   { name: 'site-2', sky: '#f2cfa4', floors: [3, 5, 8, 5], crane: 210 },
   { name: 'site-3', sky: '#c3d7cf', floors: [8, 4, 6, 2], crane: 300 },
 ];
 
-/** Certificates of a supplier, as it has photographed them. */
+/** Photographed certificates of a supplier. */
 export const certificates = [
   { name: 'licence', title: '营业执照', colour: '#9c2f2f' },
   { name: 'qualification', title: '建筑业企业资质证书', colour: '#8a6a1f' },

@@ -1,4 +1,4 @@
-/** Speaks with the app that shows the page in its web view. */
+/** Sends messages to the app whose web view displays the page. */
 const app = {
   call(action, argument) {
     if (!window.ReactNativeWebView) return console.warn('Not inside the app:', action, argument);
@@ -21,7 +21,7 @@ const readCookies = () =>
       .map(pair => [pair.slice(0, pair.indexOf('=')), pair.slice(pair.indexOf('=') + 1)]),
   );
 
-/** Fills a list with names and values. */
+/** Fills a definition list with names and values. */
 function showPairs(id, pairs) {
   const rows = Object.entries(pairs).flatMap(([name, value]) => [
     element('dt', name),
@@ -32,5 +32,5 @@ function showPairs(id, pairs) {
 
 const element = (tag, textContent) => Object.assign(document.createElement(tag), { textContent });
 
-// The scripts of the pages use them.
+// Makes the functions available to the scripts of the pages.
 Object.assign(window, { app, element, readCookies, showPairs });

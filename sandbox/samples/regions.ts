@@ -1,9 +1,9 @@
 export type Region = { code: string; name: string; level: number; parent: string; hasChildren: boolean };
 
-/** What the area service knows as the country; other environments have another code for it. */
+/** Code of the country in the area service. Other environments use a different code. */
 export const COUNTRY = '0999';
 
-/** A province's code and name, then its cities. */
+/** Provinces, each with its code, name and cities. */
 const provinces = `
 11 北京市 市辖区
 12 天津市 市辖区
@@ -41,7 +41,7 @@ const provinces = `
 82 澳门特别行政区
 `;
 
-/** Districts of the cities where most projects lie; the other cities end the tree. */
+/** Districts by city code. Only cities with many sample projects have districts. */
 const districts: Record<string, string> = {
   '110100':
     '东城区 西城区 朝阳区 丰台区 石景山区 海淀区 门头沟区 房山区 通州区 顺义区 昌平区 大兴区 怀柔区 平谷区 密云区 延庆区',
@@ -72,13 +72,13 @@ const abroad = [
 const split = (names?: string) => names?.split(' ') ?? [];
 const numbered = (index: number, width = 2) => String(index + 1).padStart(width, '0');
 
-function below(parent: string, names: string[], level: number, codeOf: (index: number) => string): Region[] {
+function createRegions(parent: string, names: string[], level: number, getCode: (index: number) => string): Region[] {
   return names.flatMap((name, index) => {
-    const code = codeOf(index);
+    const code = getCode(index);
     const inner =
       level === 2
-        ? below(code, split(districts[code]), 3, place => code.slice(0, 4) + numbered(place))
-        : below(code, split(streets[code]), 4, place => code + numbered(place, 3));
+        ? createRegions(code, split(districts[code]), 3, place => code.slice(0, 4) + numbered(place))
+        : createRegions(code, split(streets[code]), 4, place => code + numbered(place, 3));
     return [{ code, name, level, parent, hasChildren: inner.length > 0 }, ...inner];
   });
 }
@@ -90,10 +90,10 @@ const home = provinces
     const [number, name, ...cities] = split(line);
     const code = `${number}0000`;
     const province = { code, name, level: 1, parent: COUNTRY, hasChildren: cities.length > 0 };
-    return [province, ...below(code, cities, 2, index => `${number}${numbered(index)}00`)];
+    return [province, ...createRegions(code, cities, 2, index => `${number}${numbered(index)}00`)];
   });
 
-/** The areas of the abroad set stand under no country. */
+/** Regions abroad, which have no parent. */
 export const abroadRoots: Region[] = abroad.map(([name], index) => ({
   code: `W${index + 1}`,
   name,
@@ -116,13 +116,16 @@ export const regions: Region[] = [...home, ...abroadRoots, ...countries];
 
 const byCode = new Map(regions.map(region => [region.code, region]));
 
-/** A municipality's one district is called by the name of the municipality. */
-export function regionNamed(code: string): string {
+/**
+ * Returns the name of a region. Municipalities such as Beijing have a single district, which gets the name of the
+ * municipality.
+ */
+export function getRegionName(code: string): string {
   const region = byCode.get(code);
-  return region?.name === '市辖区' ? regionNamed(region.parent) : (region?.name ?? '');
+  return region?.name === '市辖区' ? getRegionName(region.parent) : (region?.name ?? '');
 }
 
-export function isWithin(code: string, outer: string): boolean {
+export function isRegionWithin(code: string, outer: string): boolean {
   const region = byCode.get(code);
-  return region !== undefined && (code === outer || isWithin(region.parent, outer));
+  return region !== undefined && (code === outer || isRegionWithin(region.parent, outer));
 }

@@ -1,4 +1,4 @@
-import { done, refused } from '../../envelopes';
+import { failure, success } from '../../envelopes';
 import type { Services } from '../../services';
 
 const company = '/ifs/ostrel/app/client/v1/company';
@@ -15,20 +15,20 @@ const details = {
 
 type Details = Partial<(typeof details)[58001]>;
 
-export function addInvoicing({ ucenter }: Services) {
+export function addInvoicingRoutes({ ucenter }: Services) {
   const companies = new Map<number, Details>(Object.entries(details).map(([id, own]) => [Number(id), { ...own }]));
 
   ucenter.get(`${company}/getInvocingInfo`, c => {
     const { companyId, companyName } = c.var.account.user;
-    return c.json(done({ name: companyName, ...companies.get(companyId) }));
+    return c.json(success({ name: companyName, ...companies.get(companyId) }));
   });
 
   ucenter.post(`${company}/editBillPhone`, async c => {
     const { user, rights } = c.var.account;
     const { billPhone = '' } = await c.req.json<{ billPhone?: string }>();
-    if (!(rights as string[]).includes('UCENTER_BILL_MANAGE_EDIT')) return c.json(refused('您没有修改开票信息的权限'));
-    if (!/^[\d-]*$/.test(billPhone)) return c.json(refused('电话只能由数字、“-”组成'));
+    if (!(rights as string[]).includes('UCENTER_BILL_MANAGE_EDIT')) return c.json(failure('您没有修改开票信息的权限'));
+    if (!/^[\d-]*$/.test(billPhone)) return c.json(failure('电话只能由数字、“-”组成'));
     companies.set(user.companyId, { ...companies.get(user.companyId), billPhone });
-    return c.json(done());
+    return c.json(success());
   });
 }

@@ -1,12 +1,12 @@
 import type { Account } from '../../accounts';
 import { daysFromToday } from '../../dates';
-import { done, given, type PageQuery, page, refused } from '../../envelopes';
-import { addressOf, type Services } from '../../services';
+import { dataOnly, failure, type PageQuery, page, success } from '../../envelopes';
+import { getServiceUrl, type Services } from '../../services';
 import { hasAccount, people } from '../approvals/people';
 
 const user = '/ifs/ostrel/app/client/v1/user';
 
-/** Colleagues of the supplier who never sign in here. */
+/** Other employees of the sample supplier. They have no login in the sandbox. */
 const colleagues = `zhanghaifeng 张海峰
 wangxiuying 王秀英
 lijianguo 李建国
@@ -43,8 +43,11 @@ lvmengqi 吕梦琪`
     };
   });
 
-/** A purchaser's are those who approve with him. */
-function colleaguesOf({ loginName, merridanOrgCode }: Account) {
+/**
+ * Returns the other members of an account's organisation. For purchasing staff these are the approvers of their
+ * company.
+ */
+function getColleagues({ loginName, merridanOrgCode }: Account) {
   if (loginName === 'supplier') return colleagues;
   return people
     .filter(person => person.orgCode === merridanOrgCode && !hasAccount(person))
@@ -53,25 +56,25 @@ function colleaguesOf({ loginName, merridanOrgCode }: Account) {
     });
 }
 
-export function addMembers({ ucenter }: Services, accounts: Account[]) {
+export function addMemberRoutes({ ucenter }: Services, accounts: Account[]) {
   ucenter.post(`${user}/page`, async c => {
     const query = await c.req.json<PageQuery<{ currentOrgCode?: string }>>();
     const { orgCode } = c.var.account.user;
-    if (!(c.var.account.rights as string[]).includes('member')) return c.json(refused('您没有查看组织成员的权限'));
-    if (query.param?.currentOrgCode !== orgCode) return c.json(refused('组织不存在'));
+    if (!(c.var.account.rights as string[]).includes('member')) return c.json(failure('您没有查看组织成员的权限'));
+    if (query.param?.currentOrgCode !== orgCode) return c.json(failure('组织不存在'));
     const own = accounts
       .filter(({ user }) => user.orgCode === orgCode)
       .map(({ loginName, user: { id, name, mobile, idIsVerified } }) => {
         return { id, loginName, name, mobile, idIsVerified, status: 1 };
       });
-    return c.json(done(page([...own, ...colleaguesOf(c.var.account)], query)));
+    return c.json(success(page([...own, ...getColleagues(c.var.account)], query)));
   });
 
   ucenter.get(`${user}/getInvitedRoleRegisterInfo`, c => {
     const { rights, user } = c.var.account;
-    if (!(rights as string[]).includes('INVITE_REGISTER_APP')) return c.json(refused('您没有邀请成员的权限'));
-    const invitedLink = addressOf(c, 'pages', `/portal.html?invitedToken=${user.id}f3a9c07e`);
-    return c.json(done({ invitedLink, userName: user.name, orgName: user.companyName }));
+    if (!(rights as string[]).includes('INVITE_REGISTER_APP')) return c.json(failure('您没有邀请成员的权限'));
+    const invitedLink = getServiceUrl(c, 'pages', `/portal.html?invitedToken=${user.id}f3a9c07e`);
+    return c.json(success({ invitedLink, userName: user.name, orgName: user.companyName }));
   });
 
   ucenter.post(`${user}/pageInvitedRolePage`, async c => {
@@ -83,6 +86,6 @@ export function addMembers({ ucenter }: Services, accounts: Account[]) {
       mobile,
       createTime: daysFromToday(days[index], ['15:04', '09:37', '18:20'][index]),
     }));
-    return c.json(given(page(rows, await c.req.json())));
+    return c.json(dataOnly(page(rows, await c.req.json())));
   });
 }

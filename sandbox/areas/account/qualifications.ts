@@ -1,6 +1,6 @@
-import { daysFromToday, toSecond } from '../../dates';
-import { done, given, type PageQuery, page, refused } from '../../envelopes';
-import { addressOf, type Services } from '../../services';
+import { daysFromToday, formatToSeconds } from '../../dates';
+import { dataOnly, failure, type PageQuery, page, success } from '../../envelopes';
+import { getServiceUrl, type Services } from '../../services';
 
 const types = {
   LICENCE: '营业执照',
@@ -15,7 +15,7 @@ const types = {
 type QualificationType = keyof typeof types;
 type Sample = [type: QualificationType, name: string, number: string, grade: string, years: number, pictures: string];
 
-/** Without a number of years a qualification holds for good. */
+/** Sample qualifications. Those with 0 years never expire. */
 const samples: Sample[] = [
   ['LICENCE', '营业执照', '91420100MA4KX58001', '', 0, 'licence'],
   ['CONSTRUCTION', '预拌混凝土专业承包资质', 'D342058001', '不分等级', 3, 'qualification'],
@@ -61,19 +61,19 @@ const qualifications = samples.map(
     qualifyGradeName,
     permanent: years === 0,
     expiredDate: years ? daysFromToday(years * 365 - index * 9).slice(0, 10) : '',
-    updateTime: toSecond(daysFromToday(-20 - index * 6, '10:26')),
+    updateTime: formatToSeconds(daysFromToday(-20 - index * 6, '10:26')),
     pictures: pictures.split(' ').filter(Boolean),
   }),
 );
 
 type Filter = { qualifyType?: string | null; permanent?: boolean | null };
 
-export function addQualifications({ gateway }: Services) {
+export function addQualificationRoutes({ gateway }: Services) {
   const base = '/api/zuv-erer';
 
   gateway.get(`${base}/common/config/getOptions`, c => {
     const optional = Object.entries(types).map(([code, desc]) => ({ code, desc }));
-    return c.json(done([{ name: 'qualificationTypeEnum', optional }]));
+    return c.json(success([{ name: 'qualificationTypeEnum', optional }]));
   });
 
   gateway.post(`${base}/supplier/qualification/page`, async c => {
@@ -85,7 +85,7 @@ export function addQualifications({ gateway }: Services) {
         (!qualifyType || each.qualifyType === qualifyType) && (permanent === null || each.permanent === permanent),
     );
     return c.json(
-      given(
+      dataOnly(
         page(
           found.map(({ pictures, ...row }) => row),
           query,
@@ -96,12 +96,12 @@ export function addQualifications({ gateway }: Services) {
 
   gateway.get(`${base}/supplier/qualification/get/:code`, c => {
     const found = qualifications.find(({ code }) => code === c.req.param('code'));
-    if (!found || c.var.account.loginName !== 'supplier') return c.json(refused('资质不存在或已删除'));
+    if (!found || c.var.account.loginName !== 'supplier') return c.json(failure('资质不存在或已删除'));
     const { pictures, ...qualification } = found;
     const certificateList = pictures.map(name => ({
       fileKey: `${found.code}-${name}`,
-      url: addressOf(c, 'files', `/certificates/${name}.jpg`),
+      url: getServiceUrl(c, 'files', `/certificates/${name}.jpg`),
     }));
-    return c.json(done({ ...qualification, certificateList }));
+    return c.json(success({ ...qualification, certificateList }));
   });
 }

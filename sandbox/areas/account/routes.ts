@@ -1,32 +1,32 @@
 import type { Account } from '../../accounts';
-import { given } from '../../envelopes';
-import { group } from '../../samples/cast';
+import { dataOnly } from '../../envelopes';
+import { group } from '../../samples/companies';
 import type { Services } from '../../services';
 import type { Verification } from '../../verification';
-import { addEmail } from './email';
-import { addInvoicing } from './invoicing';
-import { addMembers } from './members';
-import { addProfile } from './profile';
-import { addQualifications } from './qualifications';
-import { addRoles } from './roles';
-import { addSecurity } from './security';
+import { addEmailRoutes } from './email';
+import { addInvoicingRoutes } from './invoicing';
+import { addMemberRoutes } from './members';
+import { addProfileRoutes } from './profile';
+import { addQualificationRoutes } from './qualifications';
+import { addRoleRoutes } from './roles';
+import { addSecurityRoutes } from './security';
 
-export function addAccount(services: Services, accounts: Account[], verification: Verification) {
+export function addAccountRoutes(services: Services, accounts: Account[], verification: Verification) {
   const { ucenter, ostrelAgw } = services;
 
-  ucenter.get('/ifs/ostrel/app/client/v1/resource/getUserReskeyList', c => c.json(given(c.var.account.rights)));
+  ucenter.get('/ifs/ostrel/app/client/v1/resource/getUserReskeyList', c => c.json(dataOnly(c.var.account.rights)));
 
-  // A supplier works for the whole group.
+  // Suppliers get the code of the whole group, because they work for all of its companies.
   ostrelAgw.get('/api/quarn/v1/mobile/home/getMerridanOrgCode', c => {
     const { loginName, merridanOrgCode } = c.var.account;
-    return c.json(given(loginName.startsWith('supplier') ? group.code : merridanOrgCode));
+    return c.json(dataOnly(loginName.startsWith('supplier') ? group.code : merridanOrgCode));
   });
 
-  addEmail(services, accounts);
-  addInvoicing(services);
-  addMembers(services, accounts);
-  addProfile(services, accounts);
-  addQualifications(services);
-  addRoles(services);
-  addSecurity(services, accounts, verification);
+  addEmailRoutes(services, accounts);
+  addInvoicingRoutes(services);
+  addMemberRoutes(services, accounts);
+  addProfileRoutes(services, accounts);
+  addQualificationRoutes(services);
+  addRoleRoutes(services);
+  addSecurityRoutes(services, accounts, verification);
 }

@@ -1,6 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
-import { codedRefused, done, refused } from '../../envelopes';
-import { type Env, pageLink, type Services } from '../../services';
+import { codeFailure, failure, success } from '../../envelopes';
+import { type Env, getPageUrl, type Services } from '../../services';
 import type { Sessions } from '../../sessions';
 import { billPath, billSource, createBillPage } from '../low-code/billPage';
 import { createLargePage } from '../low-code/largePages';
@@ -8,7 +8,7 @@ import type { Approvals } from './store';
 
 type Form = { title: string; fields: [label: string, name: string][] };
 
-/** What most forms show of their bills. */
+/** Title and fields of the bill page for each form code. */
 const forms: Record<string, Form> = {
   assessment: {
     title: '考核评价信息',
@@ -50,8 +50,8 @@ const forms: Record<string, Form> = {
 
 const style = { padding: '6px 0' };
 
-/** A page of the low-code editor that fetches its bill itself. */
-function pageOf({ title, fields }: Form, formCode: string) {
+/** Creates the low-code schema of a page that loads its bill by itself. */
+function createBillPageSchema({ title, fields }: Form, formCode: string) {
   const text = (id: string, value: unknown, color: string) => ({
     id,
     component: 'Text',
@@ -91,35 +91,38 @@ function pageOf({ title, fields }: Form, formCode: string) {
   };
 }
 
-/** The pages that bills are shown with. */
-export function addBillTemplates({ audit }: Services) {
+/** Adds the endpoint that returns the low-code page for displaying a bill. */
+export function addBillTemplateRoutes({ audit }: Services) {
   audit.get('/ifs/varrick/web/admin/v1/template/detail/by/form/and/org', c => {
     const { formCode = '', orgCode } = c.req.query();
     const schema =
       formCode === 'contract'
-        ? createBillPage(pageLink(c, '/portal.html'))
+        ? createBillPage(getPageUrl(c, '/portal.html'))
         : forms[formCode]
-          ? pageOf(forms[formCode], formCode)
+          ? createBillPageSchema(forms[formCode], formCode)
           : createLargePage(formCode);
-    if (!schema || !orgCode) return c.json(refused('未找到该单据的模板'));
-    return c.json(done({ formCode, orgCode, itemValue: JSON.stringify({ schema }) }));
+    if (!schema || !orgCode) return c.json(failure('未找到该单据的模板'));
+    return c.json(success({ formCode, orgCode, itemValue: JSON.stringify({ schema }) }));
   });
 }
 
-/** The bills themselves, asked for by their pages, which carry the sign-in but not all that the app sends. */
-export function addBills({ audit }: Services, approvals: Approvals, requireToken: MiddlewareHandler<Env>) {
+/**
+ * Adds the endpoint from which low-code pages load their bill. These requests contain the sign-in token, but not the
+ * app's other headers.
+ */
+export function addBillRoutes({ audit }: Services, approvals: Approvals, requireToken: MiddlewareHandler<Env>) {
   audit.get(billPath, requireToken, c => {
     const { title, bill } = approvals.findBill(c.req.query('bizId')) ?? {};
     const amount = bill?.amount?.toLocaleString('zh-CN', { style: 'currency', currency: 'CNY' });
-    return c.json(bill ? done({ title, ...bill, amount }) : refused('单据不存在'));
+    return c.json(bill ? success({ title, ...bill, amount }) : failure('单据不存在'));
   });
 }
 
 export const createTokenCheck =
   (sessions: Sessions): MiddlewareHandler<Env> =>
   async (c, next) => {
-    const account = sessions.accountOf(c.req.header('token') ?? '');
-    if (!account) return c.json(codedRefused('登录信息已过期，请重新登录', 401), 401);
+    const account = sessions.findAccount(c.req.header('token') ?? '');
+    if (!account) return c.json(codeFailure('登录信息已过期，请重新登录', 401), 401);
     c.set('account', account);
     return next();
   };

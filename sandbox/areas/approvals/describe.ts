@@ -1,7 +1,7 @@
 import { NodeType } from './flows';
 import { type Instance, type Operation, Status } from './instances';
 
-/** An instance with its nodes, as its detail shows it. */
+/** Formats an approval and its nodes for the detail screen. */
 export function describeRecord(instance: Instance) {
   const { from, kind, status } = instance;
   const isActive = status === Status.ACTIVE;
@@ -28,12 +28,12 @@ export function describeRecord(instance: Instance) {
     forwardEnable: isActive,
     addAuditor: isActive,
     rollbackEnable: isActive,
-    nodeRecords: instance.nodes.map(({ nodeId, name, type, status: nodeStatus, signing, operations }) => ({
+    nodeRecords: instance.nodes.map(({ nodeId, name, type, status: nodeStatus, approvalType, operations }) => ({
       nodeId,
       name,
       type,
       status: nodeStatus,
-      approvalType: signing ?? null,
+      approvalType: approvalType ?? null,
       operators: type === NodeType.END || type === NodeType.CONDITION ? [] : operations.map(describeOperation),
     })),
   };

@@ -1,6 +1,6 @@
-import { buyer, inRole, type Person, secondBuyer } from './people';
+import { buyer, getStaffInRole, type Person, secondBuyer } from './people';
 
-/** What is approved. Bills without a form have no page of their own. */
+/** Kinds of records that need an approval. Those without a `formCode` have no page that shows their bill. */
 export const kinds = [
   { code: 'QUESSA_PURCHASER_EVALUATION_AUDIT', name: '分供方考核评价审批', formCode: 'assessment' },
   { code: 'QUESSA_SUPPLIER_APPEAL_AUDIT', name: '分供方申诉审批', formCode: 'appeal' },
@@ -16,45 +16,48 @@ export const [assessmentKind, appealKind, planKind, awardKind, contractKind, adm
 
 export const NodeType = { AUDIT: '1', CC: '2', CONDITION: '3', BEGIN: '4', END: '5', REOPEN: '6' } as const;
 
-/** How the approvers of a node decide: all of them, any of them, or one after another. */
-export const Signing = { ALL: '1', ANY: '2', IN_ORDER: '3' } as const;
+/** Whether all approvers of a node have to agree, any one of them, or all one after another. */
+export const ApprovalType = { ALL: '1', ANY: '2', IN_ORDER: '3' } as const;
 
 export type FlowNode = {
   nodeId: string;
   name: string;
   type: (typeof NodeType)[keyof typeof NodeType];
-  signing?: (typeof Signing)[keyof typeof Signing];
+  approvalType?: (typeof ApprovalType)[keyof typeof ApprovalType];
   users: Person[];
-  /** Who names the approvers: the applicant (from the whole organisation or from a role), the flow, or a role. */
+  /**
+   * Who selects the node's approvers: the applicant (from the whole organisation or from one role), the flow itself, or
+   * a role.
+   */
   chosenBy?: 'applicant' | 'applicant in role' | 'flow' | 'role';
   roleId?: string;
 };
 
 export type Flow = { id: string; flowName: string; nodes: FlowNode[] };
 
-const [projectManager] = inRole('R01');
-const commercial = inRole('R02');
-const finance = inRole('R04');
-const quality = inRole('R05');
-const leaders = inRole('R06');
+const [projectManager] = getStaffInRole('R01');
+const commercial = getStaffInRole('R02');
+const finance = getStaffInRole('R04');
+const quality = getStaffInRole('R05');
+const leaders = getStaffInRole('R06');
 
 const begin: FlowNode = { nodeId: 'begin', name: '发起申请', type: NodeType.BEGIN, users: [] };
 const end: FlowNode = { nodeId: 'end', name: '审批结束', type: NodeType.END, users: [] };
-const audit = (
+const createApprovalNode = (
   nodeId: string,
   name: string,
-  signing: FlowNode['signing'],
+  approvalType: FlowNode['approvalType'],
   users: Person[],
   rest: Partial<FlowNode> = {},
-): FlowNode => ({ nodeId, name, type: NodeType.AUDIT, signing, users, chosenBy: 'flow', ...rest });
+): FlowNode => ({ nodeId, name, type: NodeType.AUDIT, approvalType, users, chosenBy: 'flow', ...rest });
 
-const project = audit('project', '项目经理审批', Signing.ANY, [projectManager]);
-const purchasing = audit('purchasing', '物资采购部审批', Signing.ANY, [buyer, secondBuyer]);
-const joint = audit('joint', '商务合约部会签', Signing.ALL, commercial.slice(0, 3));
-const leader = audit('leader', '分管领导审批', Signing.IN_ORDER, leaders.slice(0, 2));
+const project = createApprovalNode('project', '项目经理审批', ApprovalType.ANY, [projectManager]);
+const purchasing = createApprovalNode('purchasing', '物资采购部审批', ApprovalType.ANY, [buyer, secondBuyer]);
+const joint = createApprovalNode('joint', '商务合约部会签', ApprovalType.ALL, commercial.slice(0, 3));
+const leader = createApprovalNode('leader', '分管领导审批', ApprovalType.IN_ORDER, leaders.slice(0, 2));
 const copy: FlowNode = { nodeId: 'copy', name: '抄送财务资金部', type: NodeType.CC, users: finance.slice(0, 3) };
 
-/** The usual way through the company, and a short one that leaves the choice of approvers to the applicant. */
+/** The company's standard flow, and a short one in which the applicant selects the approvers. */
 export const flows: Flow[] = [
   { id: '8101', flowName: '华中公司标准审批流程', nodes: [begin, project, purchasing, joint, leader, copy, end] },
   {
@@ -62,15 +65,18 @@ export const flows: Flow[] = [
     flowName: '华中公司简易审批流程',
     nodes: [
       begin,
-      audit('first', '初审人审批', Signing.ALL, [buyer], { chosenBy: 'applicant' }),
-      audit('quality', '质量安全复核', Signing.ALL, quality.slice(0, 1), {
+      createApprovalNode('first', '初审人审批', ApprovalType.ALL, [buyer], { chosenBy: 'applicant' }),
+      createApprovalNode('quality', '质量安全复核', ApprovalType.ALL, quality.slice(0, 1), {
         chosenBy: 'applicant in role',
         roleId: 'R05',
       }),
-      audit('money', '财务资金经理审批', Signing.ANY, finance.slice(0, 2), { chosenBy: 'role', roleId: 'R04' }),
+      createApprovalNode('money', '财务资金经理审批', ApprovalType.ANY, finance.slice(0, 2), {
+        chosenBy: 'role',
+        roleId: 'R04',
+      }),
       end,
     ],
   },
 ];
 
-export const kindWithCode = (code?: string) => kinds.find(kind => kind.code === code);
+export const findKind = (code?: string) => kinds.find(kind => kind.code === code);

@@ -1,11 +1,11 @@
 import { formatTime } from '../../dates';
-import { type Flow, type FlowNode, type Kind, NodeType, Signing } from './flows';
+import { ApprovalType, type Flow, type FlowNode, type Kind, NodeType } from './flows';
 import { hasAccount, type Person } from './people';
 
 export const Status = { ACTIVE: 1, PASS: 2, REJECT: 3, CANCEL: 4, PROCESSING: 90 } as const;
 export const NodeStatus = { NOT_START: 0, IN_PROGRESS: 1, COMPLETED: 2 } as const;
 
-/** What somebody does at a node. */
+/** Codes for what a user did at a node of an approval. */
 export const Action = {
   NOT_START: 0,
   SEND: 1,
@@ -26,13 +26,13 @@ export const Action = {
 export type Attachment = { fileName: string; fileKey: string };
 export type Remark = { comment?: string; attachments?: Attachment[] };
 
-/** One person's part in a node. It is that person's task while its action is IN_PROGRESS. */
+/** One user's action at a node. It is an open task while `action` is IN_PROGRESS. */
 export type Operation = Remark & {
   taskId: string;
   user: Person;
   action: (typeof Action)[keyof typeof Action];
   time?: number;
-  /** Whom the task went to, which node the instance went back to, or who was added. */
+  /** User to whom the task was forwarded. */
   forwardUser?: Person;
   rollbackTaskName?: string;
   content?: string;
@@ -43,13 +43,13 @@ export type InstanceNode = FlowNode & {
   operations: Operation[];
 };
 
-/** What is told of the record that an approval is about. */
+/** Data of the record to be approved, such as a contract or an assessment. */
 export type Bill = {
   supplier?: string;
   project?: string;
   period?: string;
   score?: string;
-  /** In yuan. */
+  /** Amount in yuan. */
   amount?: number;
   description?: string;
 };
@@ -61,34 +61,41 @@ export type Instance = {
   kind: Kind;
   flowName: string;
   bizId: string;
-  /** Missing where the platform doesn't know the record. */
+  /** Undefined if the sandbox has no data about the record. */
   bill?: Bill;
   from: Person;
   status: (typeof Status)[keyof typeof Status];
   startTime: number;
   updateTime: number;
   nodes: InstanceNode[];
-  /** People who got a copy. */
+  /** Users who received a copy. */
   copies: Person[];
   readers: Set<string>;
-  /** When each approver was urged last. */
-  urged: Map<string, number>;
-  /** Who must approve once more when it is sent off again, by node; all who have approved unless given. */
+  /** When each approver was last sent a reminder, by user id. */
+  lastReminders: Map<string, number>;
+  /**
+   * Approvers who have to approve again after a resubmission, by node id. Undefined if all previous approvers have to.
+   */
   reviewers?: Map<string, string[]>;
-  /** 1 for those that come from the older approval system. */
+  /** 1 if the approval comes from the older approval system. */
   source: number;
   isCompatibleNode?: boolean;
   hasOldPage?: boolean;
 };
 
-/** A record that has been sent to its approvers, and what has come of it. */
-export type SentRecord = Pick<Instance, 'kind' | 'bizId' | 'bill' | 'status'> &
+/** A record that was submitted for approval, with the resulting status of the approval. */
+export type ApprovalSample = Pick<Instance, 'kind' | 'bizId' | 'bill' | 'status'> &
   Partial<Pick<Instance, 'title' | 'from'>> & { time?: number };
 
-export const titleOf = ({ name }: Kind, { project = '', supplier = '' }: Bill = {}) => project + supplier + name;
+export const getApprovalTitle = ({ name }: Kind, { project = '', supplier = '' }: Bill = {}) =>
+  project + supplier + name;
 
 let tasks = 0;
-export const newOperation = (user: Person, action: Operation['action'], rest: Partial<Operation> = {}): Operation => ({
+export const createOperation = (
+  user: Person,
+  action: Operation['action'],
+  rest: Partial<Operation> = {},
+): Operation => ({
   taskId: `T${++tasks}`,
   user,
   action,
@@ -97,15 +104,20 @@ export const newOperation = (user: Person, action: Operation['action'], rest: Pa
 
 type Application = Pick<Instance, 'id' | 'title' | 'kind' | 'bizId' | 'bill' | 'from'> & { flow: Flow; time?: number };
 
-/** Starts a flow: the first approvers have their tasks at once. Nobody approves an application of their own. */
+/**
+ * Starts an approval and opens the tasks of its first approvers. Applicants are removed from the approvers of their own
+ * application.
+ */
 export function startInstance({ flow, time = Date.now(), ...application }: Application): Instance {
   const { from } = application;
   const nodes = flow.nodes.map((node): InstanceNode => {
     const users = node.users.filter(({ id }) => id !== from.id);
-    const operations = users.map(user => newOperation(user, node.type === NodeType.CC ? Action.CC : Action.NOT_START));
+    const operations = users.map(user =>
+      createOperation(user, node.type === NodeType.CC ? Action.CC : Action.NOT_START),
+    );
     return { ...node, users, status: NodeStatus.NOT_START, operations };
   });
-  Object.assign(nodes[0], { status: NodeStatus.COMPLETED, operations: [newOperation(from, Action.SEND, { time })] });
+  Object.assign(nodes[0], { status: NodeStatus.COMPLETED, operations: [createOperation(from, Action.SEND, { time })] });
 
   const instance: Instance = {
     ...application,
@@ -117,33 +129,33 @@ export function startInstance({ flow, time = Date.now(), ...application }: Appli
     nodes,
     copies: [],
     readers: new Set(),
-    urged: new Map(),
+    lastReminders: new Map(),
     source: 2,
   };
-  goOn(instance, time);
+  openNextNode(instance, time);
   return instance;
 }
 
-export const currentNode = ({ nodes }: Instance) => nodes.find(({ status }) => status === NodeStatus.IN_PROGRESS);
+export const getCurrentNode = ({ nodes }: Instance) => nodes.find(({ status }) => status === NodeStatus.IN_PROGRESS);
 
-/** The tasks at a node, each with whom it waits for. */
-export const waitingIn = (node?: InstanceNode) =>
+/** Returns the open tasks at a node. */
+export const getOpenTasks = (node?: InstanceNode) =>
   (node?.operations ?? []).filter(({ action }) => action === Action.IN_PROGRESS);
 
-/** The task that a person holds, if it is that person's turn. */
-export const taskOf = (instance: Instance, userId: string) =>
-  waitingIn(currentNode(instance)).find(({ user }) => user.id === userId);
+/** Returns the user's open task at the current node, if there is one. */
+export const findOpenTask = (instance: Instance, userId: string) =>
+  getOpenTasks(getCurrentNode(instance)).find(({ user }) => user.id === userId);
 
-/** Gives the approvers of a node their tasks; of those who decide in order, the next one only. */
+/** Opens the tasks of a node's approvers. If they decide in order, only the next one gets a task. */
 function openNode(node: InstanceNode) {
   node.status = NodeStatus.IN_PROGRESS;
   const waiting = node.operations.filter(({ action }) => action === Action.NOT_START);
-  const next = node.signing === Signing.IN_ORDER ? waiting.slice(0, 1) : waiting;
+  const next = node.approvalType === ApprovalType.IN_ORDER ? waiting.slice(0, 1) : waiting;
   for (const operation of next) operation.action = Action.IN_PROGRESS;
 }
 
-/** Moves an instance on to the next node with somebody to decide, or to its end. */
-export function goOn(instance: Instance, time = Date.now()) {
+/** Opens the next node that has approvers, or completes the approval. */
+export function openNextNode(instance: Instance, time = Date.now()) {
   instance.updateTime = time;
   for (const node of instance.nodes) {
     if (node.status !== NodeStatus.NOT_START) continue;
@@ -157,8 +169,14 @@ export function goOn(instance: Instance, time = Date.now()) {
   instance.status = Status.PASS;
 }
 
-export function decide(instance: Instance, task: Operation, agrees: boolean, remark: Remark = {}, time = Date.now()) {
-  const node = currentNode(instance);
+export function decideTask(
+  instance: Instance,
+  task: Operation,
+  agrees: boolean,
+  remark: Remark = {},
+  time = Date.now(),
+) {
+  const node = getCurrentNode(instance);
   if (!node) return;
   Object.assign(task, remark, { action: agrees ? Action.AGREE : Action.REJECT, time });
   instance.updateTime = time;
@@ -168,23 +186,23 @@ export function decide(instance: Instance, task: Operation, agrees: boolean, rem
     return;
   }
   const isOpen = node.operations.some(({ action }) => action === Action.IN_PROGRESS || action === Action.NOT_START);
-  if (isOpen && node.signing !== Signing.ANY) return openNode(node);
+  if (isOpen && node.approvalType !== ApprovalType.ANY) return openNode(node);
   closeNode(node);
-  goOn(instance, time);
+  openNextNode(instance, time);
 }
 
-/** Lets everybody agree whom no account stands for, so that an approval can come to its end. */
-export function carryOn(instance: Instance) {
-  for (let node = currentNode(instance); node; node = currentNode(instance)) {
-    const waiting = waitingIn(node);
+/** Approves on behalf of all approvers who have no sandbox account, so that the approval can be completed. */
+export function approveForOthers(instance: Instance) {
+  for (let node = getCurrentNode(instance); node; node = getCurrentNode(instance)) {
+    const waiting = getOpenTasks(node);
     const task = waiting.find(({ user }) => !hasAccount(user));
-    const needsAccount = node.signing === Signing.ANY && waiting.some(({ user }) => hasAccount(user));
+    const needsAccount = node.approvalType === ApprovalType.ANY && waiting.some(({ user }) => hasAccount(user));
     if (!task || needsAccount) return;
-    decide(instance, task, true, { comment: '同意。' });
+    decideTask(instance, task, true, { comment: '同意。' });
   }
 }
 
-/** Ends a node: who hasn't decided by now has no part in it any more. */
+/** Completes a node and removes the tasks that are still open. */
 export function closeNode(node: InstanceNode) {
   node.status = NodeStatus.COMPLETED;
   node.operations = node.operations.filter(

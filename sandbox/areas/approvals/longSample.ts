@@ -1,16 +1,16 @@
-import { type FlowNode, flows, NodeType, Signing } from './flows';
+import { ApprovalType, type FlowNode, flows, NodeType } from './flows';
 import {
   Action,
-  currentNode,
-  decide,
+  type ApprovalSample,
+  createOperation,
+  decideTask,
+  getCurrentNode,
+  getOpenTasks,
   type Instance,
-  newOperation,
-  type SentRecord,
   startInstance,
-  waitingIn,
 } from './instances';
-import { revoke } from './moves';
-import { inRole, people } from './people';
+import { getStaffInRole, people } from './people';
+import { revoke } from './task-actions';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
@@ -26,14 +26,23 @@ export const files = {
 
 const LONG_TITLE = '（T201-0092宗地）地下室、裙房及塔楼机电安装工程分包单位年度综合履约考核评价及信用等级调整';
 
-/** Applied for three times, with more nodes than usual, and with everything on the way that can happen to an approval. */
-export function createLongSample({ kind, bizId, bill, from = people[4], time = Date.now() }: SentRecord): Instance[] {
+/**
+ * Creates three approvals of the same record: one rejected, one revoked and a current one with many nodes, forwarded
+ * tasks, added approvers and attachments.
+ */
+export function createLongApproval({
+  kind,
+  bizId,
+  bill,
+  from = people[4],
+  time = Date.now(),
+}: ApprovalSample): Instance[] {
   const shared = { title: `${bill?.project}${LONG_TITLE}`, kind, bizId, bill, from };
   const [first, second] = [time - 16 * DAY, time - 7 * DAY];
 
   const refused = startInstance({ ...shared, id: '69001', flow: flows[0], time: first });
-  const [task] = waitingIn(currentNode(refused));
-  decide(refused, task, false, { comment: '评价依据不足，请补充考核记录后重新提交。' }, first + 20 * HOUR);
+  const [task] = getOpenTasks(getCurrentNode(refused));
+  decideTask(refused, task, false, { comment: '评价依据不足，请补充考核记录后重新提交。' }, first + 20 * HOUR);
 
   const cancelled = startInstance({ ...shared, id: '69002', flow: flows[0], time: second });
   revoke(cancelled, '考核得分需重新核算。', second + 3 * HOUR);
@@ -52,7 +61,7 @@ export function createLongSample({ kind, bizId, bill, from = people[4], time = D
       nodeId: `department-${index}`,
       name: `${name}审批`,
       type: NodeType.AUDIT,
-      signing: index % 2 ? Signing.ALL : Signing.ANY,
+      approvalType: index % 2 ? ApprovalType.ALL : ApprovalType.ANY,
       users: people.slice(8 + index * 3, 10 + index * 3),
       chosenBy: 'flow',
     }),
@@ -70,22 +79,29 @@ export function createLongSample({ kind, bizId, bill, from = people[4], time = D
     time,
   });
 
-  const [leader, deputy] = inRole('R06');
+  const [leader, deputy] = getStaffInRole('R06');
   const later = () => long.updateTime + HOUR / 2;
-  for (let node = currentNode(long); node && node.nodeId !== 'purchasing'; node = currentNode(long)) {
-    const [task] = waitingIn(node);
+  for (let node = getCurrentNode(long); node && node.nodeId !== 'purchasing'; node = getCurrentNode(long)) {
+    const [task] = getOpenTasks(node);
     if (node.nodeId === 'department-1' && node.operations.length === 2) {
       node.operations.unshift(
-        newOperation(task.user, Action.ADD_SIGN_BEFORE, { time: later(), content: `${leader.name}、${deputy.name}` }),
-        newOperation(leader, Action.AGREE, { time: later(), comment: '同意加签意见。' }),
+        createOperation(task.user, Action.ADD_SIGN_BEFORE, {
+          time: later(),
+          content: `${leader.name}、${deputy.name}`,
+        }),
+        createOperation(leader, Action.AGREE, { time: later(), comment: '同意加签意见。' }),
       );
     }
     if (node.nodeId === 'department-3') {
       node.operations.unshift(
-        newOperation(deputy, Action.TRANSFER, { time: later(), forwardUser: task.user, comment: '出差，请代为审批。' }),
+        createOperation(deputy, Action.TRANSFER, {
+          time: later(),
+          forwardUser: task.user,
+          comment: '出差，请代为审批。',
+        }),
       );
     }
-    decide(
+    decideTask(
       long,
       task,
       true,

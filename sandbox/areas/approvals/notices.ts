@@ -4,9 +4,9 @@ import type { NoticeSource, Todo } from '../messages/data';
 import type { Instance } from './instances';
 import { type Approvals, Search } from './store';
 
-/** What waits for somebody's approval, and what has been decided. */
-export const approvalNotices = (approvals: Approvals): NoticeSource => ({
-  todosOf({ user }) {
+/** Creates the to-dos for a user's open and completed approvals. */
+export const createApprovalNotices = (approvals: Approvals): NoticeSource => ({
+  getTodos({ user }) {
     const waiting = approvals.list(user.userId, Search.TO_DO);
     const handled = approvals.list(user.userId, Search.HANDLED).filter(instance => !waiting.includes(instance));
     return [...waiting.map(each => describe(each, 'TODO')), ...handled.map(each => describe(each, 'DONE'))];
@@ -14,7 +14,7 @@ export const approvalNotices = (approvals: Approvals): NoticeSource => ({
 });
 
 function describe({ id, title, from, startTime, source, isCompatibleNode }: Instance, status: Todo['status']): Todo {
-  // Most of what comes from the older system has no page in the app.
+  // Most approvals from the older system can't be displayed in the app.
   const isShown = source !== 1 || isCompatibleNode;
   return {
     id: Number(id),

@@ -1,9 +1,9 @@
 import { createAccounts } from '../../accounts';
 import { createRandom } from '../../random';
-import { group, purchaser } from '../../samples/cast';
-import { findOrganization, organizationsBelow } from '../master-data/organizations';
+import { group, purchaser } from '../../samples/companies';
+import { findOrganization, getOrganizationsBelow } from '../master-data/organizations';
 
-/** Somebody of the purchasing group. `roleId` is what the flows ask for in place of a name. */
+/** An employee of the purchasing group. Approval flows select approvers by `roleId`. */
 export type Person = {
   id: string;
   name: string;
@@ -45,14 +45,17 @@ const accounts = createAccounts().map(
 
 const staff = accounts.filter(({ loginName }) => loginName.startsWith('buyer'));
 
-/** Approves what concerns the own company, but is nobody whom the purchasing group could choose. */
+/**
+ * The sample supplier's user. Approves records about the supplier's own company, but isn't part of the purchasing
+ * group's staff.
+ */
 export const [supplier] = accounts;
 
 function createPeople() {
   const { pick } = createRandom('approval people');
   const home = Array<string>(24).fill(purchaser.code);
-  const branches = organizationsBelow(purchaser.code).flatMap(branch => (branch ? [branch.code, branch.code] : []));
-  const others = organizationsBelow(group.code).flatMap(company => (company ? [company.code, company.code] : []));
+  const branches = getOrganizationsBelow(purchaser.code).flatMap(branch => (branch ? [branch.code, branch.code] : []));
+  const others = getOrganizationsBelow(group.code).flatMap(company => (company ? [company.code, company.code] : []));
 
   return [...home, ...branches, ...others].map((orgCode, index): Person => {
     const { roleId, roleName } = roles[index % roles.length];
@@ -71,20 +74,20 @@ function createPeople() {
 
 export const people = [...staff, ...createPeople()];
 
-/** Anybody who can have applied for something. */
-export function personNamed(loginName: string) {
+/** Finds a user who can be the applicant of an approval. Throws if there is none. */
+export function getPersonByLoginName(loginName: string) {
   const found = [...accounts, ...people].find(person => person.loginName === loginName);
-  if (!found) throw new Error(`Nobody is called ${loginName}`);
+  if (!found) throw new Error(`No user with the login name ${loginName}`);
   return found;
 }
 
-export const personWithId = (id: string | number) => people.find(person => person.id === String(id));
+export const findPerson = (id: string | number) => people.find(person => person.id === String(id));
 
-/** People of the company, by role, so that the flows name the same ones each time. */
-export const inRole = (roleId: string) =>
+/** Returns the employees of the purchasing company who have this role, without the sandbox accounts. */
+export const getStaffInRole = (roleId: string) =>
   people.filter(person => person.orgCode === purchaser.code && person.roleId === roleId && !staff.includes(person));
 
 export const [buyer, secondBuyer] = staff;
 
-/** Whether somebody can sign in as this person. */
+/** Whether this user has a sandbox account to sign in with. */
 export const hasAccount = ({ id }: Person) => accounts.some(person => person.id === id);

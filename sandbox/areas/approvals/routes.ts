@@ -1,14 +1,14 @@
-import { done, refused } from '../../envelopes';
-import { addressOf, type Services } from '../../services';
-import { addBillTemplates } from './bills';
+import { failure, success } from '../../envelopes';
+import { getServiceUrl, type Services } from '../../services';
+import { addBillTemplateRoutes } from './bills';
 import { describeRecord } from './describe';
 import { kinds } from './flows';
-import { type Instance, taskOf } from './instances';
-import { addMembers } from './members';
+import { findOpenTask, type Instance } from './instances';
+import { addMemberRoutes } from './members';
 import type { Approvals } from './store';
 
 export const FLOW = '/api/uac/v1/admin/audit/flow';
-export const notFound = () => refused('审批单不存在或已被删除');
+export const notFound = () => failure('审批单不存在或已被删除');
 
 type ListQuery = {
   pageNo?: number;
@@ -21,30 +21,30 @@ type ListQuery = {
   sortDesc?: boolean;
 };
 
-/** Reading approvals, and the account service as the approval center asks it. */
-export function addApprovals(services: Services, approvals: Approvals) {
+/** Adds the endpoints for listing and reading approvals, and the user endpoints that the approval center needs. */
+export function addApprovalRoutes(services: Services, approvals: Approvals) {
   const { audit } = services;
-  addMembers(services);
-  addBillTemplates(services);
+  addMemberRoutes(services);
+  addBillTemplateRoutes(services);
 
   audit.post(`${FLOW}/instance/queryAuditFlowInstancePage`, async c => {
     const { pageNo = 1, pageSize = 20, searchType, ...query } = await c.req.json<ListQuery>();
-    if (!searchType) return c.json(refused('缺少参数 searchType'));
+    if (!searchType) return c.json(failure('缺少参数 searchType'));
     const found = approvals.list(c.var.account.user.userId, searchType).filter(instance => matches(instance, query));
     const sorted = sort(found, query);
     const start = (pageNo - 1) * pageSize;
     const items = sorted.slice(start, start + pageSize).map(instance => ({
       ...summarise(instance, c.var.account.user.userId),
-      businessMobilePageLink: instance.hasOldPage ? addressOf(c, 'pages', '/portal.html') : null,
+      businessMobilePageLink: instance.hasOldPage ? getServiceUrl(c, 'pages', '/portal.html') : null,
     }));
-    return c.json(done({ items, totalRows: String(found.length), pageNo, pageSize }));
+    return c.json(success({ items, totalRows: String(found.length), pageNo, pageSize }));
   });
 
   audit.post(`${FLOW}/instance/findAuditNode`, async c => {
     const { searchType = 0 } = await c.req.json<{ searchType?: number }>();
     const found = approvals.list(c.var.account.user.userId, searchType);
     const used = kinds.filter(kind => found.some(instance => instance.kind === kind));
-    return c.json(done(used.map(({ code, name }) => ({ auditNodeCode: code, auditNodeName: name }))));
+    return c.json(success(used.map(({ code, name }) => ({ auditNodeCode: code, auditNodeName: name }))));
   });
 
   audit.post(`${FLOW}/instance/readTag`, async c => {
@@ -52,7 +52,7 @@ export function addApprovals(services: Services, approvals: Approvals) {
     const instance = approvals.find(processInstanceId);
     if (!instance) return c.json(notFound());
     instance.readers.add(c.var.account.user.userId);
-    return c.json(done(true));
+    return c.json(success(true));
   });
 
   audit.post(`${FLOW}/instance/record`, async c => {
@@ -60,15 +60,15 @@ export function addApprovals(services: Services, approvals: Approvals) {
     const instance = approvals.find(processInstanceId);
     if (!instance) return c.json(notFound());
     instance.readers.add(c.var.account.user.userId);
-    return c.json(done(describeRecord(instance)));
+    return c.json(success(describeRecord(instance)));
   });
 
   audit.get(`${FLOW}/instance/history`, c => {
     const instance = approvals.find(c.req.query('processInstanceId'));
     if (!instance) return c.json(notFound());
-    const history = approvals.historyOf(instance.kind.code, instance.bizId);
+    const history = approvals.getHistory(instance.kind.code, instance.bizId);
     return c.json(
-      done(
+      success(
         history.map(({ id, from, startTime }) => ({
           processInstanceId: id,
           fromUserName: from.name,
@@ -80,14 +80,14 @@ export function addApprovals(services: Services, approvals: Approvals) {
 
   audit.post(`${FLOW}/instance/lastAuditFlowInstanceId`, async c => {
     const { auditNodeCode = '', bizId = '' } = await c.req.json<{ auditNodeCode?: string; bizId?: string }>();
-    const latest = approvals.latestOf(auditNodeCode, bizId);
-    return c.json(latest ? done(latest.id) : refused('未查询到审批记录'));
+    const latest = approvals.findLatest(auditNodeCode, bizId);
+    return c.json(latest ? success(latest.id) : failure('未查询到审批记录'));
   });
 
   audit.get(`${FLOW}/instance/getTaskId`, c => {
     const instance = approvals.find(c.req.query('processInstanceId'));
-    const task = instance && taskOf(instance, c.var.account.user.userId);
-    return c.json(task ? done(task.taskId) : refused('您没有操作权限'));
+    const task = instance && findOpenTask(instance, c.var.account.user.userId);
+    return c.json(task ? success(task.taskId) : failure('您没有操作权限'));
   });
 }
 

@@ -1,7 +1,7 @@
-import { Action, type Instance, type SentRecord, Status, taskOf } from './instances';
-import { createSamples } from './samples';
+import { Action, type ApprovalSample, findOpenTask, type Instance, Status } from './instances';
+import { createApprovalSamples } from './samples';
 
-/** Which instances a user looks at. */
+/** Tabs of the approval list. */
 export const Search = { TO_DO: 1, HANDLED: 2, OWN: 3, COPIED: 4 } as const;
 
 const notDecided: number[] = [
@@ -13,10 +13,10 @@ const notDecided: number[] = [
   Action.RESUBMIT,
 ];
 
-export function createApprovals(records: SentRecord[]) {
-  const instances = createSamples(records);
+export function createApprovals(records: ApprovalSample[]) {
+  const instances = createApprovalSamples(records);
 
-  const historyOf = (kindCode: string, bizId: string) =>
+  const getHistory = (kindCode: string, bizId: string) =>
     instances
       .filter(instance => instance.kind.code === kindCode && instance.bizId === bizId)
       .sort((a, b) => a.startTime - b.startTime);
@@ -24,7 +24,7 @@ export function createApprovals(records: SentRecord[]) {
   const isListed = (instance: Instance, userId: string, search: number) => {
     switch (search) {
       case Search.TO_DO:
-        return instance.status === Status.ACTIVE && taskOf(instance, userId) !== undefined;
+        return instance.status === Status.ACTIVE && findOpenTask(instance, userId) !== undefined;
       case Search.HANDLED:
         return instance.nodes.some(({ operations }) =>
           operations.some(({ user, action }) => user.id === userId && !notDecided.includes(action)),
@@ -49,10 +49,10 @@ export function createApprovals(records: SentRecord[]) {
         if (task) return { instance, task };
       }
     },
-    /** All approvals of a business record, the first one first. */
-    historyOf,
-    /** The approval that decides on a business record: how that stands follows from its status. */
-    latestOf: (kindCode: string, bizId: string) => historyOf(kindCode, bizId).at(-1),
+    /** Returns all approvals of a business record, the oldest first. */
+    getHistory,
+    /** Returns the newest approval of a business record. The status of the record depends on it. */
+    findLatest: (kindCode: string, bizId: string) => getHistory(kindCode, bizId).at(-1),
     list: (userId: string, search: number) => instances.filter(instance => isListed(instance, userId, search)),
   };
 }

@@ -1,13 +1,13 @@
 import { daysFromToday, minutesFromNow } from '../../dates';
-import { type Moving, moveTo, type OutsideTheApp, proceed } from '../../moves';
 import { createRandom } from '../../random';
-import { type Project, projects } from '../../samples/cast';
-import { regionNamed } from '../../samples/regions';
+import { type Project, projects } from '../../samples/companies';
+import { getRegionName } from '../../samples/regions';
+import { advanceStatus, type NextStatuses, setStatus, type WithStatusHistory } from '../../statuses';
 import { subjects, type Tender } from '../tenders/data';
 
 /**
- * What a supplier goes through with a tender, from the invitation to the award. `node` is the step of the progress
- * that is reached then; the days count from today.
+ * Statuses of a supplier's bid, from the invitation to the award. `node` is the code of the current progress step. The
+ * other numbers are days relative to today.
  */
 export const bidStatuses = {
   INVITED: { label: '公告待签收', node: 10, published: -2, signUpEnd: 6 },
@@ -24,20 +24,20 @@ export const bidStatuses = {
 
 export type BidStatus = keyof typeof bidStatuses;
 
-export type Bid = Moving<BidStatus> & {
+export type Bid = WithStatusHistory<BidStatus> & {
   bidBasicInfoNo: string;
-  /** Its key in the older tender services. */
+  /** Id in the older tender services. */
   oldSysNo: number;
   title: string;
   sourceType: 'V1' | 'V2' | 'ZHAOCAI';
   hasSignedUp: boolean;
-  /** Told by the result notice. */
+  /** Whether the bid wins. Revealed by the result notice. */
   wins: boolean;
   systemCategory: string;
   orgName: string;
   projectName: string;
   areas: string[];
-  /** In yuan. */
+  /** Budget in yuan. */
   budget: number;
   publishTime: string;
   signUpEndDate?: string;
@@ -45,12 +45,12 @@ export type Bid = Moving<BidStatus> & {
   contact: { name: string; phone: string; email: string };
 };
 
-/** Who has won which tender. */
+/** A won tender and the name of the winning company. */
 export type Award = { bid: Bid; winner: string };
 
 export const bidCategories = ['物资采购', '设备采购', '劳务分包', '专业分包', '专业服务', '租赁服务'];
 
-/** How many tenders of each status the first supplier has. */
+/** Number of the first supplier's sample bids by status. */
 const shares: [BidStatus, number][] = [
   ['INVITED', 4],
   ['CAN_REGISTER', 6],
@@ -73,21 +73,21 @@ export type BidStore = ReturnType<typeof createBids>;
 
 type Owner = { user: { companyId: number; name: string; mobile: string; email: string } };
 
-/** Some of the public tenders for which one can still sign up in the next days. */
-const followed = (tenders: Tender[]) =>
+/** Selects every third public tender whose registration is still open in two days. */
+const selectFollowed = (tenders: Tender[]) =>
   tenders
     .filter(({ signUpEndDate = '' }) => Date.parse(signUpEndDate) > Date.now() + 2 * DAY)
     .filter((_, index) => index % 3 === 0);
 
-/** The tenders that a supplier takes part in, the newest first. */
+/** Creates the sample bids of a supplier, the newest first. */
 export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
   const { pick, whole } = createRandom('bids');
   const contact = { name: user.name, phone: user.mobile, email: user.email };
   const statuses = shares.flatMap(([status, share]) => Array<BidStatus>(share).fill(status));
-  const followedTenders = followed(tenders).values();
+  const followedTenders = selectFollowed(tenders).values();
 
-  /** What a public tender is to a supplier that takes part in it. */
-  const follow = ({ tenderCode, tenderId, type, ...tender }: Tender, status: BidStatus): Bid => ({
+  /** Creates the supplier's bid for a public tender. */
+  const createBid = ({ tenderCode, tenderId, type, ...tender }: Tender, status: BidStatus): Bid => ({
     bidBasicInfoNo: tenderCode,
     oldSysNo: tenderId,
     title: tender.name,
@@ -98,8 +98,8 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
     systemCategory: bidCategories[type],
     orgName: tender.tenderCompanyName,
     projectName: projects.find(({ name }) => tender.name.startsWith(name))?.name ?? '',
-    areas: tender.areaCodes.map(regionNamed),
-    // Not every notice tells it.
+    areas: tender.areaCodes.map(getRegionName),
+    // Some public tenders don't state an amount.
     budget: tender.amount ?? 6_000_000,
     publishTime: tender.publishDate,
     signUpEndDate: tender.signUpEndDate,
@@ -113,7 +113,7 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
     const service = index % 5 === 3 ? 'V1' : 'V2';
     if (tender) {
       const hasSignedUp = status === 'CAN_REGISTER' && index % 9 !== 4;
-      return { ...follow(tender, status), hasSignedUp, sourceType: service };
+      return { ...createBid(tender, status), hasSignedUp, sourceType: service };
     }
 
     const kind = index % bidCategories.length;
@@ -134,7 +134,7 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
       systemCategory: bidCategories[kind],
       orgName: project.purchaser,
       projectName: project.name,
-      areas: areasOf(project, index),
+      areas: getAreas(project, index),
       budget: (400 + ((index * 37) % 500)) * 10_000,
       publishTime: daysFromToday(day, `${hour}:30`),
       signUpEndDate: daysFromToday(signUpEnd, '17:00'),
@@ -143,27 +143,29 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
     };
   }).sort((a, b) => b.publishTime.localeCompare(a.publishTime));
 
-  const tenderOf = (bidBasicInfoNo?: string) => tenders.find(({ tenderCode }) => tenderCode === bidBasicInfoNo);
-  const own = (bidBasicInfoNo?: string) => bids.find(bid => bid.bidBasicInfoNo === bidBasicInfoNo);
+  const findTender = (bidBasicInfoNo?: string) => tenders.find(({ tenderCode }) => tenderCode === bidBasicInfoNo);
+  const findOwn = (bidBasicInfoNo?: string) => bids.find(bid => bid.bidBasicInfoNo === bidBasicInfoNo);
 
   return {
     bids,
-    /** A public tender that a supplier opens here is one of its own from then on. */
+    /**
+     * Finds a bid by its tender number. If the tender is public and the supplier has no bid for it yet, creates one.
+     */
     open(bidBasicInfoNo?: string) {
-      const tender = tenderOf(bidBasicInfoNo);
-      if (tender && !own(bidBasicInfoNo)) bids.unshift(follow(tender, 'INVITED'));
-      return own(bidBasicInfoNo);
+      const tender = findTender(bidBasicInfoNo);
+      if (tender && !findOwn(bidBasicInfoNo)) bids.unshift(createBid(tender, 'INVITED'));
+      return findOwn(bidBasicInfoNo);
     },
-    findOld: (oldSysNo?: number | string) => bids.find(bid => String(bid.oldSysNo) === String(oldSysNo)),
+    findByOldNo: (oldSysNo?: number | string) => bids.find(bid => String(bid.oldSysNo) === String(oldSysNo)),
 
-    /** Gives the status that a tender has come to by what happens outside the app. */
+    /** Advances a bid to the next status that is reached outside the app. Returns the new status. */
     proceed(bidBasicInfoNo: string) {
-      const bid = own(bidBasicInfoNo);
-      const next = bid && proceed(bid, outsideTheApp);
+      const bid = findOwn(bidBasicInfoNo);
+      const next = bid && advanceStatus(bid, nextStatuses);
       if (!next) return;
-      const tender = tenderOf(bidBasicInfoNo);
+      const tender = findTender(bidBasicInfoNo);
       if (next === 'FILE_RELEASED') bid.tenderEndDate ??= tender?.tenderEndDate;
-      const deadline = closedBy[next];
+      const deadline = closedDeadlines[next];
       const now = minutesFromNow(0);
       for (const each of [bid, tender]) {
         if (deadline && each && (each[deadline] ?? '') > now) each[deadline] = now;
@@ -173,28 +175,28 @@ export function createBids({ user }: Owner, count: number, tenders: Tender[]) {
   };
 }
 
-function areasOf({ city }: Project, index: number) {
+function getAreas({ city }: Project, index: number) {
   const codes = index % 8 === 2 ? manyAreas : index % 4 === 1 ? [city, '420100'] : [city];
-  return [...new Set(codes.map(regionNamed))];
+  return [...new Set(codes.map(getRegionName))];
 }
 
-/** Signing for a paper leads to the next step. */
+/** Next status after the supplier has signed for a document. */
 const afterSigning: Partial<Record<BidStatus, (bid: Bid) => BidStatus>> = {
   INVITED: () => 'CAN_REGISTER',
   FILE_RELEASED: () => 'WAITING_FOR_TENDER',
   RESULT_RELEASED: ({ wins }) => (wins ? 'WON' : 'LOST'),
 };
 
-/** Whether there was the node's paper to sign for. */
-export function signFor(bid: Bid, node: number) {
+/** Signs for the document of a progress step. Returns false if there was nothing to sign for. */
+export function signForDocument(bid: Bid, node: number) {
   const next = afterSigning[bid.status];
   if (!next || bidStatuses[bid.status].node !== node) return false;
-  moveTo(bid, next(bid));
+  setStatus(bid, next(bid));
   return true;
 }
 
-/** What the purchaser does next, and the supplier on a computer. */
-const outsideTheApp: OutsideTheApp<BidStatus> = {
+/** Next status for steps outside the app: the purchaser's, and those that suppliers take on a computer. */
+const nextStatuses: NextStatuses<BidStatus> = {
   CAN_REGISTER: 'IN_REVIEW',
   IN_REVIEW: 'FILE_RELEASED',
   WAITING_FOR_TENDER: 'BID_SUBMITTED',
@@ -202,8 +204,8 @@ const outsideTheApp: OutsideTheApp<BidStatus> = {
   BID_SUBMITTED: 'RESULT_RELEASED',
 };
 
-/** A purchaser who goes on before its day closes what was still open. */
-const closedBy: Partial<Record<BidStatus, 'signUpEndDate' | 'tenderEndDate'>> = {
+/** Deadline that ends early when the purchaser advances a bid to this status. */
+const closedDeadlines: Partial<Record<BidStatus, 'signUpEndDate' | 'tenderEndDate'>> = {
   IN_REVIEW: 'signUpEndDate',
   RESULT_RELEASED: 'tenderEndDate',
 };

@@ -1,46 +1,46 @@
 import type { Context } from 'hono';
 import type { Account } from '../../accounts';
-import { perAccount } from '../../accounts';
-import { given } from '../../envelopes';
-import { addressOf, type Env, type Service } from '../../services';
-import { writeNotice } from '../tenders/notice';
-import { done, refused } from './answers';
-import { type Bid, type BidStore, bidStatuses, signFor } from './data';
+import { memoizeByAccount } from '../../accounts';
+import { dataOnly } from '../../envelopes';
+import { type Env, getServiceUrl, type Service } from '../../services';
+import { createNoticeHtml } from '../tenders/notice';
+import { type Bid, type BidStore, bidStatuses, signForDocument } from './data';
 import {
-  adjustmentFiles,
-  announcementChangeOf,
-  announcementOf,
-  type FileAddress,
-  submittedFiles,
-  tenderFileChangeOf,
-  tenderFileOf,
-} from './papers';
-import { entryOf, progressOf, type ReadMarks } from './progress';
+  type GetFileUrl,
+  getAnnouncement,
+  getAnnouncementChange,
+  getPriceAdjustmentFiles,
+  getSubmittedFiles,
+  getTenderFile,
+  getTenderFileChange,
+} from './documents';
+import { failure, success } from './envelopes';
+import { getAdmission, getBidProgress, type ReadChanges } from './progress';
 
 type Body = Record<string, string | number | undefined>;
-type Request = { bid: Bid; body: Body; fileAddress: FileAddress; read: ReadMarks };
+type Request = { bid: Bid; body: Body; getFileUrl: GetFileUrl; read: ReadChanges };
 
 const BID_APP = '/api/hesper/v1/mobile/bidApp';
 const OLD_PREFIXES = ['/api', '/api/palvex/v1'];
 
-/** What both generations of the services answer: the path of the newer, that of the older, and the data. */
-const reads: [path: string, oldPath: string, answer: (request: Request) => unknown][] = [
-  ['getAnnouncementInfo', 'QueryTenderAnnouncement', ({ bid, fileAddress }) => announcementOf(bid, fileAddress)],
-  ['queryBidFileInfo', 'QueryTenderFile', ({ bid, fileAddress }) => tenderFileOf(bid, fileAddress)],
+/** Read endpoints of the new and the older bid service: new path, old path, and the function that returns the data. */
+const reads: [path: string, oldPath: string, getData: (request: Request) => unknown][] = [
+  ['getAnnouncementInfo', 'QueryTenderAnnouncement', ({ bid, getFileUrl }) => getAnnouncement(bid, getFileUrl)],
+  ['queryBidFileInfo', 'QueryTenderFile', ({ bid, getFileUrl }) => getTenderFile(bid, getFileUrl)],
   [
     'getAnnouncementChange',
     'QueryTenderAnnouncementChangeByChangeSysNo',
-    ({ bid, body, read, fileAddress }) => {
+    ({ bid, body, read, getFileUrl }) => {
       markRead(bid, 10, body.announcementChangeBizNo ?? body.tenderChangeSysNo, read);
-      return announcementChangeOf(bid, fileAddress);
+      return getAnnouncementChange(bid, getFileUrl);
     },
   ],
   [
     'getBidFileChange',
     'QueryTenderFileChangeByChangeSysNo',
-    ({ bid, body, read, fileAddress }) => {
+    ({ bid, body, read, getFileUrl }) => {
       markRead(bid, 80, body.bidFileChangeBizNo ?? body.tenderChangeSysNo, read);
-      return tenderFileChangeOf(bid, fileAddress);
+      return getTenderFileChange(bid, getFileUrl);
     },
   ],
 ];
@@ -51,57 +51,60 @@ const signings: [path: string, oldPath: string, nodes: number[]][] = [
   ['supplierSignTenderResult', 'SupplierSignTenderResult', [120]],
 ];
 
-function markRead({ bidBasicInfoNo }: Bid, node: number, number: unknown, read: ReadMarks) {
+function markRead({ bidBasicInfoNo }: Bid, node: number, number: unknown, read: ReadChanges) {
   if (number) read.add(`${bidBasicInfoNo}-${node}`);
 }
 
-/** A tender's steps and papers, and what its supplier signs for. */
-export function addBidDetails(gateway: Service, storeOf: (account: Account) => BidStore) {
-  const readOf = perAccount((): ReadMarks => new Set());
+/** Adds the endpoints for a bid's progress steps and documents, and for signing for documents. */
+export function addBidDetailRoutes(gateway: Service, getStore: (account: Account) => BidStore) {
+  const getReadChanges = memoizeByAccount((): ReadChanges => new Set());
 
-  /** Answers for the tender that the request names: by its number, or by its key in the older services. */
-  const answerWith = (answer: (request: Request) => unknown, wrap: (data: unknown) => unknown = done) =>
+  /**
+   * Creates a handler that finds the requested bid, by tender number or by its id in the older services, and responds
+   * with the result of `getData`.
+   */
+  const createHandler = (getData: (request: Request) => unknown, wrap: (data: unknown) => unknown = success) =>
     async function respond(c: Context<Env>) {
       const body: Body = c.req.method === 'GET' ? c.req.query() : await c.req.json();
-      const store = storeOf(c.var.account);
+      const store = getStore(c.var.account);
       const number = body.bidBasicInfoNo ?? body.bizTenderCode;
       const bid = body.tenderSysNo
-        ? store.findOld(body.tenderSysNo)
+        ? store.findByOldNo(body.tenderSysNo)
         : store.open(number === undefined ? undefined : String(number));
-      if (!bid) return c.json(refused('标讯不存在或已撤回'));
-      const fileAddress = (path: string) => addressOf(c, 'files', path);
+      if (!bid) return c.json(failure('标讯不存在或已撤回'));
+      const getFileUrl = (path: string) => getServiceUrl(c, 'files', path);
       try {
-        return c.json(wrap(answer({ bid, body, fileAddress, read: readOf(c.var.account) })) as object);
-      } catch (refusal) {
-        return c.json(refused((refusal as Error).message));
+        return c.json(wrap(getData({ bid, body, getFileUrl, read: getReadChanges(c.var.account) })) as object);
+      } catch (error) {
+        return c.json(failure((error as Error).message));
       }
     };
   const addOld = (path: string, respond: (c: Context<Env>) => Promise<Response>) => {
     for (const prefix of OLD_PREFIXES) gateway.on(['GET', 'POST'], `${prefix}/tender/TenderApp/${path}`, respond);
   };
-  // The older services put one envelope into the other.
-  const wrapTwice = (data: unknown) => given({ success: true, data });
+  // The older services nest one response envelope in another.
+  const wrapTwice = (data: unknown) => dataOnly({ success: true, data });
 
-  for (const [path, oldPath, answer] of reads) {
-    gateway.post(`${BID_APP}/${path}`, answerWith(answer));
-    addOld(oldPath, answerWith(answer));
+  for (const [path, oldPath, getData] of reads) {
+    gateway.post(`${BID_APP}/${path}`, createHandler(getData));
+    addOld(oldPath, createHandler(getData));
   }
   for (const [path, oldPath, nodes] of signings) {
     const sign = ({ bid }: Request) => {
-      if (!nodes.some(node => signFor(bid, node))) throw new Error('没有需要签收的内容，请刷新后查看');
+      if (!nodes.some(node => signForDocument(bid, node))) throw new Error('没有需要签收的内容，请刷新后查看');
       return true;
     };
-    gateway.post(`${BID_APP}/${path}`, answerWith(sign, given));
-    addOld(oldPath, answerWith(sign, wrapTwice));
+    gateway.post(`${BID_APP}/${path}`, createHandler(sign, dataOnly));
+    addOld(oldPath, createHandler(sign, wrapTwice));
   }
 
   gateway.post(
     `${BID_APP}/tenderDetail`,
-    answerWith(({ bid, read }) => ({ tenderDetailNodes: progressOf(bid, read), bidBasicInfo: describe(bid) })),
+    createHandler(({ bid, read }) => ({ tenderDetailNodes: getBidProgress(bid, read), bidBasicInfo: describe(bid) })),
   );
   gateway.get(
     `${BID_APP}/checkSupplierEntryInfo`,
-    answerWith(({ bid }) => entryOf(bid)),
+    createHandler(({ bid }) => getAdmission(bid)),
   );
   for (const [path, businessType] of [
     ['getTenderAttachments', 7],
@@ -109,39 +112,39 @@ export function addBidDetails(gateway: Service, storeOf: (account: Account) => B
   ] as const) {
     gateway.post(
       `${BID_APP}/${path}`,
-      answerWith(({ fileAddress }) => ({ attachments: submittedFiles(businessType, fileAddress) })),
+      createHandler(({ getFileUrl }) => ({ attachments: getSubmittedFiles(businessType, getFileUrl) })),
     );
   }
   gateway.post(
     `${BID_APP}/getAdjustPriceAttachments`,
-    answerWith(({ fileAddress }) => ({ attachments: adjustmentFiles(fileAddress) }), given),
+    createHandler(({ getFileUrl }) => ({ attachments: getPriceAdjustmentFiles(getFileUrl) }), dataOnly),
   );
-  gateway.post(`${BID_APP}/updateContactInfo`, answerWith(updateContact, given));
+  gateway.post(`${BID_APP}/updateContactInfo`, createHandler(updateContact, dataOnly));
 
   addOld(
     'GetBidNodeSummary',
-    answerWith(({ bid, read }) => progressOf(bid, read)),
+    createHandler(({ bid, read }) => getBidProgress(bid, read)),
   );
   addOld(
     'QueryTenderSupplierFileAttachments',
-    answerWith(({ body, fileAddress }) => submittedFiles(Number(body.businessType), fileAddress)),
+    createHandler(({ body, getFileUrl }) => getSubmittedFiles(Number(body.businessType), getFileUrl)),
   );
   addOld(
     'QueryTenderAdjustPriceFile',
-    answerWith(({ fileAddress }) => adjustmentFiles(fileAddress), wrapTwice),
+    createHandler(({ getFileUrl }) => getPriceAdjustmentFiles(getFileUrl), wrapTwice),
   );
-  addOld('UpdateContactInfo', answerWith(updateContact, wrapTwice));
+  addOld('UpdateContactInfo', createHandler(updateContact, wrapTwice));
 
   gateway.post(
     '/api/hesper/v1/mobile/third/getTenderDetail',
-    answerWith(({ bid, fileAddress }) => describeForSibling(bid, fileAddress)),
+    createHandler(({ bid, getFileUrl }) => describeForSibling(bid, getFileUrl)),
   );
-  gateway.post('/api/hesper/v1/mobile/userInfo/isCollectTender', c => c.json(done(false)));
+  gateway.post('/api/hesper/v1/mobile/userInfo/isCollectTender', c => c.json(success(false)));
   gateway.post(
     '/api/hesper/v1/mobile/third/signTenderNotice',
-    answerWith(({ bid, body }) => {
+    createHandler(({ bid, body }) => {
       if (!/^[\d.]+$|:/.test(String(body.ip ?? ''))) throw new Error('缺少参数 ip');
-      return signFor(bid, 10);
+      return signForDocument(bid, 10);
     }),
   );
 }
@@ -165,7 +168,7 @@ const describe = (bid: Bid) => ({
   bidStatus: bidStatuses[bid.status].node,
 });
 
-const describeForSibling = (bid: Bid, fileAddress: FileAddress) => ({
+const describeForSibling = (bid: Bid, getFileUrl: GetFileUrl) => ({
   tenderName: bid.title,
   categoryTypeName: bid.systemCategory,
   tenderStatusName: bidStatuses[bid.status].label,
@@ -178,8 +181,8 @@ const describeForSibling = (bid: Bid, fileAddress: FileAddress) => ({
   tenderEndDate: bid.tenderEndDate,
   signUpEndDate: bid.signUpEndDate,
   isSign: bid.status !== 'INVITED',
-  tenderContent: writeNotice({ name: bid.title, tenderCompanyName: bid.orgName }, fileAddress),
-  attachmentList: announcementOf(bid, fileAddress).announcementAttachments.map(({ name, url }) => ({
+  tenderContent: createNoticeHtml({ name: bid.title, tenderCompanyName: bid.orgName }, getFileUrl),
+  attachmentList: getAnnouncement(bid, getFileUrl).announcementAttachments.map(({ name, url }) => ({
     fileName: name,
     absoluteUrl: url,
   })),

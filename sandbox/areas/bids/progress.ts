@@ -1,18 +1,20 @@
-import { daysAfter, daysFromToday } from '../../dates';
+import { addDays, daysFromToday } from '../../dates';
 import { type Bid, type BidStatus, bidStatuses } from './data';
 
-/** What a supplier has looked at, and the change notices that it has. */
-export type ReadMarks = Set<string>;
+/** Keys of the change notices that a supplier has already opened. */
+export type ReadChanges = Set<string>;
 
-const timeOf = (date?: string) => (date ? Date.parse(date) : undefined);
+const parseTime = (date?: string) => (date ? Date.parse(date) : undefined);
 
 const hasBid: BidStatus[] = ['BID_SUBMITTED', 'PRICE_ADJUSTMENT', 'RESULT_RELEASED', 'WON', 'LOST'];
 
 const isSignedUp = (bid: Bid) => bid.hasSignedUp || bidStatuses[bid.status].node > 30;
 const isEven = ({ oldSysNo }: Bid) => oldSysNo % 2 === 0;
 
-/** One supplier in a dozen lets its admission run out. */
-export const entryOf = ({ oldSysNo }: Bid) =>
+/**
+ * Returns whether the supplier is admitted to the tender's category. The admission has expired for one of twelve bids.
+ */
+export const getAdmission = ({ oldSysNo }: Bid) =>
   oldSysNo % 12 === 11
     ? { isEntry: false, note: '贵司在该招标类别下的供应商准入已于上月到期，请在电脑端重新提交准入申请后再参与投标。' }
     : { isEntry: true, note: '' };
@@ -20,17 +22,17 @@ export const entryOf = ({ oldSysNo }: Bid) =>
 const FILE_RELEASE = 9;
 const SUBMISSION = 12;
 const RESULT_RELEASE = 24;
-const whenReached = (status: BidStatus, days: number) => (bid: Bid) =>
-  bid.reached?.[status] ?? daysAfter(bid.publishTime, days);
-export const fileReleaseOf = whenReached('FILE_RELEASED', FILE_RELEASE);
-const submissionOf = whenReached('BID_SUBMITTED', SUBMISSION);
-export const resultReleaseOf = whenReached('RESULT_RELEASED', RESULT_RELEASE);
+const createTimeGetter = (status: BidStatus, days: number) => (bid: Bid) =>
+  bid.reached?.[status] ?? addDays(bid.publishTime, days);
+export const getFileReleaseTime = createTimeGetter('FILE_RELEASED', FILE_RELEASE);
+const getSubmissionTime = createTimeGetter('BID_SUBMITTED', SUBMISSION);
+export const getResultReleaseTime = createTimeGetter('RESULT_RELEASED', RESULT_RELEASE);
 
-/** The steps of a tender, as its supplier stands in them. */
-export function progressOf(bid: Bid, read: ReadMarks) {
+/** Returns the progress steps of a bid as the bid services send them. */
+export function getBidProgress(bid: Bid, read: ReadChanges) {
   const { node: reached } = bidStatuses[bid.status];
-  const signUpEnd = timeOf(bid.signUpEndDate);
-  const tenderEnd = timeOf(bid.tenderEndDate);
+  const signUpEnd = parseTime(bid.signUpEndDate);
+  const tenderEnd = parseTime(bid.tenderEndDate);
   const isOld = bid.sourceType === 'V1';
 
   const step = (nodeCode: number, nodeName: string, deadline?: number) => ({
@@ -47,10 +49,10 @@ export function progressOf(bid: Bid, read: ReadMarks) {
     sysNo: 0,
     isRead: true,
   });
-  /** Every other notice is changed some hours after its release. */
+  /** Returns a change notice for every other bid, published a few hours after the original. */
   const correction = (node: number, released: string, content: string) => {
     const number = `${bid.bidBasicInfoNo}-${node}`;
-    const made = change(daysAfter(released, 0.2), content);
+    const made = change(addDays(released, 0.2), content);
     if (!isEven(bid) || made.timeStamp > Date.now()) return [];
     return [{ ...made, sysNo: bid.oldSysNo * 1000 + node, bidChangeNo: number, isRead: read.has(number) }];
   };
@@ -81,22 +83,25 @@ export function progressOf(bid: Bid, read: ReadMarks) {
       changeInfo:
         reached < 80
           ? []
-          : [change(fileReleaseOf(bid), '招标文件已发布'), ...correction(80, fileReleaseOf(bid), '招标文件已变更')],
+          : [
+              change(getFileReleaseTime(bid), '招标文件已发布'),
+              ...correction(80, getFileReleaseTime(bid), '招标文件已变更'),
+            ],
     },
     {
       ...step(100, '投标', tenderEnd),
       success: hasBid.includes(bid.status),
       hasSubmitAttachment: hasBid.includes(bid.status),
-      changeInfo: hasBid.includes(bid.status) ? [change(submissionOf(bid), '已提交投标文件')] : [],
+      changeInfo: hasBid.includes(bid.status) ? [change(getSubmissionTime(bid), '已提交投标文件')] : [],
       adjustPriceInfo: bid.status === 'PRICE_ADJUSTMENT' ? adjustments : [],
       note:
         bid.status === 'WAITING_FOR_TENDER' || bid.status === 'PRICE_ADJUSTMENT'
           ? '请在截止时间前登录电脑端提交报价，逾期视为放弃。'
           : '',
     },
-    // The older system tells the day of the opening as a step of its own.
+    // The older system has a separate step for the opening of the bids.
     ...(isOld
-      ? [{ ...step(1, '开标'), arrive: reached >= 120, success: reached >= 120, releasTimeStamp: openingOf(bid) }]
+      ? [{ ...step(1, '开标'), arrive: reached >= 120, success: reached >= 120, releasTimeStamp: getOpeningTime(bid) }]
       : []),
     {
       ...step(120, '招标结果'),
@@ -105,12 +110,12 @@ export function progressOf(bid: Bid, read: ReadMarks) {
       changeInfo:
         reached < 120
           ? []
-          : [{ ...change(resultReleaseOf(bid), '招标结果已公布'), isRead: bid.status !== 'RESULT_RELEASED' }],
+          : [{ ...change(getResultReleaseTime(bid), '招标结果已公布'), isRead: bid.status !== 'RESULT_RELEASED' }],
     },
   ];
 }
 
-const openingOf = ({ tenderEndDate }: Bid) => Date.parse(tenderEndDate ?? daysFromToday(21, '09:30'));
+const getOpeningTime = ({ tenderEndDate }: Bid) => Date.parse(tenderEndDate ?? daysFromToday(21, '09:30'));
 
 const adjustments = [
   { order: 1, startAdjustPrice: true, hasAdjustPrice: true, hasAdjustAttachment: true },

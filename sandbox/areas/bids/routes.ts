@@ -1,15 +1,15 @@
 import type { Account } from '../../accounts';
-import { given, type PageQuery } from '../../envelopes';
+import { dataOnly, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
-import { done, refused } from './answers';
 import { type Bid, type BidStatus, bidStatuses } from './data';
-import { addBidDetails } from './detail';
-import { messageFor, todoFor } from './notices';
+import { addBidDetailRoutes } from './detail';
+import { failure, success } from './envelopes';
+import { createBidMessages, createBidTodos } from './notices';
 import type { Bids } from './store';
 
 const BID_APP = '/api/hesper/v1/mobile/bidApp';
 
-/** Statuses that the app has tabs for. "OTHER" holds what has none. */
+/** Bid statuses with a tab in the app. "OTHER" contains all remaining statuses. */
 const tabs: [code: string, label: string][] = [
   ['ALL', '全部'],
   ['CAN_REGISTER', '报名中'],
@@ -29,14 +29,14 @@ function hasStatus({ status }: Bid, wanted: string) {
   return wanted === 'ALL' || status === wanted;
 }
 
-/** The tenders that a supplier takes part in. */
-export function addBids({ gateway }: Services, { storeOf, wonBy }: Bids) {
-  addBidDetails(gateway, storeOf);
+/** Adds the endpoints that list a supplier's bids. */
+export function addBidRoutes({ gateway }: Services, { getStore, getWonBids }: Bids) {
+  addBidDetailRoutes(gateway, getStore);
 
   gateway.post(`${BID_APP}/supPageInviteOrSignCount`, c => {
-    const { bids } = storeOf(c.var.account);
+    const { bids } = getStore(c.var.account);
     return c.json(
-      done({
+      success({
         statusCounts: statuses.map(([code]) => ({
           tandrelSupplierBidStatus: code,
           count: bids.filter(bid => hasStatus(bid, code)).length,
@@ -49,32 +49,32 @@ export function addBids({ gateway }: Services, { storeOf, wonBy }: Bids) {
   gateway.post(`${BID_APP}/supPageInviteOrSign`, async c => {
     const query = await c.req.json<PageQuery<{ tandrelSupplierBidStatus?: string; bidBasicInfoNo?: string }>>();
     const { tandrelSupplierBidStatus: status, bidBasicInfoNo: number = '' } = query.param ?? {};
-    if (!status) return c.json(refused('缺少参数 tandrelSupplierBidStatus'));
-    const found = storeOf(c.var.account).bids.filter(
+    if (!status) return c.json(failure('缺少参数 tandrelSupplierBidStatus'));
+    const found = getStore(c.var.account).bids.filter(
       bid => hasStatus(bid, status) && bid.bidBasicInfoNo.includes(number.trim()),
     );
-    return c.json(done(pageOf(found, query, summarise)));
+    return c.json(success(getPage(found, query, summarise)));
   });
 
   gateway.post('/api/hesper/v1/mobile/tender/search/getTenderStatusList', c =>
-    c.json(given(statusCodes.map((status, code) => ({ code, name: bidStatuses[status].label })))),
+    c.json(dataOnly(statusCodes.map((status, code) => ({ code, name: bidStatuses[status].label })))),
   );
 
   gateway.post('/api/hesper/v1/mobile/tender/search/supplierTenderList', async c => {
     const query = await c.req.json<PageQuery<{ tenderStatus?: number }>>();
     const status = statusCodes[query.param?.tenderStatus ?? -1];
-    const found = storeOf(c.var.account).bids.filter(bid => !status || bid.status === status);
-    return c.json(given(pageOf(found, query, summariseForSibling)));
+    const found = getStore(c.var.account).bids.filter(bid => !status || bid.status === status);
+    return c.json(dataOnly(getPage(found, query, summariseForSibling)));
   });
 
   return {
-    figuresOf: (account: Account) => ({ all: storeOf(account).bids.length, won: wonBy(account).length }),
-    messagesOf: (account: Account) => storeOf(account).bids.flatMap(messageFor),
-    todosOf: (account: Account) => storeOf(account).bids.flatMap(todoFor),
+    getFigures: (account: Account) => ({ all: getStore(account).bids.length, won: getWonBids(account).length }),
+    getMessages: (account: Account) => getStore(account).bids.flatMap(createBidMessages),
+    getTodos: (account: Account) => getStore(account).bids.flatMap(createBidTodos),
   };
 }
 
-function pageOf<Row>(bids: Bid[], { pageNum = 1, pageSize = 20 }: PageQuery<unknown>, toRow: (bid: Bid) => Row) {
+function getPage<Row>(bids: Bid[], { pageNum = 1, pageSize = 20 }: PageQuery<unknown>, toRow: (bid: Bid) => Row) {
   const start = (pageNum - 1) * pageSize;
   return { list: bids.slice(start, start + pageSize).map(toRow), totalNum: bids.length, pageNum, pageSize };
 }
@@ -85,7 +85,7 @@ const summarise = ({ status, areas, wins, contact, projectName, reached, hasSign
   basicInfoAreaList: areas.map(areaName => ({ areaName })),
 });
 
-/** What the older services call the same things. */
+/** Formats a bid with the field names of the older services. */
 const summariseForSibling = (bid: Bid) => ({
   tenderName: bid.title,
   bizTenderCode: bid.bidBasicInfoNo,

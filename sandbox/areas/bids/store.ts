@@ -1,21 +1,21 @@
-import { type Account, perAccount } from '../../accounts';
+import { type Account, memoizeByAccount } from '../../accounts';
 import type { Tender } from '../tenders/data';
 import { type Award, createBids } from './data';
 
-/** How many tenders each of them takes part in. */
+/** Number of sample bids by login name. */
 const counts: Record<string, number> = { supplier: 48, supplier2: 7 };
 
-/** The bids of all suppliers. */
+/** Creates the bids of all suppliers. */
 export function createAllBids(accounts: Account[], tenders: Tender[]) {
-  const storeOf = perAccount(account => createBids(account, counts[account.loginName] ?? 0, tenders));
-  const wonBy = (account: Account) => storeOf(account).bids.filter(({ status }) => status === 'WON');
+  const getStore = memoizeByAccount(account => createBids(account, counts[account.loginName] ?? 0, tenders));
+  const getWonBids = (account: Account) => getStore(account).bids.filter(({ status }) => status === 'WON');
   return {
-    storeOf,
-    wonBy,
+    getStore,
+    getWonBids,
     awards: () =>
-      accounts.flatMap(account => wonBy(account).map((bid): Award => ({ bid, winner: account.user.companyName }))),
-    /** For every supplier that takes part in the tender. */
-    proceed: (number: string) => accounts.map(account => storeOf(account).proceed(number)).find(Boolean),
+      accounts.flatMap(account => getWonBids(account).map((bid): Award => ({ bid, winner: account.user.companyName }))),
+    /** Advances the bids of all suppliers that take part in the tender. */
+    proceed: (number: string) => accounts.map(account => getStore(account).proceed(number)).find(Boolean),
   };
 }
 

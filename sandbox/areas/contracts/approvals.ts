@@ -1,21 +1,24 @@
 import { minutesFromNow } from '../../dates';
-import { moveTo } from '../../moves';
-import { purchaser } from '../../samples/cast';
+import { purchaser } from '../../samples/companies';
+import { setStatus } from '../../statuses';
 import { awardKind, contractKind } from '../approvals/flows';
-import { type SentRecord, Status } from '../approvals/instances';
+import { type ApprovalSample, Status } from '../approvals/instances';
 import type { Approvals } from '../approvals/store';
 import type { Contract, ContractStatus } from './data';
 
 const DAY = 86_400_000;
 
-/** How the approval of a contract stands by the contract's status; those further on have passed. */
-const approvalStatuses: Partial<Record<ContractStatus, SentRecord['status']>> = {
+/** Approval status by the status of the contract. For all other statuses, the approval has passed. */
+const approvalStatuses: Partial<Record<ContractStatus, ApprovalSample['status']>> = {
   UNDER_APPROVAL: Status.ACTIVE,
   APPROVAL_FAILED: Status.REJECT,
 };
 
-/** Awards and contracts: who wins a tender is still being decided while the contract is written. */
-export const approvalsOfContracts = (contracts: Contract[]): SentRecord[] =>
+/**
+ * Creates the approvals of awards and contracts. While a contract is being prepared, the award's approval is still
+ * open.
+ */
+export const createContractApprovals = (contracts: Contract[]): ApprovalSample[] =>
   contracts.flatMap(({ sysNo, name, tenderName, projectName, partyAName, partyBName, amount = 0, status, askedAt }) => {
     if (partyAName !== purchaser.name) return [];
     const bill = { supplier: partyBName, project: projectName, amount: Math.round(amount * 10_000) };
@@ -41,14 +44,14 @@ export const approvalsOfContracts = (contracts: Contract[]): SentRecord[] =>
     return [award, signing];
   });
 
-/** Writes down what the approval center has decided since. */
-export function settle(contracts: Contract[], approvals: Pick<Approvals, 'latestOf'>) {
+/** Updates the status of contracts whose approval has been decided in the meantime. */
+export function applyDecisions(contracts: Contract[], approvals: Pick<Approvals, 'findLatest'>) {
   for (const contract of contracts.filter(({ status }) => status === 'UNDER_APPROVAL')) {
-    const decided = approvals.latestOf(contractKind.code, String(contract.sysNo))?.status;
+    const decided = approvals.findLatest(contractKind.code, String(contract.sysNo))?.status;
     if (decided === Status.PASS) {
-      moveTo(contract, 'CONFIRMING');
+      setStatus(contract, 'CONFIRMING');
       contract.askedAt = minutesFromNow(0);
     }
-    if (decided === Status.REJECT) moveTo(contract, 'APPROVAL_FAILED');
+    if (decided === Status.REJECT) setStatus(contract, 'APPROVAL_FAILED');
   }
 }

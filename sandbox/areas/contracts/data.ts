@@ -1,7 +1,9 @@
-import { daysAfter, toSecond } from '../../dates';
-import type { Moving } from '../../moves';
+import { addDays, formatToSeconds } from '../../dates';
+import type { WithStatusHistory } from '../../statuses';
 
-/** How a contract can stand, in the words of each side, and the steps that it has behind it then. */
+/**
+ * Contract statuses with their labels for purchasers and suppliers. `passed` is the number of completed progress steps.
+ */
 export const contractStatuses = {
   PREPARATION: { purchaser: '编制中', passed: 0 },
   UNDER_APPROVAL: { purchaser: '审批中', passed: 0 },
@@ -25,33 +27,36 @@ const signTypes = {
   SUPPLEMENTARY_CONTRACT: { name: '补充协议', ending: '补充协议' },
 };
 
-export type Contract = Moving<ContractStatus> & {
+export type Contract = WithStatusHistory<ContractStatus> & {
   sysNo: number;
   customNo: string;
   name: string;
   partyAName: string;
   partyBName: string;
   projectName: string;
-  /** In ten-thousands of yuan. */
+  /** Amount in units of 10,000 yuan. */
   amount?: number;
   contractCategoryName: string;
-  /** Of the tender that it came of, where that is known. */
+  /** Number of the tender that led to the contract, if known. */
   tenderNo?: string;
   tenderName: string;
   signType: keyof typeof signTypes;
   signTypeName: string;
   signWay: 'ONLINE' | 'OFFLINE';
-  /** When the purchaser asked for the confirmation. */
+  /** When the purchaser requested the supplier's confirmation. */
   askedAt: string;
   answeredAt?: string;
   note?: string;
   changelog: string | null;
-  /** Which generation of the purchasing system it comes from. */
+  /** Version of the purchasing system that the contract comes from. */
   source: 'CENTRALIZED_PURCHASING_V1' | 'CENTRALIZED_PURCHASING_V2';
   isFramework: boolean;
-  /** How the terms are explained to the purchaser's staff, and when who has confirmed that, by login name. */
+  /**
+   * Explanation of the contract terms for the purchaser's staff. `confirmedAt` holds the time of each user's
+   * confirmation by login name.
+   */
   disclosure?: { id: number; type: 'ONLINE_TEXT' | 'VIDEO_METTING'; confirmedAt: Record<string, string | undefined> };
-  /** Opens the papers on the purchaser's side. */
+  /** Password for opening the contract's attachments on the purchaser's side. */
   password?: string;
   correlatedList: Contract[];
 };
@@ -59,11 +64,11 @@ export type Contract = Moving<ContractStatus> & {
 const categories = ['物资采购合同', '设备采购合同', '劳务分包合同', '专业分包合同', '专业服务合同', '租赁合同'];
 const CHANGE = '因设计变更，桥架防火等级由B1级调整为A级，合同金额相应增加；其余条款不变。';
 
-/** What a contract is written from; `kind` is that of its tender. */
-export type Terms = Partial<Contract> &
+/** Fields for creating a contract. `kind` is the index of the tender's category. */
+export type ContractInput = Partial<Contract> &
   Pick<Contract, 'partyAName' | 'partyBName' | 'projectName' | 'tenderName' | 'askedAt'> & { kind: number };
 
-export function writeContract(sysNo: number, { kind, ...terms }: Terms): Contract {
+export function createContract(sysNo: number, { kind, ...terms }: ContractInput): Contract {
   const { askedAt, tenderName, signType = 'MAJOR_CONTRACT' } = terms;
   const { name, ending } = signTypes[signType];
   return {
@@ -85,18 +90,19 @@ export function writeContract(sysNo: number, { kind, ...terms }: Terms): Contrac
 
 const SIGNING_AFTER = 3;
 const SIGNED_AFTER = 4;
-export const signingBegunAt = ({ reached, askedAt }: Contract) => reached?.SIGNING ?? daysAfter(askedAt, SIGNING_AFTER);
-export const signedAt = ({ reached, askedAt }: Contract) =>
-  reached?.SIGNATURE_COMPLETED ?? daysAfter(askedAt, SIGNED_AFTER);
+export const getSigningStartTime = ({ reached, askedAt }: Contract) =>
+  reached?.SIGNING ?? addDays(askedAt, SIGNING_AFTER);
+export const getSignedTime = ({ reached, askedAt }: Contract) =>
+  reached?.SIGNATURE_COMPLETED ?? addDays(askedAt, SIGNED_AFTER);
 
-/** The dates that both sides read. */
-export const termsOf = (contract: Contract) => ({
-  effectiveStartTime: toSecond(daysAfter(contract.askedAt, 5)),
-  effectiveEndTime: toSecond(daysAfter(contract.askedAt, 370)),
-  signTime: contractStatuses[contract.status].passed > 1 ? toSecond(signedAt(contract)) : undefined,
+/** Returns the dates that both purchaser and supplier see. */
+export const getContractDates = (contract: Contract) => ({
+  effectiveStartTime: formatToSeconds(addDays(contract.askedAt, 5)),
+  effectiveEndTime: formatToSeconds(addDays(contract.askedAt, 370)),
+  signTime: contractStatuses[contract.status].passed > 1 ? formatToSeconds(getSignedTime(contract)) : undefined,
 });
 
-/** Also among what was agreed upon later. */
-export const find = (contracts: Contract[], sysNo: unknown): Contract | undefined =>
+/** Finds a contract by id, including its supplements and changes. */
+export const findContract = (contracts: Contract[], sysNo: unknown): Contract | undefined =>
   contracts.find(contract => String(contract.sysNo) === String(sysNo)) ??
-  contracts.map(({ correlatedList }) => find(correlatedList, sysNo)).find(Boolean);
+  contracts.map(({ correlatedList }) => findContract(correlatedList, sysNo)).find(Boolean);

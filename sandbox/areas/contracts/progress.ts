@@ -1,5 +1,5 @@
-import { daysAfter, toMinute } from '../../dates';
-import { type Contract, contractStatuses, signedAt, signingBegunAt } from './data';
+import { addDays, formatToMinutes } from '../../dates';
+import { type Contract, contractStatuses, getSignedTime, getSigningStartTime } from './data';
 
 type Node = {
   node: string;
@@ -7,14 +7,14 @@ type Node = {
   begun: string;
   done: string;
   beginsAt: (contract: Contract) => string;
-  /** A day later when left out. */
+  /** Defaults to one day after `beginsAt`. */
   endsAt?: (contract: Contract) => string;
 };
 
 const after =
   (days: number) =>
   ({ askedAt }: Contract) =>
-    daysAfter(askedAt, days);
+    addDays(askedAt, days);
 
 const nodes = {
   confirmation: {
@@ -29,15 +29,15 @@ const nodes = {
     nodeName: '合同签章',
     begun: '发起签章',
     done: '双方已签章',
-    beginsAt: signingBegunAt,
-    endsAt: signedAt,
+    beginsAt: getSigningStartTime,
+    endsAt: getSignedTime,
   },
   performance: {
     node: 'PERFORMANCE',
     nodeName: '合同履约',
     begun: '合同生效',
     done: '履约完成',
-    beginsAt: signedAt,
+    beginsAt: getSignedTime,
     endsAt: after(34),
   },
   termination: {
@@ -51,23 +51,23 @@ const nodes = {
   archive: { node: 'ARCHIVE', nodeName: '合同归档', begun: '移交档案', done: '已归档', beginsAt: after(35) },
 } satisfies Record<string, Node>;
 
-function stepsOf({ status }: Contract): Node[] {
+function getSteps({ status }: Contract): Node[] {
   const { confirmation, signature, performance, termination, abolition, archive } = nodes;
   if (status === 'ABOLISHED') return [confirmation, abolition];
   if (status === 'TERMINATING' || status === 'TERMINATED') return [confirmation, signature, termination];
   return [confirmation, signature, performance, archive];
 }
 
-/** Statuses in which nothing goes on: the purchaser has to begin the next step. */
+/** Statuses in which the next step hasn't started, because the purchaser has to start it. */
 const resting = ['CONFIRMED', 'CONFIRM_REJECTION'];
 
-export function progressOf(contract: Contract) {
+export function getContractProgress(contract: Contract) {
   const { passed } = contractStatuses[contract.status];
-  return stepsOf(contract).map(({ node, nodeName, begun, done, beginsAt, endsAt }, index) => {
+  return getSteps(contract).map(({ node, nodeName, begun, done, beginsAt, endsAt }, index) => {
     const isPassed = index < passed;
     const isReached = isPassed || (index === passed && (index === 0 || !resting.includes(contract.status)));
     const begin = beginsAt(contract);
-    const end = node === 'CONFIRMATION' ? contract.answeredAt : isPassed && (endsAt?.(contract) ?? daysAfter(begin, 1));
+    const end = node === 'CONFIRMATION' ? contract.answeredAt : isPassed && (endsAt?.(contract) ?? addDays(begin, 1));
     const items = [
       { time: begin, itemName: begun },
       ...(end ? [{ time: end, itemName: isPassed ? done : '供应商已驳回' }] : []),
@@ -77,7 +77,7 @@ export function progressOf(contract: Contract) {
       nodeName,
       status: isPassed ? 'FINISH' : isReached ? 'PROGRESSING' : 'INITIALIZATION',
       note: node === 'CONFIRMATION' ? contract.note : undefined,
-      itemList: isReached ? items.map(item => ({ ...item, time: toMinute(item.time) })) : [],
+      itemList: isReached ? items.map(item => ({ ...item, time: formatToMinutes(item.time) })) : [],
     };
   });
 }

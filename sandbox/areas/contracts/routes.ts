@@ -2,21 +2,31 @@ import type { Context } from 'hono';
 import type { Account } from '../../accounts';
 import { openScreen } from '../../commands';
 import { minutesFromNow } from '../../dates';
-import { done, type PageQuery, page, refused } from '../../envelopes';
-import { moveTo } from '../../moves';
-import { addressOf, type Env, type Services } from '../../services';
+import { failure, type PageQuery, page, success } from '../../envelopes';
+import { type Env, getServiceUrl, type Services } from '../../services';
+import { setStatus } from '../../statuses';
 import type { Notice, Todo } from '../messages/data';
-import { type Contract, type ContractStatus, contractStatuses, find, signedAt, termsOf } from './data';
-import { progressOf } from './progress';
+import {
+  type Contract,
+  type ContractStatus,
+  contractStatuses,
+  findContract,
+  getContractDates,
+  getSignedTime,
+} from './data';
+import { getContractProgress } from './progress';
 import type { Contracts } from './store';
 
 const CONTRACT = '/ifs/contracts/client/web/tandrel_app/v1/contract';
 const ALL = -1;
 
-/** The contracts of a supplier. What it has to confirm is among its to-dos, what it has agreed upon in its figures. */
-export function addContracts({ gateway }: Services, contracts: Contracts) {
+/**
+ * Adds the endpoints for a supplier's contracts. Also returns their to-dos, messages and total amounts for the home
+ * tab.
+ */
+export function addContractRoutes({ gateway }: Services, contracts: Contracts) {
   gateway.post(`${CONTRACT}/third/statusNumber`, c => {
-    const own = contracts.suppliedBy(c.var.account);
+    const own = contracts.getSupplied(c.var.account);
     const statuses = Object.entries(contractStatuses).flatMap(([status, names]) =>
       'supplier' in names
         ? {
@@ -26,63 +36,63 @@ export function addContracts({ gateway }: Services, contracts: Contracts) {
           }
         : [],
     );
-    return c.json(done([{ status: ALL, statusMessage: '全部', count: own.length }, ...statuses]));
+    return c.json(success([{ status: ALL, statusMessage: '全部', count: own.length }, ...statuses]));
   });
 
   gateway.post(`${CONTRACT}/list`, async c => {
     const query = await c.req.json<PageQuery<{ supplierStatus?: string }>>();
     const status = query.param?.supplierStatus;
-    const found = contracts.suppliedBy(c.var.account).filter(contract => !status || contract.status === status);
+    const found = contracts.getSupplied(c.var.account).filter(contract => !status || contract.status === status);
     const { records, ...rest } = page(found, query);
-    return c.json(done({ ...rest, records: records.map(summarise) }));
+    return c.json(success({ ...rest, records: records.map(summarise) }));
   });
 
-  const answerWith = (answer: (contract: Contract) => unknown) => (c: Context<Env>) => {
-    const contract = find(contracts.suppliedBy(c.var.account), c.req.param('sysNo'));
-    return c.json(contract ? done(answer(contract)) : refused('合同不存在或已撤回'));
+  const createHandler = (answer: (contract: Contract) => unknown) => (c: Context<Env>) => {
+    const contract = findContract(contracts.getSupplied(c.var.account), c.req.param('sysNo'));
+    return c.json(contract ? success(answer(contract)) : failure('合同不存在或已撤回'));
   };
-  gateway.get(`${CONTRACT}/detail/:sysNo`, answerWith(describe));
-  gateway.get(`${CONTRACT}/progress/:sysNo`, answerWith(progressOf));
+  gateway.get(`${CONTRACT}/detail/:sysNo`, createHandler(describe));
+  gateway.get(`${CONTRACT}/progress/:sysNo`, createHandler(getContractProgress));
 
-  /** Answers the purchaser's request for confirmation. */
-  const settle = (status: ContractStatus) => async (c: Context<Env>) => {
+  /** Creates a handler that confirms or rejects a contract on the purchaser's request. */
+  const answerRequest = (status: ContractStatus) => async (c: Context<Env>) => {
     const { comment = '' } = await c.req.json<{ comment?: string }>();
-    const contract = find(contracts.suppliedBy(c.var.account), c.req.param('sysNo'));
-    if (contract?.status !== 'CONFIRMING') return c.json(refused('合同状态已变更，请刷新后查看'));
-    if (status === 'CONFIRM_REJECTION' && !comment.trim()) return c.json(refused('请填写驳回原因'));
+    const contract = findContract(contracts.getSupplied(c.var.account), c.req.param('sysNo'));
+    if (contract?.status !== 'CONFIRMING') return c.json(failure('合同状态已变更，请刷新后查看'));
+    if (status === 'CONFIRM_REJECTION' && !comment.trim()) return c.json(failure('请填写驳回原因'));
     Object.assign(contract, { note: comment || undefined, answeredAt: minutesFromNow(0) });
-    moveTo(contract, status);
-    return c.json(done(true));
+    setStatus(contract, status);
+    return c.json(success(true));
   };
-  gateway.post(`${CONTRACT}/confirmed/:sysNo`, settle('CONFIRMED'));
-  gateway.post(`${CONTRACT}/reject/:sysNo`, settle('CONFIRM_REJECTION'));
+  gateway.post(`${CONTRACT}/confirmed/:sysNo`, answerRequest('CONFIRMED'));
+  gateway.post(`${CONTRACT}/reject/:sysNo`, answerRequest('CONFIRM_REJECTION'));
 
   gateway.post(`${CONTRACT}/file/preview`, async c => {
     const { filePath, source } = await c.req.json<{ filePath?: string; source?: string }>();
-    if (!filePath || !source) return c.json(refused('缺少参数 filePath 或 source'));
-    if (!Object.values(papers).includes(filePath)) return c.json(refused('文件不存在或已过期'));
-    return c.json(done(addressOf(c, 'files', `/${filePath}?expires=${Date.now() + 600_000}`)));
+    if (!filePath || !source) return c.json(failure('缺少参数 filePath 或 source'));
+    if (!Object.values(papers).includes(filePath)) return c.json(failure('文件不存在或已过期'));
+    return c.json(success(getServiceUrl(c, 'files', `/${filePath}?expires=${Date.now() + 600_000}`)));
   });
 
   return {
-    figuresOf(account: Account) {
-      const agreed = contracts.suppliedBy(account).filter(({ status }) => !withoutAgreement.includes(status));
+    getFigures(account: Account) {
+      const agreed = contracts.getSupplied(account).filter(({ status }) => !withoutAgreement.includes(status));
       const unsigned = agreed.filter(({ status }) => status === 'CONFIRMED' || status === 'SIGNING');
-      return { agreed: sumOf(agreed), unsigned: sumOf(unsigned) };
+      return { agreed: sumAmounts(agreed), unsigned: sumAmounts(unsigned) };
     },
-    messagesOf: (account: Account) => contracts.suppliedBy(account).flatMap(messageOf),
-    todosOf: (account: Account) => contracts.suppliedBy(account).map(todoOf),
+    getMessages: (account: Account) => contracts.getSupplied(account).flatMap(createMessages),
+    getTodos: (account: Account) => contracts.getSupplied(account).map(createTodo),
   };
 }
 
 const withoutAgreement: ContractStatus[] = ['CONFIRMING', 'CONFIRM_REJECTION', 'ABOLISHED'];
-const sumOf = (contracts: Contract[]) => contracts.reduce((sum, { amount = 0 }) => sum + amount, 0);
+const sumAmounts = (contracts: Contract[]) => contracts.reduce((sum, { amount = 0 }) => sum + amount, 0);
 
 const papers = { contract: 'documents/contract.pdf', prices: 'documents/prices.xlsx' };
 
 const linkTo = (sysNo: number) => openScreen('ContractMiniApp', { screen: 'MConDetailsScreen', params: { sysNo } });
 
-function messageOf(contract: Contract): Notice[] {
+function createMessages(contract: Contract): Notice[] {
   const { sysNo, customNo, partyAName, status } = contract;
   if (status !== 'SIGNATURE_COMPLETED') return [];
   return [
@@ -91,14 +101,14 @@ function messageOf(contract: Contract): Notice[] {
       appCode: 'CONTRACT',
       title: '合同已生效',
       content: `与${partyAName}签订的采购合同（${customNo}）已完成双方盖章，合同正式生效。`,
-      date: signedAt(contract),
+      date: getSignedTime(contract),
       buttonTips: '查看合同',
       appUrl: linkTo(sysNo),
     },
   ];
 }
 
-function todoOf({ sysNo, customNo, partyAName, status, askedAt }: Contract): Todo {
+function createTodo({ sysNo, customNo, partyAName, status, askedAt }: Contract): Todo {
   return {
     id: 700_000 + sysNo,
     appCode: 'CONTRACT',
@@ -124,7 +134,7 @@ function describe(contract: Contract) {
   const paper = { fileName: `${contract.customNo}采购合同.pdf`, ossUrl: papers.contract };
   return {
     ...summarise(contract),
-    ...termsOf(contract),
+    ...getContractDates(contract),
     status,
     projectList: [{ projectName }],
     originalContractSignatureNo: signatureNo,

@@ -1,8 +1,8 @@
-import { daysAfter, daysFromToday } from '../../dates';
+import { addDays, daysFromToday } from '../../dates';
 import { createRandom } from '../../random';
-import { projects, purchaser, suppliers } from '../../samples/cast';
+import { projects, purchaser, suppliers } from '../../samples/companies';
 import { subjects } from '../tenders/data';
-import { type Contract, type ContractStatus, contractStatuses, type Terms, writeContract } from './data';
+import { type Contract, type ContractInput, type ContractStatus, contractStatuses, createContract } from './data';
 
 const GOODS = 0;
 const LONG_SUBJECT = '（T201-0092宗地）地下室、裙房及塔楼机电安装工程低压配电箱柜、母线槽及桥架采购';
@@ -10,7 +10,7 @@ const LONG_FRAMEWORK_NAME =
   '武汉光谷科创中心项目一期（A1、A2、A3地块）及配套地下车库、人防工程、室外管网与景观绿化工程热轧带肋钢筋采购框架协议';
 const DOUBT = '付款条件与中标通知书不一致，请修改后重新发起。';
 
-/** How many contracts of each status the first supplier has, beside those that come of the tenders it has won. */
+/** Number of the first supplier's sample contracts by status. Contracts from won tenders are added to these. */
 const shares: [ContractStatus, number][] = [
   ['CONFIRM_REJECTION', 2],
   ['CONFIRMED', 3],
@@ -23,16 +23,16 @@ const shares: [ContractStatus, number][] = [
 ];
 const COUNT_OF_OTHERS = 27;
 
-/** Contracts of the group's companies with their suppliers, of whose tenders nothing is left but the name. */
+/** Creates contracts whose tenders no longer exist in the sandbox. */
 export function createContractSamples(): Contract[] {
   const { between, pick, whole } = createRandom('contracts');
   const amountBetween = (from: number, to: number) => Math.round(between(from, to) * 100) / 100;
   let lastNo = 310_000;
-  const write = (terms: Terms) => writeContract(++lastNo, { amount: amountBetween(400, 900), ...terms });
+  const write = (terms: ContractInput) => createContract(++lastNo, { amount: amountBetween(400, 900), ...terms });
 
-  /** A supplement, and a change that was changed again. */
-  function supplementsTo(main: Terms, depth = 1): Contract[] {
-    const terms = { ...main, askedAt: daysAfter(main.askedAt, 5), amount: amountBetween(5, 60) };
+  /** Creates a supplementary agreement, and a change contract that was itself changed again. */
+  function supplementsTo(main: ContractInput, depth = 1): Contract[] {
+    const terms = { ...main, askedAt: addDays(main.askedAt, 5), amount: amountBetween(5, 60) };
     const change = write({
       ...terms,
       signType: 'CHANGE_CONTRACT',
@@ -45,7 +45,7 @@ export function createContractSamples(): Contract[] {
   function sample(index: number, status: ContractStatus, supplier: string, possible = projects): Contract {
     const project = pick(possible);
     const { passed } = contractStatuses[status];
-    // What has been signed is carried out by orders, which are for goods.
+    // Signed contracts need a category of goods, because only goods can be ordered under them.
     const kind = passed > 1 ? GOODS : index % subjects.length;
     const { names } = subjects[kind];
     const terms = {
@@ -59,7 +59,7 @@ export function createContractSamples(): Contract[] {
     return write({
       ...terms,
       status,
-      answeredAt: passed > 0 || status === 'CONFIRM_REJECTION' ? daysAfter(terms.askedAt, 1) : undefined,
+      answeredAt: passed > 0 || status === 'CONFIRM_REJECTION' ? addDays(terms.askedAt, 1) : undefined,
       note: status === 'CONFIRM_REJECTION' ? DOUBT : undefined,
       signWay: index % 4 === 3 ? 'OFFLINE' : 'ONLINE',
       correlatedList: passed > 1 && index % 5 === 1 ? supplementsTo(terms) : [],

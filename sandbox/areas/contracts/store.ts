@@ -1,58 +1,62 @@
 import type { Account } from '../../accounts';
-import { daysAfter } from '../../dates';
-import { type OutsideTheApp, proceed } from '../../moves';
+import { addDays } from '../../dates';
+import { advanceStatus, type NextStatuses } from '../../statuses';
 import type { Approvals } from '../approvals/store';
 import { type Award, bidCategories } from '../bids/data';
-import { resultReleaseOf } from '../bids/progress';
-import { settle } from './approvals';
-import { type Contract, type ContractStatus, contractStatuses, writeContract } from './data';
+import { getResultReleaseTime } from '../bids/progress';
+import { applyDecisions } from './approvals';
+import { type Contract, type ContractStatus, contractStatuses, createContract } from './data';
 
 const FIRST_AWARDED = 315_000;
 
-/** All contracts of the group's companies with their suppliers: both sides see the same ones. */
-export function createContracts(contracts: Contract[], awards: () => Award[], approvals: Pick<Approvals, 'latestOf'>) {
-  /** A tender that has been won brings its contract. */
-  function all() {
+/** Stores the contracts between the group's companies and their suppliers. Both sides see the same contracts. */
+export function createContracts(
+  contracts: Contract[],
+  awards: () => Award[],
+  approvals: Pick<Approvals, 'findLatest'>,
+) {
+  /** Returns all contracts, after creating those of newly won tenders. */
+  function getAll() {
     for (const { bid, winner } of awards()) {
       if (contracts.some(each => each.tenderNo === bid.bidBasicInfoNo && each.partyBName === winner)) continue;
       contracts.push(
-        writeContract(FIRST_AWARDED + contracts.length, {
+        createContract(FIRST_AWARDED + contracts.length, {
           kind: bidCategories.indexOf(bid.systemCategory),
           partyAName: bid.orgName,
           partyBName: winner,
           projectName: bid.projectName,
           tenderNo: bid.bidBasicInfoNo,
           tenderName: bid.title,
-          askedAt: bid.reached?.WON ?? daysAfter(resultReleaseOf(bid), 22 + (bid.oldSysNo % 6)),
+          askedAt: bid.reached?.WON ?? addDays(getResultReleaseTime(bid), 22 + (bid.oldSysNo % 6)),
           amount: Math.round((bid.budget * 0.96) / 100) / 100,
         }),
       );
     }
-    settle(contracts, approvals);
+    applyDecisions(contracts, approvals);
     return contracts.sort((a, b) => Date.parse(b.askedAt) - Date.parse(a.askedAt));
   }
 
   return {
-    purchasedBy: ({ user }: Account) => all().filter(({ partyAName }) => partyAName === user.companyName),
-    /** Without those that the purchaser still prepares. */
-    suppliedBy: ({ user }: Account) =>
-      all().filter(
+    getPurchased: ({ user }: Account) => getAll().filter(({ partyAName }) => partyAName === user.companyName),
+    /** Returns the contracts of a supplier, without those that the purchaser is still preparing. */
+    getSupplied: ({ user }: Account) =>
+      getAll().filter(
         ({ partyBName, status }) => partyBName === user.companyName && 'supplier' in contractStatuses[status],
       ),
-    ofTender: (tenderNo: string) => all().find(contract => contract.tenderNo === tenderNo),
+    findByTender: (tenderNo: string) => getAll().find(contract => contract.tenderNo === tenderNo),
 
-    /** Gives the status that a tender's contract has come to once the purchaser has gone on. */
+    /** Advances the contract of a tender to the next status that is reached outside the app. Returns the new status. */
     proceed(tenderNo: string) {
-      const contract = all().find(each => each.tenderNo === tenderNo && outsideTheApp[each.status]);
-      return contract && proceed(contract, outsideTheApp);
+      const contract = getAll().find(each => each.tenderNo === tenderNo && nextStatuses[each.status]);
+      return contract && advanceStatus(contract, nextStatuses);
     },
   };
 }
 
 export type Contracts = ReturnType<typeof createContracts>;
 
-/** The purchaser answers objections; seals are put on a computer. */
-const outsideTheApp: OutsideTheApp<ContractStatus> = {
+/** Next status for steps outside the app: the purchaser handles rejections, and both sides sign on a computer. */
+const nextStatuses: NextStatuses<ContractStatus> = {
   CONFIRM_REJECTION: 'CONFIRMING',
   CONFIRMED: 'SIGNING',
   SIGNING: 'SIGNATURE_COMPLETED',

@@ -1,6 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
 import type { Account } from '../../accounts';
-import { codedRefused, given } from '../../envelopes';
+import { codeFailure, dataOnly } from '../../envelopes';
 import type { Env, Services } from '../../services';
 import { findOrganization } from '../master-data/organizations';
 import { hasOlderApprovals } from '../older-approvals';
@@ -24,28 +24,29 @@ const functionKeys: Record<string, string[]> = {
   supplier: ['quessa_supplier-result_list'],
 };
 
-const keysOf = ({ loginName }: Account) => functionKeys[loginName] ?? [];
+const getPermissionKeys = ({ loginName }: Account) => functionKeys[loginName] ?? [];
 
 export const isPurchaser = (account: Account) => account.loginName.startsWith('buyer');
 
 export const usesOlderApprovals = (loginName: string) => loginName === 'buyer2';
 
-/** Whether what an account judges there can be approved at all. */
-export const hasApprovals = (account: Account, organizationCode: string) =>
+/** Whether an approval is available for assessments that this account creates in the organisation. */
+export const canBeApproved = (account: Account, organizationCode: string) =>
   !usesOlderApprovals(account.loginName) || hasOlderApprovals(organizationCode);
 
-/** A key covers those that it begins. */
-export const mayUse = (account: Account, key: string) => keysOf(account).some(own => own.startsWith(key));
+/** Whether the account has this permission. A prefix of a permission key is enough. */
+export const hasPermission = (account: Account, key: string) =>
+  getPermissionKeys(account).some(own => own.startsWith(key));
 
-export const noPermission = () => codedRefused('您没有权限访问此资源，请联系管理员开通', 403);
+export const permissionFailure = () => codeFailure('您没有权限访问此资源，请联系管理员开通', 403);
 
-export const requires =
+export const requirePermission =
   (key: string): MiddlewareHandler<Env> =>
   async (c, next) =>
-    mayUse(c.var.account, key) ? next() : c.json(noPermission(), 403);
+    hasPermission(c.var.account, key) ? next() : c.json(permissionFailure(), 403);
 
-/** The code by which assessments name the supplier that an account belongs to. */
-export const supplierCodeOf = ({ user }: Account) => `GYS${user.companyId}`;
+/** Returns the supplier code that assessments use for the account's company. */
+export const getSupplierCode = ({ user }: Account) => `GYS${user.companyId}`;
 
 function describe(account: Account) {
   const { user, merridanOrgCode } = account;
@@ -61,7 +62,7 @@ function describe(account: Account) {
     palvexOld: usesOlderApprovals(account.loginName),
   };
   if (!isPurchaser(account)) {
-    const supplier = { supplierSysNo: user.companyId, supplierCode: supplierCodeOf(account) };
+    const supplier = { supplierSysNo: user.companyId, supplierCode: getSupplierCode(account) };
     return { ...person, ...supplier, supplierFlag: '1', supplierName: user.companyName, sourceType: 10 };
   }
   const organization = findOrganization(merridanOrgCode);
@@ -74,14 +75,16 @@ function describe(account: Account) {
   };
 }
 
-/** Who the user is to the evaluation, what he may do, and the codes of its records. */
-export function addAccess({ creditscore }: Services) {
-  creditscore.get('/base/v1/authUser/loadAuthUser', c => c.json(given(describe(c.var.account))));
+/** Adds the endpoints for the current user, the user's permissions and the labels of status codes. */
+export function addAccessRoutes({ creditscore }: Services) {
+  creditscore.get('/base/v1/authUser/loadAuthUser', c => c.json(dataOnly(describe(c.var.account))));
 
   creditscore.get('/base/v1/authUser/loadFunctionList/:id', c => {
     const isOwn = c.req.param('id') === String(c.var.account.user.id);
-    return c.json(isOwn ? given(keysOf(c.var.account).map(functionKey => ({ functionKey }))) : noPermission());
+    return c.json(
+      isOwn ? dataOnly(getPermissionKeys(c.var.account).map(functionKey => ({ functionKey }))) : permissionFailure(),
+    );
   });
 
-  creditscore.get('/base/v1/dict/selectAll', c => c.json(given(dictionary)));
+  creditscore.get('/base/v1/dict/selectAll', c => c.json(dataOnly(dictionary)));
 }

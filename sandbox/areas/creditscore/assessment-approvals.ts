@@ -1,11 +1,11 @@
 import { appealKind, assessmentKind } from '../approvals/flows';
-import { Status as ApprovalStatus, type Bill, type SentRecord } from '../approvals/instances';
-import { personNamed } from '../approvals/people';
+import { type ApprovalSample, Status as ApprovalStatus, type Bill } from '../approvals/instances';
+import { getPersonByLoginName } from '../approvals/people';
 import { Node, type OlderApproval } from '../older-approvals';
-import { AppealStatus, type Assessment, isInCenter, Status } from './assessment-records';
-import { ruleRow } from './rules';
+import { AppealStatus, type Assessment, Status, usesApprovalCenter } from './assessment-records';
+import { getRule } from './rules';
 
-/** How an assessment or an appeal stands by what has become of its approval. */
+/** Status of an assessment or appeal by the status of its approval. */
 const outcomes = [
   { approval: ApprovalStatus.ACTIVE, assessment: Status.IN_APPROVAL, appeal: AppealStatus.IN_APPROVAL },
   { approval: ApprovalStatus.PASS, assessment: Status.IN_FORCE, appeal: AppealStatus.SUCCEEDED },
@@ -13,11 +13,11 @@ const outcomes = [
   { approval: ApprovalStatus.CANCEL, assessment: Status.AWAITS_SUBMISSION, appeal: AppealStatus.AWAITS_SUBMISSION },
 ];
 
-/** By which the approval center knows a record. */
-export const kindOf = ({ appeal }: Assessment) => (appeal ? appealKind : assessmentKind);
+/** Returns the approval kind for an assessment or an appeal. */
+export const getApprovalKind = ({ appeal }: Assessment) => (appeal ? appealKind : assessmentKind);
 
-/** Writes down what the approval center has decided since. */
-export function settle(assessment: Assessment, decided?: number) {
+/** Updates the status of an assessment or appeal after its approval has been decided. */
+export function applyDecision(assessment: Assessment, decided?: number) {
   const { appeal } = assessment;
   const outcome = outcomes.find(({ approval }) => approval === decided);
   if (!outcome) return;
@@ -25,48 +25,48 @@ export function settle(assessment: Assessment, decided?: number) {
   if (assessment.status === Status.IN_APPROVAL) assessment.status = outcome.assessment;
 }
 
-/** What approvers read of an assessment; of an appeal, what the supplier appeals against. */
-export function billOf({ appeal, ruleId, ...judged }: Assessment, original?: Assessment): Bill {
+/** Returns the data that approvers see. For an appeal, it includes the score that the supplier appeals against. */
+export function getBill({ appeal, ruleId, ...judged }: Assessment, original?: Assessment): Bill {
   const { score } = original ?? judged;
   return {
     supplier: judged.supplierName,
     project: judged.projectName,
-    period: ruleRow(ruleId)?.cycleDesc,
+    period: getRule(ruleId)?.cycleDesc,
     score: `${score}分`,
     description: appeal?.explain ?? judged.explain,
   };
 }
 
-/** What the approval of a record has come to, if it takes one. */
-const decisionOn = ({ appeal, ruleId, status }: Assessment) =>
-  ruleRow(ruleId)?.selectRatingRuleVo.rateApproveFlag
+/** Returns the approval status that matches the record's status, or undefined if the record needs no approval. */
+const getDecision = ({ appeal, ruleId, status }: Assessment) =>
+  getRule(ruleId)?.selectRatingRuleVo.rateApproveFlag
     ? outcomes.find(each => (appeal ? each.appeal === appeal.status : each.assessment === status))?.approval
     : undefined;
 
-/** The approvals that have led to how assessments and appeals stand. */
-export const approvalsOfAssessments = (records: Assessment[]): SentRecord[] =>
-  records.filter(isInCenter).flatMap(record => {
+/** Creates the approvals that match the status of the sample assessments and appeals. */
+export const createAssessmentApprovals = (records: Assessment[]): ApprovalSample[] =>
+  records.filter(usesApprovalCenter).flatMap(record => {
     const { id, appeal } = record;
     const { author, time } = appeal ?? record;
-    const status = decisionOn(record);
+    const status = getDecision(record);
     if (!status) return [];
     return {
-      kind: kindOf(record),
+      kind: getApprovalKind(record),
       bizId: String(id),
-      bill: billOf(record, appeal && records.find(({ id: other }) => other === appeal.of)),
-      from: personNamed(author.loginName),
+      bill: getBill(record, appeal && records.find(({ id: other }) => other === appeal.of)),
+      from: getPersonByLoginName(author.loginName),
       time: Date.parse(time),
       status,
     };
   });
 
-/** Those that the older flow has decided on, or is about to. */
-export const olderApprovalsOf = (records: Assessment[]): OlderApproval[] =>
+/** Creates the approvals of records that use the older approval flow. */
+export const createOlderApprovals = (records: Assessment[]): OlderApproval[] =>
   records
-    .filter(record => !isInCenter(record) && decisionOn(record))
+    .filter(record => !usesApprovalCenter(record) && getDecision(record))
     .map(record => ({
       nodeCode: record.appeal ? Node.APPEAL : Node.ASSESSMENT,
       id: record.id,
       time: (record.appeal ?? record).time,
-      isPassed: decisionOn(record) === ApprovalStatus.PASS,
+      isPassed: getDecision(record) === ApprovalStatus.PASS,
     }));

@@ -27,7 +27,7 @@ type ValueOf<Codes> = Codes[keyof Codes];
 
 export type Attachment = { fileName: string; fileUrl: string };
 
-/** What is written with an assessment, by the service's names. */
+/** Fields entered by the author of an assessment, named as in the service. */
 export type Content = {
   organizationCode: string;
   organizationName: string;
@@ -50,7 +50,7 @@ export type Content = {
 
 export type Author = { loginName: string; name: string; phone: string; company: string };
 
-/** How purchasing staff decided on a bonus or an appeal. */
+/** Decision of purchasing staff on a bonus application or an appeal. */
 export type Decision = { by: string; time: string; comment: string; isPassed: boolean };
 
 export type Assessment = Content & {
@@ -58,12 +58,12 @@ export type Assessment = Content & {
   status: ValueOf<typeof Status>;
   origin: ValueOf<typeof Origin>;
   author: Author;
-  /** The account that wrote it last, unless that is the author's. */
+  /** Login name of the last editor, if that isn't the author. */
   writer?: string;
   time: string;
-  /** On a bonus that the supplier applied for. */
+  /** Decision on the supplier's application for a bonus. */
   decision?: Decision;
-  /** An appeal makes a further assessment, which holds it; `of` is the one appealed against. */
+  /** Set if an appeal created this assessment. `of` is the id of the assessment that the supplier appealed against. */
   appeal?: {
     of: number;
     status: ValueOf<typeof AppealStatus>;
@@ -75,5 +75,5 @@ export type Assessment = Content & {
   };
 };
 
-/** Whether the approval center approves it, or the older flow, as for whoever still uses that. */
-export const isInCenter = ({ author, writer = author.loginName }: Assessment) => !usesOlderApprovals(writer);
+/** Whether the assessment is approved in the approval center. A few accounts still use the older approval flow. */
+export const usesApprovalCenter = ({ author, writer = author.loginName }: Assessment) => !usesOlderApprovals(writer);

@@ -1,11 +1,11 @@
 import { createAccounts } from '../../accounts';
-import { daysAfter, daysFromToday } from '../../dates';
+import { addDays, daysFromToday } from '../../dates';
 import { people } from '../approvals/people';
 import { findOrganization } from '../master-data/organizations';
 import { AppealStatus, type Assessment, type Author, type Decision, Origin, Status } from './assessment-records';
-import { authorFrom } from './assessments';
+import { toAuthor } from './assessments';
 import { categories, type Project, projects, suppliers } from './master-data';
-import { scoreByRule } from './rules';
+import { calculateScore } from './rules';
 
 const files = [
   { fileName: '现场检查照片.jpg', fileUrl: 'photos/site-1.jpg' },
@@ -13,18 +13,21 @@ const files = [
   { fileName: '批次明细.xlsx', fileUrl: 'documents/prices.xlsx' },
 ];
 
-const authors = createAccounts().map(authorFrom);
+const authors = createAccounts().map(toAuthor);
 const supplierStaff = authors.slice(0, 2);
 const [buyer, secondBuyer] = authors.slice(2);
 const buyers = [buyer, buyer, buyer, buyer, secondBuyer];
-/** Most have no account, so that a buyer has something of others to approve. */
+/**
+ * Authors of assessments that need an approval. Most have no sandbox account, because users can't approve their own
+ * assessments.
+ */
 const colleagues = [...people.slice(3, 8), people[1], ...people.slice(8, 14)].map(
   ({ loginName, name, mobile, orgName }): Author => ({ loginName, name, phone: mobile, company: orgName }),
 );
 
 type Judgement = { ruleId: number; values: Record<string, string>; chosen?: number; explain: string };
 
-/** Stands for the day of the assessment. */
+/** Placeholder for the date of the assessment. */
 const SAME_DAY = 'same day';
 
 const performance: Judgement[] = [
@@ -45,8 +48,8 @@ const performance: Judgement[] = [
   },
   { ruleId: 6001, values: { dueBatches: '18', timelyBatches: '13' }, explain: '五批晚到，影响主体结构施工两天。' },
 ];
-/** By rules whose assessments need an approval. */
-const reviewed: Judgement[] = [
+/** Sample scores by rules that require an approval. */
+const withApproval: Judgement[] = [
   { ruleId: 6002, values: { passRate: '100', checkedOn: SAME_DAY }, chosen: 99, explain: '抽检18批，全部一次合格。' },
   {
     ruleId: 6002,
@@ -62,7 +65,7 @@ const reviewed: Judgement[] = [
   },
 ];
 const credit: Judgement[] = [
-  reviewed[3],
+  withApproval[3],
   { ruleId: 6007, values: { copies: '1' }, chosen: -10, explain: '安全员证书已过期，投标时仍作有效证书提交。' },
   { ruleId: 6008, values: { amount: '45.5' }, explain: '经劳动监察大队查实，已责令限期补发。' },
 ];
@@ -71,7 +74,7 @@ const bonuses: Judgement[] = [
   { ruleId: 6010, values: { event: '防汛抢险物资夜间保供' }, chosen: 6, explain: '当晚组织12车次砂石料到场。' },
 ];
 
-/** Status and origin of what the purchasing accounts see, with how many there are of each. */
+/** Status, origin and number of the assessments that purchasing staff see. */
 const plan: [status: Assessment['status'], origin: Assessment['origin'], count: number][] = [
   [Status.DRAFT, Origin.PURCHASER, 3],
   [Status.AWAITS_CONFIRMATION, Origin.SUPPLIER, 5],
@@ -96,16 +99,18 @@ const appealStatuses = [
   AppealStatus.SUCCEEDED,
   AppealStatus.IN_APPROVAL,
 ];
-/** Those that have come to the approval center. */
+/** Statuses of appeals that have reached the approval center. */
 const approvedAppeals = [AppealStatus.IN_APPROVAL, AppealStatus.DISMISSED, AppealStatus.SUCCEEDED];
 const waitingForApproval = 13;
 
-/** As most are that a purchaser has entered. */
+/** Most common status and origin of the sample assessments. */
 const inForce = { status: Status.IN_FORCE, origin: Origin.PURCHASER };
 
 type Kind = Pick<Assessment, 'status' | 'origin'> & { appealStatus?: (typeof appealStatuses)[number] };
 
-/** Projects of organisations for which the purchasing accounts don't work; suppliers have to do with the first. */
+/**
+ * Projects of organisations that the purchasing accounts have no access to. The sample suppliers work on the first one.
+ */
 export const outsiders: Project[] = (
   [
     ['0001000100010001', '北京城市副中心安置房项目', '110000', '北京'],
@@ -121,7 +126,7 @@ export const outsiders: Project[] = (
   areaName,
 }));
 
-/** Assessments in every status, more than two pages of them, and those of other organisations. */
+/** Creates assessments in every status, enough for more than two pages, and some of other organisations. */
 export function createAssessmentSamples(): Assessment[] {
   const own = plan.flatMap(([status, origin, count]) => Array.from({ length: count }, () => ({ status, origin })));
   const appealed = appealStatuses.map(appealStatus => ({ ...inForce, appealStatus }));
@@ -158,23 +163,23 @@ export function createAssessmentSamples(): Assessment[] {
 
 function decide(isPassed: boolean, askedAt: string): Decision {
   const comment = isPassed ? '情况属实，同意。' : '所附材料不能说明原因，不予认可。';
-  return { by: buyer.name, time: daysAfter(askedAt, 0.1), comment, isPassed };
+  return { by: buyer.name, time: addDays(askedAt, 0.1), comment, isPassed };
 }
 
 function sample(index: number, project: Project, { status, origin, appealStatus }: Kind): Assessment {
   const isBonus = origin === Origin.SUPPLIER;
   const isReviewed =
     status === Status.IN_APPROVAL || status === Status.DISMISSED || approvedAppeals.some(each => each === appealStatus);
-  const usual = isReviewed ? reviewed : index % 4 === 3 ? credit : performance;
+  const usual = isReviewed ? withApproval : index % 4 === 3 ? credit : performance;
   const kinds = isBonus ? bonuses : usual;
   const writers = isBonus ? supplierStaff : isReviewed ? colleagues : buyers;
   const { ruleId, values, chosen, explain } = kinds[index % kinds.length];
-  const { score, behaviours = [] } = scoreByRule(ruleId, values);
-  // Suppliers have accounts of their own for the first two.
+  const { score, behaviours = [] } = calculateScore(ruleId, values);
+  // Bonuses and appeals belong to the first two suppliers, because only these have accounts.
   const place = index % (isBonus || appealStatus ? 2 : 7);
   const { supplierCode, supplierName } = suppliers[place < 2 ? place : 2 + (index % 17)];
   const category = categories[(index * 7) % categories.length];
-  // Approvals take days, not weeks.
+  // Assessments in approval are at most nine days old, as approvals take days rather than weeks.
   const time = daysFromToday(
     -1 - (status === Status.IN_APPROVAL ? index % 9 : index),
     `${9 + (index % 8)}:${10 + ((index * 7) % 50)}`,

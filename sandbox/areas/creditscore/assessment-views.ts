@@ -1,15 +1,15 @@
-import { AppealStatus, type Assessment, type Decision, isInCenter, Status } from './assessment-records';
+import { AppealStatus, type Assessment, type Decision, Status, usesApprovalCenter } from './assessment-records';
 import type { Assessments } from './assessments';
-import { labelOf } from './dictionary';
-import { ruleRow } from './rules';
+import { getLabel } from './dictionary';
+import { getRule } from './rules';
 
 const flags = (...allowed: boolean[]) => allowed.map(Number).join('');
 
-/** An assessment as a row of the purchaser's lists. */
-export function summarise(assessment: Assessment, assessments: Assessments) {
+/** Formats an assessment as a row of the purchaser's lists. */
+export function summariseAssessment(assessment: Assessment, assessments: Assessments) {
   const { id, status, origin } = assessment;
-  const appeal = assessments.appealAgainst(id)?.appeal;
-  const rule = ruleRow(assessment.ruleId);
+  const appeal = assessments.findAppeal(id)?.appeal;
+  const rule = getRule(assessment.ruleId);
   const isDraft = status === Status.DRAFT;
   const editable: number[] = [Status.DRAFT, Status.AWAITS_SUBMISSION, Status.DISMISSED];
 
@@ -18,15 +18,15 @@ export function summarise(assessment: Assessment, assessments: Assessments) {
     uniqueId: id,
     supplierName: assessment.supplierName,
     status,
-    statusDesc: labelOf('AssessStatusEnum', status),
+    statusDesc: getLabel('AssessStatusEnum', status),
     appealFlag: appeal !== undefined,
     appealStatus: appeal?.status,
-    appealStatusDesc: labelOf('AppealStatusEnum', appeal?.status),
+    appealStatusDesc: getLabel('AppealStatusEnum', appeal?.status),
     ruleName: rule?.ruleName,
     ruleComment: rule?.ruleComment,
     cycleDesc: rule?.cycleDesc,
     projectName: assessment.projectName,
-    businessTypeDesc: labelOf('BusinessTypeEnum', origin),
+    businessTypeDesc: getLabel('BusinessTypeEnum', origin),
     score: assessment.score,
     createUserName: assessment.author.name,
     button: flags(
@@ -47,8 +47,8 @@ const describeDecision = (decision?: Decision) =>
     hasPass: decision.isPassed,
   };
 
-/** Everything that is known of an assessment, with the appeal that made it or was made against it. */
-export function detailOf(assessment: Assessment, appealAgainst?: Assessment['appeal']) {
+/** Formats an assessment for its detail screen, including the related appeal. */
+export function getAssessmentDetail(assessment: Assessment, appealAgainst?: Assessment['appeal']) {
   const {
     id,
     status,
@@ -64,7 +64,7 @@ export function detailOf(assessment: Assessment, appealAgainst?: Assessment['app
     attachments,
     ...content
   } = assessment;
-  const rule = ruleRow(assessment.ruleId);
+  const rule = getRule(assessment.ruleId);
 
   return {
     ...content,
@@ -87,7 +87,7 @@ export function detailOf(assessment: Assessment, appealAgainst?: Assessment['app
       ...behaviour,
       resultId: id,
       createTime: time,
-      creditTypeDesc: labelOf('CreditTypeEnum', behaviour.creditType),
+      creditTypeDesc: getLabel('CreditTypeEnum', behaviour.creditType),
     })),
     assessUserVo: {
       organizationName: author.company,
@@ -105,7 +105,7 @@ export function detailOf(assessment: Assessment, appealAgainst?: Assessment['app
     appealStatus: appeal?.status,
     assessDetailDealVoForAppeal: describeDecision(appeal?.decision),
     assessDetailDealVoForAddScore: describeDecision(decision),
-    palvexV2Audit: isInCenter(assessment),
-    palvexV2SupplierAudit: isInCenter(assessment),
+    palvexV2Audit: usesApprovalCenter(assessment),
+    palvexV2SupplierAudit: usesApprovalCenter(assessment),
   };
 }

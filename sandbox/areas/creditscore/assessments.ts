@@ -2,54 +2,57 @@ import type { Account } from '../../accounts';
 import { minutesFromNow } from '../../dates';
 import { Status as ApprovalStatus, type Bill } from '../approvals/instances';
 import type { Approvals } from '../approvals/store';
-import { isPurchaser, supplierCodeOf } from './access';
-import { billOf, kindOf, settle } from './assessment-approvals';
+import { getSupplierCode, isPurchaser } from './access';
+import { applyDecision, getApprovalKind, getBill } from './assessment-approvals';
 import { AppealStatus, type Assessment, type Author, Status } from './assessment-records';
 
-export const authorFrom = ({ loginName, user }: Account): Author => ({
+export const toAuthor = ({ loginName, user }: Account): Author => ({
   loginName,
   name: user.name,
   phone: user.mobile,
   company: user.companyName,
 });
 
-/** All assessments, for those who enter them, list them and are assessed. */
+/** Stores all assessments and returns those that an account may see. */
 export function createAssessments(all: Assessment[], approvals: Approvals) {
   let lastId = Math.max(...all.map(({ id }) => id));
 
-  /** How its approval stands, unless it has been written anew since. */
-  function approvalOf(assessment: Assessment) {
-    const latest = approvals.latestOf(kindOf(assessment).code, String(assessment.id));
+  /** Returns the status of the assessment's approval. Ignores approvals from before the last edit. */
+  function getApprovalStatus(assessment: Assessment) {
+    const latest = approvals.findLatest(getApprovalKind(assessment).code, String(assessment.id));
     return latest && latest.startTime >= Date.parse(assessment.time) ? latest.status : undefined;
   }
 
-  function settled() {
-    for (const assessment of all) settle(assessment, approvalOf(assessment));
+  function getUpToDate() {
+    for (const assessment of all) applyDecision(assessment, getApprovalStatus(assessment));
     return all;
   }
 
-  const isFor = (account: Account) => (assessment: Assessment) =>
+  const isVisibleTo = (account: Account) => (assessment: Assessment) =>
     isPurchaser(account)
       ? assessment.organizationCode.startsWith(account.merridanOrgCode)
-      : assessment.supplierCode === supplierCodeOf(account) && assessment.status !== Status.DRAFT;
+      : assessment.supplierCode === getSupplierCode(account) && assessment.status !== Status.DRAFT;
 
   const find = (account: Account, id: unknown) =>
-    settled()
-      .filter(isFor(account))
+    getUpToDate()
+      .filter(isVisibleTo(account))
       .find(each => each.id === Number(id));
 
   return {
-    /** Purchasing staff sees its organisation's, a supplier its own; the newest first, without those that appeals made. */
-    listFor: (account: Account) =>
-      settled()
-        .filter(assessment => !assessment.appeal && isFor(account)(assessment))
+    /**
+     * Lists the assessments of a purchaser's organisation or about a supplier, the newest first. Omits assessments
+     * created by appeals.
+     */
+    listVisible: (account: Account) =>
+      getUpToDate()
+        .filter(assessment => !assessment.appeal && isVisibleTo(account)(assessment))
         .sort((a, b) => b.time.localeCompare(a.time)),
 
     find,
 
-    /** What stands: after a successful appeal, the assessment that this has made in place of the first one. */
-    inForce() {
-      const succeeded = settled().filter(({ appeal }) => appeal?.status === AppealStatus.SUCCEEDED);
+    /** Lists all assessments in force. A successful appeal replaces the assessment that it was made against. */
+    listInForce() {
+      const succeeded = getUpToDate().filter(({ appeal }) => appeal?.status === AppealStatus.SUCCEEDED);
       return [
         ...all.filter(
           ({ id, status, appeal }) =>
@@ -59,16 +62,16 @@ export function createAssessments(all: Assessment[], approvals: Approvals) {
       ];
     },
 
-    billOf(account: Account, id: unknown): Bill | undefined {
+    findBill(account: Account, id: unknown): Bill | undefined {
       const found = find(account, id);
-      return found && billOf(found, found.appeal && find(account, found.appeal.of));
+      return found && getBill(found, found.appeal && find(account, found.appeal.of));
     },
 
-    /** The assessment that an appeal against this one has made. */
-    appealAgainst: (id: number) => settled().find(({ appeal }) => appeal?.of === id),
+    /** Returns the assessment that was created by an appeal against this one. */
+    findAppeal: (id: number) => getUpToDate().find(({ appeal }) => appeal?.of === id),
 
-    /** Whether it is with its approvers, rather than on the way there. */
-    isBeingApproved: (assessment: Assessment) => approvalOf(assessment) === ApprovalStatus.ACTIVE,
+    /** Whether the assessment's approval is in progress. */
+    isBeingApproved: (assessment: Assessment) => getApprovalStatus(assessment) === ApprovalStatus.ACTIVE,
 
     add(assessment: Omit<Assessment, 'id' | 'time'>) {
       lastId += 1;

@@ -1,4 +1,4 @@
-/** Labels by kind and code. */
+/** Labels of the service's codes, by enum name. */
 const labels: Record<string, Record<number, string>> = {
   AppealStatusEnum: {
     10: '已生效',
@@ -46,5 +46,5 @@ export const dictionary = Object.entries(labels).flatMap(([type, items]) =>
   Object.entries(items).map(([value, label]) => ({ label, type, value: Number(value) })),
 );
 
-export const labelOf = (type: string, value?: number | null) =>
+export const getLabel = (type: string, value?: number | null) =>
   dictionary.find(item => item.type === type && item.value === value)?.label;

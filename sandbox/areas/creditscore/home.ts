@@ -1,12 +1,12 @@
 import { openPage, openScreen } from '../../commands';
-import { given } from '../../envelopes';
-import { addressOf, pageLink, type Services } from '../../services';
+import { dataOnly } from '../../envelopes';
+import { getPageUrl, getServiceUrl, type Services } from '../../services';
 import { isPurchaser } from './access';
 import { Status } from './assessment-records';
 import type { Assessments } from './assessments';
-import { labelOf } from './dictionary';
+import { getLabel } from './dictionary';
 
-/** What the home counts: drafts, and what waits for confirmation or submission. */
+/** Statuses counted on the evaluation's home screen: drafts, and records to be confirmed or submitted. */
 const counted = [Status.DRAFT, Status.AWAITS_CONFIRMATION, Status.AWAITS_SUBMISSION];
 
 const documents = [
@@ -15,35 +15,35 @@ const documents = [
   { name: '三分钟学会新增履约评价', url: 'videos/site.mp4' },
 ];
 
-/** What the evaluation's home shows to everyone. */
-export function addEvaluationHome({ creditscore, gateway }: Services, assessments: Assessments) {
+/** Adds the endpoints of the evaluation's home screen. */
+export function addEvaluationHomeRoutes({ creditscore, gateway }: Services, assessments: Assessments) {
   creditscore.get('/home/v1.1/assessCount', c =>
     c.json(
-      given({
+      dataOnly({
         realtimeAssessCount: isPurchaser(c.var.account)
           ? counted.map(code => ({
               code,
-              desc: labelOf('AssessStatusEnum', code),
-              count: assessments.listFor(c.var.account).filter(({ status }) => status === code).length,
+              desc: getLabel('AssessStatusEnum', code),
+              count: assessments.listVisible(c.var.account).filter(({ status }) => status === code).length,
             }))
           : [],
       }),
     ),
   );
 
-  creditscore.get('/home/v1.1/helpCenterDocument', c => c.json(given(documents)));
+  creditscore.get('/home/v1.1/helpCenterDocument', c => c.json(dataOnly(documents)));
 
   gateway.post('/mobileSite/main/loadCMSImage', async c => {
     const { moduleCode } = await c.req.json<{ moduleCode?: string }>();
-    if (!moduleCode) return c.json(given({ bannerList: [] }));
+    if (!moduleCode) return c.json(dataOnly({ bannerList: [] }));
     const banner = (name: string, url: string) => ({
       url,
-      attachments: [{ fileUrl: `${addressOf(c, 'files', `/banners/${name}.jpg`)}?from=evaluation&ad=${name}` }],
+      attachments: [{ fileUrl: `${getServiceUrl(c, 'files', `/banners/${name}.jpg`)}?from=evaluation&ad=${name}` }],
     });
     const bannerList = [
       banner('evaluation', openScreen('CreditScoreMiniApp', { screen: 'AppointSupplierList' })),
-      banner('evaluation-rules', openPage(pageLink(c, '/evaluation-rules.html'), '评分细则')),
+      banner('evaluation-rules', openPage(getPageUrl(c, '/evaluation-rules.html'), '评分细则')),
     ];
-    return c.json(given({ bannerList }));
+    return c.json(dataOnly({ bannerList }));
   });
 }

@@ -1,24 +1,24 @@
-import { given, type PageQuery } from '../../envelopes';
+import { dataOnly, type PageQuery } from '../../envelopes';
 import { createRandom } from '../../random';
-import { projects as allProjects, suppliers as known, purchaser, ratingNames } from '../../samples/cast';
+import { projects as allProjects, suppliers as known, purchaser, ratingNames } from '../../samples/companies';
 import { regions } from '../../samples/regions';
 import type { Services } from '../../services';
 import { purchaseCategories } from '../master-data/categories';
-import { findOrganization, organizationsBelow } from '../master-data/organizations';
-import { mayUse, noPermission, requires } from './access';
-import { toldDone } from './envelopes';
+import { findOrganization, getOrganizationsBelow } from '../master-data/organizations';
+import { hasPermission, permissionFailure, requirePermission } from './access';
+import { messageSuccess } from './envelopes';
 
 const works = ['科创中心项目', '综合医院工程', '人才公寓项目', '地下综合管廊工程', '会展中心配套酒店项目'];
 
-/** Those that all areas know come first. */
-const namesIn = (city: string) => [
+/** Returns the names of a city's projects. Projects used in the whole sandbox come first. */
+const getProjectNames = (city: string) => [
   ...allProjects.map(({ name }) => name).filter(name => name.startsWith(city)),
   ...works.map(work => city + work),
 ];
 
-/** Projects of the company that the purchasing accounts work for, in each of its cities. */
-export const projects = organizationsBelow(purchaser.code).flatMap((branch, place) =>
-  namesIn(branch?.shortName ?? '')
+/** Projects in each city of the company that the purchasing accounts work for. */
+export const projects = getOrganizationsBelow(purchaser.code).flatMap((branch, place) =>
+  getProjectNames(branch?.shortName ?? '')
     .slice(0, 1 + ((place + 1) % 4))
     .map((projectName, index) => ({
       projectSysNo: 81001 + place * 10 + index,
@@ -42,7 +42,7 @@ const random = createRandom('evaluated suppliers');
 
 const grades = [20, 30, 50, 30, 10] as const;
 
-/** Those that all areas know come first. */
+/** Suppliers for the evaluation. Those used in the whole sandbox come first. */
 export const suppliers = [
   ...known.map(({ code, name, rating }) => ({ supplierCode: code, supplierName: name, rating })),
   ...Array.from({ length: 60 - known.length }, (_, index) => ({
@@ -53,11 +53,13 @@ export const suppliers = [
 ].map((supplier, index) => ({
   id: 5101 + index,
   ...supplier,
-  /** What it supplies; the first two do everything, so that a filter always finds somebody. */
+  /**
+   * Categories that the supplier offers. The first two suppliers offer all of them, so that every filter has results.
+   */
   categoryCodes: categories.filter(() => index < 2 || random.between(0, 1) < 0.4).map(({ code }) => code),
 }));
 
-export const levelOf = ({ rating }: Pick<(typeof suppliers)[number], 'rating'>) => rating && ratingNames[rating];
+export const getRatingName = ({ rating }: Pick<(typeof suppliers)[number], 'rating'>) => rating && ratingNames[rating];
 
 export const contracts = projects.slice(0, 36).map((project, index) => {
   const supplier = suppliers[index % suppliers.length];
@@ -98,7 +100,7 @@ const describeCategory = ({ id, parentId, code, name }: (typeof purchaseCategori
   entity: { categoryCode: code, categoryName: name },
 });
 
-export function pageOf<Row>(rows: Row[], { pageNum = 1, pageSize = 20 }: PageQuery<unknown>) {
+export function getListPage<Row>(rows: Row[], { pageNum = 1, pageSize = 20 }: PageQuery<unknown>) {
   const start = (pageNum - 1) * pageSize;
   return { list: rows.slice(start, start + pageSize), totalNum: rows.length };
 }
@@ -115,12 +117,12 @@ type ProjectQuery = {
 type SupplierQuery = { keyWords?: string; categoryCode?: string };
 type ContractQuery = { organizationCode?: string; keyword?: string };
 
-/** What an assessment is about: organisations, projects, categories, suppliers and contracts. */
-export function addEvaluationMasterData({ creditscore }: Services) {
+/** Adds the endpoints for selecting what to assess: organisations, projects, categories, suppliers and contracts. */
+export function addEvaluationMasterDataRoutes({ creditscore }: Services) {
   creditscore.post('/mdm/v1/category/tree', async c => {
     const { dataPermissionAuthKey: key } = await c.req.json<{ dataPermissionAuthKey?: string }>();
-    if (key && !mayUse(c.var.account, key)) return c.json(noPermission(), 403);
-    return c.json(toldDone(purchaseCategories.map(describeCategory)));
+    if (key && !hasPermission(c.var.account, key)) return c.json(permissionFailure(), 403);
+    return c.json(messageSuccess(purchaseCategories.map(describeCategory)));
   });
 
   creditscore.post('/supplier/wb/mdm/category', async c => {
@@ -132,42 +134,43 @@ export function addEvaluationMasterData({ creditscore }: Services) {
       categoryCode: code,
       categoryName: name,
     }));
-    return c.json(toldDone(known ? records : []));
+    return c.json(messageSuccess(known ? records : []));
   });
 
   creditscore.post('/mdm/v1/organization/direct', async c => {
     const { sysNo } = await c.req.json<{ sysNo?: number }>();
     const found = sysNo
-      ? organizationsBelow(String(sysNo).padStart(Math.ceil(String(sysNo).length / 4) * 4, '0'))
+      ? getOrganizationsBelow(String(sysNo).padStart(Math.ceil(String(sysNo).length / 4) * 4, '0'))
       : [findOrganization(purchaser.code)];
-    return c.json(given(found.map(describeOrganization)));
+    return c.json(dataOnly(found.map(describeOrganization)));
   });
 
   creditscore.post('/mdm/v1/project/search', async c => {
     const query = await c.req.json<ProjectQuery>();
     const { projectName = '', organizationCode, selfAndChildOrganizationCode: above, dataPermissionAuthKey } = query;
-    if (dataPermissionAuthKey && !mayUse(c.var.account, dataPermissionAuthKey)) return c.json(noPermission(), 403);
+    if (dataPermissionAuthKey && !hasPermission(c.var.account, dataPermissionAuthKey))
+      return c.json(permissionFailure(), 403);
     const found = projects.filter(
       project =>
         project.projectName.includes(projectName.trim()) &&
         project.organizationCode.startsWith(above ?? '') &&
         project.organizationCode.startsWith(organizationCode ?? ''),
     );
-    const { list, totalNum } = pageOf(found, query);
-    return c.json(given({ data: list, recordsTotal: totalNum }));
+    const { list, totalNum } = getListPage(found, query);
+    return c.json(dataOnly({ data: list, recordsTotal: totalNum }));
   });
 
-  creditscore.post('/mdm/v1/supplier/pageList', requires('quessa_evaluation-manage_list'), async c => {
+  creditscore.post('/mdm/v1/supplier/pageList', requirePermission('quessa_evaluation-manage_list'), async c => {
     const query = await c.req.json<PageQuery<SupplierQuery>>();
     const { keyWords = '', categoryCode } = query.param ?? {};
     const found = suppliers.filter(
       ({ supplierName, categoryCodes }) =>
         supplierName.includes(keyWords.trim()) && (!categoryCode || categoryCodes.includes(categoryCode)),
     );
-    return c.json(given(pageOf(found, query)));
+    return c.json(dataOnly(getListPage(found, query)));
   });
 
-  creditscore.post('/mdm/v1/contract/search', requires('quessa_evaluation-manage_list'), async c => {
+  creditscore.post('/mdm/v1/contract/search', requirePermission('quessa_evaluation-manage_list'), async c => {
     const query = await c.req.json<PageQuery<ContractQuery>>();
     const { organizationCode = '', keyword = '' } = query.param ?? {};
     const found = contracts.filter(
@@ -175,6 +178,6 @@ export function addEvaluationMasterData({ creditscore }: Services) {
         contract.organizationCode.startsWith(organizationCode) &&
         `${contract.contractName}${contract.projectName ?? ''}`.includes(keyword.trim()),
     );
-    return c.json(given(pageOf(found, query)));
+    return c.json(dataOnly(getListPage(found, query)));
   });
 }

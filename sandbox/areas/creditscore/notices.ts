@@ -4,15 +4,18 @@ import type { Notice, NoticeSource, Todo } from '../messages/data';
 import { isPurchaser } from './access';
 import { AppealStatus, type Assessment, Origin, Status } from './assessment-records';
 import type { Assessments } from './assessments';
-import { buttonOf } from './supplier-results';
+import { getButtonFlags } from './supplier-results';
 
-/** Both sides are told when an assessment comes into force; what a supplier applies for waits for the purchaser. */
-export const noticesOf = (assessments: Assessments): NoticeSource => ({
-  messagesOf(account: Account) {
+/**
+ * Creates messages about new assessments for purchasers and suppliers, and to-dos for the purchaser to confirm bonus
+ * applications and appeals.
+ */
+export const createEvaluationNotices = (assessments: Assessments): NoticeSource => ({
+  getMessages(account: Account) {
     const isBuyer = isPurchaser(account);
     const linkTo = (assessment: Assessment) => {
-      const appealFlag = assessments.appealAgainst(assessment.id) !== undefined;
-      const button = isBuyer ? undefined : buttonOf(assessment, assessments);
+      const appealFlag = assessments.findAppeal(assessment.id) !== undefined;
+      const button = isBuyer ? undefined : getButtonFlags(assessment, assessments);
       return openScreen('CreditScoreMiniApp', {
         screen: isBuyer ? 'CreditscoreDetailScreen' : 'CreditscoreSupplierDetailScreen',
         params: { data: { id: assessment.id, appealFlag, button } },
@@ -20,7 +23,7 @@ export const noticesOf = (assessments: Assessments): NoticeSource => ({
     };
 
     return assessments
-      .listFor(account)
+      .listVisible(account)
       .filter(({ status }) => status === Status.IN_FORCE)
       .map(
         (assessment): Notice => ({
@@ -35,16 +38,16 @@ export const noticesOf = (assessments: Assessments): NoticeSource => ({
       );
   },
 
-  todosOf: account =>
+  getTodos: account =>
     isPurchaser(account)
-      ? assessments.listFor(account).flatMap(record => {
-          const appealed = assessments.appealAgainst(record.id);
-          return appealed || record.origin === Origin.SUPPLIER ? confirmationOf(appealed ?? record) : [];
+      ? assessments.listVisible(account).flatMap(record => {
+          const appealed = assessments.findAppeal(record.id);
+          return appealed || record.origin === Origin.SUPPLIER ? createConfirmationTodo(appealed ?? record) : [];
         })
       : [],
 });
 
-function confirmationOf({ id, supplierName, projectName, appeal, status, time }: Assessment): Todo {
+function createConfirmationTodo({ id, supplierName, projectName, appeal, status, time }: Assessment): Todo {
   const isWaiting = appeal ? appeal.status === AppealStatus.AWAITS_CONFIRMATION : status === Status.AWAITS_CONFIRMATION;
   const [screen, subject] = appeal
     ? ['CreditscoreAppealConfirmScreen', '申诉']

@@ -1,30 +1,35 @@
 import type { Services } from '../../services';
 import type { Approvals } from '../approvals/store';
 import type { Contracts } from '../contracts/store';
-import { addAccess } from './access';
+import { addAccessRoutes } from './access';
+import { addEntryRoutes } from './assessment-entry';
 import type { Assessment } from './assessment-records';
 import { createAssessments } from './assessments';
-import { addDataBoard } from './board';
-import { addEntry } from './entry';
-import { addEvaluationHome } from './home';
-import { addEvaluationMasterData } from './master-data';
-import { addRecords } from './records';
-import { addRules } from './rules';
-import { addSupplierResults } from './supplier-results';
-import { addTemplates } from './templates';
+import { addDataBoardRoutes } from './data-board';
+import { addEvaluationHomeRoutes } from './home';
+import { addEvaluationMasterDataRoutes } from './master-data';
+import { addRecordRoutes } from './records';
+import { addRuleRoutes } from './rules';
+import { addSupplierResultRoutes } from './supplier-results';
+import { addTemplateRoutes } from './templates';
 
-/** The evaluation of suppliers. */
-export function addCreditscore(services: Services, approvals: Approvals, records: Assessment[], contracts: Contracts) {
+/** Adds all endpoints of the supplier evaluation. */
+export function addCreditscoreRoutes(
+  services: Services,
+  approvals: Approvals,
+  records: Assessment[],
+  contracts: Contracts,
+) {
   const assessments = createAssessments(records, approvals);
 
-  addAccess(services);
-  addDataBoard(services, assessments);
-  addEntry(services, assessments, contracts);
-  addEvaluationHome(services, assessments);
-  addEvaluationMasterData(services);
-  addRecords(services, assessments);
-  addRules(services);
-  addSupplierResults(services, assessments);
-  addTemplates(services);
+  addAccessRoutes(services);
+  addDataBoardRoutes(services, assessments);
+  addEntryRoutes(services, assessments, contracts);
+  addEvaluationHomeRoutes(services, assessments);
+  addEvaluationMasterDataRoutes(services);
+  addRecordRoutes(services, assessments);
+  addRuleRoutes(services);
+  addSupplierResultRoutes(services, assessments);
+  addTemplateRoutes(services);
   return assessments;
 }

@@ -1,13 +1,13 @@
-import { given, type PageQuery } from '../../envelopes';
+import { dataOnly, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
 import { dictionary } from './dictionary';
-import { pageOf } from './master-data';
+import { getListPage } from './master-data';
 
-/** The types of rules. */
+/** Types of evaluation rules. */
 export const CREDIT = 11;
 export const PERFORMANCE = 12;
 
-/** How attributes are entered, and how a score comes about. */
+/** Codes for the input types of attributes, and for how the score is determined. */
 const PULL_DOWN = 10;
 const INTEGER = 20;
 const FLOAT = 30;
@@ -19,7 +19,7 @@ const FIXED = 20;
 const OPTION = 30;
 const RANGE = 40;
 
-/** Who provides an attribute's value. */
+/** Codes for the source of an attribute's value: entered by the user, or known to the system. */
 const ENTERED = 20;
 const KNOWN = 10;
 
@@ -31,14 +31,14 @@ type Attribute = {
   type: number;
   unit?: number;
   options?: string[];
-  /** Whether the purchaser may leave it out. */
+  /** Whether the purchaser can leave the attribute empty. */
   isOptional?: boolean;
-  /** Whether the system provides the value. */
+  /** Whether the system provides the value instead of the user. */
   isKnown?: boolean;
 };
 
 type Outcome = {
-  /** One of the ways above with what it gives; a rule without a matching row has none. */
+  /** How the score is determined, and its value or range. Undefined if the rule doesn't apply to the entered values. */
   score?: [way: number, value: string | number];
   behaviours?: [creditType: number, comment: string][];
 };
@@ -49,16 +49,16 @@ type Rule = {
   type: typeof CREDIT | typeof PERFORMANCE;
   dimension: string;
   cycle: string;
-  /** The category that it judges; all of them unless given. */
+  /** Prefix of the category codes that the rule applies to. Undefined for all categories. */
   category?: string;
   needsApproval?: boolean;
-  /** Applied for by the supplier itself. */
+  /** Whether the rule is for bonuses, which suppliers apply for themselves. */
   isBonus?: boolean;
   attributes: Attribute[];
   calculate: (values: Values) => Outcome;
 };
 
-/** Dimensions by their groups; what a rule judges is one of them. */
+/** Dimensions by group. Each rule belongs to one dimension. */
 const dimensions = {
   履约过程: ['供货及时性', '产品质量', '安全文明', '售后服务', '资料管理'],
   诚信守法: ['诚信经营', '合法用工'],
@@ -164,7 +164,7 @@ const rules: Rule[] = [
       { code: 'decidedOn', name: '认定日期', type: DATE },
       { code: 'decision', name: '认定文号', type: TEXT },
     ],
-    // What is still being investigated has no score yet.
+    // Cases that are still being investigated have no score.
     calculate: values =>
       choice(values, 'severity', {
         较轻: { score: [FIXED, -10], behaviours: [[104, '围标串标，情节较轻']] },
@@ -226,12 +226,12 @@ const rules: Rule[] = [
 ];
 
 const places = Object.values(dimensions).flat();
-export const dimensionCodeOf = (dimension: string) => `WD${String(places.indexOf(dimension) + 1).padStart(3, '0')}`;
+export const getDimensionCode = (dimension: string) => `WD${String(places.indexOf(dimension) + 1).padStart(3, '0')}`;
 
-/** Numbers are known to the engine by the kind of their value. */
+/** Value types that the rule engine uses for numeric attributes. */
 const valueTypes: Record<number, number> = { [INTEGER]: 20, [FLOAT]: 30, [PERCENTAGE]: 70 };
 
-function detailOf({ name, comment, dimension, needsApproval = false, attributes }: Rule, id: number) {
+function getRuleDetail({ name, comment, dimension, needsApproval = false, attributes }: Rule, id: number) {
   return {
     id,
     ruleCode: `GZ${id}`,
@@ -255,7 +255,7 @@ function detailOf({ name, comment, dimension, needsApproval = false, attributes 
   };
 }
 
-/** The rules as assessments know them. */
+/** All rules, each with the row that the services return for it. */
 export const allRules = rules.map((rule, index) => {
   const ruleId = 6001 + index;
   return {
@@ -269,16 +269,16 @@ export const allRules = rules.map((rule, index) => {
       dimension: rule.dimension,
       cycle: Number(dictionary.find(({ type, label }) => type === 'CycleEnum' && label === rule.cycle)?.value),
       cycleDesc: rule.cycle,
-      selectRatingRuleVo: detailOf(rule, ruleId),
+      selectRatingRuleVo: getRuleDetail(rule, ruleId),
     },
   };
 });
 
 const findRule = (id: unknown) => allRules.find(({ row }) => row.ruleId === Number(id));
 
-export const ruleRow = (id: unknown) => findRule(id)?.row;
+export const getRule = (id: unknown) => findRule(id)?.row;
 
-export const scoreByRule = (id: number, values: Values) => findRule(id)?.rule.calculate(values) ?? {};
+export const calculateScore = (id: number, values: Values) => findRule(id)?.rule.calculate(values) ?? {};
 
 type RuleQuery = {
   categoryCode?: string;
@@ -288,8 +288,8 @@ type RuleQuery = {
   addScoreFlag?: boolean;
 };
 
-/** Rules, and the engine that scores by them. */
-export function addRules({ creditscore }: Services) {
+/** Adds the endpoints for listing rules and calculating scores. */
+export function addRuleRoutes({ creditscore }: Services) {
   creditscore.get('/rule/v1/dimensions', c => {
     const type = Number(c.req.query('ruleType')) || undefined;
     const used = new Set(rules.filter(rule => !type || rule.type === type).map(rule => rule.dimension));
@@ -298,10 +298,10 @@ export function addRules({ creditscore }: Services) {
       const value = `FZ${index + 1}`;
       const top = { pId: '0', title: group, value, leaf: false };
       return children.length > 0
-        ? [top, ...children.map(title => ({ pId: value, title, value: dimensionCodeOf(title), leaf: true }))]
+        ? [top, ...children.map(title => ({ pId: value, title, value: getDimensionCode(title), leaf: true }))]
         : [];
     });
-    return c.json(given(nodes));
+    return c.json(dataOnly(nodes));
   });
 
   creditscore.post('/assess/v1/assessResult/selectRule', async c => {
@@ -312,12 +312,12 @@ export function addRules({ creditscore }: Services) {
         Boolean(rule.isBonus) === addScoreFlag &&
         (!categoryCode || categoryCode.startsWith(rule.category ?? '')) &&
         (!ruleType || rule.type === ruleType) &&
-        (!dimension || dimensionCodeOf(rule.dimension) === dimension) &&
+        (!dimension || getDimensionCode(rule.dimension) === dimension) &&
         rule.name.includes(ruleName.trim()),
     );
     return c.json(
-      given(
-        pageOf(
+      dataOnly(
+        getListPage(
           found.map(({ row }) => row),
           query,
         ),
@@ -327,7 +327,7 @@ export function addRules({ creditscore }: Services) {
 
   creditscore.get('/rule/v1/ruleId/:ruleId', c => {
     const found = findRule(c.req.param('ruleId'));
-    return c.json(found ? given(found.row.selectRatingRuleVo) : { desc: '评价规则不存在或已停用' });
+    return c.json(found ? dataOnly(found.row.selectRatingRuleVo) : { desc: '评价规则不存在或已停用' });
   });
 
   creditscore.post('/rule/v1/calculateRule', async c => {
@@ -338,6 +338,6 @@ export function addRules({ creditscore }: Services) {
       ...(score ? [{ tableTypeCode: 2, typeCode: score[0], value: score[1] }] : []),
       ...behaviours.map(([value, ruleComment]) => ({ tableTypeCode: 3, value, ruleComment })),
     ];
-    return c.json(given([{ ruleSubtypeCode: found.rule.type, score: rows }]));
+    return c.json(dataOnly([{ ruleSubtypeCode: found.rule.type, score: rows }]));
   });
 }

@@ -1,36 +1,38 @@
 import type { Account } from '../../accounts';
-import { supplierCodeOf } from './access';
+import { getSupplierCode } from './access';
 import { type Assessment, Origin } from './assessment-records';
 import type { Assessments } from './assessments';
-import { dimensionCodeOf, PERFORMANCE, ruleRow } from './rules';
+import { getDimensionCode, getRule, PERFORMANCE } from './rules';
 
-/** What suppliers are scored for, with the full mark of each. */
+/** Dimensions of the supplier score, with the maximum number of points for each. */
 const dimensions = [
   { name: '产品质量', mark: 30 },
   { name: '供货及时性', mark: 25 },
   { name: '安全文明', mark: 15 },
   { name: '售后服务', mark: 15 },
   { name: '资料管理', mark: 15 },
-].map(dimension => ({ ...dimension, code: dimensionCodeOf(dimension.name) }));
+].map(dimension => ({ ...dimension, code: getDimensionCode(dimension.name) }));
 
 const oneDecimal = (number: number) => Math.round(number * 10) / 10;
 
-/** Whether a purchaser has judged by a rule of this type: what a supplier applies for itself only adds points. */
-export const isJudgement =
+/**
+ * Whether the purchaser scored the assessment by a rule of this type. Bonuses that suppliers apply for are excluded.
+ */
+export const isScoredByPurchaser =
   (type: number) =>
   ({ ruleId, origin }: Assessment) =>
-    ruleRow(ruleId)?.ruleType === type && origin !== Origin.SUPPLIER;
+    getRule(ruleId)?.ruleType === type && origin !== Origin.SUPPLIER;
 
-export const averageScore = (assessments: Assessment[]) =>
+export const getAverageScore = (assessments: Assessment[]) =>
   assessments.length > 0
     ? oneDecimal(assessments.reduce((sum, { score }) => sum + score, 0) / assessments.length)
     : undefined;
 
-/** The average for each dimension; `usual` stands for those that nobody has judged yet. */
-const scoresFrom = (assessments: Assessment[], usual: number[] = []) =>
+/** Returns the average score for each dimension. Dimensions without an assessment use the score from `otherScores`. */
+const getDimensionScores = (assessments: Assessment[], otherScores: number[] = []) =>
   dimensions.map(({ name, mark }, index) => {
-    const score = averageScore(assessments.filter(({ ruleId }) => ruleRow(ruleId)?.dimension === name));
-    return score === undefined ? (usual[index] ?? 0) : (score * mark) / 100;
+    const score = getAverageScore(assessments.filter(({ ruleId }) => getRule(ruleId)?.dimension === name));
+    return score === undefined ? (otherScores[index] ?? 0) : (score * mark) / 100;
   });
 
 const total = (scores: number[]) => oneDecimal(scores.reduce((sum, score) => sum + score, 0));
@@ -38,28 +40,30 @@ const total = (scores: number[]) => oneDecimal(scores.reduce((sum, score) => sum
 const describe = (scores: number[]) =>
   dimensions.map(({ code }, index) => ({ quotaDimensionCode: code, score: oneDecimal(scores[index]) }));
 
-/** How a supplier has been assessed so far, and where that puts it among the others. */
-export function standingOf(account: Account, assessments: Assessments) {
-  const scored = assessments.inForce().filter(isJudgement(PERFORMANCE));
-  const of = (code: string) => scored.filter(({ supplierCode }) => supplierCode === code);
-  const own = supplierCodeOf(account);
-  if (of(own).length === 0) return null;
+/** Returns a supplier's total score and its rank among all suppliers, or null if it hasn't been assessed yet. */
+export function getSupplierStanding(account: Account, assessments: Assessments) {
+  const scored = assessments.listInForce().filter(isScoredByPurchaser(PERFORMANCE));
+  const getScoredBySupplier = (code: string) => scored.filter(({ supplierCode }) => supplierCode === code);
+  const own = getSupplierCode(account);
+  if (getScoredBySupplier(own).length === 0) return null;
 
-  const usual = scoresFrom(scored.filter(({ supplierCode }) => supplierCode !== own));
-  const scores = scoresFrom(of(own), usual);
+  const averageScores = getDimensionScores(scored.filter(({ supplierCode }) => supplierCode !== own));
+  const scores = getDimensionScores(getScoredBySupplier(own), averageScores);
   const codes = [...new Set(scored.map(({ supplierCode }) => supplierCode))];
-  const place = codes.filter(code => total(scoresFrom(of(code), usual)) >= total(scores)).length;
+  const place = codes.filter(
+    code => total(getDimensionScores(getScoredBySupplier(code), averageScores)) >= total(scores),
+  ).length;
   return {
     score: total(scores),
-    avgScore: total(usual),
+    avgScore: total(averageScores),
     ranking: Math.round((place / codes.length) * 100),
-    resultCount: assessments.listFor(account).length,
+    resultCount: assessments.listVisible(account).length,
     quotaDimension: dimensions.map(({ code, name, mark }) => ({
       quotaDimensionCode: code,
       quotaDimensionName: name,
       quotaDimensionScore: mark,
     })),
     dimensionScore: describe(scores),
-    avgDimensionScore: describe(usual),
+    avgDimensionScore: describe(averageScores),
   };
 }

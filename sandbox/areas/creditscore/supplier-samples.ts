@@ -1,7 +1,7 @@
 import { daysFromToday } from '../../dates';
 import { outsiders } from './assessment-samples';
-import { labelOf } from './dictionary';
-import { categories, levelOf, projects, suppliers } from './master-data';
+import { getLabel } from './dictionary';
+import { categories, getRatingName, projects, suppliers } from './master-data';
 
 const kinds = [
   { warningType: 23, warningLevel: 10, triggerCondition: '当月有一批材料晚到超过24小时' },
@@ -20,8 +20,11 @@ const severe = [
 const [own, , , worst] = suppliers;
 const others = suppliers.filter(supplier => supplier !== worst && supplier.rating === worst.rating);
 
-/** A record of the first supplier or, the worst among them, of another one, somewhere on the purchaser's projects. */
-function subjectOf(index: number) {
+/**
+ * Returns supplier, project and category of a sample record. The supplier is the first one or the one with the worst
+ * rating.
+ */
+function createSubject(index: number) {
   const project = index % 4 === 3 ? outsiders[0] : projects[(index * 7) % projects.length];
   const category = categories[(index * 5) % categories.length];
   return {
@@ -35,33 +38,33 @@ function subjectOf(index: number) {
   };
 }
 
-function warn(index: number, kind: (typeof kinds)[number]) {
+function createWarning(index: number, kind: (typeof kinds)[number]) {
   const time = daysFromToday(-2 - (index % 14) * 9);
   return {
     id: 78_001 + index,
-    ...subjectOf(index),
+    ...createSubject(index),
     ...kind,
-    warningLevelDesc: labelOf('WarningLevelEnum', kind.warningLevel),
+    warningLevelDesc: getLabel('WarningLevelEnum', kind.warningLevel),
     time,
     triggerDateDesc: time.slice(0, 10),
   };
 }
 
-const ofTheTwo = Array.from({ length: 14 }, (_, index) => warn(index, kinds[index % kinds.length]));
+const ofTheTwo = Array.from({ length: 14 }, (_, index) => createWarning(index, kinds[index % kinds.length]));
 export const warnings = [
   ...ofTheTwo,
   ...others.map(({ supplierCode }, index) => ({
-    ...warn(ofTheTwo.length + index, severe[index % severe.length]),
+    ...createWarning(ofTheTwo.length + index, severe[index % severe.length]),
     supplierCode,
   })),
 ];
 
-/** The latest ones are in force, and say how the supplier is rated now. */
+/** Ratings of suppliers. The newest three are in force and match the supplier's current rating. */
 export const ratings = Array.from({ length: 9 }, (_, index) => {
   const effectiveDate = daysFromToday(-20 - index * 61);
   const isInForce = index < 3;
-  const subject = subjectOf(index);
-  const now = levelOf(subject.supplierCode === own.supplierCode ? own : worst);
+  const subject = createSubject(index);
+  const now = getRatingName(subject.supplierCode === own.supplierCode ? own : worst);
   return {
     id: 79_001 + index,
     ...subject,

@@ -1,6 +1,6 @@
 import { daysFromToday, minutesFromNow } from '../../dates';
 import { createRandom } from '../../random';
-import { purchaser } from '../../samples/cast';
+import { purchaser } from '../../samples/companies';
 import { categories, projects, suppliers } from './master-data';
 
 export type Kind = 'org' | 'project';
@@ -11,13 +11,13 @@ type Item = {
   description: string;
   dimension: string;
   fullMark: number;
-  /** The only marks allowed. */
+  /** The only scores allowed. Undefined if any score up to `fullMark` is allowed. */
   marks?: number[];
-  /** Scored by another department. */
+  /** Whether another department scores this item. */
   isOthers?: boolean;
 };
 
-const item = (id: number, fullMark: number, dimension: string, name: string, description: string): Item => ({
+const createItem = (id: number, fullMark: number, dimension: string, name: string, description: string): Item => ({
   id,
   fullMark,
   dimension,
@@ -29,32 +29,35 @@ export const templates: Record<Kind, { id: number; items: Item[] }> = {
   org: {
     id: 401,
     items: [
-      item(
+      createItem(
         4011,
         30,
         '质量',
         '产品质量稳定性',
         '进场验收合格率不低于98%得满分，每降低1个百分点扣3分，出现质量事故不得分',
       ),
-      item(4012, 30, '履约', '合同履约情况', '按合同约定的时间、数量供货或施工，每发生一次延期扣2分'),
+      createItem(4012, 30, '履约', '合同履约情况', '按合同约定的时间、数量供货或施工，每发生一次延期扣2分'),
       {
-        ...item(4013, 20, '服务', '服务响应与配合', '接到通知后24小时内到场处理为优，48小时内为良，其余为差'),
+        ...createItem(4013, 20, '服务', '服务响应与配合', '接到通知后24小时内到场处理为优，48小时内为良，其余为差'),
         marks: [0, 5, 10, 15, 20],
       },
-      { ...item(4014, 20, '财务', '财务与信用状况', '由财务资金部依据年度审计报告及信用查询结果评分'), isOthers: true },
+      {
+        ...createItem(4014, 20, '财务', '财务与信用状况', '由财务资金部依据年度审计报告及信用查询结果评分'),
+        isOthers: true,
+      },
     ],
   },
   project: {
     id: 402,
     items: [
-      item(4021, 25, '进度', '进度计划执行', '按月度计划完成节点得满分，每滞后一个节点扣5分'),
-      item(4022, 25, '质量', '实体质量与验收', '一次验收合格得满分，每次整改扣2分'),
+      createItem(4021, 25, '进度', '进度计划执行', '按月度计划完成节点得满分，每滞后一个节点扣5分'),
+      createItem(4022, 25, '质量', '实体质量与验收', '一次验收合格得满分，每次整改扣2分'),
       {
-        ...item(4023, 20, '安全', '安全文明施工', '无违章、无事故得20分；一般隐患得10分；重大隐患不得分'),
+        ...createItem(4023, 20, '安全', '安全文明施工', '无违章、无事故得20分；一般隐患得10分；重大隐患不得分'),
         marks: [0, 10, 20],
       },
-      item(4024, 15, '配合', '现场协调配合', '服从现场统一管理，与其他单位交叉作业配合良好'),
-      { ...item(4025, 15, '资料', '竣工资料完整性', '由质量技术部核对竣工资料后评分'), isOthers: true },
+      createItem(4024, 15, '配合', '现场协调配合', '服从现场统一管理，与其他单位交叉作业配合良好'),
+      { ...createItem(4025, 15, '资料', '竣工资料完整性', '由质量技术部核对竣工资料后评分'), isOthers: true },
     ],
   },
 };
@@ -70,14 +73,14 @@ export type Task = {
   project?: string;
   cycle: [string, string];
   originator: string;
-  /** Milliseconds. */
+  /** Timestamp in milliseconds. */
   deadline: number;
-  /** By the item's number. */
+  /** Scores by item id. */
   scores: Record<number, number>;
-  /** Whether the evaluation has been concluded: no score changes any more. */
+  /** Whether the evaluation is completed. Its scores can't be changed any more. */
   isClosed: boolean;
   rated?: { by: string; time: string };
-  /** The newest first. */
+  /** Change history, the newest entry first. */
   changes: { time: string; by: string; text: string }[];
 };
 
@@ -86,7 +89,7 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 const people = ['周明远', '陈思齐', '李国栋', '王海燕'];
 
-/** From the time that is left: many are open, a few have been scored, concluded or missed. */
+/** Time left until the deadline. Most tasks are open, some are scored, completed or overdue. */
 const times = [5 * DAY + 3 * HOUR, 40 * MINUTE, 9 * DAY, -2 * DAY, DAY + HOUR, 12 * DAY, -9 * DAY];
 
 export function createTasks(): Task[] {
@@ -129,7 +132,7 @@ export function createTasks(): Task[] {
   ];
 }
 
-/** Scores an item of the user's own; gives what is wrong instead, where something is. */
+/** Saves the score of one item. Returns an error message if the score isn't allowed. */
 export function scoreItem(task: Task, id: number, score: unknown) {
   const found = templates[task.kind].items.find(each => each.id === id && !each.isOthers);
   if (!found) return '评分项不存在或无权评分';
@@ -138,10 +141,10 @@ export function scoreItem(task: Task, id: number, score: unknown) {
   task.scores[id] = score;
 }
 
-/** What has changed, as the evaluation's record tells it. */
+/** Describes the changed scores for the change history. */
 export function describeChanges({ kind, scores }: Task, before: Task['scores']) {
   const changed = templates[kind].items.filter(({ id }) => scores[id] !== before[id]);
   return changed.map(({ id, name }) => `${name}：${before[id] ?? 0}分 → ${scores[id]}分`).join('；');
 }
 
-export const now = () => minutesFromNow(0);
+export const getCurrentTime = () => minutesFromNow(0);

@@ -1,8 +1,16 @@
-import { given, type PageQuery } from '../../envelopes';
+import { dataOnly, type PageQuery } from '../../envelopes';
 import type { Services } from '../../services';
-import { requires } from './access';
-import { pageOf } from './master-data';
-import { createTasks, describeChanges, type Kind, now, scoreItem, type Task, templates } from './template-tasks';
+import { requirePermission } from './access';
+import { getListPage } from './master-data';
+import {
+  createTasks,
+  describeChanges,
+  getCurrentTime,
+  type Kind,
+  scoreItem,
+  type Task,
+  templates,
+} from './template-tasks';
 
 const Status = { OPEN: 1, MISSED: 10, SCORED: 20, CONCLUDED: 30 } as const;
 
@@ -28,13 +36,13 @@ type TaskQuery = {
 
 type Rating = { id?: number; templateRatingResultItemVos?: { assessItemId: number; score?: number }[] };
 
-function statusOf({ isClosed, rated, deadline }: Task) {
+function getStatus({ isClosed, rated, deadline }: Task) {
   if (isClosed) return Status.CONCLUDED;
   if (rated) return Status.SCORED;
   return deadline > Date.now() ? Status.OPEN : Status.MISSED;
 }
 
-const totalOf = ({ scores }: Task) => Object.values(scores).reduce((sum, score) => sum + score, 0);
+const getTotal = ({ scores }: Task) => Object.values(scores).reduce((sum, score) => sum + score, 0);
 
 const shared = (task: Task) => ({
   id: task.id,
@@ -46,7 +54,7 @@ const shared = (task: Task) => ({
   projectName: task.project ?? null,
   cycleStart: task.cycle[0],
   cycleEnd: task.cycle[1],
-  ratingScore: task.rated ? totalOf(task) : null,
+  ratingScore: task.rated ? getTotal(task) : null,
 });
 
 const summarise = (task: Task) => ({
@@ -54,15 +62,15 @@ const summarise = (task: Task) => ({
   uniqueId: task.id,
   ratingTemplataId: templates[task.kind].id,
   title: task.title,
-  statusForUser: statusOf(task),
-  statusForUserName: statuses.find(({ code }) => code === statusOf(task))?.desc,
+  statusForUser: getStatus(task),
+  statusForUserName: statuses.find(({ code }) => code === getStatus(task))?.desc,
   originatorName: task.originator,
   ratingDateEndDiff: Math.max(0, Math.round((task.deadline - Date.now()) / 1000)),
 });
 
 const describe = (task: Task) => ({
   ...shared(task),
-  status: statusOf(task),
+  status: getStatus(task),
   auditFlag: 0,
   supplierSource: '招标入库',
   ratingUser: task.rated?.by ?? null,
@@ -82,8 +90,8 @@ const describe = (task: Task) => ({
   })),
 });
 
-/** Periodic evaluations: tasks to score a supplier by a template. */
-export function addTemplates({ creditscore }: Services) {
+/** Adds the endpoints for periodic evaluations, in which users score a supplier by a template. */
+export function addTemplateRoutes({ creditscore }: Services) {
   const tasks = createTasks();
   const rights: [Kind, string][] = [
     ['org', 'quessa_regular-evaluate_organization-score'],
@@ -91,7 +99,7 @@ export function addTemplates({ creditscore }: Services) {
   ];
 
   for (const [kind, key] of rights) {
-    creditscore.post(`/result/v1/template/${kind}/pageList`, requires(key), async c => {
+    creditscore.post(`/result/v1/template/${kind}/pageList`, requirePermission(key), async c => {
       const query = await c.req.json<PageQuery<TaskQuery>>();
       const param = query.param ?? {};
       const { searchKey = '', ratingOrganizationCode: place, categoryCodelist: chosen = [], statusForUser } = param;
@@ -104,18 +112,18 @@ export function addTemplates({ creditscore }: Services) {
             task.ratingOrganization.code === place ||
             (param.includeRatingChildrenOrg && task.ratingOrganization.code.startsWith(place))) &&
           (chosen.length === 0 || chosen.some(code => task.category.code.startsWith(code))) &&
-          (statusForUser === undefined || statusOf(task) === statusForUser),
+          (statusForUser === undefined || getStatus(task) === statusForUser),
       );
-      return c.json(given(pageOf(found.map(summarise), query)));
+      return c.json(dataOnly(getListPage(found.map(summarise), query)));
     });
 
-    creditscore.get(`/result/v1/template/${kind}/detail/:id`, requires(key), c => {
+    creditscore.get(`/result/v1/template/${kind}/detail/:id`, requirePermission(key), c => {
       const found = tasks.find(task => task.kind === kind && task.id === Number(c.req.param('id')));
-      return c.json(found ? given(describe(found)) : { message: '评价任务不存在' });
+      return c.json(found ? dataOnly(describe(found)) : { message: '评价任务不存在' });
     });
   }
 
-  creditscore.get('/result/v1/template/statusList', c => c.json(given(statuses)));
+  creditscore.get('/result/v1/template/statusList', c => c.json(dataOnly(statuses)));
 
   creditscore.get('/assess/v1/template/detail/noAuth/:id', c => {
     const found = Object.values(templates).find(({ id }) => id === Number(c.req.param('id')));
@@ -128,23 +136,23 @@ export function addTemplates({ creditscore }: Services) {
       fixedScore: marks !== undefined,
       chooseScore: marks?.join() ?? null,
     }));
-    return c.json(given({ id: found.id, itemVosList }));
+    return c.json(dataOnly({ id: found.id, itemVosList }));
   });
 
-  creditscore.post('/result/v1/template/rating', requires('quessa_regular-evaluate'), async c => {
+  creditscore.post('/result/v1/template/rating', requirePermission('quessa_regular-evaluate'), async c => {
     const { id, templateRatingResultItemVos: items = [] } = await c.req.json<Rating>();
     const task = tasks.find(each => each.id === id);
     if (!task) return c.json({ message: '评价任务不存在' });
     if (task.isClosed || (!task.rated && task.deadline < Date.now())) return c.json({ message: '评价已结束' });
 
     const before = { ...task.scores };
-    const refusal = items.map(({ assessItemId, score }) => scoreItem(task, assessItemId, score ?? 0)).find(Boolean);
-    if (refusal) {
+    const error = items.map(({ assessItemId, score }) => scoreItem(task, assessItemId, score ?? 0)).find(Boolean);
+    if (error) {
       task.scores = before;
-      return c.json({ message: refusal });
+      return c.json({ message: error });
     }
-    task.rated = { by: c.var.account.user.name, time: now() };
+    task.rated = { by: c.var.account.user.name, time: getCurrentTime() };
     task.changes.unshift({ ...task.rated, text: describeChanges(task, before) || '重新提交评分' });
-    return c.json(given(true));
+    return c.json(dataOnly(true));
   });
 }

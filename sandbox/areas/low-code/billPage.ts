@@ -7,10 +7,13 @@ const state = (value: string) => ({ type: 'Expression', value });
 const tabStyle = { 'padding-top': '12px' };
 const day = (offset: number) => daysFromToday(offset).slice(0, 10);
 
-/** Where pages ask for the bill that they show. */
+/** Path from which low-code pages load the bill that they display. */
 export const billPath = '/ifs/varrick/web/bill/v1/detail';
 
-/** The source of the bill, which `read`, a function's text, makes of the answer. One that is refused is told too. */
+/**
+ * Returns the data source that loads a page's bill. `read` is the source code of a function that maps the response
+ * data. If the request fails, the page shows the error message.
+ */
 export const billSource = (read: string) => ({
   type: 'http',
   name: 'bill',
@@ -23,7 +26,7 @@ export const billSource = (read: string) => ({
   },
 });
 
-/** The page of a contract review, as a designer on the platform would build it: with every element there is. */
+/** Creates the page of a contract review. It contains every element that the platform's page designer offers. */
 export function createBillPage(notice: string) {
   let count = 0;
   const node = (component: string, props: object = {}, children?: Node[], more: object = {}): Node => ({
@@ -46,7 +49,7 @@ export function createBillPage(notice: string) {
   const section = (name: string, ...children: Node[]) =>
     card(node('NameContainer', { name, titleColor: '#36383B', titleFontWeight: 'bold' }, children));
 
-  // What the service doesn't tell of a contract.
+  // Contract fields that the service doesn't return.
   const bill = {
     kind: 'material',
     method: 'open',

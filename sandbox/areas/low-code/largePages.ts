@@ -17,7 +17,7 @@ const text = (index: number) => ({
 
 type CreateElement = (index: number) => object;
 
-/** Pages with one field to type in and 300 elements below it, by the code of their form. */
+/** Pages with one text field and 300 elements below it, by form code. Used to measure typing speed. */
 const largePages: Record<string, CreateElement[]> = {
   'large-inputs': [input],
   'large-selects': [select],

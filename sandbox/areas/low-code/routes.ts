@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { MiddlewareHandler } from 'hono';
-import { done, refused } from '../../envelopes';
-import { type Env, pageLink, type Services } from '../../services';
+import { failure, success } from '../../envelopes';
+import { type Env, getPageUrl, type Services } from '../../services';
 import { createBillPage } from './billPage';
 
 const goods = [
@@ -14,12 +14,12 @@ const goods = [
   ['钢板', 'Q355B 20', 66, 4410],
 ] as const;
 
-/** The services that the pages of business bills ask for their data: a quick one, a slow one and one that fails. */
-export function addLowCodeData({ audit }: Services, requireToken: MiddlewareHandler<Env>) {
+/** Adds the endpoints from which low-code pages load their data. One is slow and one always fails. */
+export function addLowCodeDataRoutes({ audit }: Services, requireToken: MiddlewareHandler<Env>) {
   audit.use('/low-code/*', requireToken);
   audit.get('/low-code/goods', c =>
     c.json(
-      done(
+      success(
         goods.map(([name, model, quantity, price], index) => ({
           name,
           model,
@@ -27,29 +27,29 @@ export function addLowCodeData({ audit }: Services, requireToken: MiddlewareHand
           price,
           cost: price * 0.9,
           report: index % 3 ? '查看' : undefined,
-          reportUrl: pageLink(c, '/portal.html'),
+          reportUrl: getPageUrl(c, '/portal.html'),
         })),
       ),
     ),
   );
   audit.post('/low-code/stock', async c => {
     await wait(1500);
-    return c.json(done({ days: 45 }));
+    return c.json(success({ days: 45 }));
   });
   audit.get('/low-code/credit', c => c.json({ success: false, message: '服务异常' }, 500));
   audit.get('/low-code/approvers', c =>
-    c.json(done(Number(c.req.query('amount')) > 1_000_000 ? ['王海涛', '陈志强'] : ['王海涛'])),
+    c.json(success(Number(c.req.query('amount')) > 1_000_000 ? ['王海涛', '陈志强'] : ['王海涛'])),
   );
   audit.post('/low-code/save', async c => {
     const { name } = await c.req.json();
-    return c.json(name ? { success: true, message: '已保存' } : refused('合同名称不能为空'));
+    return c.json(name ? { success: true, message: '已保存' } : failure('合同名称不能为空'));
   });
 }
 
-/** The page by itself, and the service that is told how pages are used; neither asks who is signed in. */
-export function addLowCodePages({ pages }: Services) {
-  pages.get('/bill-page.json', c => c.json(createBillPage(pageLink(c, '/portal.html'))));
+/** Adds the endpoints for a single low-code page and for usage tracking. They require no sign-in. */
+export function addLowCodePageRoutes({ pages }: Services) {
+  pages.get('/bill-page.json', c => c.json(createBillPage(getPageUrl(c, '/portal.html'))));
   for (const kind of ['pageview', 'action', 'extensions']) {
-    pages.post(`/tracking/api/public/v1/page/bury/${kind}`, c => c.json(done()));
+    pages.post(`/tracking/api/public/v1/page/bury/${kind}`, c => c.json(success()));
   }
 }

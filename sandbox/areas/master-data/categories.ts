@@ -1,4 +1,4 @@
-/** Purchase categories: two levels. */
+/** Purchase categories on two levels. */
 const purchase = {
   物资: '钢材 水泥 商品混凝土 砂石 木材 防水材料 保温材料 管材 电线电缆 五金',
   设备: '塔式起重机 施工升降机 混凝土泵 电梯 空调机组 配电设备',
@@ -8,7 +8,7 @@ const purchase = {
   租赁服务: '周转材料租赁 机械设备租赁 临时设施租赁',
 };
 
-/** Materials and products: three levels. */
+/** Categories of materials and products on three levels. */
 const products = {
   黑色金属: {
     钢筋: 'HRB400E螺纹钢 HPB300光圆钢 冷轧带肋钢筋',

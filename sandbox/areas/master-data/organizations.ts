@@ -1,11 +1,11 @@
-import { group, subsidiaries } from '../../samples/cast';
-import { regionNamed, regions } from '../../samples/regions';
+import { group, subsidiaries } from '../../samples/companies';
+import { getRegionName, regions } from '../../samples/regions';
 
 const cities =
   '北京 天津 石家庄 太原 呼和浩特 沈阳 长春 哈尔滨 上海 南京 杭州 合肥 福州 南昌 济南 郑州 武汉 长沙 广州 南宁 海口 重庆 成都 贵阳 昆明 拉萨 西安 兰州 西宁 银川 乌鲁木齐 深圳 厦门 宁波 青岛 大连 苏州 无锡 东莞 佛山 珠海 宜昌 襄阳 洛阳 徐州';
 const departments = '工程管理部 物资采购部 商务合约部 安全监督部 质量技术部 财务资金部 综合办公室';
 
-/** The provinces that regional companies keep to. The others have branches all over the country. */
+/** Province codes by regional company. The other companies have branches in the whole country. */
 const provinces: Record<string, string[]> = {
   华北公司: ['11', '12', '13', '14', '15', '37'],
   华东公司: ['31', '32', '33', '34', '35', '36'],
@@ -16,22 +16,25 @@ const provinces: Record<string, string[]> = {
   东北公司: ['21', '22', '23'],
 };
 
-const citiesIn = (province: string) =>
+const getCities = (province: string) =>
   regions
     .filter(({ code, level, name }) => level === 2 && code.startsWith(province) && name !== '县')
-    .map(({ code }) => regionNamed(code).replace(/市$/, ''));
+    .map(({ code }) => getRegionName(code).replace(/市$/, ''));
 
-const branches = subsidiaries.map(({ shortName }) => provinces[shortName]?.flatMap(citiesIn) ?? cities.split(' '));
+const branches = subsidiaries.map(({ shortName }) => provinces[shortName]?.flatMap(getCities) ?? cities.split(' '));
 
-/** The names on a level below the group. A code adds four digits for each level. */
-function namesBelow(code: string) {
+/** Returns the names of the organisations directly below a code. A code has four digits for each level. */
+function getNamesBelow(code: string) {
   if (code === group.code) return subsidiaries.map(({ shortName }) => shortName);
   return code.length === 8 ? branches[Number(code.slice(-4)) - 1] : departments.split(' ');
 }
 
 type Organization = { id: number; code: string; name: string; shortName: string; hasChildren: boolean };
 
-/** One level has 20 entries, the next 45, 7, 20 or none, by turns, so that pages end in every way. */
+/**
+ * Returns the number of organisations directly below a code. The numbers vary so that lists have full, partial and
+ * empty pages.
+ */
 function countBelow(code: string) {
   const depth = code.length / 4;
   const place = Number(code.slice(-4));
@@ -46,7 +49,7 @@ export function findOrganization(code: string): Organization | undefined {
   const parent = code.slice(0, -4);
   if (!code.startsWith(group.code) || (depth > 0 && !(place >= 1 && place <= countBelow(parent)))) return undefined;
 
-  const shortName = depth === 0 ? group.shortName : namesBelow(parent)[place - 1];
+  const shortName = depth === 0 ? group.shortName : getNamesBelow(parent)[place - 1];
   const ending = ['建设集团', '', '分公司', ''][depth];
   return {
     id: Number(code),
@@ -57,7 +60,7 @@ export function findOrganization(code: string): Organization | undefined {
   };
 }
 
-export const organizationsBelow = (code: string) =>
+export const getOrganizationsBelow = (code: string) =>
   findOrganization(code)
     ? Array.from({ length: countBelow(code) }, (_, index) =>
         findOrganization(code + String(index + 1).padStart(4, '0')),

@@ -15,13 +15,13 @@ export type Notice = {
 export type Message = Notice & { status: 'UN_READ' | 'READ' };
 export type Todo = Notice & { status: 'TODO' | 'DONE' };
 
-/** What an area's records tell somebody, and what they ask for at the moment. */
+/** Provides the messages and current to-dos of one area, such as orders or contracts. */
 export type NoticeSource = {
-  messagesOf?: (account: Account) => Notice[];
-  todosOf?: (account: Account) => Todo[];
+  getMessages?: (account: Account) => Notice[];
+  getTodos?: (account: Account) => Todo[];
 };
 
-/** The applications that messages and to-dos are sorted by. */
+/** Applications by which messages and to-dos are grouped. */
 export const applications = [
   { code: 'BID', name: '投标管理' },
   { code: 'CONTRACT', name: '合同管理' },
@@ -31,9 +31,9 @@ export const applications = [
   { code: 'PARTNER', name: '生态应用' },
 ];
 
-/** Partner companies keep their records themselves. */
+/** Sample messages from the applications of partner companies. */
 export const partnerNotices: NoticeSource = {
-  messagesOf: ({ loginName }) =>
+  getMessages: ({ loginName }) =>
     loginName === 'supplier'
       ? [
           {

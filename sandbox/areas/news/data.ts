@@ -61,7 +61,7 @@ export const createNews = (): News[] =>
     )
     .sort((a, b) => Date.parse(b.publishTime) - Date.parse(a.publishTime));
 
-/** What hangs on a notice, by its name and where it lies. */
+/** Sample attachments of news, with name and path. */
 export const attachments = [
   { name: '招标文件示例.pdf', path: '/documents/tender-document.pdf' },
   { name: '主要材料信息价汇总表（含运费及采保费）.xlsx', path: '/documents/prices.xlsx' },

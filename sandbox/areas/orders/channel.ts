@@ -1,10 +1,10 @@
 import type { Context } from 'hono';
-import { perAccount } from '../../accounts';
-import { daysFromToday, toMinute } from '../../dates';
-import { done, type PageQuery, page } from '../../envelopes';
+import { memoizeByAccount } from '../../accounts';
+import { daysFromToday, formatToMinutes } from '../../dates';
+import { type PageQuery, page, success } from '../../envelopes';
 import { createRandom } from '../../random';
-import { projects } from '../../samples/cast';
-import { addressOf, type Env, type Services } from '../../services';
+import { projects } from '../../samples/companies';
+import { type Env, getServiceUrl, type Services } from '../../services';
 
 const ALL = 'ALL';
 const statuses = {
@@ -33,7 +33,7 @@ const createChannelOrders = (count: number) => {
       status: shares[index % shares.length],
       buyerName: project.purchaser,
       deliveryProject: project.name,
-      orderDateTime: toMinute(daysFromToday(-index * 2, '10:24')),
+      orderDateTime: formatToMinutes(daysFromToday(-index * 2, '10:24')),
       orderAmount: Math.round(between(600, 48_000) * 100) / 100,
     };
   });
@@ -42,20 +42,20 @@ const createChannelOrders = (count: number) => {
 type ChannelOrder = ReturnType<typeof createChannelOrders>[number];
 type Filter = { orderStatusList?: string[]; keywords?: string };
 
-/** Orders placed through another company's channel, which shows and answers them on pages of its own. */
-export function addChannelOrders({ quarn }: Services) {
-  const ordersOf = perAccount(({ loginName }) => createChannelOrders(loginName === 'supplier' ? 26 : 0));
+/** Adds the endpoint for orders from another company's platform. Their details open on that company's web pages. */
+export function addChannelOrderRoutes({ quarn }: Services) {
+  const getOrders = memoizeByAccount(({ loginName }) => createChannelOrders(loginName === 'supplier' ? 26 : 0));
 
   quarn.post('/api/quarn/v1/mobile/order/pageList', async c => {
     const query = await c.req.json<PageQuery<Filter>>();
     const { orderStatusList = [ALL], keywords = '' } = query.param ?? {};
-    const found = ordersOf(c.var.account).filter(({ orderNo, orderName }) =>
+    const found = getOrders(c.var.account).filter(({ orderNo, orderName }) =>
       `${orderNo}\n${orderName}`.includes(keywords),
     );
     const ofStatus = (wanted: string) => found.filter(({ status }) => wanted === ALL || status === wanted);
     const { records, totalCount } = page(orderStatusList.flatMap(ofStatus), query);
     return c.json(
-      done({
+      success({
         summaries: Object.entries({ [ALL]: '全部', ...statuses }).map(([status, statusMessage]) => ({
           status,
           statusMessage,
@@ -72,7 +72,7 @@ const describe = (c: Context<Env>, { status, ...order }: ChannelOrder) => ({
   ...order,
   orderStateMessage: statuses[status],
   appKey: 'qintara',
-  detailLinkUrl: addressOf(
+  detailLinkUrl: getServiceUrl(
     c,
     'pages',
     `/channel-order.html?${new URLSearchParams({

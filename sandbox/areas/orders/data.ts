@@ -1,10 +1,10 @@
 import type { Account } from '../../accounts';
-import { daysFromToday, minutesFromNow, toMinute } from '../../dates';
-import { type Moving, type OutsideTheApp, proceed } from '../../moves';
+import { daysFromToday, formatToMinutes, minutesFromNow } from '../../dates';
 import { createRandom } from '../../random';
-import { projects } from '../../samples/cast';
-import { type Contract, signedAt } from '../contracts/data';
-import { amountOf, categories, createLines, type Line } from './goods';
+import { projects } from '../../samples/companies';
+import { advanceStatus, type NextStatuses, type WithStatusHistory } from '../../statuses';
+import { type Contract, getSignedTime } from '../contracts/data';
+import { categories, createOrderLines, getTotalAmount, type Line } from './goods';
 
 export const orderStatuses = {
   WAIT_CONFIRM: '待确认',
@@ -18,7 +18,7 @@ export const orderStatuses = {
 
 export type OrderStatus = keyof typeof orderStatuses;
 
-export type Order = Moving<OrderStatus> & {
+export type Order = WithStatusHistory<OrderStatus> & {
   orderNo: string;
   orderNoView: string;
   orderName: string;
@@ -30,11 +30,11 @@ export type Order = Moving<OrderStatus> & {
   refuseReason?: string;
   lines: Line[];
   amount: number;
-  /** What is needed at once is ordered without one. */
+  /** Undefined for urgent orders, which need no contract. */
   contract?: Contract;
 };
 
-/** How many orders of each status the first supplier has. */
+/** Number of the first supplier's sample orders by status. */
 const shares: [OrderStatus, number][] = [
   ['WAIT_CONFIRM', 6],
   ['WAIT_DELIVER', 5],
@@ -45,13 +45,14 @@ const shares: [OrderStatus, number][] = [
 ];
 
 const names = Object.keys(categories);
-const goodsOf = ({ tenderName }: Contract) => names.find(name => tenderName.includes(name));
+const getGoodsName = ({ tenderName }: Contract) => names.find(name => tenderName.includes(name));
 
-/** Goods are ordered under a contract for them that both sides have signed. */
-const isOpen = (contract: Contract) => contract.status === 'SIGNATURE_COMPLETED' && goodsOf(contract) !== undefined;
+/** Whether goods can be ordered under this contract. Both sides have to have signed it. */
+const isOpen = (contract: Contract) =>
+  contract.status === 'SIGNATURE_COMPLETED' && getGoodsName(contract) !== undefined;
 
-/** Goods are sent on a computer, received on the site and settled by the purchaser. */
-const outsideTheApp: OutsideTheApp<OrderStatus> = {
+/** Next status for steps outside the app: shipping, receiving and settling an order. */
+const nextStatuses: NextStatuses<OrderStatus> = {
   WAIT_DELIVER: 'PROCESSING',
   PROCESSING: 'RECEIVED',
   RECEIVED: 'COMPLETED',
@@ -59,19 +60,19 @@ const outsideTheApp: OutsideTheApp<OrderStatus> = {
 
 const ended: OrderStatus[] = ['REFUSED', 'CANCELLED'];
 
-/** The orders that purchasers have placed with a supplier, the newest first. */
+/** Creates the orders of a supplier, the newest first. */
 export function createOrders({ user }: Account, count: number, contracts: Contract[]) {
   const { whole } = createRandom(`orders ${user.companyId}`);
   const statuses = shares.flatMap(([status, share]) => Array<OrderStatus>(share).fill(status));
   const orders: Order[] = [];
 
   function place(index: number, time: string, status: OrderStatus, contract?: Contract) {
-    const category = (contract && goodsOf(contract)) ?? names[index % names.length];
+    const category = (contract && getGoodsName(contract)) ?? names[index % names.length];
     const project = projects[(index * 5) % projects.length];
     const { projectName, partyAName } = contract ?? { projectName: project.name, partyAName: project.purchaser };
     const batch = 1 + orders.filter(order => contract && order.contract === contract).length;
-    const lines = createLines(category, index % 4 === 0 ? 13 : (index % 4) + 1, `order ${index}`);
-    // A branch of the company has orders of its own, which only its staff may answer.
+    const lines = createOrderLines(category, index % 4 === 0 ? 13 : (index % 4) + 1, `order ${index}`);
+    // This order belongs to a branch of the company. Only the branch's staff can confirm it.
     const isOfBranch = index === 3 && index < count;
 
     orders.unshift({
@@ -85,24 +86,24 @@ export function createOrders({ user }: Account, count: number, contracts: Contra
       time,
       status,
       lines,
-      amount: amountOf(lines),
+      amount: getTotalAmount(lines),
       contract,
     });
   }
 
   for (let index = count - 1; index >= 0; index--) {
     const time = daysFromToday(-index - 1, `${String(whole(9, 17)).padStart(2, '0')}:${whole(10, 59)}`);
-    const possible = contracts.filter(contract => isOpen(contract) && signedAt(contract) < time);
+    const possible = contracts.filter(contract => isOpen(contract) && getSignedTime(contract) < time);
     const contract = index % 6 === 5 ? undefined : possible[index % possible.length];
     place(index, time, statuses[index % statuses.length], contract);
   }
 
   return {
     orders,
-    /** The purchaser orders under a contract, and then receives what it has ordered. */
+    /** Advances the order of a contract to its next status, or places an order if there is none yet. */
     proceed(contract: Contract) {
-      const [order] = ordersUnder(contract, orders);
-      if (order) return proceed(order, outsideTheApp);
+      const [order] = getOrdersUnderContract(contract, orders);
+      if (order) return advanceStatus(order, nextStatuses);
       if (!isOpen(contract)) return;
       place(orders.length, minutesFromNow(0), 'WAIT_CONFIRM', contract);
       return orders[0].status;
@@ -110,13 +111,14 @@ export function createOrders({ user }: Account, count: number, contracts: Contra
   };
 }
 
-export const sumOf = (orders: Order[]) => Math.round(orders.reduce((sum, { amount }) => sum + amount, 0) * 100) / 100;
+export const sumOrderAmounts = (orders: Order[]) =>
+  Math.round(orders.reduce((sum, { amount }) => sum + amount, 0) * 100) / 100;
 
-/** What has been ordered under a contract and was not refused. */
-export const ordersUnder = (contract: Contract, orders: Order[]) =>
+/** Returns the orders under a contract, without refused and cancelled ones. */
+export const getOrdersUnderContract = (contract: Contract, orders: Order[]) =>
   orders.filter(order => order.contract === contract && !ended.includes(order.status));
 
-export const summarise = ({
+export const summariseOrder = ({
   time,
   status,
   amount,
@@ -128,27 +130,27 @@ export const summarise = ({
   ...order
 }: Order) => ({
   ...order,
-  orderTime: toMinute(time),
+  orderTime: formatToMinutes(time),
   orderTotalAmount: amount,
   orderStatus: status,
   orderStatusMessage: orderStatuses[status],
 });
 
-export function detailOf(order: Order, orders: Order[], { user }: Account) {
+export function getOrderDetail(order: Order, orders: Order[], { user }: Account) {
   const { contract, projectName, lines } = order;
-  const others = contract ? ordersUnder(contract, orders) : [order];
+  const others = contract ? getOrdersUnderContract(contract, orders) : [order];
   return {
-    ...summarise(order),
+    ...summariseOrder(order),
     supName: order.supName,
     orderTime: Date.parse(order.time),
-    cumulativeAmount: sumOf(others.filter(({ time }) => time <= order.time)),
+    cumulativeAmount: sumOrderAmounts(others.filter(({ time }) => time <= order.time)),
     priceTaxSepType: Number(order.orderNo) % 5 === 2 ? 'NOT_PRICE_TAX_SEP' : 'PRICE_TAX_SEP',
     contractInfo: contract
       ? {
           contractCustomNo: contract.customNo,
           contractName: contract.name,
-          // What was signed on paper is not counted.
-          contractExeAmount: contract.signWay === 'OFFLINE' ? undefined : sumOf(others),
+          // Contracts signed on paper have no executed amount.
+          contractExeAmount: contract.signWay === 'OFFLINE' ? undefined : sumOrderAmounts(others),
           currencyName: '人民币',
         }
       : null,
@@ -160,7 +162,7 @@ export function detailOf(order: Order, orders: Order[], { user }: Account) {
       approachTime: Date.parse(order.time) + 7 * 86_400_000,
       remark: `进场前一天请与材料员联系，车辆限行时段为7:00至9:00。供货联系人：${user.name}。`,
     },
-    // An order for two places is carried out as two.
+    // Orders with more than ten items are split into two lists, as if for two delivery addresses.
     orderListDetails:
       lines.length > 10
         ? [{ orderProductDetailList: lines.slice(0, 8) }, { orderProductDetailList: lines.slice(8) }]

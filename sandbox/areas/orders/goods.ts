@@ -13,7 +13,7 @@ type Goods = {
 };
 type Category = { parentCategoryCode: string; categoryName: string; goods: Goods[] };
 
-/** By what a tender for them is called. */
+/** Sample goods by the category name that appears in tender titles. */
 export const categories: Record<string, Category> = {
   钢材: {
     parentCategoryCode: '0101',
@@ -131,8 +131,8 @@ export const categories: Record<string, Category> = {
 
 const cents = (yuan: number) => Math.round(yuan * 100) / 100;
 
-/** The goods of an order, as many as asked for. */
-export function createLines(category: string, count: number, seed: string) {
+/** Creates the requested number of order items. */
+export function createOrderLines(category: string, count: number, seed: string) {
   const { goods, ...assetInfo } = categories[category];
   const { between, whole } = createRandom(seed);
   return Array.from({ length: count }, (_, index) => {
@@ -154,7 +154,7 @@ export function createLines(category: string, count: number, seed: string) {
   });
 }
 
-export type Line = ReturnType<typeof createLines>[number];
+export type Line = ReturnType<typeof createOrderLines>[number];
 
-export const amountOf = (lines: Line[]) =>
+export const getTotalAmount = (lines: Line[]) =>
   cents(lines.reduce((sum, { unitPrice, quantity }) => sum + cents(unitPrice * quantity), 0));

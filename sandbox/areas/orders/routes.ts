@@ -1,23 +1,23 @@
 import type { Context } from 'hono';
-import { type Account, perAccount } from '../../accounts';
+import { type Account, memoizeByAccount } from '../../accounts';
 import { openScreen } from '../../commands';
-import { daysAfter } from '../../dates';
-import { done, type PageQuery, page, refused } from '../../envelopes';
-import { moveTo } from '../../moves';
+import { addDays } from '../../dates';
+import { failure, type PageQuery, page, success } from '../../envelopes';
 import type { Env, Services } from '../../services';
+import { setStatus } from '../../statuses';
 import type { Contract } from '../contracts/data';
 import type { Contracts } from '../contracts/store';
 import type { Notice, Todo } from '../messages/data';
-import { addChannelOrders } from './channel';
+import { addChannelOrderRoutes } from './channel';
 import {
   createOrders,
-  detailOf,
+  getOrderDetail,
+  getOrdersUnderContract,
   type Order,
   type OrderStatus,
   orderStatuses,
-  ordersUnder,
-  summarise,
-  sumOf,
+  summariseOrder,
+  sumOrderAmounts,
 } from './data';
 
 const ALL = 'ALL';
@@ -25,24 +25,24 @@ const counts: Record<string, number> = { supplier: 37, supplier2: 2 };
 
 type Filter = { orderStatusList?: string[]; keywords?: string };
 
-/** The orders of a supplier. Gives its to-dos, which follow what happens to the orders. */
-export function addOrders(services: Services, accounts: Account[], contracts: Contracts) {
-  addChannelOrders(services);
+/** Adds the endpoints for a supplier's orders. Also returns their to-dos, messages and total amounts. */
+export function addOrderRoutes(services: Services, accounts: Account[], contracts: Contracts) {
+  addChannelOrderRoutes(services);
   const { hovane } = services;
-  const storeOf = perAccount(account =>
-    createOrders(account, counts[account.loginName] ?? 0, contracts.suppliedBy(account)),
+  const getStore = memoizeByAccount(account =>
+    createOrders(account, counts[account.loginName] ?? 0, contracts.getSupplied(account)),
   );
-  const ordersOf = (account: Account) => storeOf(account).orders;
-  const supplierOf = ({ partyBName }: Contract) => accounts.find(({ user }) => user.companyName === partyBName);
+  const getOrders = (account: Account) => getStore(account).orders;
+  const findSupplier = ({ partyBName }: Contract) => accounts.find(({ user }) => user.companyName === partyBName);
 
-  const ownOrdersOf = (account: Account) =>
-    ordersOf(account).filter(({ supOrgCode }) => supOrgCode === account.user.orgCode);
+  const getOwnOrders = (account: Account) =>
+    getOrders(account).filter(({ supOrgCode }) => supOrgCode === account.user.orgCode);
 
   hovane.post('/rest/sup/order/cont-per-status', async c => {
     const { keywords } = await c.req.json<Filter>();
-    const found = ordersOf(c.var.account).filter(order => mentions(order, keywords));
+    const found = getOrders(c.var.account).filter(order => mentions(order, keywords));
     return c.json(
-      done({
+      success({
         statusInCount: Object.entries(orderStatuses).map(([code, statusMessage]) => ({
           status: code,
           statusMessage,
@@ -55,58 +55,61 @@ export function addOrders(services: Services, accounts: Account[], contracts: Co
   hovane.post('/rest/sup/order/list', async c => {
     const query = await c.req.json<PageQuery<Filter>>();
     const { orderStatusList = [], keywords } = query.param ?? {};
-    if (orderStatusList.length === 0) return c.json(refused('缺少参数 orderStatusList'));
-    const found = ordersOf(c.var.account).filter(
+    if (orderStatusList.length === 0) return c.json(failure('缺少参数 orderStatusList'));
+    const found = getOrders(c.var.account).filter(
       order => (orderStatusList.includes(ALL) || orderStatusList.includes(order.status)) && mentions(order, keywords),
     );
     const { records, totalCount } = page(found, query);
-    return c.json(done({ records: records.map(summarise), totalCount }));
+    return c.json(success({ records: records.map(summariseOrder), totalCount }));
   });
 
-  const answer = async (c: Context<Env>, status: OrderStatus, message: string) => {
+  const answerOrder = async (c: Context<Env>, status: OrderStatus, message: string) => {
     const { orderNo, refuseReason } = await c.req.json<{ orderNo?: string; refuseReason?: string }>();
     const { account } = c.var;
-    const order = ordersOf(account).find(each => each.orderNo === orderNo);
-    if (!order) return c.json(refused('订单不存在'));
-    if (order.supOrgCode !== account.user.orgCode) return c.json(refused('您没有处理该订单的权限'));
-    if (order.status !== 'WAIT_CONFIRM') return c.json(refused('订单状态已变化，请刷新后查看'));
-    if (status === 'REFUSED' && !refuseReason?.trim()) return c.json(refused('请填写拒绝原因'));
+    const order = getOrders(account).find(each => each.orderNo === orderNo);
+    if (!order) return c.json(failure('订单不存在'));
+    if (order.supOrgCode !== account.user.orgCode) return c.json(failure('您没有处理该订单的权限'));
+    if (order.status !== 'WAIT_CONFIRM') return c.json(failure('订单状态已变化，请刷新后查看'));
+    if (status === 'REFUSED' && !refuseReason?.trim()) return c.json(failure('请填写拒绝原因'));
     order.refuseReason = refuseReason;
-    moveTo(order, status);
-    return c.json({ ...done(), message });
+    setStatus(order, status);
+    return c.json({ ...success(), message });
   };
-  hovane.post('/rest/sup/order/confirm', c => answer(c, 'WAIT_DELIVER', '订单已确认'));
-  hovane.post('/rest/sup/order/refuse', c => answer(c, 'REFUSED', '订单已拒绝'));
+  hovane.post('/rest/sup/order/confirm', c => answerOrder(c, 'WAIT_DELIVER', '订单已确认'));
+  hovane.post('/rest/sup/order/refuse', c => answerOrder(c, 'REFUSED', '订单已拒绝'));
 
   hovane.get('/rest/sup/order/:id', c => {
-    const orders = ordersOf(c.var.account);
+    const orders = getOrders(c.var.account);
     const order = orders.find(({ orderNo }) => orderNo === c.req.param('id'));
-    return c.json(order ? done(detailOf(order, orders, c.var.account)) : refused('订单不存在'));
+    return c.json(order ? success(getOrderDetail(order, orders, c.var.account)) : failure('订单不存在'));
   });
 
   return {
-    /** In ten-thousands of yuan: what has been ordered under a contract, and what of it has been settled. */
-    executedOf(contract: Contract) {
-      const supplier = supplierOf(contract);
-      const orders = supplier ? ordersUnder(contract, ordersOf(supplier)) : [];
+    /** Returns the ordered and the settled amount under a contract, in units of 10,000 yuan. */
+    getExecutedAmounts(contract: Contract) {
+      const supplier = findSupplier(contract);
+      const orders = supplier ? getOrdersUnderContract(contract, getOrders(supplier)) : [];
       return {
-        ordered: Math.round(sumOf(orders) / 100) / 100,
-        settled: Math.round(sumOf(orders.filter(({ status }) => status === 'COMPLETED')) / 100) / 100,
+        ordered: Math.round(sumOrderAmounts(orders) / 100) / 100,
+        settled: Math.round(sumOrderAmounts(orders.filter(({ status }) => status === 'COMPLETED')) / 100) / 100,
       };
     },
-    /** Gives the status that the order of a tender's contract has come to once the purchaser has gone on. */
+    /**
+     * Advances the order of a tender's contract to the next status that is reached outside the app. Returns the new
+     * status.
+     */
     proceed(tenderNo: string) {
-      const contract = contracts.ofTender(tenderNo);
-      const supplier = contract && supplierOf(contract);
-      return supplier && storeOf(supplier).proceed(contract);
+      const contract = contracts.findByTender(tenderNo);
+      const supplier = contract && findSupplier(contract);
+      return supplier && getStore(supplier).proceed(contract);
     },
-    figuresOf(account: Account) {
-      const worth = (wanted: OrderStatus) =>
-        ordersOf(account).reduce((sum, { status, amount }) => sum + (status === wanted ? amount / 10_000 : 0), 0);
-      return { settled: worth('COMPLETED'), due: worth('RECEIVED') };
+    getFigures(account: Account) {
+      const sumAmounts = (wanted: OrderStatus) =>
+        getOrders(account).reduce((sum, { status, amount }) => sum + (status === wanted ? amount / 10_000 : 0), 0);
+      return { settled: sumAmounts('COMPLETED'), due: sumAmounts('RECEIVED') };
     },
-    messagesOf: (account: Account) => ownOrdersOf(account).flatMap(messageFor),
-    todosOf: (account: Account) => ownOrdersOf(account).map(todoFor),
+    getMessages: (account: Account) => getOwnOrders(account).flatMap(createMessages),
+    getTodos: (account: Account) => getOwnOrders(account).map(createTodo),
   };
 }
 
@@ -117,7 +120,7 @@ const mentions = ({ orderNoView, orderName, orgName, projectName, contract }: Or
 
 const linkTo = (id: string) => openScreen('OrderMiniApp', { screen: 'MOrderDetailsScreen', params: { id } });
 
-function messageFor({ orderNo, orderNoView, projectName, status, time, reached }: Order): Notice[] {
+function createMessages({ orderNo, orderNoView, projectName, status, time, reached }: Order): Notice[] {
   if (status !== 'RECEIVED' && status !== 'COMPLETED') return [];
   return [
     {
@@ -125,14 +128,14 @@ function messageFor({ orderNo, orderNoView, projectName, status, time, reached }
       appCode: 'ORDER',
       title: '订单已收货',
       content: `订单${orderNoView}已由${projectName}验收入库，实收数量与发货数量一致。`,
-      date: reached?.RECEIVED ?? daysAfter(time, 7),
+      date: reached?.RECEIVED ?? addDays(time, 7),
       buttonTips: '查看订单',
       appUrl: linkTo(orderNo),
     },
   ];
 }
 
-function todoFor({ orderNo, orderNoView, projectName, status, time }: Order): Todo {
+function createTodo({ orderNo, orderNoView, projectName, status, time }: Order): Todo {
   const isOpen = status === 'WAIT_CONFIRM';
   return {
     id: Number(orderNo),

@@ -1,18 +1,24 @@
 import type { Account } from '../../accounts';
-import { daysFromToday, toSecond } from '../../dates';
-import { projects, suppliers } from '../../samples/cast';
-import { regionNamed } from '../../samples/regions';
-import { type Contract, contractStatuses, termsOf } from '../contracts/data';
+import { daysFromToday, formatToSeconds } from '../../dates';
+import { projects, suppliers } from '../../samples/companies';
+import { getRegionName } from '../../samples/regions';
+import { type Contract, contractStatuses, getContractDates } from '../contracts/data';
 
-export type FileAddress = (path: string) => string;
+export type GetFileUrl = (path: string) => string;
 
-/** What has been ordered under a contract and what of it was settled, in ten-thousands of yuan. */
-export type Executed = { ordered: number; settled: number };
+/** Ordered and settled amount under a contract, in units of 10,000 yuan. */
+export type ExecutedAmounts = { ordered: number; settled: number };
 
-export function detailOf(contract: Contract, executed: Executed, account: Account, fileAddress: FileAddress) {
+export function getContractDetail(
+  contract: Contract,
+  executed: ExecutedAmounts,
+  account: Account,
+  getFileUrl: GetFileUrl,
+) {
   const { source, isFramework, disclosure, status, password } = contract;
-  // One that has just been begun has little to show yet.
-  if (status === 'PREPARATION') return { contractSource: source, purchaserAppContractBasicVO: begun(contract) };
+  // Contracts in preparation only have basic data.
+  if (status === 'PREPARATION')
+    return { contractSource: source, purchaserAppContractBasicVO: describeBasics(contract) };
   return {
     contractSource: source,
     passwordRequired: password !== undefined,
@@ -35,12 +41,12 @@ export function detailOf(contract: Contract, executed: Executed, account: Accoun
         }
       : undefined,
     purchaserAppContractBasicVO: {
-      ...begun(contract),
-      ...terms(contract, executed, account.user),
-      ...papersOf(contract),
-      ...(password ? {} : attachmentsOf(contract, fileAddress)),
+      ...describeBasics(contract),
+      ...describeTerms(contract, executed, account.user),
+      ...describeDocuments(contract),
+      ...(password ? {} : getAttachments(contract, getFileUrl)),
     },
-    purchaserAppPresentationVO: disclosure && disclosureOf(contract, account, fileAddress),
+    purchaserAppPresentationVO: disclosure && describeDisclosure(contract, account, getFileUrl),
     customField:
       contract.sysNo % 3 === 0
         ? {
@@ -56,7 +62,15 @@ export function detailOf(contract: Contract, executed: Executed, account: Accoun
   };
 }
 
-const begun = ({ sysNo, name, status, isFramework, contractCategoryName, customNo, partyAName }: Contract) => ({
+const describeBasics = ({
+  sysNo,
+  name,
+  status,
+  isFramework,
+  contractCategoryName,
+  customNo,
+  partyAName,
+}: Contract) => ({
   sysNo,
   name,
   status,
@@ -66,28 +80,28 @@ const begun = ({ sysNo, name, status, isFramework, contractCategoryName, customN
   partyAName,
 });
 
-const contactOf = ({ partyBName }: Contract) => suppliers.find(({ name }) => name === partyBName)?.contact;
-const partOf = ({ amount = 0 }: Contract, percent: number) => Math.round(amount * percent) / 100;
+const findContact = ({ partyBName }: Contract) => suppliers.find(({ name }) => name === partyBName)?.contact;
+const getPartialAmount = ({ amount = 0 }: Contract, percent: number) => Math.round(amount * percent) / 100;
 
-const terms = (contract: Contract, { ordered, settled }: Executed, user: Account['user']) => ({
+const describeTerms = (contract: Contract, { ordered, settled }: ExecutedAmounts, user: Account['user']) => ({
   orgNames: [contract.partyAName, 'Merridan钢结构有限公司'],
   projectList: [{ projectName: contract.projectName }],
-  areaList: [{ areaName: regionNamed(projects.find(({ name }) => name === contract.projectName)?.city ?? '') }],
+  areaList: [{ areaName: getRegionName(projects.find(({ name }) => name === contract.projectName)?.city ?? '') }],
   currency: '人民币',
   amount: contract.amount,
-  advancePaymentAmount: partOf(contract, 10),
+  advancePaymentAmount: getPartialAmount(contract, 10),
   advancePaymentPercent: 10,
   paymentProportion: 80,
   paymentMethod: '银行转账',
   paymentTypeAndMemo: '货到验收合格后30日内支付80%，结算后付至97%',
-  ...termsOf(contract),
-  createTime: toSecond(contract.askedAt),
+  ...getContractDates(contract),
+  createTime: formatToSeconds(contract.askedAt),
   createName: user.name,
   partyAManager: user.name,
   partyAPhone: user.mobile,
   partyBName: contract.partyBName,
-  partyBContact: contactOf(contract)?.name,
-  partyBPhone: contactOf(contract)?.phone,
+  partyBContact: findContact(contract)?.name,
+  partyBPhone: findContact(contract)?.phone,
   orderAmount: ordered,
   settlementAmount: settled,
   executedAmount: ordered,
@@ -101,17 +115,17 @@ const terms = (contract: Contract, { ordered, settled }: Executed, user: Account
       bondPeriod: '合同签订后7日内',
       bondTerm: '收到等额保函',
       bondPercent: '10%',
-      bondAmount: partOf(contract, 10),
+      bondAmount: getPartialAmount(contract, 10),
     },
     { bondType: '进度款', bondPeriod: '每月25日', bondTerm: '验收合格', bondPercent: '70%', remark: '扣除质保金' },
   ],
   paymentList: [
-    { paymentType: '银行转账', paymentPercent: 60, paymentAmount: partOf(contract, 60) },
-    { paymentType: '供应链票据', paymentPercent: 40, paymentAmount: partOf(contract, 40) },
+    { paymentType: '银行转账', paymentPercent: 60, paymentAmount: getPartialAmount(contract, 60) },
+    { paymentType: '供应链票据', paymentPercent: 40, paymentAmount: getPartialAmount(contract, 40) },
   ],
 });
 
-const papersOf = ({ source, signWay, changelog }: Contract) => ({
+const describeDocuments = ({ source, signWay, changelog }: Contract) => ({
   signWay,
   changelog,
   displayAttachmentsTypeName:
@@ -120,10 +134,10 @@ const papersOf = ({ source, signWay, changelog }: Contract) => ({
       : ['待签章合同附件', '其他说明附件', '已签章合同附件'],
 });
 
-export function attachmentsOf({ customNo, status }: Contract, fileAddress: FileAddress) {
-  const contract = { fileName: `${customNo}采购合同.pdf`, ossUrl: fileAddress('/documents/contract.pdf') };
+export function getAttachments({ customNo, status }: Contract, getFileUrl: GetFileUrl) {
+  const contract = { fileName: `${customNo}采购合同.pdf`, ossUrl: getFileUrl('/documents/contract.pdf') };
   const sealed = { ...contract, fileName: `${customNo}采购合同（双方盖章）.pdf` };
-  const prices = { fileName: '供货清单及单价明细.xlsx', ossUrl: fileAddress('/documents/prices.xlsx') };
+  const prices = { fileName: '供货清单及单价明细.xlsx', ossUrl: getFileUrl('/documents/prices.xlsx') };
   const isSigned = status === 'SIGNATURE_COMPLETED' || status === 'ARCHIVED';
   return {
     frameworkAttachmentList: [],
@@ -137,7 +151,7 @@ export function attachmentsOf({ customNo, status }: Contract, fileAddress: FileA
   };
 }
 
-function disclosureOf({ disclosure, source }: Contract, { loginName, user }: Account, fileAddress: FileAddress) {
+function describeDisclosure({ disclosure, source }: Contract, { loginName, user }: Account, getFileUrl: GetFileUrl) {
   if (!disclosure) return undefined;
   const confirmedAt = disclosure.confirmedAt[loginName];
   const listener = {
@@ -145,7 +159,7 @@ function disclosureOf({ disclosure, source }: Contract, { loginName, user }: Acc
     presentedUserName: '赵建国',
     presentedUserPosition: '项目材料员',
     presentedUserOrganization: user.companyName,
-    confirmationTime: toSecond(daysFromToday(-2, '11:05')),
+    confirmationTime: formatToSeconds(daysFromToday(-2, '11:05')),
     confirmationStatus: 'CONFIRMED',
   };
   const reader = {
@@ -153,16 +167,16 @@ function disclosureOf({ disclosure, source }: Contract, { loginName, user }: Acc
     presentedUserName: user.name,
     presentedUserPosition: user.position,
     presentedUserOrganization: user.companyName,
-    confirmationTime: confirmedAt && toSecond(confirmedAt),
+    confirmationTime: confirmedAt && formatToSeconds(confirmedAt),
     confirmationStatus: confirmedAt ? 'CONFIRMED' : 'UNCONFIRMED',
   };
   const text = '重点条款：货到现场三日内验收；不合格品两日内更换；逾期交货按日千分之一支付违约金。';
   return {
     presentationId: disclosure.id,
-    createTime: toSecond(daysFromToday(-3, '09:30')),
+    createTime: formatToSeconds(daysFromToday(-3, '09:30')),
     type: disclosure.type,
     info: source === 'CENTRALIZED_PURCHASING_V1' ? page(text) : text,
-    attachmentList: [{ fileName: '合同交底书.pdf', ossUrl: fileAddress('/documents/contract.pdf') }],
+    attachmentList: [{ fileName: '合同交底书.pdf', ossUrl: getFileUrl('/documents/contract.pdf') }],
     presentedUserList: [listener, reader],
   };
 }

@@ -1,55 +1,61 @@
 import type { Context } from 'hono';
 import { minutesFromNow } from '../../dates';
-import { done, given, type PageQuery, page, refused } from '../../envelopes';
-import { addressOf, type Env, type Services } from '../../services';
-import { type Contract, find } from '../contracts/data';
+import { dataOnly, failure, type PageQuery, page, success } from '../../envelopes';
+import { type Env, getServiceUrl, type Services } from '../../services';
+import { type Contract, findContract } from '../contracts/data';
 import type { Contracts } from '../contracts/store';
-import { attachmentsOf, detailOf, type Executed, statusList } from './detail';
+import { type ExecutedAmounts, getAttachments, getContractDetail, statusList } from './detail';
 
 const APP = '/web/purchaser_app/v1';
 
 type Filter = { purchaserStatus?: string; contractNameOrNo?: string };
 
-/** Contracts as the purchasing side sees them. */
-export function addPurchaserContracts(
+/** Adds the endpoints for the contracts of purchasing staff. */
+export function addPurchaserContractRoutes(
   { contract: service }: Services,
   contracts: Contracts,
-  executedOf: (contract: Contract) => Executed,
+  getExecutedAmounts: (contract: Contract) => ExecutedAmounts,
 ) {
-  const findFor = (c: Context<Env>, sysNo: unknown) => find(contracts.purchasedBy(c.var.account), sysNo);
+  const findPurchased = (c: Context<Env>, sysNo: unknown) => findContract(contracts.getPurchased(c.var.account), sysNo);
 
-  service.get(`${APP}/status`, c => c.json(given(statusList)));
+  service.get(`${APP}/status`, c => c.json(dataOnly(statusList)));
 
   service.post(`${APP}/contract/list`, async c => {
     const query = await c.req.json<PageQuery<Filter>>();
     const { purchaserStatus: status, contractNameOrNo: text = '' } = query.param ?? {};
     const found = contracts
-      .purchasedBy(c.var.account)
+      .getPurchased(c.var.account)
       .filter(
         contract =>
           (!status || contract.status === status) && (contract.name.includes(text) || contract.customNo.includes(text)),
       );
-    return c.json(given(pageOf(found, query)));
+    return c.json(dataOnly(getPage(found, query)));
   });
 
   service.post(`${APP}/presentation/list`, async c => {
     const { account } = c.var;
     const waiting = contracts
-      .purchasedBy(account)
+      .getPurchased(account)
       .filter(({ disclosure }) => disclosure && !disclosure.confirmedAt[account.loginName]);
-    return c.json(given(pageOf(waiting, await c.req.json())));
+    return c.json(dataOnly(getPage(waiting, await c.req.json())));
   });
 
   service.get(`${APP}/detail/:sysNo`, c => {
-    const contract = findFor(c, c.req.param('sysNo'));
-    if (!contract) return c.json(refused('合同不存在或没有查看权限'));
-    return c.json(given(detailOf(contract, executedOf(contract), c.var.account, path => addressOf(c, 'files', path))));
+    const contract = findPurchased(c, c.req.param('sysNo'));
+    if (!contract) return c.json(failure('合同不存在或没有查看权限'));
+    return c.json(
+      dataOnly(
+        getContractDetail(contract, getExecutedAmounts(contract), c.var.account, path =>
+          getServiceUrl(c, 'files', path),
+        ),
+      ),
+    );
   });
 
   service.post(`${APP}/confirm`, async c => {
     const { presentationId, contractSysNo } = await c.req.json();
     const { loginName } = c.var.account;
-    const disclosure = findFor(c, contractSysNo)?.disclosure;
+    const disclosure = findPurchased(c, contractSysNo)?.disclosure;
     if (!disclosure || disclosure.id !== presentationId) return c.json({ code: 500, message: '交底不存在' });
     if (disclosure.confirmedAt[loginName]) return c.json({ code: 500, message: '您已确认过该交底' });
     disclosure.confirmedAt[loginName] = minutesFromNow(0);
@@ -58,13 +64,13 @@ export function addPurchaserContracts(
 
   service.post(`${APP}/contract-confirm`, async c => {
     const { sysNo, password } = await c.req.json();
-    const contract = findFor(c, sysNo);
-    if (!contract || contract.password !== password) return c.json(refused('附件密码错误'));
-    return c.json(done(attachmentsOf(contract, path => addressOf(c, 'files', path))));
+    const contract = findPurchased(c, sysNo);
+    if (!contract || contract.password !== password) return c.json(failure('附件密码错误'));
+    return c.json(success(getAttachments(contract, path => getServiceUrl(c, 'files', path))));
   });
 }
 
-function pageOf(contracts: Contract[], query: PageQuery<unknown>) {
+function getPage(contracts: Contract[], query: PageQuery<unknown>) {
   const { records, ...rest } = page(contracts, query);
   return { ...rest, records: records.map(summarise) };
 }

@@ -1,13 +1,13 @@
 import { daysFromToday, minutesFromNow } from '../../dates';
 import { createRandom } from '../../random';
-import { projects } from '../../samples/cast';
-import { regionNamed } from '../../samples/regions';
+import { projects } from '../../samples/companies';
+import { getRegionName } from '../../samples/regions';
 
 export type Tender = {
   tenderCode: string;
   tenderId: number;
   name: string;
-  /** 0 to 5, as the app's filter lists them. */
+  /** Category from 0 to 5, in the order of the app's category filter. */
   type: number;
   source: number;
   tenderCompanyName: string;
@@ -28,7 +28,7 @@ export const subjects = [
   { letters: 'ZL', names: ['塔式起重机租赁', '盘扣式脚手架租赁', '铝合金模板租赁', '混凝土泵车租赁'] },
 ];
 
-/** Deadlines in minutes from now: seconds away, hours away, within days, far off and over. */
+/** Deadlines in minutes from now. They range from already passed to several weeks ahead. */
 const deadlines = [2, 55, 190, 1_500, 4_400, 7_300, 11_600, 20_200, 31_800, 46_000, 64_900, -90, -5_800];
 
 const COUNT = 72;
@@ -45,7 +45,7 @@ export function createTenders(): Tender[] {
     const project = projects[(index * 11) % projects.length];
     const nearby = `${project.city.slice(0, 2)}0300`;
     const deadline = deadlines[(index * 7) % deadlines.length];
-    // Some purchasing companies write their numbers with slashes.
+    // Some purchasing companies separate the parts of a tender number with slashes.
     const sign = index % 9 === 4 ? '/' : '-';
     const number = String(index + 1).padStart(4, '0');
 
@@ -56,7 +56,7 @@ export function createTenders(): Tender[] {
       type,
       source: (index % 3) + 1,
       tenderCompanyName: project.purchaser,
-      areaCodes: index % 4 === 1 && regionNamed(nearby) ? [project.city, nearby] : [project.city],
+      areaCodes: index % 4 === 1 && getRegionName(nearby) ? [project.city, nearby] : [project.city],
       amount: index % 13 === 6 ? undefined : Math.round(between(0.3, 90) * 1_000) * 1_000,
       qualificationType: index % 3 === 0 ? 1 : 2,
       ...(index % 17 !== 16 && {

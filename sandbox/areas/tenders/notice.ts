@@ -4,8 +4,8 @@ import { subjects, type Tender } from './data';
 
 const cells = (...texts: string[]) => texts.map(text => `<td>${text}</td>`).join('');
 
-/** What is asked for: goods as their orders name them, anything else as one item. */
-function itemsOf(tender: string) {
+/** Returns the table rows of a notice. Tenders for goods list their products, all others a single item. */
+function getItems(tender: string) {
   const delivery = daysFromToday(60).slice(0, 10);
   const goods = Object.entries(categories).find(
     ([category, each]) =>
@@ -22,10 +22,10 @@ function itemsOf(tender: string) {
   );
 }
 
-/** A notice as purchasing companies paste it from their word processors. */
-export const writeNotice = (
+/** Creates the HTML of a tender notice, with the kind of markup that word processors produce. */
+export const createNoticeHtml = (
   tender: Pick<Tender, 'name' | 'tenderCompanyName'>,
-  fileAddress: (path: string) => string,
+  getFileUrl: (path: string) => string,
 ) => `
 <style>
   .notice td { border: 1px solid #999; padding: 4px 8px; }
@@ -36,7 +36,7 @@ export const writeNotice = (
   <p><strong>一、招标内容</strong></p>
   <table class="notice" style="width: 100%; border-collapse: collapse">
     <tr style="height: 64px">${cells('序号', '名称', '规格型号', '单位', '数量', '最高限价（元）', '交货日期', '质量标准')}</tr>
-    ${itemsOf(tender.name)
+    ${getItems(tender.name)
       .map((item, index) => `<tr style="height: 64px">${cells(String(index + 1), ...item, '符合国家现行标准')}</tr>`)
       .join('')}
   </table>
@@ -48,12 +48,12 @@ export const writeNotice = (
     <li>本次招标不接受联合体投标。</li>
   </ol>
   <p><strong>三、项目现场</strong></p>
-  <p><img src="${fileAddress('/photos/site-1.jpg')}" usemap="#site" style="width: 100%" alt="项目现场"></p>
-  <map name="site"><area shape="default" href="${fileAddress('/photos/site-1.jpg')}" alt="查看大图"></map>
-  <svg width="100" height="22"><a href="${fileAddress('/photos/site-1.jpg')}"><text y="16">查看大图</text></a></svg>
-  <video controls width="320"><source src="${fileAddress('/videos/site.mp4')}" type="video/mp4"></video>
+  <p><img src="${getFileUrl('/photos/site-1.jpg')}" usemap="#site" style="width: 100%" alt="项目现场"></p>
+  <map name="site"><area shape="default" href="${getFileUrl('/photos/site-1.jpg')}" alt="查看大图"></map>
+  <svg width="100" height="22"><a href="${getFileUrl('/photos/site-1.jpg')}"><text y="16">查看大图</text></a></svg>
+  <video controls width="320"><source src="${getFileUrl('/videos/site.mp4')}" type="video/mp4"></video>
   <p><strong>四、招标文件的获取</strong></p>
-  <p>报名成功后可在线下载，亦可先行查看<a href="${fileAddress('/documents/tender-document.pdf')}">招标文件示例</a>。</p>
+  <p>报名成功后可在线下载，亦可先行查看<a href="${getFileUrl('/documents/tender-document.pdf')}">招标文件示例</a>。</p>
   <p><strong>五、联系方式</strong></p>
   <p>联系人：王建军　电话：<a href="tel:027-80000000">027-80000000</a>　邮箱：<a
     href="mailto:tender@merridan.example">tender@merridan.example</a></p>

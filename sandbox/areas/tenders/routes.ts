@@ -1,21 +1,21 @@
-import { type Account, perAccount } from '../../accounts';
+import { type Account, memoizeByAccount } from '../../accounts';
 import { openScreen } from '../../commands';
-import { daysAfter, toMinute } from '../../dates';
-import { done, given, type PageQuery, page, refused } from '../../envelopes';
-import { isWithin, regionNamed } from '../../samples/regions';
-import { addressOf, type Services } from '../../services';
+import { addDays, formatToMinutes } from '../../dates';
+import { dataOnly, failure, type PageQuery, page, success } from '../../envelopes';
+import { getRegionName, isRegionWithin } from '../../samples/regions';
+import { getServiceUrl, type Services } from '../../services';
 import type { Notice } from '../messages/data';
 import type { Tender } from './data';
-import { writeNotice } from './notice';
+import { createNoticeHtml } from './notice';
 
 type Search = { orgCode?: string; query?: string; areaCode?: string; categoryTypeCode?: number; random?: number };
 
 const NO_ORGANIZATION = '缺少参数 orgCode';
 const NO_FAVOURITE = '收藏不存在或已取消';
 
-/** Public tenders and each user's favourites among them. */
-export function addTenders({ pelloqmt }: Services, tenders: Tender[]) {
-  const favouritesOf = perAccount(({ loginName }) => {
+/** Adds the endpoints for public tenders and for each user's favourites. */
+export function addTenderRoutes({ pelloqmt }: Services, tenders: Tender[]) {
+  const getFavourites = memoizeByAccount(({ loginName }) => {
     const first = tenders.filter((_, index) => loginName === 'supplier' && index % 3 === 1);
     return new Set(first.map(({ tenderCode }) => tenderCode));
   });
@@ -23,49 +23,51 @@ export function addTenders({ pelloqmt }: Services, tenders: Tender[]) {
 
   pelloqmt.post('/portal/tender/search', async c => {
     const query = await c.req.json<PageQuery<Search>>();
-    if (!query.param?.orgCode) return c.json(refused(NO_ORGANIZATION));
+    if (!query.param?.orgCode) return c.json(failure(NO_ORGANIZATION));
     const found = page(search(tenders, query.param), query);
-    const favourites = favouritesOf(c.var.account);
+    const favourites = getFavourites(c.var.account);
     const records = found.records.map(tender => ({
       ...summarise(tender),
       amount: tender.amount,
       source: tender.source,
       isCollected: favourites.has(tender.tenderCode),
     }));
-    return c.json(given({ ...found, records }));
+    return c.json(dataOnly({ ...found, records }));
   });
 
   pelloqmt.get('/portal/tender/detail', c => {
     const { tenderCode, source, orgCode } = c.req.query();
-    if (!orgCode) return c.json(refused(NO_ORGANIZATION));
+    if (!orgCode) return c.json(failure(NO_ORGANIZATION));
     const tender = find(tenderCode);
-    if (!tender || String(tender.source) !== source) return c.json(done());
+    if (!tender || String(tender.source) !== source) return c.json(success());
     const { areaCodes, ...fields } = tender;
-    const tenderNotice = writeNotice(tender, path => addressOf(c, 'files', path));
-    return c.json(done({ ...fields, areaList: areaCodes.map(code => ({ name: regionNamed(code) })), tenderNotice }));
+    const tenderNotice = createNoticeHtml(tender, path => getServiceUrl(c, 'files', path));
+    return c.json(
+      success({ ...fields, areaList: areaCodes.map(code => ({ name: getRegionName(code) })), tenderNotice }),
+    );
   });
 
   pelloqmt.get('/portal/tender/hasFavorite/:code', c =>
-    c.json(done(favouritesOf(c.var.account).has(c.req.param('code')))),
+    c.json(success(getFavourites(c.var.account).has(c.req.param('code')))),
   );
 
   pelloqmt.post('/portal/tender/favorite', async c => {
     const { tenderCode, dataSourceType } = await c.req.json<{ tenderCode?: string; dataSourceType?: number }>();
     const tender = find(tenderCode);
-    if (!tender || tender.source !== dataSourceType) return c.json(refused('招标信息不存在或已撤回'));
-    favouritesOf(c.var.account).add(tender.tenderCode);
-    return c.json(done(true));
+    if (!tender || tender.source !== dataSourceType) return c.json(failure('招标信息不存在或已撤回'));
+    getFavourites(c.var.account).add(tender.tenderCode);
+    return c.json(success(true));
   });
 
   pelloqmt.delete('/portal/tender/favorite/:code', c => {
-    const wasThere = favouritesOf(c.var.account).delete(c.req.param('code'));
-    return c.json(wasThere ? done(true) : refused(NO_FAVOURITE));
+    const wasThere = getFavourites(c.var.account).delete(c.req.param('code'));
+    return c.json(wasThere ? success(true) : failure(NO_FAVOURITE));
   });
 
   pelloqmt.post('/portal/tender/favorite/search', async c => {
     const query = await c.req.json<PageQuery<Search>>();
-    if (!query.param?.orgCode) return c.json(refused(NO_ORGANIZATION));
-    const newestFirst = [...favouritesOf(c.var.account)].reverse().map(find);
+    if (!query.param?.orgCode) return c.json(failure(NO_ORGANIZATION));
+    const newestFirst = [...getFavourites(c.var.account)].reverse().map(find);
     const found = page(
       newestFirst.filter(tender => tender !== undefined),
       query,
@@ -74,38 +76,38 @@ export function addTenders({ pelloqmt }: Services, tenders: Tender[]) {
       ...summarise(tender),
       code: tender.tenderCode,
       dataSourceType: tender.source,
-      status: statusOf(tender),
+      status: getStatus(tender),
     }));
-    return c.json(given({ ...found, records }));
+    return c.json(dataOnly({ ...found, records }));
   });
 
   pelloqmt.post('/portal/tender/favorite/cancel', async c => {
     const codes = await c.req.json<string[]>();
-    if (!Array.isArray(codes) || codes.length === 0) return c.json(refused('请选择要取消的收藏'));
-    const favourites = favouritesOf(c.var.account);
-    if (codes.some(code => !favourites.has(code))) return c.json(refused(NO_FAVOURITE));
+    if (!Array.isArray(codes) || codes.length === 0) return c.json(failure('请选择要取消的收藏'));
+    const favourites = getFavourites(c.var.account);
+    if (codes.some(code => !favourites.has(code))) return c.json(failure(NO_FAVOURITE));
     for (const code of codes) favourites.delete(code);
-    return c.json(done(true));
+    return c.json(success(true));
   });
 
   return {
-    messagesOf: (account: Account) =>
-      tenders.filter(({ tenderCode }) => favouritesOf(account).has(tenderCode)).flatMap(reminderFor),
+    getMessages: (account: Account) =>
+      tenders.filter(({ tenderCode }) => getFavourites(account).has(tenderCode)).flatMap(createReminders),
   };
 }
 
 const REMINDS_BEFORE = 3;
 
-/** Told to whoever has it among the favourites. */
-function reminderFor({ tenderId, tenderCode, source, name, signUpEndDate }: Tender): Notice[] {
+/** Creates a reminder of the registration deadline for users who have saved the tender as a favourite. */
+function createReminders({ tenderId, tenderCode, source, name, signUpEndDate }: Tender): Notice[] {
   if (!signUpEndDate || Date.parse(signUpEndDate) < Date.now()) return [];
   return [
     {
       id: tenderId,
       appCode: 'BID',
       title: '报名截止提醒',
-      content: `您收藏的“${name}”将于${toMinute(signUpEndDate)}截止报名。`,
-      date: daysAfter(signUpEndDate, -REMINDS_BEFORE),
+      content: `您收藏的“${name}”将于${formatToMinutes(signUpEndDate)}截止报名。`,
+      date: addDays(signUpEndDate, -REMINDS_BEFORE),
       buttonTips: '查看招标信息',
       appUrl: openScreen('BussinessTenderInfo', { bizTenderCode: tenderCode, dataSource: source, routerTitle: name }),
     },
@@ -116,22 +118,22 @@ function search(tenders: Tender[], { query = '', areaCode, categoryTypeCode, ran
   const found = tenders.filter(
     ({ name, tenderCompanyName, tenderCode, areaCodes, type }) =>
       [name, tenderCompanyName, tenderCode].some(text => text.includes(query.trim())) &&
-      (!areaCode || areaCodes.some(code => isWithin(code, areaCode))) &&
+      (!areaCode || areaCodes.some(code => isRegionWithin(code, areaCode))) &&
       (categoryTypeCode === undefined || type === categoryTypeCode),
   );
-  // Recommendations are tenders that one can still take part in.
-  return random ? found.filter(tender => statusOf(tender) !== CLOSED) : found;
+  // Recommendations only include tenders that are still open.
+  return random ? found.filter(tender => getStatus(tender) !== CLOSED) : found;
 }
 
 const CLOSED = 4;
 
-/** 1 while suppliers sign up, 2 while they bid. */
-function statusOf({ signUpEndDate = '', tenderEndDate = '' }: Tender) {
+/** Returns 1 while suppliers can register, 2 while they can submit bids, and 4 when the tender is closed. */
+function getStatus({ signUpEndDate = '', tenderEndDate = '' }: Tender) {
   if (Date.parse(signUpEndDate) > Date.now()) return 1;
   return Date.parse(tenderEndDate) > Date.now() ? 2 : CLOSED;
 }
 
 const summarise = ({ areaCodes, source, amount, publishDate, tenderId, ...tender }: Tender) => ({
   ...tender,
-  area: areaCodes.map(regionNamed).join(','),
+  area: areaCodes.map(getRegionName).join(','),
 });

@@ -4,11 +4,11 @@ export type Shortcut = {
   name: string;
   description?: string;
   icon: string;
-  /** Missing for an application that is still being built. */
+  /** Undefined for applications that aren't available yet. The app shows them as disabled. */
   opens?: Target;
-  /** Where purchasing staff gets to instead. */
+  /** Target for purchasing staff, if it differs from `opens`. */
   opensForPurchasers?: Target;
-  /** Purchasing staff has no part in it. */
+  /** Hidden from purchasing staff. */
   isForSuppliers?: boolean;
 };
 
@@ -155,7 +155,7 @@ export const categories: Category[] = [
   },
 ];
 
-/** Applications of other companies. */
+/** Applications of partner companies. */
 export const partners = [
   { code: 'guarantee', name: '电子保函', company: 'Tessavik担保', isBound: true },
   { code: 'finance', name: '供应链金融', company: 'Altorra金服', isBound: false },

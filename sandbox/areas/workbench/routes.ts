@@ -1,19 +1,19 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
-import { type Account, perAccount } from '../../accounts';
+import { type Account, memoizeByAccount } from '../../accounts';
 import { openMiniProgram, openPage, openScreen } from '../../commands';
 import { minutesFromNow } from '../../dates';
-import { done, given, refused } from '../../envelopes';
-import { addressOf, type Env, pageLink, type Services } from '../../services';
+import { dataOnly, failure, success } from '../../envelopes';
+import { type Env, getPageUrl, getServiceUrl, type Services } from '../../services';
 import type { Verification } from '../../verification';
 import { isPurchaser } from '../creditscore/access';
 import type { Todo } from '../messages/data';
 import { categories, firstShortcuts, partners, type Shortcut, type Target } from './data';
 
-/** The applications a user can open, and the accounts at partner companies that some of them need. */
-export function addWorkbench({ quarn, ostrel, ostrelAgw, ucenter }: Services, verification: Verification) {
-  const ownShortcuts = perAccount(({ loginName }) => ({ ids: loginName === 'supplier2' ? [] : firstShortcuts }));
-  const bindings = perAccount(() =>
+/** Adds the endpoints for application shortcuts, and for linking accounts of partner companies. */
+export function addWorkbenchRoutes({ quarn, ostrel, ostrelAgw, ucenter }: Services, verification: Verification) {
+  const ownShortcuts = memoizeByAccount(({ loginName }) => ({ ids: loginName === 'supplier2' ? [] : firstShortcuts }));
+  const bindings = memoizeByAccount(() =>
     partners.map(partner => ({ ...partner, authCode: randomUUID(), wasOpened: false })),
   );
   const asked = minutesFromNow(-265);
@@ -22,7 +22,7 @@ export function addWorkbench({ quarn, ostrel, ostrelAgw, ucenter }: Services, ve
     const all = categories.flatMap(category => describeAll(c, category));
     const { ids } = ownShortcuts(c.var.account);
     return c.json(
-      done({
+      success({
         myShortcuts: ids.flatMap(id => all.find(shortcut => shortcut.id === id) ?? []),
         allShortcuts: categories.map(category => ({
           shortcutCatCode: category.code,
@@ -36,26 +36,26 @@ export function addWorkbench({ quarn, ostrel, ostrelAgw, ucenter }: Services, ve
   quarn.post('/api/quarn/v1/mobile/shortcut/saveMyShortcuts', async c => {
     const { shortcutIds } = await c.req.json<{ shortcutIds?: number[] }>();
     const known = categories.flatMap(({ shortcuts }) => shortcuts.map(({ id }) => id));
-    if (!shortcutIds?.every(id => known.includes(id))) return c.json(refused('应用不存在或已下线'));
+    if (!shortcutIds?.every(id => known.includes(id))) return c.json(failure('应用不存在或已下线'));
     ownShortcuts(c.var.account).ids = shortcutIds;
-    return c.json(done());
+    return c.json(success());
   });
 
   quarn.get('/api/quarn/v1/mobile/shortcut/getShortcutsByCategory', c => {
     const category = categories.find(({ code }) => code === c.req.query('shortcutCatCode'));
-    return c.json(given(category && describeAll(c, category)));
+    return c.json(dataOnly(category && describeAll(c, category)));
   });
 
   ostrelAgw.get('/ifs/ostrel/app/client/v1/oauth/getPortalAppAuth', c =>
     c.json(
-      done(
+      success(
         bindings(c.var.account).map(({ code, name, company, isBound, authCode }) => ({
           innerAppKey: code,
           appKey: code,
           appName: name,
           isBind: isBound,
           isShowBound: true,
-          appBoundUrl: addressOf(
+          appBoundUrl: getServiceUrl(
             c,
             'pages',
             `/partner-binding.html?${new URLSearchParams({ name, company, authCode })}`,
@@ -68,38 +68,38 @@ export function addWorkbench({ quarn, ostrel, ostrelAgw, ucenter }: Services, ve
   ostrel.get('/api/ostrel/app/sso/open/auth/v1/appAuthBind', c => {
     const { appKey, authCode } = c.req.query();
     const binding = bindings(c.var.account).find(({ code }) => code === appKey);
-    if (!binding || binding.authCode !== authCode) return c.json(refused('授权码无效，请重新绑定'));
+    if (!binding || binding.authCode !== authCode) return c.json(failure('授权码无效，请重新绑定'));
     binding.isBound = true;
-    return c.json(done(true));
+    return c.json(success(true));
   });
 
   ucenter.post('/ifs/ostrel/app/client/v1/oauth/unBindByAppId', async c => {
     const { appId, verifyCode } = await c.req.json<{ appId?: string; verifyCode?: string }>();
     const { account } = c.var;
     const binding = bindings(account).find(({ code }) => code === appId);
-    if (!binding?.isBound) return c.json(refused('该应用尚未绑定'));
-    if (!verification.isCode('oauthBind', account.user.mobile, verifyCode)) {
-      return c.json(refused('短信验证码错误或已失效'));
+    if (!binding?.isBound) return c.json(failure('该应用尚未绑定'));
+    if (!verification.isCodeValid('oauthBind', account.user.mobile, verifyCode)) {
+      return c.json(failure('短信验证码错误或已失效'));
     }
-    verification.forgetCode('oauthBind', account.user.mobile);
+    verification.deleteCode('oauthBind', account.user.mobile);
     binding.isBound = false;
-    return c.json(done(true));
+    return c.json(success(true));
   });
 
   for (const service of [ostrelAgw, ucenter]) {
     service.get('/ifs/ostrel/app/client/v1/oauth/getExternalJumpUrl', c => {
       const { appKey, jumpUrl } = c.req.query();
-      if (!appKey || !jumpUrl) return c.json(refused('缺少参数 appKey 或 jumpUrl'));
+      if (!appKey || !jumpUrl) return c.json(failure('缺少参数 appKey 或 jumpUrl'));
       const binding = bindings(c.var.account).find(({ code }) => code === appKey);
-      if (binding && !binding.isBound) return c.json(refused(`请先绑定${binding.name}账号`));
+      if (binding && !binding.isBound) return c.json(failure(`请先绑定${binding.name}账号`));
       if (binding) binding.wasOpened = true;
-      return c.json(done(`${jumpUrl}${jumpUrl.includes('?') ? '&' : '?'}authTicket=${randomUUID()}`));
+      return c.json(success(`${jumpUrl}${jumpUrl.includes('?') ? '&' : '?'}authTicket=${randomUUID()}`));
     });
   }
 
   return {
-    /** Partners don't tell what becomes of it: whoever has been there has done it. */
-    todosOf(account: Account): Todo[] {
+    /** Returns a to-do at a partner company. It counts as done after the user has opened the partner's page. */
+    getTodos(account: Account): Todo[] {
       const finance = bindings(account).find(({ code }) => code === 'finance');
       if (account.loginName !== 'supplier' || !finance) return [];
       return [
@@ -138,8 +138,8 @@ function describe(
   const opens = isPurchaser(c.var.account) ? opensForPurchasers : usual;
   return {
     ...shortcut,
-    iconUrl: addressOf(c, 'files', `/icons/${icon}.png`),
-    logo: addressOf(c, 'files', `/icons/${icon}.png`),
+    iconUrl: getServiceUrl(c, 'files', `/icons/${icon}.png`),
+    logo: getServiceUrl(c, 'files', `/icons/${icon}.png`),
     enable: opens !== undefined,
     type: opens && 'partner' in opens ? opens.partner : 'H5',
     ticketFlag: opens !== undefined && 'partner' in opens,
@@ -149,8 +149,8 @@ function describe(
 
 function linkTo(c: Context<Env>, name: string, target: Target) {
   if ('screen' in target) return openScreen(target.screen, target.params);
-  // Not the host that the app is served from, so that its page is a stranger to the app.
-  if ('page' in target) return openPage(pageLink(c, target.page), name);
+  // Uses another host than the app's own page, so that the app treats the page as foreign.
+  if ('page' in target) return openPage(getPageUrl(c, target.page), name);
   if (target.partner === 'MINI_APP') return openMiniProgram('gh_0123456789ab', 'pages/index/index');
-  return addressOf(c, 'pages', `/partner.html?${new URLSearchParams({ name })}`);
+  return getServiceUrl(c, 'pages', `/partner.html?${new URLSearchParams({ name })}`);
 }

@@ -1,10 +1,10 @@
-/** Who and what the sample data speaks of. Every area takes its companies and projects from here. */
+/** Companies and projects that all parts of the sample data share. */
 
 type Organization = { code: string; shortName: string; name: string };
 
 export const group: Organization = { code: '0001', shortName: 'Merridan', name: 'Merridan建设集团' };
 
-/** The companies of the purchasing group. A code adds four digits for each level. */
+/** The companies of the purchasing group. A code has four digits for each level. */
 export const subsidiaries =
   '华北公司 华东公司 华中公司 华南公司 西南公司 西北公司 东北公司 安装公司 钢结构公司 路桥公司 市政公司 装饰公司 园林公司 基础工程公司 设计院 物资公司 海外事业部 投资公司 智慧科技公司 物业公司'
     .split(' ')
@@ -16,16 +16,16 @@ export const subsidiaries =
       }),
     );
 
-export const companyNamed = (wanted: string) => {
+export const getCompany = (wanted: string) => {
   const found = subsidiaries.find(({ shortName }) => shortName === wanted);
   if (!found) throw new Error(`The group has no company ${wanted}`);
   return found;
 };
 
-/** The company that the purchasing accounts work for. */
-export const purchaser = companyNamed('华中公司');
+/** The company of the purchasing accounts. */
+export const purchaser = getCompany('华中公司');
 
-/** Projects of the group's companies, by the code of the city these are in. */
+/** Project names by company and city code. */
 const portfolios: Record<string, [city: string, names: string][]> = {
   华中公司: [
     ['420100', '武汉光谷科创中心项目 武汉长江新区综合医院项目'],
@@ -76,11 +76,11 @@ export type Project = { name: string; city: string; purchaser: string };
 
 export const projects: Project[] = Object.entries(portfolios).flatMap(([company, places]) =>
   places.flatMap(([city, names]) =>
-    names.split(' ').map(name => ({ name, city, purchaser: companyNamed(company).name })),
+    names.split(' ').map(name => ({ name, city, purchaser: getCompany(company).name })),
   ),
 );
 
-/** How the group rates its suppliers, by the number that the services give for it. */
+/** Names of the supplier ratings, by the number that the services use. */
 export const ratingNames = { 10: '钻石', 20: '黄金', 30: '白银', 50: '青铜' };
 
 type Supplier = {
@@ -91,7 +91,7 @@ type Supplier = {
   contact: { name: string; phone: string };
 };
 
-/** The first two have accounts. A supplier that has just joined is not rated yet. */
+/** Sample suppliers. The first two have sandbox accounts. New suppliers have no rating yet. */
 export const suppliers: Supplier[] = [
   {
     companyId: 58001,
@@ -122,5 +122,5 @@ export const suppliers: Supplier[] = [
   },
 ];
 
-/** Have applied to become suppliers. */
+/** Companies that have applied to become suppliers. */
 export const newcomers = ['河南中原门窗有限公司', '湖南湘江商品混凝土有限公司', '江西赣北石材有限公司'];

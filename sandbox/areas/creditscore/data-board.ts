@@ -1,13 +1,13 @@
 import type { MiddlewareHandler } from 'hono';
-import { given } from '../../envelopes';
+import { dataOnly } from '../../envelopes';
 import type { Env, Services } from '../../services';
 import { purchaseCategories } from '../master-data/categories';
-import { requires } from './access';
+import { requirePermission } from './access';
 import type { Assessment } from './assessment-records';
 import type { Assessments } from './assessments';
 import { suppliers } from './master-data';
 import { CREDIT, PERFORMANCE } from './rules';
-import { averageScore, isJudgement } from './standing';
+import { getAverageScore, isScoredByPurchaser } from './standing';
 import { warnings } from './supplier-samples';
 
 const CREDIT_WARNING = 22;
@@ -19,18 +19,18 @@ type BoardQuery = {
   organizationCode?: string;
   categoryCodeList?: string[];
   projectCodeList?: number[];
-  /** Of the trend. */
+  /** Category for the score trend. */
   categoryCode?: string;
   year?: number;
-  /** From 1; missing for the whole year. */
+  /** From 1 to 12. Undefined for the whole year. */
   month?: number;
   warningType?: number;
 };
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-/** The days, or the months of a whole year, that have begun. */
-function timesOf({ year = 0, month }: BoardQuery) {
+/** Returns the past days of a month, or the past months of a year. */
+function getDates({ year = 0, month }: BoardQuery) {
   const today = new Date();
   const count = month ? new Date(year, month, 0).getDate() : 12;
   return Array.from({ length: count }, (_, index) => (month ? [month, index + 1] : [index + 1, 1]))
@@ -38,8 +38,8 @@ function timesOf({ year = 0, month }: BoardQuery) {
     .map(([ofMonth, day]) => `${year}-${twoDigits(ofMonth)}-${twoDigits(day)}`);
 }
 
-/** What stood at the end of the time asked for, at the places and in the categories asked for. */
-function select<Record extends Subject>(records: Record[], query: BoardQuery) {
+/** Filters records by organisation, project and category, and omits those after the requested month. */
+function filterRecords<Record extends Subject>(records: Record[], query: BoardQuery) {
   const { year = 0, month = 12, organizationCode = '', categoryCode: category = '' } = query;
   const { projectCodeList: places = [], categoryCodeList: categories = [] } = query;
   const end = `${year}-${twoDigits(month)}-32`;
@@ -53,21 +53,21 @@ function select<Record extends Subject>(records: Record[], query: BoardQuery) {
   );
 }
 
-/** Each supplier's worst warning, the worst first. */
-const warned = (query: BoardQuery) =>
-  select(warnings, query)
+/** Returns the most severe warning of each supplier, the most severe first. */
+const getWorstWarnings = (query: BoardQuery) =>
+  filterRecords(warnings, query)
     .filter(({ warningType }) => warningType === query.warningType)
     .sort((a, b) => b.warningLevel - a.warningLevel)
     .filter((warning, index, all) => all.findIndex(each => each.supplierCode === warning.supplierCode) === index);
 
-/** What the purchaser's data board sums up of assessments and warnings. */
-export function addDataBoard({ creditscore }: Services, assessments: Assessments) {
-  const mayRead: MiddlewareHandler<Env> = requires('quessa_evaluation-result_protection-realtime');
-  const answer = (path: string, read: (query: BoardQuery) => unknown) =>
-    creditscore.post(`/Spectaculars/v1.1/${path}`, mayRead, async c => c.json(given(read(await c.req.json()))));
+/** Adds the endpoints of the purchaser's data board, which summarises assessments and warnings. */
+export function addDataBoardRoutes({ creditscore }: Services, assessments: Assessments) {
+  const mayRead: MiddlewareHandler<Env> = requirePermission('quessa_evaluation-result_protection-realtime');
+  const addRoute = (path: string, read: (query: BoardQuery) => unknown) =>
+    creditscore.post(`/Spectaculars/v1.1/${path}`, mayRead, async c => c.json(dataOnly(read(await c.req.json()))));
 
-  answer('supplierDataSummary', query => {
-    const assessed = select(assessments.inForce(), query);
+  addRoute('supplierDataSummary', query => {
+    const assessed = filterRecords(assessments.listInForce(), query);
     const countIn = (category: string) => {
       const { code = '' } = topCategories.find(({ name }) => name === category) ?? {};
       return countSuppliers(assessed.filter(({ categoryCode }) => categoryCode?.startsWith(code)));
@@ -79,51 +79,54 @@ export function addDataBoard({ creditscore }: Services, assessments: Assessments
       laborCategoryCount: countIn('劳务分包'),
       professionalCategoryCount: countIn('专业分包'),
       equipmentCategoryCount: countIn('设备'),
-      performanceWarningCount: warned({ ...query, warningType: PERFORMANCE_WARNING }).length,
-      creditWarningCount: warned({ ...query, warningType: CREDIT_WARNING }).length,
+      performanceWarningCount: getWorstWarnings({ ...query, warningType: PERFORMANCE_WARNING }).length,
+      creditWarningCount: getWorstWarnings({ ...query, warningType: CREDIT_WARNING }).length,
     };
   });
 
-  answer('categoryDimensionFilter', ({ categoryCodeList: wanted = [] }) =>
+  addRoute('categoryDimensionFilter', ({ categoryCodeList: wanted = [] }) =>
     topCategories
       .filter(({ code }) => !wanted.length || wanted.some(each => each.startsWith(code)))
       .map(({ code, name }) => ({ categoryCode: code, categoryName: name })),
   );
 
-  answer('scoreTrend', query => {
+  addRoute('scoreTrend', query => {
     const isCredit = query.warningType === CREDIT;
-    const judged = select(assessments.inForce().filter(isJudgement(isCredit ? CREDIT : PERFORMANCE)), query);
+    const judged = filterRecords(
+      assessments.listInForce().filter(isScoredByPurchaser(isCredit ? CREDIT : PERFORMANCE)),
+      query,
+    );
     const upTo = query.month ? 'yyyy-mm-dd'.length : 'yyyy-mm'.length;
-    const ratingScoreList = timesOf(query).flatMap(timeScale => {
+    const ratingScoreList = getDates(query).flatMap(timeScale => {
       const known = judged.filter(({ time }) => time.slice(0, upTo) <= timeScale.slice(0, upTo));
       if (known.length === 0) return [];
       const scores = known.map(({ score }) => score);
-      // Credit is what is left of a hundred points.
+      // Credit scores start at 100 points and are reduced by deductions.
       const base = isCredit ? 100 : 0;
       return {
         timeScale,
         maxScore: base + Math.max(...scores),
-        averageScore: base + (averageScore(known) ?? 0),
+        averageScore: base + (getAverageScore(known) ?? 0),
         minScore: base + Math.min(...scores),
       };
     });
     return { ratingScoreList };
   });
 
-  answer('performanceScoreData', query => {
-    const judged = select(assessments.inForce().filter(isJudgement(PERFORMANCE)), query);
+  addRoute('performanceScoreData', query => {
+    const judged = filterRecords(assessments.listInForce().filter(isScoredByPurchaser(PERFORMANCE)), query);
     return [...new Set(judged.map(({ supplierCode }) => supplierCode))]
       .map(code => {
         const own = judged.filter(({ supplierCode }) => supplierCode === code);
         const { supplierName, categoryName, organizationName } = own[0];
-        return { supplierName, categoryName, organizationName, score: averageScore(own) ?? 0 };
+        return { supplierName, categoryName, organizationName, score: getAverageScore(own) ?? 0 };
       })
       .sort((a, b) => b.score - a.score)
       .slice(0, 10);
   });
 
-  answer('warning', query =>
-    warned(query)
+  addRoute('warning', query =>
+    getWorstWarnings(query)
       .slice(0, 10)
       .map(({ supplierCode, ...warning }) => ({
         ...warning,
