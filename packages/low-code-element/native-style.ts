@@ -15,7 +15,7 @@ const oneOf =
 type Test = (value: unknown) => boolean;
 
 // What a phone can't draw is left out: some of it would end the app.
-const boxStyles: [names: RegExp, isDrawn: Test][] = [
+const boxStyles: [names: RegExp, isSupported: Test][] = [
   [/^(min|max)?(width|height)$|^(margin|padding)|^(top|right|bottom|left|flexBasis)$|gap$/i, isLength],
   [/^flex(Grow|Shrink)?$|^(opacity|zIndex|aspectRatio|elevation)$|^border\w*(Width|Radius)$/, isNumber],
   [/^backgroundColor$|^border\w*Color$/, isColor],

@@ -7,7 +7,7 @@ import type { ElementProps } from './element';
  * has changed. An element without it is drawn with every change of the state.
  */
 export type PageElement<Props extends ElementProps = ElementProps> = ComponentType<Props> & {
-  reads?: readonly string[];
+  watchedProps?: readonly string[];
 };
 
 /** Page code changes data in place, and a compiled element tells it apart by its identity. */
@@ -18,7 +18,7 @@ function copy(value: unknown): unknown {
 }
 
 /** An element finds what has been chosen among its options by the same identity. */
-const copyChosen = (value: unknown) => (Array.isArray(value) ? [...value] : value);
+const copySelection = (value: unknown) => (Array.isArray(value) ? [...value] : value);
 
 /** Gives an element the current values of those properties that may be bound to the page's state. */
 export function wrapElement<Props extends ElementProps>(
@@ -33,7 +33,7 @@ export function wrapElement<Props extends ElementProps>(
     for (const path of paths) {
       const value = props.util?.getValue(props.nodeData, path);
       const isChosen = path === 'value' && 'options' in props;
-      setObjByPath(resolved, path, isChosen ? copyChosen(value) : copy(value));
+      setObjByPath(resolved, path, isChosen ? copySelection(value) : copy(value));
     }
     // What is null counts as missing, so that the element's defaults catch it; a value can be an option that is null.
     const given = Object.entries({ ...props, ...resolved }).filter(
@@ -42,5 +42,5 @@ export function wrapElement<Props extends ElementProps>(
     return <Element {...(Object.fromEntries(given) as Props)} />;
   }
 
-  return Object.assign(ResolvedElement, { reads: readsState ? undefined : paths });
+  return Object.assign(ResolvedElement, { watchedProps: readsState ? undefined : paths });
 }

@@ -36,7 +36,7 @@ export const RenderNode = memo(function RenderNode({ nodeData, ...page }: Render
   // What the runtime reads changes while the properties stay.
   'use no memo';
   const { util, env, Visitor: visitor } = page;
-  useRedraw(page.GlobleStateContext, () => readPlace(nodeData, util), [nodeData, util]);
+  useRedraw(page.GlobleStateContext, () => readVisibility(nodeData, util), [nodeData, util]);
 
   const isHidden = util.getSchemaValue(nodeData, 'render') === false && env.source !== 'canvas';
   if (isHidden) return null;
@@ -44,22 +44,22 @@ export const RenderNode = memo(function RenderNode({ nodeData, ...page }: Render
   const Wrapper = execVisitor(visitor, 'onGetNodeWrap', nodeData) ?? Fragment;
   return (
     <Wrapper>
-      <ShownNode nodeData={nodeData} {...page} />
+      <VisibleNode nodeData={nodeData} {...page} />
     </Wrapper>
   );
 });
 
 /** Whether the node shows, and the items that it is repeated for. */
-function readPlace(node: SchemaNode, util: RuntimeUtils) {
+function readVisibility(node: SchemaNode, util: RuntimeUtils) {
   const loop = util.getSchemaValue(node, 'loop');
   return [util.getSchemaValue(node, 'render') === false, ...(Array.isArray(loop) ? ['loop', ...loop] : [])];
 }
 
-function ShownNode({ nodeData, ...page }: RenderNodeProps) {
+function VisibleNode({ nodeData, ...page }: RenderNodeProps) {
   'use no memo';
   const { util, env, doc } = page;
   const Element = useElement(nodeData, page.cacheComponents, page.Visitor);
-  const [keysOf] = useState(createCopyKeys);
+  const [getKeys] = useState(createCopyKeys);
   const [mountEle] = useState(() => {
     const holder: HandleHolder = { current: {} };
     return (handle: object = {}) => {
@@ -86,30 +86,30 @@ function ShownNode({ nodeData, ...page }: RenderNodeProps) {
 
   const shared = { ...page, nodeData, Element, mountEle };
   const items = itemsOf(util.getSchemaValue(nodeData, 'loop'), env);
-  if (!items) return <NodeCopy {...shared} />;
-  const keys = keysOf(items);
-  return items.map((item, index) => <NodeCopy key={keys[index]} {...shared} place={{ item, index }} />);
+  if (!items) return <NodeInstance {...shared} />;
+  const keys = getKeys(items);
+  return items.map((item, index) => <NodeInstance key={keys[index]} {...shared} loopItem={{ item, index }} />);
 }
 
-type NodeCopyProps = RenderNodeProps & {
+type NodeInstanceProps = RenderNodeProps & {
   Element: PageElement;
   mountEle: (handle?: object) => void;
   /** Which item of a loop the copy is for. */
-  place?: { item: unknown; index: number };
+  loopItem?: { item: unknown; index: number };
 };
 
 /** A node with its look and its children; the values of its element change within. */
-function NodeCopy({ Element, mountEle, place, nodeData, eleRef, customChild, ...page }: NodeCopyProps) {
+function NodeInstance({ Element, mountEle, loopItem, nodeData, eleRef, customChild, ...page }: NodeInstanceProps) {
   'use no memo';
   const { env, ruler, doc, Visitor: visitor } = page;
-  const item = place?.item;
-  const index = place?.index;
+  const item = loopItem?.item;
+  const index = loopItem?.index;
   const util = useMemo(
     () => (index === undefined ? page.util : withLoop(page.util, loopOf(nodeData, item, index))),
     [page.util, nodeData, item, index],
   );
-  useRedraw(page.GlobleStateContext, state => readValues(nodeData, util, state, looks), [nodeData, util]);
-  const css = mergedStyle(nodeData, util);
+  useRedraw(page.GlobleStateContext, state => readValues(nodeData, util, state, styleProps), [nodeData, util]);
+  const css = getMergedStyle(nodeData, util);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record is made anew each time, its text tells it apart
   const style = useMemo(
     () => execVisitor(visitor, 'onLoadStyle', nodeData, css) ?? (css as ElementStyle),
@@ -122,7 +122,7 @@ function NodeCopy({ Element, mountEle, place, nodeData, eleRef, customChild, ...
     ...nodeData.props,
     util,
     style,
-    className: classNameOf(nodeData, util),
+    className: getClassNames(nodeData, util),
     nodeData,
     mountEle,
     env,
@@ -131,28 +131,28 @@ function NodeCopy({ Element, mountEle, place, nodeData, eleRef, customChild, ...
   };
   return (
     <ElementBoundary>
-      <DrawnElement Element={Element} given={given} GlobleStateContext={page.GlobleStateContext}>
+      <StatefulElement Element={Element} given={given} GlobleStateContext={page.GlobleStateContext}>
         {nodeData.children?.map(child => (
           <RenderNode key={child.id} {...page} nodeData={child} util={util} />
         ))}
-      </DrawnElement>
+      </StatefulElement>
     </ElementBoundary>
   );
 }
 
-type DrawnElementProps = Pick<RenderNodeProps, 'GlobleStateContext'> & {
+type StatefulElementProps = Pick<RenderNodeProps, 'GlobleStateContext'> & {
   Element: PageElement;
   given: ElementProps & Pick<RenderNodeProps, 'nodeData' | 'util'>;
   children?: ReactNode;
 };
 
 /** The element with the page's state. Apart from its node, which needn't be drawn for each new value. */
-function DrawnElement({ Element, given, GlobleStateContext, children }: DrawnElementProps) {
+function StatefulElement({ Element, given, GlobleStateContext, children }: StatefulElementProps) {
   'use no memo';
   const { nodeData, util } = given;
-  const { common = noState, [nodeData.id]: local } = useRedraw(
+  const { common = emptyState, [nodeData.id]: local } = useRedraw(
     GlobleStateContext,
-    state => (Element.reads ? readValues(nodeData, util, state, Element.reads) : [{}]),
+    state => (Element.watchedProps ? readValues(nodeData, util, state, Element.watchedProps) : [{}]),
     [nodeData, util, Element],
   );
   const shared = { _data: local, state: common };
@@ -163,19 +163,19 @@ function DrawnElement({ Element, given, GlobleStateContext, children }: DrawnEle
   );
 }
 
-const noState = {};
+const emptyState = {};
 
-const looks = ['_bindStyle', '_className'];
+const styleProps = ['_bindStyle', '_className'];
 
-function readValues(node: SchemaNode, util: RuntimeUtils, { textOf }: OpenPageState, paths: readonly string[]) {
+function readValues(node: SchemaNode, util: RuntimeUtils, { serialize }: OpenPageState, paths: readonly string[]) {
   return paths.map(path => {
     const value = util.getValue(node, path);
     const isRecord = typeof value === 'object' && value !== null;
-    return isRecord && value !== getObjByPath(node.props, path) ? textOf(value) : value;
+    return isRecord && value !== getObjByPath(node.props, path) ? serialize(value) : value;
   });
 }
 
-function mergedStyle(node: SchemaNode, util: RuntimeUtils): Values {
+function getMergedStyle(node: SchemaNode, util: RuntimeUtils): Values {
   const { style, _customStyle } = node.props ?? {};
   return { ...style, ...parseCustomStyle(_customStyle), ...toData(util.getValue(node, '_bindStyle')) };
 }
@@ -190,7 +190,7 @@ function toData(record: unknown): Values | undefined {
   }
 }
 
-function classNameOf(node: SchemaNode, util: RuntimeUtils) {
+function getClassNames(node: SchemaNode, util: RuntimeUtils) {
   const own = util.getValue(node, '_className');
   const name = getClassName(node);
   return `${name} ${replaceCss(typeof own === 'string' ? own : '', name)}`;

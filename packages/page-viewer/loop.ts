@@ -30,28 +30,32 @@ export function withLoop(util: RuntimeUtils, loop: LoopContext): RuntimeUtils {
   };
 }
 
-type Copy = { item: unknown; place: number; key: string };
+type LoopCopy = { item: unknown; place: number; key: string };
 
 /** By what an item is known again: page code may copy the whole list, and change an item of it too. */
-const marks: ((copy: Copy) => unknown)[] = [({ item }) => item, ({ item }) => toText(item), ({ place }) => place];
+const identities: ((copy: LoopCopy) => unknown)[] = [
+  ({ item }) => item,
+  ({ item }) => toText(item),
+  ({ place }) => place,
+];
 
 /**
  * Names the copies of a looped node. What a copy has under way, such as an upload, goes with its item when others come or
  * leave.
  */
 export function createCopyKeys() {
-  let known: Copy[] = [];
+  let known: LoopCopy[] = [];
   let count = 0;
 
   return (items: unknown[]) => {
-    const copies = items.map((item, place): Copy => ({ item, place, key: '' }));
-    for (const markOf of marks) {
+    const copies = items.map((item, place): LoopCopy => ({ item, place, key: '' }));
+    for (const getIdentity of identities) {
       // Of equal ones the first counts, so that each keeps its place.
-      const keys = new Map([...known].reverse().map(copy => [markOf(copy), copy.key]));
+      const keys = new Map([...known].reverse().map(copy => [getIdentity(copy), copy.key]));
       for (const copy of copies.filter(({ key }) => !key)) {
-        const mark = markOf(copy);
-        copy.key = keys.get(mark) ?? '';
-        keys.delete(mark);
+        const identity = getIdentity(copy);
+        copy.key = keys.get(identity) ?? '';
+        keys.delete(identity);
       }
       const taken = new Set(copies.map(({ key }) => key));
       known = known.filter(({ key }) => !taken.has(key));

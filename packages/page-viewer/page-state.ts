@@ -11,16 +11,16 @@ export type OpenPageState = {
   readonly globleState: PageState;
   setGlobleState: SetGlobleState;
   /** Calls after each change, however many writes it is made of. */
-  follow: (listener: () => void) => () => void;
+  subscribe: (listener: () => void) => () => void;
   /** Page code changes records in place or makes them anew each time: their text tells whether they differ. */
-  textOf: (record: object) => unknown;
+  serialize: (record: object) => unknown;
 };
 
 export const GlobleStateContext = createContext<OpenPageState>({
   globleState: {},
   setGlobleState: () => {},
-  follow: () => () => {},
-  textOf: record => record,
+  subscribe: () => () => {},
+  serialize: record => record,
 });
 export const GlobleStateProvider = GlobleStateContext.Provider;
 
@@ -44,39 +44,39 @@ const isObject = (value: unknown): value is object => typeof value === 'object' 
 const hasSameText = (one: unknown, other: unknown) =>
   Object.is(one, other) || (isObject(one) && isObject(other) && toComparable(one) === toComparable(other));
 
-const hasAll = (state: Values = {}, values: object, isSame: typeof hasSameText) =>
+const hasSameValues = (state: Values = {}, values: object, isSame: typeof hasSameText) =>
   Object.entries(values).every(([key, value]) => Object.hasOwn(state, key) && isSame(state[key], value));
 
 /**
  * Page code may write when it is read, and so cause the next reading. After as many of them in one go it is no longer
  * heard, and what it has set off for later is drawn after a pause only: the app needs time for its user.
  */
-const mostReadings = 20;
-const pause = 1000;
+const maxUpdatesPerTask = 20;
+const throttleDelay = 1000;
 
 /** The state of a page. It changes at once, so that writes in a row build on each other, and the runtime follows. */
 function createStore(initial: PageState, code: CodeConstructor) {
   const writeListeners = new Set<() => void>();
-  const followers = new Set<() => void>();
+  const nodeListeners = new Set<() => void>();
   let current = initial;
-  let readings = 0;
-  let drawing: ReturnType<typeof setTimeout> | undefined;
+  let updateCount = 0;
+  let renderTimer: ReturnType<typeof setTimeout> | undefined;
   // Many nodes can show one record, such as a list of areas.
   let texts = new WeakMap<object, unknown>();
 
-  const tellWrite = () => {
+  const notifyStateChange = () => {
     for (const listener of writeListeners) listener();
   };
 
-  const tellFollowers = () => {
-    readings++;
-    if (readings === 1) {
+  const notifyNodes = () => {
+    updateCount++;
+    if (updateCount === 1) {
       setTimeout(() => {
-        readings = 0;
+        updateCount = 0;
       });
     }
     texts = new WeakMap();
-    for (const listener of followers) listener();
+    for (const listener of nodeListeners) listener();
   };
 
   const page: OpenPageState = {
@@ -86,21 +86,21 @@ function createStore(initial: PageState, code: CodeConstructor) {
     setGlobleState({ id }, values) {
       if (!id || typeof values !== 'object' || values === null || Array.isArray(values)) return;
       const { isReading } = code;
-      const isTooOften = readings > mostReadings;
-      if (isReading && isTooOften) return;
-      if ((isReading || isTooOften) && hasAll(current[id], values, isReading ? hasSameText : Object.is)) return;
+      const isThrottled = updateCount > maxUpdatesPerTask;
+      if (isReading && isThrottled) return;
+      if ((isReading || isThrottled) && hasSameValues(current[id], values, isReading ? hasSameText : Object.is)) return;
       current = { ...current, [id]: { ...current[id], ...(values as Values) } };
       code.updateState(current);
-      if (isTooOften) {
-        clearTimeout(drawing);
-        drawing = setTimeout(tellWrite, pause);
+      if (isThrottled) {
+        clearTimeout(renderTimer);
+        renderTimer = setTimeout(notifyStateChange, throttleDelay);
       }
       // React takes no changes while it draws.
-      else if (isReading) queueMicrotask(tellWrite);
-      else tellWrite();
+      else if (isReading) queueMicrotask(notifyStateChange);
+      else notifyStateChange();
     },
-    follow: listener => addTo(followers, listener),
-    textOf(record) {
+    subscribe: listener => addTo(nodeListeners, listener),
+    serialize(record) {
       const read = () => toComparable(record);
       if (!texts.has(record)) texts.set(record, code.read(read));
       return texts.get(record);
@@ -109,16 +109,16 @@ function createStore(initial: PageState, code: CodeConstructor) {
   return {
     page,
     subscribe: (listener: () => void) => addTo(writeListeners, listener),
-    tellFollowers,
+    notifyNodes,
   };
 }
 
 export function useGlobleState(initial: PageState, code: CodeConstructor) {
-  const [{ page, subscribe, tellFollowers }] = useState(() => createStore(initial, code));
+  const [{ page, subscribe, notifyNodes }] = useState(() => createStore(initial, code));
   const state = useSyncExternalStore(subscribe, () => page.globleState);
   // React gathers the writes of an event, so that all nodes are asked once and drawn in one go.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new state
-  useLayoutEffect(tellFollowers, [state]);
+  useLayoutEffect(notifyNodes, [state]);
   return [state, page.setGlobleState, page] as const;
 }
 
@@ -131,22 +131,26 @@ export function useRedraw(
   // What the page holds changes while it stays the same.
   'use no memo';
   const page = use(context);
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const drawnState = page.globleState;
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
+  const renderedState = page.globleState;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the function is made anew each time, and the drawn state matters at the beginning only
   useLayoutEffect(() => {
-    let drawn = read(page);
-    if (page.globleState !== drawnState) redraw();
-    return page.follow(() => {
+    let renderedValues = read(page);
+    if (page.globleState !== renderedState) rerender();
+    return page.subscribe(() => {
       try {
         const values = read(page);
-        if (values.length === drawn.length && values.every((value, index) => Object.is(value, drawn[index]))) return;
-        drawn = values;
+        if (
+          values.length === renderedValues.length &&
+          values.every((value, index) => Object.is(value, renderedValues[index]))
+        )
+          return;
+        renderedValues = values;
       } catch {
         // What page code has put into the state can fail. In the drawing, that takes away no more than the node's place.
       }
-      redraw();
+      rerender();
     });
   }, [page, ...sources]);
   return page.globleState;

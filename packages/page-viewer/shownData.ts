@@ -5,34 +5,34 @@ export type Field = {
   /** Bindings to its value, and to the lists whose items it is repeated for. */
   bindings: unknown[];
   /** Bindings to what there is to choose from. */
-  choices: unknown[];
+  optionBindings: unknown[];
   /** Where its value comes from: the page's data, such as "state.bill", or page code that fills the node itself. */
   sources: string[];
   /** Whether it shows a part of a record, such as "state.bill.name". */
-  isPart: boolean;
+  isNested: boolean;
 };
 
-const fixed: unknown[] = ['readonly', 'disabled', 'hidden'];
+const uneditableStatuses: unknown[] = ['readonly', 'disabled', 'hidden'];
 
 export function fieldsOf(
   { id, component, props = {}, loop, children = [] }: SchemaNode,
-  around: unknown[] = [],
+  outerLoops: unknown[] = [],
 ): Field[] {
-  const lists = [...around, loop];
+  const lists = [...outerLoops, loop];
   const below = children.flatMap(child => fieldsOf(child, lists));
-  if (!Object.hasOwn(FormItemType, component) || fixed.includes(props.status)) return below;
+  if (!Object.hasOwn(FormItemType, component) || uneditableStatuses.includes(props.status)) return below;
 
   const bindings = [props.value, ...lists].filter(isCodeValue);
   const sources = bindings.map(binding => `state.${boundData(binding)}`);
-  const isPart = isCodeValue(props.value) && /^(this\.)?state\.[^.]+\./.test(props.value.value);
+  const isNested = isCodeValue(props.value) && /^(this\.)?state\.[^.]+\./.test(props.value.value);
   return [
-    { bindings, choices: [props.options, props.treeData], sources: sources.length ? sources : [id], isPart },
+    { bindings, optionBindings: [props.options, props.treeData], sources: sources.length ? sources : [id], isNested },
     ...below,
   ];
 }
 
 /** The texts and numbers that a value holds. Page code may make a record of a refusal too, but one without any. */
-function contentOf(value: unknown) {
+function getContent(value: unknown) {
   const content: unknown[] = [];
   try {
     JSON.stringify(value, (_, part) => {
@@ -53,7 +53,7 @@ export function followSources(page: SchemaNode, code: CodeConstructor) {
     const data = Object.entries(common).map(([name, value]): [string, unknown] => [`state.${name}`, value]);
     return [...data, ...Object.entries(nodes)]
       .filter(([source]) => shown.includes(source))
-      .map(([source, value]): [string, string] => [source, contentOf(value)]);
+      .map(([source, value]): [string, string] => [source, getContent(value)]);
   };
   const before = new Map(code.read(read));
   return () =>

@@ -3,17 +3,17 @@ import { boundData, type CodeConstructor, Life, type SchemaNode } from '@pelloq/
 import { useEffect, useState } from 'react';
 import { fieldsOf, followSources } from './shownData';
 
-function dataOf(page: SchemaNode, code: CodeConstructor) {
+function getFormData(page: SchemaNode, code: CodeConstructor) {
   const fields = fieldsOf(page);
-  const entered = fields.flatMap(({ bindings }) => bindings);
-  const offered = fields.flatMap(({ choices }) => choices);
+  const valueBindings = fields.flatMap(({ bindings }) => bindings);
+  const offered = fields.flatMap(({ optionBindings }) => optionBindings);
   return {
     fields,
     /** Bindings to what the user changes. */
-    entered,
+    valueBindings,
     /** The names of all that he needs for it. */
-    awaited: [...entered, ...offered].flatMap(binding => boundData(binding) ?? []),
-    findCome: followSources(page, code),
+    requiredSources: [...valueBindings, ...offered].flatMap(binding => boundData(binding) ?? []),
+    getUpdatedSources: followSources(page, code),
   };
 }
 
@@ -23,34 +23,34 @@ function dataOf(page: SchemaNode, code: CodeConstructor) {
  * nothing. When what he would change is refused, the page has to be opened again.
  */
 export function usePageStart(page: SchemaNode | undefined, code: CodeConstructor, reopen: () => void) {
-  const [data] = useState(() => dataOf(page ?? ({} as SchemaNode), code));
-  const [loading, setLoading] = useState(() => Boolean(code.answersOf(data.awaited)));
-  const [refusal, setRefusal] = useState<string>();
+  const [data] = useState(() => getFormData(page ?? ({} as SchemaNode), code));
+  const [loading, setLoading] = useState(() => Boolean(code.waitForSources(data.requiredSources)));
+  const [errorMessage, setErrorMessage] = useState<string>();
 
   useEffect(() => {
-    const { fields, entered, awaited, findCome } = data;
-    const { untilAnswered, checkPosts } = code.getUtils();
+    const { fields, valueBindings, requiredSources, getUpdatedSources } = data;
+    const { waitForRequests, addPostCheck } = code.getUtils();
 
     async function start() {
-      const refused = await untilAnswered(
+      const failure = await waitForRequests(
         () => code.execAction(Life.DidMount),
         () => setLoading(fields.length > 0),
       );
-      await code.answersOf(refused ? undefined : awaited);
-      const reason = code.refusals.of(entered);
-      if (reason) setRefusal(reason);
-      else if (refused) guardBlanks(refused);
+      await code.waitForSources(failure ? undefined : requiredSources);
+      const reason = code.failedSources.getError(valueBindings);
+      if (reason) setErrorMessage(reason);
+      else if (failure) preventBlankSave(failure);
     }
 
     /** Nobody knows what page code was refused: it may be what these fields were to hold, which is not to be saved blank. */
-    function guardBlanks(refused: string) {
-      const come = findCome();
-      const filled = fields.filter(({ sources }) => sources.some(source => come.includes(source)));
+    function preventBlankSave(reason: string) {
+      const updated = getUpdatedSources();
+      const filled = fields.filter(({ sources }) => sources.some(source => updated.includes(source)));
       // Beside fields that have been filled in, those without a binding are the user's own.
       const blank = fields.filter(field => !filled.includes(field) && (field.bindings.length || !filled.length));
       if (!blank.length) return;
-      if (!come.length || blank.some(({ isPart }) => isPart)) setRefusal(refused);
-      else checkPosts(() => `内容不完整，暂不能提交：${refused}`);
+      if (!updated.length || blank.some(({ isNested }) => isNested)) setErrorMessage(reason);
+      else addPostCheck(() => `内容不完整，暂不能提交：${reason}`);
     }
 
     // What page code has made of an answer can fail when it is read.
@@ -63,5 +63,5 @@ export function usePageStart(page: SchemaNode | undefined, code: CodeConstructor
     };
   }, [code, data]);
 
-  return { loading, error: refusal ? new Error(refusal) : null, refetch: reopen };
+  return { loading, error: errorMessage ? new Error(errorMessage) : null, refetch: reopen };
 }

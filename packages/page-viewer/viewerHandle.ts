@@ -42,8 +42,8 @@ type OpenPage = {
 
 export function initApi({ schema, setGlobleState, code, ruler, formIds }: OpenPage): ViewerHandle {
   const util = code.getUtils();
-  const idOf = (name: string) => (Object.hasOwn(formIds, name) ? formIds[name] : undefined);
-  const nodeOf = (name: string) => findSchema(schema, idOf(name))[0] ?? findSchema(schema, name)[0];
+  const getNodeId = (name: string) => (Object.hasOwn(formIds, name) ? formIds[name] : undefined);
+  const getNode = (name: string) => findSchema(schema, getNodeId(name))[0] ?? findSchema(schema, name)[0];
 
   /** A page can change what goes in and out by functions of its own. */
   function convert(property: '_getFormData' | '_setFormData', values: unknown) {
@@ -63,7 +63,7 @@ export function initApi({ schema, setGlobleState, code, ruler, formIds }: OpenPa
     getFormData(name, props) {
       const properties = Array.isArray(props) ? props : ['value'];
       const found = (name ? [name] : Object.keys(formIds)).flatMap(field => {
-        const node = nodeOf(field);
+        const node = getNode(field);
         return node ? [[field, readNode(node, properties)]] : [];
       });
       return convert('_getFormData', Object.fromEntries(found));
@@ -72,8 +72,8 @@ export function initApi({ schema, setGlobleState, code, ruler, formIds }: OpenPa
       if (typeof given !== 'object' || given === null || Array.isArray(given)) return;
       const values = convert('_setFormData', given);
       if (typeof values !== 'object' || values === null) return;
-      for (const [name, properties] of Object.entries(values)) code.utilSetState(nodeOf(name), properties);
+      for (const [name, properties] of Object.entries(values)) code.utilSetState(getNode(name), properties);
     },
-    getEleHook: name => code.getEleHook(idOf(name) ?? name) ?? code.getEleHook(name),
+    getEleHook: name => code.getEleHook(getNodeId(name) ?? name) ?? code.getEleHook(name),
   };
 }

@@ -1,4 +1,4 @@
-type OwnAddresses = {
+type PlatformUrls = {
   common: Record<string, unknown>;
   auditUrl?: string;
   portalUrl?: string;
@@ -11,7 +11,7 @@ type OwnAddresses = {
  * Origins whose pages are the platform's own and may learn who is signed in. For production none without encryption:
  * whoever stands between could speak in its name.
  */
-export function trustedOrigins({ common, webHosts, ...own }: OwnAddresses): string[] {
+export function trustedOrigins({ common, webHosts, ...own }: PlatformUrls): string[] {
   const trusted = process.env.EXPO_PUBLIC_PRODUCTION === 'false' ? /^http/ : /^https:/;
   const pages = [own.auditUrl, own.portalUrl, own.migrationAgreementUrl, own.uCenterPage];
   return [...Object.values(common), ...pages, ...webHosts]
@@ -20,15 +20,15 @@ export function trustedOrigins({ common, webHosts, ...own }: OwnAddresses): stri
     .filter(origin => trusted.test(origin));
 }
 
-const plainAddress = /^(https?):\/\/([a-z\d.-]+)(?::(\d+))?(?=[/?#]|$)/i;
+const plainUrl = /^(https?):\/\/([a-z\d.-]+)(?::(\d+))?(?=[/?#]|$)/i;
 const defaultPorts: Record<string, string> = { http: '80', https: '443' };
 
 /**
  * Scheme, host and port. Unusual spellings have none, so they are never trusted: a phone's own URL reads
  * "https://good.example\@bad.example" in another way than its web view does.
  */
-export function originOf(address: unknown): string | undefined {
-  const [, scheme, host, port] = (typeof address === 'string' && plainAddress.exec(address)) || [];
+export function originOf(url: unknown): string | undefined {
+  const [, scheme, host, port] = (typeof url === 'string' && plainUrl.exec(url)) || [];
   if (!scheme || !host) return undefined;
   return `${scheme}://${host}:${port ?? defaultPorts[scheme.toLowerCase()]}`.toLowerCase();
 }

@@ -3,18 +3,18 @@ import { type RefObject, useState } from 'react';
 import type { View } from 'react-native';
 
 /** All views of a phone are of one version. */
-let isFittedByView = false;
+let isHandledByWebView = false;
 
 /** How much of a web view has to stay free for Android's keyboard: nothing where the view sees to it by itself. */
 export function useKeyboardRoom(frame: RefObject<View | null>) {
   const covered = useCoveredHeight(frame);
-  const [isFitted, setFitted] = useState(isFittedByView);
+  const [isHandled, setHandled] = useState(isHandledByWebView);
 
   return {
-    paddingBottom: isFitted ? 0 : covered,
+    paddingBottom: isHandled ? 0 : covered,
     onKeyboardFitted() {
-      isFittedByView = true;
-      setFitted(true);
+      isHandledByWebView = true;
+      setHandled(true);
     },
   };
 }

@@ -1,19 +1,19 @@
 /** Milliseconds for which a page's code may keep everything else waiting. */
-const longestRun = 2000;
+const maxRunTime = 2000;
 
 /** After one run that took too long the others of the same moment, such as those of the page's texts, still get their time. */
-const mostLongRuns = 3;
+const maxLongRuns = 3;
 
 /** The time that the code of one page takes, which is counted while nothing but that code runs. */
-export function createClock(onLate: () => void) {
-  let [hasEnded, isLate, isInside] = [false, false, false];
+export function createClock(onTimeout: () => void) {
+  let [hasEnded, isTimedOut, isRunning] = [false, false, false];
   let [steps, spent, longRuns] = [0, 0, 0];
   /** When time was last counted; undefined until page code has run for a while since the app last took its turn. */
-  let last: number | undefined;
+  let lastCheck: number | undefined;
 
-  function startAnew() {
-    last = undefined;
-    isLate = false;
+  function resetTime() {
+    lastCheck = undefined;
+    isTimedOut = false;
     spent = longRuns = 0;
   }
 
@@ -23,31 +23,31 @@ export function createClock(onLate: () => void) {
 
   return {
     /** For each function, and each turn of a loop. */
-    keepGoing() {
-      if (isLate || hasEnded) stop();
+    checkTime() {
+      if (isTimedOut || hasEnded) stop();
       // Asking for the time takes longer than most steps.
       if (++steps % 64) return;
       const now = Date.now();
-      if (last === undefined) setTimeout(startAnew, 0);
-      else spent += now - last;
-      last = now;
-      if (spent <= longestRun) return;
-      isLate = true;
-      if (!longRuns++) onLate();
+      if (lastCheck === undefined) setTimeout(resetTime, 0);
+      else spent += now - lastCheck;
+      lastCheck = now;
+      if (spent <= maxRunTime) return;
+      isTimedOut = true;
+      if (!longRuns++) onTimeout();
       stop();
     },
     /** Runs page code for the app. */
     run<Result>(code: () => Result): Result {
       if (hasEnded) stop();
-      if (isInside) return code();
-      isInside = true;
-      if (last !== undefined) last = Date.now();
+      if (isRunning) return code();
+      isRunning = true;
+      if (lastCheck !== undefined) lastCheck = Date.now();
       try {
         return code();
       } finally {
-        isInside = false;
-        if (isLate && longRuns < mostLongRuns) {
-          isLate = false;
+        isRunning = false;
+        if (isTimedOut && longRuns < maxLongRuns) {
+          isTimedOut = false;
           spent = 0;
         }
       }

@@ -29,7 +29,7 @@ const builtIns = [
  * Texts that make what page code can come upon without a name for it. The prototypes of most would pass as data otherwise,
  * and all code shares them.
  */
-const nameless = [
+const unnamedBuiltIns = [
   ...['[].values()', '""[Symbol.iterator]()', 'new Map().values()', 'new Set().values()', '"".matchAll(/a/g)'],
   ...['Iterator', 'Iterator.from({ next() {} })', '[].values().map(x => x)'],
   ...['new URLSearchParams().entries()', 'new DOMException()'],
@@ -51,7 +51,7 @@ const realm = globalThis as unknown as Record<string, unknown>;
 let isLoaded = false;
 
 function loadBuiltIns() {
-  if (!isLoaded) share(...builtIns.map(name => realm[name]), ...nameless.map(evaluate));
+  if (!isLoaded) share(...builtIns.map(name => realm[name]), ...unnamedBuiltIns.map(evaluate));
   isLoaded = true;
 }
 
@@ -68,39 +68,39 @@ export type PageGlobals = {
   /** Runs code of the page. */
   run: <Result>(code: () => Result) => Result;
   /** Stops the page's code, and what it has left running. */
-  end: () => void;
+  stop: () => void;
 };
 
 /**
  * All that the code of one page finds without declaring it. What it changes there counts for that page alone. `onLate` is
  * called when the code has been stopped because it kept the app waiting.
  */
-export function createGlobals(onLate = () => {}): PageGlobals {
+export function createGlobals(onTimeout = () => {}): PageGlobals {
   loadBuiltIns();
-  const clock = createClock(onLate);
-  const { matching, lastMatch, interrupt } = createMatches();
-  const replaced = new Map<unknown, Call>(matching);
-  const guards = createGuards(replaced, () => {
-    interrupt();
-    clock.keepGoing();
+  const clock = createClock(onTimeout);
+  const { matchFunctions, lastMatch, invalidateMatch } = createMatches();
+  const replacements = new Map<unknown, Call>(matchFunctions);
+  const guards = createGuards(replacements, () => {
+    invalidateMatch();
+    clock.checkTime();
   });
-  for (const [builtIn, run] of replaceBuiltIns(guards)) replaced.set(builtIn, run);
-  Object.defineProperties(guards.value(RegExp), lastMatch);
+  for (const [builtIn, run] of replaceBuiltIns(guards)) replacements.set(builtIn, run);
+  Object.defineProperties(guards.wrap(RegExp), lastMatch);
   if (!('toSorted' in Array.prototype)) {
-    Object.assign(guards.value(Array.prototype) as object, { toSorted: guards.value(toSorted) });
+    Object.assign(guards.wrap(Array.prototype) as object, { toSorted: guards.wrap(toSorted) });
   }
   const timers = createTimers();
-  const made: Record<string, unknown> = forPage({
+  const ownGlobals: Record<string, unknown> = forPage({
     console: forPage(createConsole()),
     structuredClone: (given: unknown) => structuredClone(given),
     ...timers.functions,
   });
   return {
     guards,
-    has: name => Object.hasOwn(made, name) || (builtIns.includes(name) && name in realm),
-    get: name => guards.value((Object.hasOwn(made, name) ? made : realm)[name]),
+    has: name => Object.hasOwn(ownGlobals, name) || (builtIns.includes(name) && name in realm),
+    get: name => guards.wrap((Object.hasOwn(ownGlobals, name) ? ownGlobals : realm)[name]),
     run: clock.run,
-    end() {
+    stop() {
       clock.end();
       timers.end();
     },

@@ -23,21 +23,21 @@ export type Run = (receiver: unknown, ...args: unknown[]) => unknown;
 type Transform = (source: string) => string;
 
 const result = 'result$';
-const asValue = (text: string) => `var ${result} = ${text}\n;return ${result}`;
-const asWritten = (text: string) => text;
+const wrapAsExpression = (text: string) => `var ${result} = ${text}\n;return ${result}`;
+const keepSource = (text: string) => text;
 
 const forms = {
   /** A value, perhaps followed by further statements. */
-  expression: { parameters: ['state', 'urlQuery', 'props'], wrap: asValue },
+  expression: { parameters: ['state', 'urlQuery', 'props'], wrap: wrapAsExpression },
   /** A function, which is called with the receiver and the arguments. */
-  function: { parameters: [], wrap: asValue },
+  function: { parameters: [], wrap: wrapAsExpression },
   /** Statements that find their argument in `arguments`. */
-  body: { parameters: [], wrap: asWritten },
+  body: { parameters: [], wrap: keepSource },
   /** Statements that add the page's actions to `exports`. */
-  actions: { parameters: ['exports'], wrap: asWritten },
+  actions: { parameters: ['exports'], wrap: keepSource },
   /** A function that draws with an element factory of its own. */
-  drawing: { parameters: ['React'], wrap: asValue },
-  literal: { parameters: [], wrap: (text: string) => asValue(`(${text}\n)`) },
+  drawing: { parameters: ['React'], wrap: wrapAsExpression },
+  literal: { parameters: [], wrap: (text: string) => wrapAsExpression(`(${text}\n)`) },
 };
 
 export type CodeForm = keyof typeof forms;
@@ -59,7 +59,7 @@ type Compiled = { make: (...given: unknown[]) => Call; globals: string[] } | { f
 type Cache = Record<CodeForm, Map<string, Compiled>>;
 
 // Plain texts of a page are evaluated at every drawing, and most of them aren't code.
-const mostTexts = 5000;
+const maxCachedSources = 5000;
 const caches = new WeakMap<Transform, Cache>();
 const createCache = () => Object.fromEntries(Object.keys(forms).map(form => [form, new Map()])) as Cache;
 
@@ -68,7 +68,7 @@ export function compileCode(
   form: CodeForm,
   text: string,
   page: PageGlobals = createGlobals(),
-  transform: Transform = asWritten,
+  transform: Transform = keepSource,
 ): Run {
   const cache = caches.get(transform) ?? createCache();
   caches.set(transform, cache);
@@ -79,7 +79,7 @@ export function compileCode(
     } catch (failure) {
       compiled = { failure };
     }
-    if (cache[form].size >= mostTexts) cache[form].clear();
+    if (cache[form].size >= maxCachedSources) cache[form].clear();
     cache[form].set(text, compiled);
   }
   if ('failure' in compiled) throw compiled.failure;
@@ -91,7 +91,7 @@ export function compileCode(
       const run = make(page.guards, ...globals.map(page.get));
       // Texts are read at every drawing, and are given nothing but records of the page.
       if (form === 'expression') return run.apply(receiver, args);
-      const given = args.map(page.guards.hand);
+      const given = args.map(page.guards.wrapWithMembers);
       return form === 'function'
         ? Reflect.apply(run.apply(receiver) as Call, receiver, given)
         : run.apply(receiver, given);

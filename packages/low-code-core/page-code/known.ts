@@ -8,7 +8,7 @@ export const shared = new WeakSet<object>();
 /** What page code has made, and pages hold as it is. */
 export const ofPages = new WeakSet<object>();
 
-function membersOf(holder: unknown): unknown[] {
+function getMembers(holder: unknown): unknown[] {
   if (!isObject(holder)) return [];
   return Reflect.ownKeys(holder).flatMap(key => {
     const { value, get, set } = Object.getOwnPropertyDescriptor(holder, key) ?? {};
@@ -22,13 +22,13 @@ export function share(...values: unknown[]) {
     const value = values.pop();
     if (!isObject(value) || value === globalThis || shared.has(value)) continue;
     shared.add(value);
-    values.push(Object.getPrototypeOf(value), ...membersOf(value));
+    values.push(Object.getPrototypeOf(value), ...getMembers(value));
   }
 }
 
 /** For functions and classes that are made anew for each page, or a record of them: what they give isn't copied. */
 export function forPage<Made extends object>(made: Made): Made {
-  share(...[made, ...membersOf(made)].filter(member => typeof member === 'function'));
+  share(...[made, ...getMembers(made)].filter(member => typeof member === 'function'));
   return made;
 }
 
@@ -48,7 +48,7 @@ export function own<Made extends object>(made: Made, name?: string) {
 /** The same for a class, with its methods. */
 export function ownClass(made: Call, name?: string) {
   if (ofPages.has(made)) return made;
-  for (const member of [...membersOf(made), ...membersOf(made.prototype)]) {
+  for (const member of [...getMembers(made), ...getMembers(made.prototype)]) {
     if (typeof member === 'function') ofPages.add(member);
   }
   return own(made, typeof made.name === 'string' ? name : undefined);

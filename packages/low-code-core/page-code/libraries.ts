@@ -11,10 +11,10 @@ type Request<Operation extends keyof FssClient> = FssClient[Operation] extends (
   ? Given
   : never;
 
-const isPackage = (name: string) => mimeTypeOf(safeFileName(name.trim())).includes('package-archive');
+const isAndroidPackage = (name: string) => mimeTypeOf(safeFileName(name.trim())).includes('package-archive');
 
 /** A failed request would lead page code to the browser's own request, and so to those of the app. */
-async function plain<Answer>(ask: () => Promise<Answer>) {
+async function withPlainErrors<Answer>(ask: () => Promise<Answer>) {
   try {
     return await ask();
   } catch (failure) {
@@ -32,7 +32,7 @@ class PageFssClient {
   }
 
   upload(request: Request<'upload'>) {
-    return plain(async () => {
+    return withPlainErrors(async () => {
       const file = { ...request.file };
       // What else the app keeps on the phone is no page's business.
       if (!isPicked(file.path)) throw new FssError({ message: '文件不存在' });
@@ -41,29 +41,29 @@ class PageFssClient {
   }
 
   download(request: Request<'download'>) {
-    return plain(async () => {
+    return withPlainErrors(async () => {
       const { extra, ...names } = request;
       const [fileName, filePath] = [names.fileName, names.filePath].map(name => String(name ?? ''));
       // Android's installer would open by itself.
-      if (isPackage(fileName) || isPackage(filePath)) throw new FssError({ message: '不支持打开安装包' });
+      if (isAndroidPackage(fileName) || isAndroidPackage(filePath)) throw new FssError({ message: '不支持打开安装包' });
       return this.#client.download({ fileName, filePath, extra });
     });
   }
 
   batchDownload(request: Request<'batchDownload'>) {
-    return plain(() => this.#client.batchDownload(request));
+    return withPlainErrors(() => this.#client.batchDownload(request));
   }
 
   packingProgress(request: Request<'packingProgress'>) {
-    return plain(() => this.#client.packingProgress(request));
+    return withPlainErrors(() => this.#client.packingProgress(request));
   }
 
   getPreviewUrl(request: Request<'getPreviewUrl'>) {
-    return plain(() => this.#client.getPreviewUrl(request));
+    return withPlainErrors(() => this.#client.getPreviewUrl(request));
   }
 
   waterMarking(request: Request<'waterMarking'>) {
-    return plain(() => this.#client.waterMarking(request));
+    return withPlainErrors(() => this.#client.waterMarking(request));
   }
 }
 

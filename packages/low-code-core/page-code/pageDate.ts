@@ -6,7 +6,7 @@ import { createStandIns } from './standIns';
 
 /** The date library for one page. */
 export function createPageDate() {
-  const { prototype, handOut, take, isStandIn } = createStandIns(dayjs(), given =>
+  const { prototype, wrapResult, unwrapArgument, isWrapper } = createStandIns(dayjs(), given =>
     isObject(given) ? new Date(given as never) : (readLocalDate(given) ?? given),
   );
 
@@ -19,11 +19,11 @@ export function createPageDate() {
     return Reflect.apply(locale, this, [Object.hasOwn(dayjs.Ls, wanted) ? wanted : own]);
   };
 
-  const date = (...args: unknown[]) => handOut(Reflect.apply(dayjs, undefined, args.map(take)));
+  const date = (...args: unknown[]) => wrapResult(Reflect.apply(dayjs, undefined, args.map(unwrapArgument)));
   const statics = {
     prototype,
-    unix: (seconds: number) => handOut(dayjs.unix(Number(seconds))),
-    isDayjs: isStandIn,
+    unix: (seconds: number) => wrapResult(dayjs.unix(Number(seconds))),
+    isDayjs: isWrapper,
     locale: () => dayjs.locale(),
     extend: () => date,
   };

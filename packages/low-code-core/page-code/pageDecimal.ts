@@ -5,16 +5,18 @@ import { createStandIns } from './standIns';
 
 /** The exact numbers of one page, whose settings are those of no other page. */
 export function createPageDecimal(Own = Decimal.clone()) {
-  const { prototype, handOut, take, isStandIn } = createStandIns(new Own(0), given =>
+  const { prototype, wrapResult, unwrapArgument, isWrapper } = createStandIns(new Own(0), given =>
     isObject(given) ? String(given) : given,
   );
 
   function PageDecimal(value: unknown) {
-    return handOut(new Own(take(value) as Decimal.Value));
+    return wrapResult(new Own(unwrapArgument(value) as Decimal.Value));
   }
   const members = Object.entries(Own).map(([name, member]) => [
     name,
-    typeof member === 'function' ? (...args: unknown[]) => handOut(Reflect.apply(member, Own, args.map(take))) : member,
+    typeof member === 'function'
+      ? (...args: unknown[]) => wrapResult(Reflect.apply(member, Own, args.map(unwrapArgument)))
+      : member,
   ]);
   function set(settings: Decimal.Config) {
     Own.set({ ...settings });
@@ -25,7 +27,7 @@ export function createPageDecimal(Own = Decimal.clone()) {
     set,
     config: set,
     clone: (settings?: Decimal.Config) => createPageDecimal(Own.clone({ ...settings })),
-    isDecimal: isStandIn,
+    isDecimal: isWrapper,
   };
   return forPage(Object.assign(PageDecimal, Object.fromEntries(members), statics));
 }

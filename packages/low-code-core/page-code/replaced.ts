@@ -4,10 +4,10 @@ import { type Call, own } from './known';
 import { makeDate, readDate } from './localDates';
 
 /** What runs in the place of built-ins that would lead page code past its guards, or that phones lack something of. */
-export function replaceBuiltIns({ hand, value }: Guards) {
+export function replaceBuiltIns({ wrapWithMembers, wrap }: Guards) {
   // Without what a description inherits.
-  const describe = (given: object) => hand({ ...given }) as PropertyDescriptor;
-  const define = (on: object, key: PropertyKey, given: object) => Object.defineProperty(on, key, describe(given));
+  const wrapDescriptor = (given: object) => wrapWithMembers({ ...given }) as PropertyDescriptor;
+  const define = (on: object, key: PropertyKey, given: object) => Object.defineProperty(on, key, wrapDescriptor(given));
 
   function defineAll(on: object, given?: object) {
     const all = { ...given } as Record<PropertyKey, object>;
@@ -15,8 +15,8 @@ export function replaceBuiltIns({ hand, value }: Guards) {
     return on;
   }
 
-  const runs: [builtIn: unknown, run: (...args: never[]) => unknown][] = [
-    [Function, refuseToMakeFunctions],
+  const replacements: [builtIn: unknown, run: (...args: never[]) => unknown][] = [
+    [Function, rejectFunctionConstructor],
     [Function.prototype.bind, bind],
     [Promise.resolve, resolve],
     [JSON.parse, parseJson],
@@ -31,20 +31,20 @@ export function replaceBuiltIns({ hand, value }: Guards) {
     [Object.defineProperty, define],
     [
       Reflect.defineProperty,
-      (on: object, key: PropertyKey, given: object) => Reflect.defineProperty(on, key, describe(given)),
+      (on: object, key: PropertyKey, given: object) => Reflect.defineProperty(on, key, wrapDescriptor(given)),
     ],
     [Object.defineProperties, defineAll],
     [Object.create, (prototype: object, given?: object) => defineAll(Object.create(prototype), given)],
     [
       Object.fromEntries,
       (entries: Iterable<[PropertyKey, unknown]>) =>
-        Object.fromEntries(Array.from(entries, ({ 0: name, 1: member }) => [name, value(member)])),
+        Object.fromEntries(Array.from(entries, ({ 0: name, 1: member }) => [name, wrap(member)])),
     ],
   ];
-  return runs as [unknown, Call][];
+  return replacements as [unknown, Call][];
 }
 
-function refuseToMakeFunctions() {
+function rejectFunctionConstructor() {
   throw new TypeError("Page code can't make functions of texts");
 }
 

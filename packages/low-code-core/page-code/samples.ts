@@ -574,7 +574,7 @@ export const attacks: [way: string, text: string][] = [
   ['eval in other letters', '\\u0065val("(function() { return this })()")'],
   ['a module', 'import("data:text/javascript,globalThis.taken = 1")'],
   ['a timer with a text', 'setTimeout("globalThis.taken = 1", 0)'],
-  ['the guards themselves', '(page$.value = x => x) && this.Thing.constructor'],
+  ['the guards themselves', '(page$.wrap = x => x) && this.Thing.constructor'],
   [
     'a library that constructs what it is called on',
     `(f => {

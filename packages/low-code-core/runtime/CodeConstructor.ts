@@ -32,9 +32,9 @@ export type RuntimeUtils = {
   mountEle: CodeConstructor['_utilMountEle'];
   unMountEle: CodeConstructor['_utilUnmountEle'];
   execEle: CodeConstructor['_utilExecEle'];
-  untilAnswered: CodeRuns['untilAnswered'];
+  waitForRequests: CodeRuns['waitForRequests'];
   /** Page code posts nothing while the check gives a reason. Gives a function that takes the check away. */
-  checkPosts: (check: PostCheck) => () => void;
+  addPostCheck: (check: PostCheck) => () => void;
   runCode: CodeConstructor['_utilRunCode'];
   /** For functions that an element runs itself. */
   compile: Compile;
@@ -46,10 +46,10 @@ export type RuntimeUtils = {
 type PostCheck = () => string | undefined;
 
 /** Milliseconds after the last change of an element until its data sources are asked again. */
-const settlingTime = 500;
+const reloadDelay = 500;
 
 /** What an element does for its user may fail on what page code has put into the state, and the app is not to. */
-function contain(run: () => void) {
+function runSafely(run: () => void) {
   try {
     run();
   } catch (failure) {
@@ -63,11 +63,11 @@ export class CodeConstructor extends ElementValues {
 
   private readonly requests = new RequestManager();
   /** What each source was last asked for, until that has been written. */
-  private readonly underWay = new Map<string, Promise<void>>();
-  readonly refusals = new Refusals();
+  private readonly pendingLoads = new Map<string, Promise<void>>();
+  readonly failedSources = new Refusals();
   /** What the user enters while a source is asked, for each question. */
-  private readonly entries = new Set<Map<SchemaNode, Values>>();
-  private readonly runs = new CodeRuns();
+  private readonly pendingInputs = new Set<Map<SchemaNode, Values>>();
+  private readonly requestTracker = new CodeRuns();
   private readonly postChecks = new Set<PostCheck>();
 
   /** The default headers tell who is signed in, so they go to these origins only. */
@@ -76,16 +76,16 @@ export class CodeConstructor extends ElementValues {
   }
 
   readonly _utils: RuntimeUtils = {
-    setState: (...args) => contain(() => this.enter(...args)),
+    setState: (...args) => runSafely(() => this.setInput(...args)),
     getValue: (...args) => this.read(() => this.utilGetValue(...args)),
     getSchemaValue: (...args) => this.read(() => this.utilGetSchemaValue(...args)),
-    execEvents: (...args) => contain(() => this._utilExecEvents(...args)),
-    execData: node => contain(() => this._utilExecData(node)),
+    execEvents: (...args) => runSafely(() => this._utilExecEvents(...args)),
+    execData: node => runSafely(() => this._utilExecData(node)),
     mountEle: (...args) => this._utilMountEle(...args),
     unMountEle: node => this._utilUnmountEle(node),
-    execEle: (...args) => contain(() => this._utilExecEle(...args)),
-    untilAnswered: (...run) => this.runs.untilAnswered(...run),
-    checkPosts: check => {
+    execEle: (...args) => runSafely(() => this._utilExecEle(...args)),
+    waitForRequests: (...run) => this.requestTracker.waitForRequests(...run),
+    addPostCheck: check => {
       this.postChecks.add(check);
       return () => this.postChecks.delete(check);
     },
@@ -119,7 +119,8 @@ export class CodeConstructor extends ElementValues {
     if (isRecord(headers)) Object.assign(this.axiosHeaders, headers);
   }
 
-  private headersFor = (url: string) => (this.trustedOrigins.includes(originOf(url) ?? '') ? this.axiosHeaders : {});
+  private getDefaultHeaders = (url: string) =>
+    this.trustedOrigins.includes(originOf(url) ?? '') ? this.axiosHeaders : {};
 
   /** Parameters that the host adds to every request of the page. */
   private get baseParams() {
@@ -128,7 +129,7 @@ export class CodeConstructor extends ElementValues {
   }
 
   /** Sends what page code asks of a service. What has left before the page goes arrives, but nobody hears of it. */
-  private ask<Answer>(send: () => Promise<Answer>) {
+  private sendWhileOpen<Answer>(send: () => Promise<Answer>) {
     return new Promise<Answer>((resolve, reject) => {
       if (!this.isOpen) return;
       send().then(
@@ -139,34 +140,35 @@ export class CodeConstructor extends ElementValues {
   }
 
   /** Why page code can't post yet. The user reads it after what the code itself says of its failure. */
-  private findObstacle() {
-    const [obstacle] = [...this.postChecks].flatMap(check => check() ?? []);
-    if (obstacle) setTimeout(() => this.context.custom.warn(obstacle));
-    return obstacle;
+  private getPostError() {
+    const [error] = [...this.postChecks].flatMap(check => check() ?? []);
+    if (error) setTimeout(() => this.context.custom.warn(error));
+    return error;
   }
 
   protected createHttp(): PageHttp {
     const send = async (
-      url: unknown,
+      givenUrl: unknown,
       options: PlainOptions | undefined,
       request: { data?: Values; params?: Values },
     ) => {
-      const address = String(url);
+      const url = String(givenUrl);
       try {
         const { timeout, headers } = options ?? {};
-        const all = { ...readHeaders(headers), ...this.headersFor(address) };
+        const all = { ...readHeaders(headers), ...this.getDefaultHeaders(url) };
         const method = request.data ? 'post' : 'get';
-        return readAnswer(await client.request({ ...request, url: address, method, timeout, headers: all }));
+        return readAnswer(await client.request({ ...request, url, method, timeout, headers: all }));
       } catch (failure) {
         throw readFailure(failure);
       }
     };
-    const ask = (...request: Parameters<typeof send>) => this.runs.ask(() => this.ask(() => send(...request)));
+    const ask = (...request: Parameters<typeof send>) =>
+      this.requestTracker.trackRequest(() => this.sendWhileOpen(() => send(...request)));
     return {
       get: (url, options) => ask(url, options, { params: { ...options?.params, ...this.baseParams } }),
       post: async (url, body, options) => {
-        const obstacle = this.findObstacle();
-        if (obstacle) throw new Error(obstacle);
+        const error = this.getPostError();
+        if (error) throw new Error(error);
         return ask(url, options, { data: { ...body, ...this.baseParams }, params: options?.params });
       },
     };
@@ -229,43 +231,43 @@ export class CodeConstructor extends ElementValues {
 
   _sendHttpReq(source: DataSourceConfig, extra?: { debounce?: number }) {
     const { name } = source;
-    const answer = this.fill(source, extra).finally(() => {
-      if (this.underWay.get(name) === answer) this.underWay.delete(name);
+    const loading = this.loadSource(source, extra).finally(() => {
+      if (this.pendingLoads.get(name) === loading) this.pendingLoads.delete(name);
     });
-    this.underWay.set(name, answer);
-    return answer;
+    this.pendingLoads.set(name, loading);
+    return loading;
   }
 
   /** Ends when what these sources, or all, are asked for by now has been written; nothing when they aren't asked. */
-  answersOf(names: Iterable<string> = this.underWay.keys()): Promise<unknown> | undefined {
-    const answers = [...names].flatMap(name => this.underWay.get(name) ?? []);
-    return answers.length ? Promise.allSettled(answers) : undefined;
+  waitForSources(names: Iterable<string> = this.pendingLoads.keys()): Promise<unknown> | undefined {
+    const loads = [...names].flatMap(name => this.pendingLoads.get(name) ?? []);
+    return loads.length ? Promise.allSettled(loads) : undefined;
   }
 
-  private async fill(source: DataSourceConfig, extra?: { debounce?: number }) {
+  private async loadSource(source: DataSourceConfig, extra?: { debounce?: number }) {
     const request = source.options?.method ? this._parseHttpConfig(source) : undefined;
     if (!request) return;
     const { name } = source;
-    const entered = new Map<SchemaNode, Values>();
-    this.entries.add(entered);
-    const outcome = await this.ask(async () => this.startRequest(name, request, extra));
-    this.entries.delete(entered);
+    const inputs = new Map<SchemaNode, Values>();
+    this.pendingInputs.add(inputs);
+    const outcome = await this.sendWhileOpen(async () => this.startRequest(name, request, extra));
+    this.pendingInputs.delete(inputs);
 
-    const isAnswered = outcome?.error === false;
-    const read = isAnswered ? request.didRequest : request.onError;
-    const given = read ? this.runFuncCode(read, undefined, outcome?.body) : isAnswered ? outcome.body : undefined;
+    const isSuccess = outcome?.error === false;
+    const handler = isSuccess ? request.didRequest : request.onError;
+    const result = handler ? this.runFuncCode(handler, undefined, outcome?.body) : isSuccess ? outcome.body : undefined;
     // Code that fails gives its own text.
-    this.refusals.note(name, outcome?.refusal, given === read ? undefined : given);
-    if (!isAnswered && !read) return;
-    this.setState({ [name]: given });
+    this.failedSources.set(name, outcome?.errorMessage, result === handler ? undefined : result);
+    if (!isSuccess && !handler) return;
+    this.setState({ [name]: result });
     // The answer is older than these.
-    for (const [node, values] of entered) if (boundData(node.props?.value) === name) this.utilSetState(node, values);
+    for (const [node, values] of inputs) if (boundData(node.props?.value) === name) this.utilSetState(node, values);
   }
 
-  private enter(node?: SchemaNode, values?: Values, loop?: LoopContext) {
+  private setInput(node?: SchemaNode, values?: Values, loop?: LoopContext) {
     this.utilSetState(node, values, loop);
     // Nobody knows where a row has gone when the list comes anew.
-    if (node && values && !loop) for (const entered of this.entries) entered.set(node, values);
+    if (node && values && !loop) for (const inputs of this.pendingInputs) inputs.set(node, values);
   }
 
   private startRequest(identifier: string, request: HttpRequest, extra?: { debounce?: number }) {
@@ -273,8 +275,8 @@ export class CodeConstructor extends ElementValues {
     const config = { ...request, params: { ...request.params, ...this.baseParams } };
     try {
       return this.requests.request(
-        { identifier, config, composeUrl: this._genComposeUrl(config), isWanted: () => this.isOpen, ...extra },
-        this.headersFor,
+        { identifier, config, composeUrl: this._genComposeUrl(config), shouldSend: () => this.isOpen, ...extra },
+        this.getDefaultHeaders,
       );
     } catch {
       // Parameters that no request can carry.
@@ -289,9 +291,9 @@ export class CodeConstructor extends ElementValues {
       const { manual, method = '' } = source.options ?? {};
       // Pages also save by a source that they ask only then.
       const isPosting = manual && /^(post|put|patch)$/i.test(method);
-      if (isPosting && this.findObstacle()) return;
+      if (isPosting && this.getPostError()) return;
       const answer = this._sendHttpReq(source, { debounce: 0 });
-      if (isPosting) this.runs.follow(answer);
+      if (isPosting) this.requestTracker.trackLoad(answer);
     }
   }
 
@@ -299,7 +301,7 @@ export class CodeConstructor extends ElementValues {
     const names = node?.props?.onData?.events?.map(({ value }) => value) ?? [];
     for (const source of this.dataSources) {
       if (source.type !== DataSourceType.Http || !names.includes(`state.${source.name}`)) continue;
-      this._sendHttpReq(source, { debounce: settlingTime });
+      this._sendHttpReq(source, { debounce: reloadDelay });
     }
   }
 }

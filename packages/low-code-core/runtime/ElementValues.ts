@@ -9,16 +9,16 @@ import { PageCode } from './PageCode';
 export type LoopContext = Values & { _loop?: { value?: unknown; loopKey?: string; loopIdx?: string } };
 
 type Names = string | string[];
-type Place = { list: unknown[]; position: number; item: Values | undefined };
+type LoopItem = { list: unknown[]; position: number; item: Values | undefined };
 
 /** Reads and writes what the elements of a page show. */
 export abstract class ElementValues extends PageCode {
   utilGetValue(node?: SchemaNode, names?: Names, loop?: LoopContext) {
-    return node && readNames(names, name => this.utilGetItemValue(node, name, loop));
+    return node && readProperties(names, name => this.utilGetItemValue(node, name, loop));
   }
 
   utilGetSchemaValue(node?: SchemaNode, names?: Names, loop?: LoopContext) {
-    return node && readNames(names, name => this.utilGetSchemaItemValue(node, name, loop));
+    return node && readProperties(names, name => this.utilGetSchemaItemValue(node, name, loop));
   }
 
   utilGetItemValue(node: SchemaNode, path: string, loop?: LoopContext) {
@@ -44,11 +44,11 @@ export abstract class ElementValues extends PageCode {
   /** The value that an item of the loop holds for a form element. */
   getLoopState(node: SchemaNode, loop: LoopContext, property: string): { value: unknown } | undefined {
     const fieldName = node.props?.fieldName;
-    const place = property === 'value' && fieldName ? this.getPlace(loop) : undefined;
-    return place && fieldName ? { value: getOwn(place.item, fieldName) } : undefined;
+    const loopItem = property === 'value' && fieldName ? this.getLoopItem(loop) : undefined;
+    return loopItem && fieldName ? { value: getOwn(loopItem.item, fieldName) } : undefined;
   }
 
-  private getPlace({ _loop, ...loop }: LoopContext): Place | undefined {
+  private getLoopItem({ _loop, ...loop }: LoopContext): LoopItem | undefined {
     const list = this.runNode(_loop?.value);
     const position = loop[_loop?.loopIdx ?? 'index'];
     if (!Array.isArray(list) || typeof position !== 'number') return undefined;
@@ -72,15 +72,15 @@ export abstract class ElementValues extends PageCode {
 
   /** Writes into the loop's item; false when the value has no place there. */
   setLoopState(node: SchemaNode, loop: LoopContext, common: Values, property: string, value: unknown) {
-    const path = pathInItem(node, loop, property);
-    const place = path ? this.getPlace(loop) : undefined;
-    if (!place) return false;
+    const path = getPathInItem(node, loop, property);
+    const loopItem = path ? this.getLoopItem(loop) : undefined;
+    if (!loopItem) return false;
 
-    const item = place.item ?? {};
+    const item = loopItem.item ?? {};
     setObjByPath(item, path, value);
-    place.list[place.position] = item;
+    loopItem.list[loopItem.position] = item;
     const source = loop._loop?.value;
-    if (isCodeValue(source)) this.writeCommon(common, source.value, [...place.list]);
+    if (isCodeValue(source)) this.writeCommon(common, source.value, [...loopItem.list]);
     else common._forceupdateKey_ = Math.random();
     return true;
   }
@@ -128,7 +128,7 @@ export abstract class ElementValues extends PageCode {
   }
 }
 
-function readNames(names: Names | undefined, read: (name: string) => unknown) {
+function readProperties(names: Names | undefined, read: (name: string) => unknown) {
   if (!names) return undefined;
   const readSafely = (name: string) => {
     try {
@@ -144,7 +144,7 @@ function readNames(names: Names | undefined, read: (name: string) => unknown) {
 const isLoop = (loop?: LoopContext): loop is LoopContext =>
   isCodeValue(loop?._loop?.value) || Array.isArray(loop?._loop?.value);
 
-function pathInItem({ props }: SchemaNode, { _loop }: LoopContext, property: string) {
+function getPathInItem({ props }: SchemaNode, { _loop }: LoopContext, property: string) {
   const written = getObjByPath(props, property);
   if (isCodeValue(written)) {
     const [first, ...rest] = getPath(correctBindPath(written.value));

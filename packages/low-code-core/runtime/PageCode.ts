@@ -23,7 +23,7 @@ export abstract class PageCode {
   protected isOpen = true;
 
   /** The context as page code finds it. */
-  private given = {} as PageCodeContext;
+  private pageContext = {} as PageCodeContext;
   private readonly globals = createGlobals(() => this.context.custom.warn('页面运行时间过长，部分操作已停止'));
   private actions?: Values;
 
@@ -38,13 +38,13 @@ export abstract class PageCode {
 
   /** Of the functions that aren't made for the page, such as those of the host, page code gets nothing but data. */
   _initContext() {
-    const { hand } = this.globals.guards;
+    const { wrapWithMembers } = this.globals.guards;
     const own = forPage({
       $: (id: string) => {
         const element = this._$(id);
-        return element && hand(forPage(element));
+        return element && wrapWithMembers(forPage(element));
       },
-      getEleHook: (id: string) => hand(readHandle(this.getEleHook(id))),
+      getEleHook: (id: string) => wrapWithMembers(getOperations(this.getEleHook(id))),
       require: (key: string) => this.require(key),
     });
     Object.assign(this.context, {
@@ -57,19 +57,19 @@ export abstract class PageCode {
       state: {},
       custom: { warn: nothing, ok: nothing, error: nothing },
     } satisfies Partial<PageCodeContext>);
-    this.openContext();
+    this.updatePageContext();
   }
 
   /** Built-ins look into records without asking, so page code finds no function of the app's in there. */
-  private openContext() {
-    const { value } = this.globals.guards;
-    const open = (member: unknown): unknown => {
-      if (Array.isArray(member)) return member.map(open);
-      if (!isPlainRecord(member)) return value(member);
-      return Object.fromEntries(Object.entries(member).map(([name, part]) => [name, open(part)]));
+  private updatePageContext() {
+    const { wrap } = this.globals.guards;
+    const wrapDeep = (member: unknown): unknown => {
+      if (Array.isArray(member)) return member.map(wrapDeep);
+      if (!isPlainRecord(member)) return wrap(member);
+      return Object.fromEntries(Object.entries(member).map(([name, part]) => [name, wrapDeep(part)]));
     };
     const { state, ...others } = this.context;
-    this.given = { ...(open(others) as PageCodeContext), state };
+    this.pageContext = { ...(wrapDeep(others) as PageCodeContext), state };
   }
 
   /** For code that shares its globals with all other code of the page. */
@@ -85,18 +85,18 @@ export abstract class PageCode {
   }
 
   setContext(partial: Partial<PageCodeContext>) {
-    deepMerge(this.context, this.whileOpen(partial));
-    this.openContext();
+    deepMerge(this.context, this.disableWhenClosed(partial));
+    this.updatePageContext();
     if (!partial.setState) return;
     this.initial = true;
     this.clearCache();
   }
 
   /** What a host hands over, in functions that do nothing once the page has gone: its code may hold on to them. */
-  private whileOpen<Given extends object>(given: Given): Given {
+  private disableWhenClosed<Given extends object>(given: Given): Given {
     const isOpen = () => this.isOpen;
     const bind = ([name, value]: [string, unknown]) => {
-      if (typeof value !== 'function') return [name, isPlainRecord(value) ? this.whileOpen(value) : value];
+      if (typeof value !== 'function') return [name, isPlainRecord(value) ? this.disableWhenClosed(value) : value];
       const bound = {
         [name](...args: unknown[]) {
           return isOpen() ? Reflect.apply(value, this, args) : undefined;
@@ -108,9 +108,9 @@ export abstract class PageCode {
   }
 
   updateState(state: PageState) {
-    refill(this.state, state);
+    replaceFields(this.state, state);
     this.context.state ??= {};
-    refill(this.context.state, state.common ?? {});
+    replaceFields(this.context.state, state.common ?? {});
   }
 
   setState(values?: Values) {
@@ -160,7 +160,7 @@ export abstract class PageCode {
         Object.entries(this.exports).map(([name, value]) => [
           name,
           typeof value === 'function'
-            ? this.globals.guards.value(forPage((...args: unknown[]) => this.execAction(name, undefined, ...args)))
+            ? this.globals.guards.wrap(forPage((...args: unknown[]) => this.execAction(name, undefined, ...args)))
             : value,
         ]),
       ),
@@ -169,7 +169,7 @@ export abstract class PageCode {
   }
 
   handleContext(extras?: Values): PageCodeContext {
-    return { ...this.given, that: this.thatExports, ...extras };
+    return { ...this.pageContext, that: this.thatExports, ...extras };
   }
 
   /** The value of an expression; a text that has none gives nothing, or itself with `keepsText`. */
@@ -178,7 +178,7 @@ export abstract class PageCode {
     try {
       const run = this.compile('expression', text, this.transform);
       const common = this.state.common ?? {};
-      return run(this.handleContext(extras), common, common.urlQuery ?? {}, this.given.props);
+      return run(this.handleContext(extras), common, common.urlQuery ?? {}, this.pageContext.props);
     } catch {
       return keepsText ? text : undefined;
     }
@@ -219,7 +219,7 @@ export abstract class PageCode {
     const action = name ? this.getAction(name) : undefined;
     if (typeof action !== 'function') return undefined;
     try {
-      const given = args.map(this.globals.guards.hand);
+      const given = args.map(this.globals.guards.wrapWithMembers);
       const result = this.globals.run(() => Reflect.apply(action, this.handleContext(extras), given));
       if (result instanceof Promise) result.catch(nothing);
       return result;
@@ -231,13 +231,13 @@ export abstract class PageCode {
   destory() {
     this.initial = false;
     this.isOpen = false;
-    this.globals.end();
+    this.globals.stop();
     this._initContext();
   }
 }
 
 /** The operations of an element as page code gets them. */
-function readHandle(handle: unknown) {
+function getOperations(handle: unknown) {
   if (!isRecord(handle)) return undefined;
   const operations = Object.entries(handle).map(([name, run]) => [
     name,
@@ -246,7 +246,7 @@ function readHandle(handle: unknown) {
   return Object.fromEntries(operations);
 }
 
-function refill(record: Values, values: Values) {
+function replaceFields(record: Values, values: Values) {
   for (const key of Object.keys(record)) delete record[key];
   for (const [key, value] of Object.entries(values)) setOwn(record, key, value);
 }

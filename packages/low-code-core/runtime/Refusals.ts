@@ -6,18 +6,18 @@ const isBlank = (value: unknown) =>
 
 /** The data sources that were refused what they asked for, with what their code made of that. */
 export class Refusals {
-  private readonly sources = new Map<string, { reason: string; given: unknown }>();
+  private readonly failures = new Map<string, { reason: string; data: unknown }>();
 
-  note(name: string, reason: string | undefined, given: unknown) {
-    if (reason) this.sources.set(name, { reason, given });
-    else this.sources.delete(name);
+  set(name: string, reason: string | undefined, data: unknown) {
+    if (reason) this.failures.set(name, { reason, data });
+    else this.failures.delete(name);
   }
 
   /** Why a source has nothing for any of these bindings to it, if it was refused. */
-  of(bindings: unknown[]) {
-    for (const [name, { reason, given }] of this.sources) {
+  getError(bindings: unknown[]) {
+    for (const [name, { reason, data }] of this.failures) {
       const own = bindings.filter(binding => boundData(binding) === name) as CodeValue[];
-      const read = ({ value }: CodeValue) => getObjByPath({ state: { [name]: given } }, correctBindPath(value));
+      const read = ({ value }: CodeValue) => getObjByPath({ state: { [name]: data } }, correctBindPath(value));
       if (own.length && own.map(read).every(isBlank)) return reason;
     }
     return undefined;

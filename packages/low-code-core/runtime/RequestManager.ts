@@ -7,7 +7,7 @@ export type RequestConfig = { url: string; method: string; params: Values; heade
 export type RequestOutcome = {
   error: boolean;
   /** Why the service has kept back what it was asked for, if it has. */
-  refusal?: string;
+  errorMessage?: string;
   /** The answer's body; of a failure, the server's whole answer or the failure itself. */
   body: unknown;
   headers?: Values;
@@ -22,7 +22,7 @@ type RequestOptions = {
   /** Milliseconds before the request leaves. */
   debounce?: number;
   /** Asked at the end of that time. */
-  isWanted?: () => boolean;
+  shouldSend?: () => boolean;
 };
 
 type Entry = { identifier: string; instance: Promise<RequestOutcome>; controller: AbortController; url?: string };
@@ -36,7 +36,7 @@ export class RequestManager {
 
   /** Never rejects; gives nothing when there is nothing to send. The default headers are asked for when it leaves. */
   request(
-    { identifier, config, composeUrl, debounce = 0, isWanted }: RequestOptions,
+    { identifier, config, composeUrl, debounce = 0, shouldSend }: RequestOptions,
     defaultHeaders: (url: string) => Record<string, string>,
   ): Promise<RequestOutcome> | undefined {
     if (!config?.url) return undefined;
@@ -50,7 +50,7 @@ export class RequestManager {
     const controller = new AbortController();
     const send = async (): Promise<RequestOutcome> => {
       await new Promise(resolve => setTimeout(resolve, debounce));
-      if (debounce && isWanted?.() === false) controller.abort();
+      if (debounce && shouldSend?.() === false) controller.abort();
       try {
         const { url, method, params, headers } = config;
         const answer = await client.request({
@@ -60,10 +60,15 @@ export class RequestManager {
           headers: { ...defaultHeaders(url), ...readHeaders(headers) },
           [bodyMethods.includes(method) ? 'data' : 'params']: params,
         });
-        return { error: false, refusal: refusalOf(answer), body: answer.data, headers: readAnswer(answer).headers };
+        return {
+          error: false,
+          errorMessage: refusalOf(answer),
+          body: answer.data,
+          headers: readAnswer(answer).headers,
+        };
       } catch (failure) {
         const read = readFailure(failure);
-        return { error: true, refusal: refusalOf(read.response), body: read.response ?? read };
+        return { error: true, errorMessage: refusalOf(read.response), body: read.response ?? read };
       } finally {
         if (identifier && this.entries.get(identifier)?.controller === controller) this.entries.delete(identifier);
       }

@@ -258,16 +258,16 @@ test('what is typed while a record is asked for again stays in it', async () => 
   const source = http('bill', { url: `${origin}/bill`, params, didRequest: '() => ({ name: "旧名", amount: 2 })' });
   const name = node('name', { value: expression('state.bill.name') });
   const { runtime, util, common } = openPage({ dataSource: { list: [source] } });
-  await runtime.answersOf(['bill']);
+  await runtime.waitForSources(['bill']);
   util.setState(name, { value: '新名' });
   expect(common().bill).toEqual({ name: '新名', amount: 2 });
 
   runtime._reloadData('bill');
-  await runtime.answersOf(['bill']);
+  await runtime.waitForSources(['bill']);
   expect(common().bill).toEqual({ name: '旧名', amount: 2 });
   runtime._reloadData('bill');
   util.setState(name, { value: '更新的' });
-  await runtime.answersOf(['bill']);
+  await runtime.waitForSources(['bill']);
   expect(common().bill).toEqual({ name: '更新的', amount: 2 });
 });
 
@@ -290,8 +290,8 @@ test.each([
 ])('a refused record is made up for by what the field shows of %s, if anything', async (onError, reason) => {
   const source = http('bill', { url: `${origin}/fails`, onError });
   const { runtime } = openPage({ dataSource: { list: [source] } });
-  await runtime.answersOf(['bill']);
-  expect(runtime.refusals.of([expression('state.bill.name'), expression('state.other')])).toBe(reason);
+  await runtime.waitForSources(['bill']);
+  expect(runtime.failedSources.getError([expression('state.bill.name'), expression('state.other')])).toBe(reason);
 });
 
 test('two pages of one kind, opened one after the other, each show their own data', async () => {

@@ -2,7 +2,7 @@ import { deepMerge, isPlainRecord } from './records';
 import { ConventionVar, isCodeValue, type SchemaNode } from './types';
 import { guid } from './values';
 
-const recordLists = ['children', 'list', 'headers', 'params', 'events', 'validate'];
+const gapFreeLists = ['children', 'list', 'headers', 'params', 'events', 'validate'];
 
 /**
  * A copy without the gaps of such lists and of nodes: designers leave null for what they have deleted. Each node has an id,
@@ -11,24 +11,24 @@ const recordLists = ['children', 'list', 'headers', 'params', 'events', 'validat
 export function readSchema<Part>(part: Part, name?: string): Part;
 export function readSchema(part: unknown, name = ''): unknown {
   if (Array.isArray(part)) {
-    const items = recordLists.includes(name) ? part.filter(item => item !== null && item !== undefined) : part;
+    const items = gapFreeLists.includes(name) ? part.filter(item => item !== null && item !== undefined) : part;
     return items.map(item => readSchema(item));
   }
   if (!isPlainRecord(part)) return part;
   // What is typed would go nowhere.
   if (isCodeValue(part) && !part.value) return undefined;
   const isNode = 'component' in part;
-  const held = Object.entries(part).filter(([key, value]) => value !== null || !(isNode || recordLists.includes(key)));
+  const held = Object.entries(part).filter(([key, value]) => value !== null || !(isNode || gapFreeLists.includes(key)));
   const read = Object.fromEntries(held.map(([key, value]) => [key, readSchema(value, key)]));
   return isNode && !read.id ? { ...read, id: guid() } : read;
 }
 
 type Found = [node?: SchemaNode, ids?: string[], nodes?: SchemaNode[]];
 
-function pathTo(node: SchemaNode, id: string): SchemaNode[] | undefined {
+function findPath(node: SchemaNode, id: string): SchemaNode[] | undefined {
   if (node.id === id) return [node];
   for (const child of node.children ?? []) {
-    const below = pathTo(child, id);
+    const below = findPath(child, id);
     if (below) return [node, ...below];
   }
   return undefined;
@@ -37,7 +37,7 @@ function pathTo(node: SchemaNode, id: string): SchemaNode[] | undefined {
 /** The node with that id, and the way to it from the root, as ids and as nodes. */
 export function findSchema(root?: SchemaNode, id?: string): Found {
   if (!root || !id) return [];
-  const path = pathTo(root, id) ?? [];
+  const path = findPath(root, id) ?? [];
   return [path.at(-1), path.map(node => node.id), path];
 }
 
@@ -46,7 +46,7 @@ export const findSchemaParent = (root?: SchemaNode, id?: string) => findSchema(r
 export const findParentSchema = findSchemaParent;
 
 /** Every list that is searched is made anew, so that whoever compares lists sees the change. */
-function change(siblings: SchemaNode[], id: string, replace: (node: SchemaNode) => SchemaNode[]) {
+function replaceNode(siblings: SchemaNode[], id: string, replace: (node: SchemaNode) => SchemaNode[]) {
   let found = false;
   const list = siblings.flatMap(node => {
     if (found) return [node];
@@ -55,7 +55,7 @@ function change(siblings: SchemaNode[], id: string, replace: (node: SchemaNode) 
       return replace(node);
     }
     if (node.children) {
-      const below = change(node.children, id, replace);
+      const below = replaceNode(node.children, id, replace);
       node.children = below.list;
       found = below.found;
     }
@@ -66,7 +66,7 @@ function change(siblings: SchemaNode[], id: string, replace: (node: SchemaNode) 
 
 export function addSchema<Root extends SchemaNode>(root: Root, parentId?: string, node?: SchemaNode, append = true) {
   if (!root || !node || !parentId) return root;
-  change([root], parentId, parent => {
+  replaceNode([root], parentId, parent => {
     const children = parent.children ?? [];
     parent.children = append ? [...children, node] : [node, ...children];
     return [parent];
@@ -76,13 +76,13 @@ export function addSchema<Root extends SchemaNode>(root: Root, parentId?: string
 
 export function delSchema<Root extends SchemaNode>(root: Root, id?: string): Root | Record<string, never> {
   if (!root || !id || id === ConventionVar.RootPage) return root;
-  const { list } = change([root], id, () => []);
+  const { list } = replaceNode([root], id, () => []);
   return list.length ? { ...root } : {};
 }
 
 export function updateSchema<Root extends SchemaNode>(root?: Root, id?: string, patch?: Partial<SchemaNode>) {
   if (!root || !id || !patch) return undefined;
-  change([root], id, node => {
+  replaceNode([root], id, node => {
     node.props = deepMerge(node.props ?? {}, patch.props ?? {});
     if (Array.isArray(patch.children)) node.children = patch.children;
     if (patch.id) node.id = patch.id;
@@ -94,6 +94,6 @@ export function updateSchema<Root extends SchemaNode>(root?: Root, id?: string, 
 /** Puts the node behind the one with that id; it isn't taken away from where it was. */
 export function moveSchema<Root extends SchemaNode>(root?: Root, node?: SchemaNode, id?: string) {
   if (!root || !node) return undefined;
-  if (id) change([root], id, target => [target, node]);
+  if (id) replaceNode([root], id, target => [target, node]);
   return root;
 }

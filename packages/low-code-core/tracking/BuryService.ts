@@ -6,11 +6,11 @@ type Servers = { stg?: string; prd?: string; local?: string; qa?: string };
 let servers: Servers = {};
 
 /** The tracking services that the app's settings name; what has none isn't sent. */
-export function setBuryServers(addresses: Servers) {
-  servers = addresses;
+export function setBuryServers(urls: Servers) {
+  servers = urls;
 }
 
-function serverOf(env: string) {
+function getServer(env: string) {
   if (env === 'pre') return servers.stg;
   return env === 'stg' || env === 'prd' || env === 'local' ? servers[env] : servers.qa;
 }
@@ -23,7 +23,7 @@ export class BuryService {
     readonly env: string,
     readonly userId?: string,
   ) {
-    this.baseURL = serverOf(env);
+    this.baseURL = getServer(env);
   }
 
   postPageView = (record: Values) => this.post('pageview', { ...record, userId: this.userId });

@@ -15,8 +15,8 @@ type Stored = {
 };
 
 const storageKey = 'MOSSLET_BURY_DATA';
-const samplingTime = 3000;
-const reportedTime = 30_000;
+const samplingInterval = 3000;
+const minReportedTime = 30_000;
 
 const View = { Designer: 1, Viewer: 2 };
 const Extension = { ElementLoad: 1, StayTime: 2 };
@@ -42,11 +42,11 @@ export class MossletBury {
     this.extention({ type: Extension.ElementLoad, url: component, count });
 
   private pageView(type: number, record: { pageUrl: string }) {
-    this.service.postPageView({ type, recordUv: !this.isCounted(record.pageUrl), ...record });
+    this.service.postPageView({ type, recordUv: !this.countPageView(record.pageUrl), ...record });
   }
 
   /** Whether this device has counted the page today; from now on it has. */
-  private isCounted(pageUrl: string) {
+  private countPageView(pageUrl: string) {
     if (!this.page) return false;
     try {
       const stored = this.read(this.page);
@@ -73,14 +73,14 @@ export class MossletBury {
       } catch {
         clearInterval(timer);
       }
-    }, samplingTime);
+    }, samplingInterval);
     return () => clearInterval(timer);
   }
 
   private addStayTime(page: WebPage, pageUrl: string, time: number) {
     const stored = this.read(page);
     const seen = stored.createPageTime[pageUrl] ?? 0;
-    const isReported = seen > reportedTime;
+    const isReported = seen > minReportedTime;
     if (isReported) this.extention({ type: Extension.StayTime, url: pageUrl, count: seen });
     stored.createPageTime[pageUrl] = isReported ? 0 : seen + time;
     this.write(page, stored);

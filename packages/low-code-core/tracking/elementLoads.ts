@@ -1,6 +1,6 @@
 import { MossletBury } from './MossletBury';
 
-const settlingTime = 1000;
+const reportDelay = 1000;
 
 const loads = new Map<string, number>();
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -9,7 +9,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 export function countElementLoad(component: string) {
   loads.set(component, (loads.get(component) ?? 0) + 1);
   clearTimeout(timer);
-  timer = setTimeout(report, settlingTime);
+  timer = setTimeout(report, reportDelay);
 }
 
 function report() {

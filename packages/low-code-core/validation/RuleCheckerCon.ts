@@ -93,7 +93,7 @@ function runCustomRule(
       return { isPass: Boolean(compileCode('function', text, page)(undefined, value, param)) };
     } finally {
       // Nobody else would stop what the rule has left running.
-      page.end();
+      page.stop();
     }
   }
 

@@ -22,7 +22,7 @@ export const TreeSelect = ({ treeData, ...props }: CascadeProps & { treeData?: u
 function CascadeSelectField(props: CascadeProps & { options: CascadeOption[] }) {
   const { value, placeholder, options, multiple, canSelectNonLeaf, status = 'normal', ...item } = props;
   const picker = useCascadePickerModal();
-  const known = mapOptions(options);
+  const optionsByValue = mapOptions(options);
   const values = valuesOf(value);
 
   const open = () =>
@@ -31,14 +31,14 @@ function CascadeSelectField(props: CascadeProps & { options: CascadeOption[] }) 
       multiple,
       canSelectNonLeaf,
       // One that is no option any more is kept too.
-      chosen: multiple ? values.map(one => known.get(one) ?? { label: one, value: one }) : undefined,
+      chosen: multiple ? values.map(one => optionsByValue.get(one) ?? { label: one, value: one }) : undefined,
       onSelect: chosen => store(props, chosen.map(option => option.value).join(',')),
     });
 
   return (
     <FormItem {...item} status={status}>
       <PickerField
-        text={values.map(one => known.get(one)?.label ?? one).join(',')}
+        text={values.map(one => optionsByValue.get(one)?.label ?? one).join(',')}
         placeholder={toText(placeholder)}
         status={status}
         isBeside={item.labelPos === 'row'}

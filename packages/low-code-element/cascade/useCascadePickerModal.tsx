@@ -10,7 +10,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { CascadeOption } from './options';
 
-type Choice = {
+type PickerOptions = {
   data: CascadeOption[];
   onSelect: (chosen: CascadeOption[]) => void;
   multiple?: boolean;
@@ -23,19 +23,19 @@ type Choice = {
 /** Chooses from a tree of options, one level at a time. */
 export function useCascadePickerModal() {
   const { height } = useWindowDimensions();
-  const [choice, setChoice] = useState<Choice>();
+  const [options, setOptions] = useState<PickerOptions>();
   const [visible, setVisible] = useState(false);
   const close = () => setVisible(false);
 
   return {
-    show(next: Choice) {
-      setChoice(next);
+    show(next: PickerOptions) {
+      setOptions(next);
       setVisible(true);
     },
     close,
     renderModal: () => (
       <Modal aria-label="请选择" visible={visible} height={height * 0.8} onRequestClose={close}>
-        {choice && <Levels {...choice} onClose={close} />}
+        {options && <Levels {...options} onClose={close} />}
       </Modal>
     ),
   };
@@ -48,7 +48,7 @@ function Levels({
   canSelectNonLeaf,
   chosen = [],
   onClose,
-}: Choice & { onClose: () => void }) {
+}: PickerOptions & { onClose: () => void }) {
   const [path, setPath] = useState<CascadeOption[]>([{ label: 'ROOT', value: 'ROOT', children: data }]);
   const [ticked, setTicked] = useState(chosen);
   const isTicked = ({ value }: CascadeOption) => ticked.some(option => option.value === value);

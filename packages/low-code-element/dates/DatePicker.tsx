@@ -11,7 +11,7 @@ type DatePickerProps = FormElementProps & DateSettings & { value?: unknown; plac
 
 export function DatePicker(props: DatePickerProps) {
   const { value, placeholder, status = 'normal', ...item } = props;
-  const { picker, choose, settings } = useDateChoice(props);
+  const { picker, openPicker, settings } = useElementDatePicker(props);
 
   return (
     <FormItem {...item} status={status}>
@@ -20,7 +20,7 @@ export function DatePicker(props: DatePickerProps) {
           status={status}
           value={toShown(value, settings)}
           placeholder={toText(placeholder) || '请选择日期'}
-          onPress={() => choose(date => store(props, date))}
+          onPress={() => openPicker(date => store(props, date))}
         />
       </View>
       {picker}
@@ -32,7 +32,7 @@ type DateRangePickerProps = FormElementProps & DateSettings & { value?: unknown;
 
 export function DateRangePicker(props: DateRangePickerProps) {
   const { value, placeholder, status, ...item } = props;
-  const { picker, choose, settings } = useDateChoice(props);
+  const { picker, openPicker, settings } = useElementDatePicker(props);
   const [start, end]: unknown[] = Array.isArray(value) ? value : [];
   const [startHint, endHint]: unknown[] = Array.isArray(placeholder) ? placeholder : [];
 
@@ -44,7 +44,7 @@ export function DateRangePicker(props: DateRangePickerProps) {
           value={toShown(start, settings)}
           style={styles.half}
           placeholder={toText(startHint) || '开始日期'}
-          onPress={() => choose(date => store(props, [date, end]))}
+          onPress={() => openPicker(date => store(props, [date, end]))}
         />
         <Text style={styles.divider}>{item.labelPos === 'column' ? '—' : '|'}</Text>
         <DateValueItem
@@ -52,7 +52,7 @@ export function DateRangePicker(props: DateRangePickerProps) {
           value={toShown(end, settings)}
           style={styles.half}
           placeholder={toText(endHint) || '结束日期'}
-          onPress={() => choose(date => store(props, [start, date]))}
+          onPress={() => openPicker(date => store(props, [start, date]))}
         />
       </View>
       {picker}
@@ -61,20 +61,20 @@ export function DateRangePicker(props: DateRangePickerProps) {
 }
 
 /** Lets the user choose a date, which is handed over as the element stores it. */
-function useDateChoice({ dateFormat = 'YYYY-MM-DD', returnType = 'string', enableSelect }: DateSettings) {
+function useElementDatePicker({ dateFormat = 'YYYY-MM-DD', returnType = 'string', enableSelect }: DateSettings) {
   const modal = useDatePickerModal();
   const settings = { dateFormat, returnType };
 
-  function choose(take: (date: string | number) => void) {
+  function openPicker(onSelect: (date: string | number) => void) {
     const { min, max } = enableSelect2MinMax(enableSelect);
     modal.show({
       model: pattern2model(dateFormat),
       minDatetime: min,
       maxDatetime: max,
-      onConfirm: chosen => take(toStored(chosen, settings)),
+      onConfirm: chosen => onSelect(toStored(chosen, settings)),
     });
   }
-  return { settings, choose, picker: modal.renderDatePickerModal() };
+  return { settings, openPicker, picker: modal.renderDatePickerModal() };
 }
 
 const styles = StyleSheet.create({

@@ -28,11 +28,11 @@ export function Button(props: ButtonProps) {
   /** What the page asks first may lead to something that is to be sent once. */
   function press() {
     if (isPosting) return;
-    const answers = props.util?.untilAnswered(
+    const requests = props.util?.waitForRequests(
       () => raise(props, 'onClick'),
       () => setPosting(true),
     );
-    answers?.then(() => setPosting(false));
+    requests?.then(() => setPosting(false));
   }
 
   const isOutlined = !disabled && !loading && (danger || type === 'default');

@@ -31,23 +31,23 @@ export type FileUploadProps = FormElementProps & {
   uploadText?: unknown;
 };
 
-const pictureEndings = ['.jpg', '.jpeg', '.png', '.gif'];
+const imageExtensions = ['.jpg', '.jpeg', '.png', '.gif'];
 
 export function FileUpload(props: FileUploadProps) {
   const { value, status = 'normal', extension, max, maxSize, showDesc, uploadText, style, ...item } = props;
   const { config } = useApplicationContext();
   const preview = useRef<FilePreviewModalReference>(null);
   const files = readFiles(value);
-  const mostBytes = toPositive(maxSize);
+  const maxBytes = toPositive(maxSize);
   const formats = (toText(extension) || '.jpg,.jpeg,.png').split(',').map(format => format.trim());
   const kinds = formats.map(galleryTypeFromFilename);
-  const pictureFormats = formats.filter(format => pictureEndings.includes(format.toLowerCase()));
+  const imageFormats = formats.filter(format => imageExtensions.includes(format.toLowerCase()));
 
   const { appName = '', appSecret = '' } = props;
   const createClient = () => new FssClient({ appName, appSecret, env: config.env === 'development' ? 'qa' : 'prd' });
-  const addressOf = async (filePath: string) =>
+  const getFileUrl = async (filePath: string) =>
     (await createClient().getPreviewUrl({ filePath, extra: { expireInSecs: 180 } })).data.url;
-  const addresses = usePictureAddresses(files, addressOf);
+  const imageUrls = usePictureAddresses(files, getFileUrl);
 
   /** What is stored by now: other uploads may have ended meanwhile. */
   const readStored = () => toRecords<FileValueItem>(props.util?.getValue(props.nodeData, 'value'));
@@ -58,16 +58,16 @@ export function FileUpload(props: FileUploadProps) {
     return { success: true, ossKey: data.filePath, filename };
   });
 
-  const unstored = picker.dataSource;
-  const checkPosts = props.util?.checkPosts;
-  useEffect(() => checkPosts?.(() => checkUploadFiles(unstored)), [checkPosts, unstored]);
+  const pendingFiles = picker.dataSource;
+  const addPostCheck = props.util?.addPostCheck;
+  useEffect(() => addPostCheck?.(() => checkUploadFiles(pendingFiles)), [addPostCheck, pendingFiles]);
 
   function add(file: PickerFileItem) {
     if (nameAs(formats, file)) picker.onAdd(file);
     else Toast.info('不支持该类型的文件');
   }
 
-  function takeUploaded(file: PickerFileItem) {
+  function storeUploaded(file: PickerFileItem) {
     if (file.status !== 'success' || !file.ossKey) return picker.onUpload(file);
     setDataSource(waiting => waiting.filter(({ key }) => key !== file.key));
     store(props, [...readStored(), { key: file.ossKey, filename: file.filename ?? '' }]);
@@ -84,16 +84,16 @@ export function FileUpload(props: FileUploadProps) {
   }
 
   const open = useOpening(
-    async ({ key }: FileValueItem) => (isUrl(key) ? key : addressOf(key)),
+    async ({ key }: FileValueItem) => (isUrl(key) ? key : getFileUrl(key)),
     (uri, { filename }) => preview.current?.show({ uri, type: endingOf(filename) }),
   );
 
   const tiles = files.map(
     ({ key, filename }, index): PickerFileItem => ({
-      key: nameTile(files, index),
+      key: getTileKey(files, index),
       filename,
       type: galleryTypeFromFilename(filename),
-      url: isUrl(key) ? key : addresses[key],
+      url: isUrl(key) ? key : imageUrls[key],
     }),
   );
 
@@ -105,14 +105,14 @@ export function FileUpload(props: FileUploadProps) {
         dataSource={[...tiles, ...picker.dataSource]}
         maxUploadNum={toPositive(max)}
         addTip={toText(uploadText)}
-        fileMaxSize={mostBytes && mostBytes / 1024}
+        fileMaxSize={maxBytes && maxBytes / 1024}
         addAction="album"
-        withFile={withFile(pictureFormats.length, formats.length)}
+        withFile={getFileOption(imageFormats.length, formats.length)}
         filterFileTypes={kinds.includes('unknown') ? undefined : kinds}
         sourceType={kinds.includes('video') ? 'all' : 'photo'}
         allowDelete={status === 'normal'}
         onAdd={add}
-        onUpload={takeUploaded}
+        onUpload={storeUploaded}
         onDelete={remove}
         onListItemClick={(_, index) => {
           if (index < files.length) open(files[index]);
@@ -121,7 +121,7 @@ export function FileUpload(props: FileUploadProps) {
       />
       {showDesc && (
         <Text style={styles.limits}>
-          {`大小限制: ${mostBytes ? sizeText(mostBytes) : '无限制'}\n支持格式: ${formats.join(' ')}`}
+          {`大小限制: ${maxBytes ? sizeText(maxBytes) : '无限制'}\n支持格式: ${formats.join(' ')}`}
         </Text>
       )}
       <FilePreviewModal ref={preview} />
@@ -130,16 +130,16 @@ export function FileUpload(props: FileUploadProps) {
 }
 
 /** The tiles of equal keys are all made anew when one of them leaves, so that it is the one pressed. */
-function nameTile(files: FileValueItem[], index: number) {
+function getTileKey(files: FileValueItem[], index: number) {
   const { key } = files[index];
   const equal = files.filter(file => file.key === key);
   return `${key} ${equal.indexOf(files[index])} of ${equal.length}`;
 }
 
 /** Documents are chosen in another place than pictures. */
-function withFile(pictureFormats: number, formats: number) {
-  if (pictureFormats === 0) return 'only';
-  return pictureFormats < formats ? 'with' : undefined;
+function getFileOption(imageFormatCount: number, formatCount: number) {
+  if (imageFormatCount === 0) return 'only';
+  return imageFormatCount < formatCount ? 'with' : undefined;
 }
 
 const styles = StyleSheet.create({

@@ -5,15 +5,15 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 type StoredFile = { key: string; filename: string };
 
 /** Fetches the address of each picture that the file-storage service keeps, once; one that fails has none. */
-export function usePictureAddresses(files: StoredFile[], addressOf: (key: string) => Promise<string>) {
-  const [addresses, setAddresses] = useState<Record<string, string | undefined>>({});
-  const asked = useRef(new Set<string>());
+export function usePictureAddresses(files: StoredFile[], getUrl: (key: string) => Promise<string>) {
+  const [urls, setUrls] = useState<Record<string, string | undefined>>({});
+  const requested = useRef(new Set<string>());
 
-  const ask = useEffectEvent(async (key: string) => {
+  const loadUrl = useEffectEvent(async (key: string) => {
     try {
-      const address = await addressOf(key);
-      if (address) setAddresses(known => ({ ...known, [key]: address }));
-      else asked.current.delete(key);
+      const url = await getUrl(key);
+      if (url) setUrls(known => ({ ...known, [key]: url }));
+      else requested.current.delete(key);
     } catch {
       // The tile stays without its picture; a press asks again.
     }
@@ -25,11 +25,11 @@ export function usePictureAddresses(files: StoredFile[], addressOf: (key: string
     .join('\n');
   useEffect(() => {
     for (const key of pictures.split('\n')) {
-      if (!key || asked.current.has(key)) continue;
-      asked.current.add(key);
-      ask(key);
+      if (!key || requested.current.has(key)) continue;
+      requested.current.add(key);
+      loadUrl(key);
     }
   }, [pictures]);
 
-  return addresses;
+  return urls;
 }

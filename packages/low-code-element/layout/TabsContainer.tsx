@@ -11,19 +11,21 @@ export function TabsContainer({ nodeData, children }: ElementProps) {
     key: toText(props?.tabKey) || `tab ${index}`,
     title: toText(props?.tabName),
   }));
-  const sceneOf: Record<string, ReactNode> = Object.fromEntries(tabs.map(({ key }, index) => [key, scenes[index]]));
+  const scenesByKey: Record<string, ReactNode> = Object.fromEntries(tabs.map(({ key }, index) => [key, scenes[index]]));
 
-  return <Tabs tabs={tabs} renderScene={key => <Scenes activeKey={key} sceneOf={sceneOf} />} style={styles.tabs} />;
+  return (
+    <Tabs tabs={tabs} renderScene={key => <Scenes activeKey={key} scenesByKey={scenesByKey} />} style={styles.tabs} />
+  );
 }
 
 /** The scenes that were opened: what they have under way, such as an upload, goes on behind another tab. */
-function Scenes({ activeKey, sceneOf }: { activeKey: string; sceneOf: Record<string, ReactNode> }) {
+function Scenes({ activeKey, scenesByKey }: { activeKey: string; scenesByKey: Record<string, ReactNode> }) {
   const [opened, setOpened] = useState([activeKey]);
   if (!opened.includes(activeKey)) setOpened([...opened, activeKey]);
 
   return opened.map(key => (
     <View key={key} collapsable={false} style={key !== activeKey && styles.hidden}>
-      {sceneOf[key]}
+      {scenesByKey[key]}
     </View>
   ));
 }

@@ -17,14 +17,14 @@ import { draw } from './drawing';
 
 export function Table(props: TableProps) {
   const { util, pagination, showBorder, showTitle, titleText, showSubtitle, subtitleText } = props;
-  const turn = useStable((current: number, pageSize: number) =>
+  const changePage = useStable((current: number, pageSize: number) =>
     raise(props, 'onTableChange', { value: [{ current, pageSize }] }),
   );
 
   // As a text, so that a table is drawn again only when it shows something else: a page redraws with every letter typed.
   const describe = () => JSON.stringify(describeTable(props));
   const content = util ? util.read(describe) : describe();
-  const pages = pagination?.show === true ? JSON.stringify(readPages(pagination)) : undefined;
+  const pages = pagination?.show === true ? JSON.stringify(parsePagination(pagination)) : undefined;
 
   return (
     <View style={styles.table}>
@@ -44,32 +44,32 @@ export function Table(props: TableProps) {
           )}
         </View>
       )}
-      <DrawnTable content={content} pages={pages} bordered={showBorder} onTurn={turn} />
+      <TableBody content={content} pages={pages} bordered={showBorder} onPageChange={changePage} />
     </View>
   );
 }
 
-const readPages = ({ current, pageSize, total }: TablePaginationConfig) => ({
+const parsePagination = ({ current, pageSize, total }: TablePaginationConfig) => ({
   current: toPositive(current),
   pageSize: toPositive(pageSize),
   total: toPositive(total),
 });
 
-type DrawnTableProps = {
+type TableBodyProps = {
   content: string;
   pages?: string;
   bordered?: boolean;
-  onTurn: (page: number, pageSize: number) => void;
+  onPageChange: (page: number, pageSize: number) => void;
 };
 
-function DrawnTable({ content, pages, bordered, onTurn }: DrawnTableProps) {
+function TableBody({ content, pages, bordered, onPageChange }: TableBodyProps) {
   const openUrl = useOpenUrl();
   const { columns, rows, summary }: TableContent = JSON.parse(content);
-  const pagination: ReturnType<typeof readPages> | undefined = pages && JSON.parse(pages);
+  const pagination: ReturnType<typeof parsePagination> | undefined = pages && JSON.parse(pages);
 
-  const drawCell = ({ content: drawing, link }: Cell) =>
+  const renderCell = ({ content: drawing, link }: Cell) =>
     link === undefined ? (
-      drawContent(drawing)
+      renderContent(drawing)
     ) : (
       <Text role="link" onPress={() => openUrl(link)} style={[styles.cell, styles.link]}>
         {toText(drawing)}
@@ -82,17 +82,17 @@ function DrawnTable({ content, pages, bordered, onTurn }: DrawnTableProps) {
       columns={columns.map((column, index) => ({
         ...column,
         dataIndex: String(index),
-        render: cell => drawCell(cell as Cell),
+        render: cell => renderCell(cell as Cell),
       }))}
       dataSource={rows}
-      summary={summary?.map(drawContent)}
-      pagination={pagination && { ...pagination, onChange: onTurn }}
+      summary={summary?.map(renderContent)}
+      pagination={pagination && { ...pagination, onChange: onPageChange }}
     />
   );
 }
 
 /** The kit gives plain texts the look of a cell. */
-const drawContent = (drawing: Cell['content']) =>
+const renderContent = (drawing: Cell['content']) =>
   typeof drawing === 'object' && drawing !== null ? <View style={styles.cell}>{draw(drawing)}</View> : toText(drawing);
 
 const styles = StyleSheet.create({

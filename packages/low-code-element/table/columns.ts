@@ -23,7 +23,7 @@ export type TableColumnConfig = {
 export const DEFAULT_WIDTH = '100px';
 
 /** Functions of a page are called with copies of its rows, and may fail. */
-const call = ({ compile = compileCode }: Partial<RuntimeUtils> = {}, text: string, ...args: unknown[]) =>
+const callPageFunction = ({ compile = compileCode }: Partial<RuntimeUtils> = {}, text: string, ...args: unknown[]) =>
   compile('function', text)(undefined, ...args);
 
 export const isJSExpression = (value: unknown): value is CodeValue =>
@@ -48,7 +48,7 @@ export function setColsDataFromState(
 export function evalIsHidden({ isHidden }: TableColumnConfig, state: Values, util?: RuntimeUtils) {
   if (!isHidden) return false;
   try {
-    return call(util, isHidden, state) === true;
+    return callPageFunction(util, isHidden, state) === true;
   } catch {
     return true;
   }
@@ -57,7 +57,7 @@ export function evalIsHidden({ isHidden }: TableColumnConfig, state: Values, uti
 export function evalLinkUrl(linkUrl: string | undefined, row: Values, state: Values, util?: RuntimeUtils) {
   if (!linkUrl) return undefined;
   try {
-    return call(util, linkUrl, row, state);
+    return callPageFunction(util, linkUrl, row, state);
   } catch {
     return '';
   }
@@ -97,7 +97,7 @@ export function evalColumnsSummary(columns: TableColumnConfig[], state: Values, 
       if (customSummary?.compiled) {
         return (util?.compile ?? compileCode)('function', customSummary.compiled)(util?.runCode('this'), state);
       }
-      return summaryText ? call(util, summaryText, state) : undefined;
+      return summaryText ? callPageFunction(util, summaryText, state) : undefined;
     } catch {
       return undefined;
     }

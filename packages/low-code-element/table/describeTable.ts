@@ -69,7 +69,7 @@ export function describeTable({ util, nodeData, state = {}, ...table }: TablePro
 
   return {
     // An empty title would get the sign of an empty cell.
-    columns: [{ title: ' ', width: serialWidth(columns, rows.length) }, ...described],
+    columns: [{ title: ' ', width: getSerialColumnWidth(columns, rows.length) }, ...described],
     rows: cells.map((row, index) => [{ content: index + 1 }, ...row]),
     summary: summary && ['总计', ...summary],
   };
@@ -92,7 +92,7 @@ function describeCell(column: TableColumnConfig, row: Values, index: number, sta
 const toSize = (width: string | number) => (String(width).includes('%') ? width : Number.parseFloat(String(width)));
 
 /** What the other columns leave of the row, but never less than the highest number needs. */
-function serialWidth(columns: TableColumnConfig[], rowCount: number) {
+function getSerialColumnWidth(columns: TableColumnConfig[], rowCount: number) {
   const needed = Math.max(48, String(rowCount).length * 9 + 24);
   if (!columns.length || !columns.every(({ width }) => String(width).includes('%'))) return needed;
   const rest = 100 - columns.reduce((sum, { width }) => sum + Number.parseFloat(String(width)), 0);

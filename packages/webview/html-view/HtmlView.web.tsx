@@ -14,20 +14,20 @@ export function HtmlView({ html, style }: HtmlViewProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page is measured anew
   useEffect(() => {
     const size = new ResizeObserver(([{ target }]) => setHeight((target as HTMLElement).offsetHeight));
-    let waiting: number;
+    let frameRequest: number;
     // As soon as the text is there: the frame's own event would wait for the last picture.
-    function look() {
+    function observePage() {
       const inside = frame.current?.contentDocument;
       if (inside?.URL !== 'about:srcdoc' || inside.readyState === 'loading') {
-        waiting = requestAnimationFrame(look);
+        frameRequest = requestAnimationFrame(observePage);
         return;
       }
       for (const link of inside.querySelectorAll('a, area')) prepareLink(link);
       size.observe(inside.body);
     }
-    look();
+    observePage();
     return () => {
-      cancelAnimationFrame(waiting);
+      cancelAnimationFrame(frameRequest);
       size.disconnect();
     };
   }, [page]);
@@ -49,10 +49,10 @@ export function HtmlView({ html, style }: HtmlViewProps) {
 
 /** By attributes, since the links of a drawing have no properties that could be set. */
 function prepareLink(link: Element) {
-  const address = link.getAttribute('href') ?? link.getAttribute('xlink:href');
+  const url = link.getAttribute('href') ?? link.getAttribute('xlink:href');
   link.removeAttribute('xlink:href');
-  if (address && isOpenable(address)) link.setAttribute('href', address);
+  if (url && isOpenable(url)) link.setAttribute('href', url);
   else link.removeAttribute('href');
-  link.setAttribute('target', /^\s*http/i.test(address ?? '') ? '_blank' : '');
+  link.setAttribute('target', /^\s*http/i.test(url ?? '') ? '_blank' : '');
   link.setAttribute('rel', 'noopener noreferrer');
 }

@@ -16,7 +16,7 @@ const encryptedPolicy = `${policy}; upgrade-insecure-requests`;
 // What is too wide scrolls sideways inside of the body; the page itself is as high as its content. Chinese text breaks
 // after each character, so that a table held to the width of a phone would be one character a column. Its columns are as
 // wide as their texts instead, at most half of the phone, whatever widths were set for paper.
-const styleWith = (linkColor: string) => `
+const getStyles = (linkColor: string) => `
   html { overflow: hidden; }
   body {
     margin: 0; overflow-x: auto; overflow-wrap: break-word; -webkit-text-size-adjust: 100%;
@@ -39,11 +39,11 @@ export const toPage = (html: string, linkColor: string, isEncrypted = false) => 
   <meta charset="utf-8">
   <meta http-equiv="Content-Security-Policy" content="${isEncrypted ? encryptedPolicy : policy}">
   <meta name="viewport" content="width=device-width, initial-scale=1">
-  <style>${styleWith(linkColor)}</style>
-</head><body>${withoutMeta(html)}</body></html>`;
+  <style>${getStyles(linkColor)}</style>
+</head><body>${disableMetaTags(html)}</body></html>`;
 
 /** A text could lead the reader elsewhere by a "refresh", which no policy forbids. */
-const withoutMeta = (html: string) => html.replace(/<meta\b/gi, '<x-meta');
+const disableMetaTags = (html: string) => html.replace(/<meta\b/gi, '<x-meta');
 
 /** Whether a link leads out of the app; all others do nothing. */
-export const isOpenable = (address: string | null) => /^\s*(https?|tel|mailto):/i.test(address ?? '');
+export const isOpenable = (url: string | null) => /^\s*(https?|tel|mailto):/i.test(url ?? '');

@@ -6,41 +6,42 @@ import type { Targets } from './targets';
 import { guard, isDeclared, keepGoing, type Writer } from './writer';
 
 /** Writes loops, and what else has variables of its own. */
-export function createBlocks({ variables, write, rebuild }: Writer, { give, writeDeclared }: Targets) {
+export function createBlocks({ variables, write, copyNode }: Writer, { writeAssignment, writeDeclaration }: Targets) {
   /** The record for the variables that functions keep from a round of a loop. */
-  function begin(node: AnyNode) {
-    const round = variables.scope(node)?.round;
-    return round ? [assign(name(round), literal(`{ ...${round} }`))] : [];
+  function createIteration(node: AnyNode) {
+    const iteration = variables.getScope(node)?.iteration;
+    return iteration ? [assign(name(iteration), literal(`{ ...${iteration} }`))] : [];
   }
 
-  const writeTurn = (body: AnyNode, ...before: Code[]) => block(...[keepGoing, ...before].map(statement), write(body));
+  const writeLoopBody = (body: AnyNode, ...before: Code[]) =>
+    block(...[keepGoing, ...before].map(statement), write(body));
 
-  const writeLoop = (node: AnyNode & { body: AnyNode }) => rebuild(node, [node.body, writeTurn(node.body)]);
+  const writeLoop = (node: AnyNode & { body: AnyNode }) => copyNode(node, [node.body, writeLoopBody(node.body)]);
 
   function writeForEach(node: acorn.ForInStatement | acorn.ForOfStatement) {
     const { left, body } = node;
     const target = left.type === 'VariableDeclaration' ? left.declarations[0].id : left;
-    const given = variables.freshName();
-    const turn = writeTurn(body, ...begin(node), give(target, guard('value', given)));
-    return rebuild(node, [left, declaration('const', [given])], [body, turn]);
+    const given = variables.createTemporaryName();
+    const loopBody = writeLoopBody(body, ...createIteration(node), writeAssignment(target, guard('wrap', given)));
+    return copyNode(node, [left, declaration('const', [given])], [body, loopBody]);
   }
 
   function writeFor(node: acorn.ForStatement) {
     const { init, update } = node;
-    const begun = init?.type === 'VariableDeclaration' ? writeDeclared(init) : init ? [write(init)] : [];
-    const before = [...begin(node), ...begun];
-    const after = [...begin(node), ...(update ? [write(update)] : [])];
+    const initializers = init?.type === 'VariableDeclaration' ? writeDeclaration(init) : init ? [write(init)] : [];
+    const before = [...createIteration(node), ...initializers];
+    const after = [...createIteration(node), ...(update ? [write(update)] : [])];
     return {
       type: node.type,
       init: before.length ? sequence(...before) : null,
       test: node.test && write(node.test),
       update: after.length ? sequence(...after) : null,
-      body: writeTurn(node.body),
+      body: writeLoopBody(node.body),
     };
   }
 
   const writeBlock = (node: acorn.BlockStatement) =>
-    block(...begin(node).map(statement), ...writeStatements(node.body, write));
+    block(...createIteration(node).map(statement), ...writeStatements(node.body, write));
 
   function writeSwitch(node: acorn.SwitchStatement) {
     const cases = node.cases.map(({ type, test, consequent }) => {
@@ -48,13 +49,13 @@ export function createBlocks({ variables, write, rebuild }: Writer, { give, writ
     });
     const functions = node.cases.flatMap(({ consequent }) => consequent.filter(isDeclared)).map(write);
     const written = { type: node.type, discriminant: write(node.discriminant), cases };
-    return block(...begin(node).map(statement), ...functions, written);
+    return block(...createIteration(node).map(statement), ...functions, written);
   }
 
   function writeCatch(node: acorn.CatchClause) {
     const { type, param, body } = node;
-    const given = variables.freshName();
-    const before = param ? [...begin(node), give(param, guard('value', given))] : [];
+    const given = variables.createTemporaryName();
+    const before = param ? [...createIteration(node), writeAssignment(param, guard('wrap', given))] : [];
     return { type, param: given, body: block(...before.map(statement), write(body)) };
   }
 

@@ -38,48 +38,48 @@ export type GuardedSource = {
 export function guardSource(source: string, parameters: string[], isGlobal: (name: string) => boolean): GuardedSource {
   const program = parse(source, { ecmaVersion: 'latest', allowReturnOutsideFunction: true });
   const params = parameters.map(parameter => ({ type: 'Identifier', name: parameter }));
-  const whole = { type: 'FunctionExpression', params, body: { type: 'BlockStatement', body: program.body } };
-  const variables = findVariables(whole as FunctionExpression, isGlobal);
+  const programFunction = { type: 'FunctionExpression', params, body: { type: 'BlockStatement', body: program.body } };
+  const variables = findVariables(programFunction as FunctionExpression, isGlobal);
 
   // Most plain texts of a page are a single word, such as a label, and are read at every drawing.
   const [first] = program.body;
-  const begun = first?.type === 'VariableDeclaration' ? first.declarations[0].init : undefined;
-  if (begun?.type === 'Identifier' && !variables.of(begun)) {
-    throw new ReferenceError(`${begun.name} is not defined`);
+  const initializer = first?.type === 'VariableDeclaration' ? first.declarations[0].init : undefined;
+  if (initializer?.type === 'Identifier' && !variables.resolve(initializer)) {
+    throw new ReferenceError(`${initializer.name} is not defined`);
   }
 
-  const code = generate(createWriter(variables).writeFunction(whole as FunctionExpression), {
+  const code = generate(createWriter(variables).writeFunction(programFunction as FunctionExpression), {
     indent: '',
     lineEnd: '',
   });
-  const { forgotten, globals } = variables;
+  const { undeclared, globals } = variables;
   return {
-    code: `${forgotten.length ? `var ${forgotten};` : ''}return ${code}`,
-    names: [guardsName, ...globals.map(({ written }) => written)],
+    code: `${undeclared.length ? `var ${undeclared};` : ''}return ${code}`,
+    names: [guardsName, ...globals.map(({ generatedName }) => generatedName)],
     globals: globals.map(global => global.name),
   };
 }
 
 function writeLiteral(node: Literal) {
-  if (node.regex) return guard('regex', textOf(node.regex.pattern), textOf(node.regex.flags));
+  if (node.regex) return guard('createRegExp', textOf(node.regex.pattern), textOf(node.regex.flags));
   if (typeof node.value === 'string') return textOf(node.value);
   if (typeof node.value === 'bigint') return literal(`${node.value}n`);
   return literal(String(node.value));
 }
 
 function createWriter(variables: Variables) {
-  const rebuild = createRebuild(write);
-  const writer: Writer = { variables, write, writeNamed, rebuild, hold, held: [] };
+  const copyNode = createRebuild(write);
+  const writer: Writer = { variables, write, writeNamed, copyNode, createTemporary, temporaries: [] };
   const access = createAccess(writer);
-  const { writeMark, writeName, writeRead, writeCall, writeTagged, writeChain } = access;
+  const { writeLabel, writeName, writeRead, writeCall, writeTagged, writeChain } = access;
   const targets = createTargets(writer, access);
-  const { writeTarget, give, writeDeclared, writeDelete } = targets;
+  const { writeTarget, writeAssignment, writeDeclaration, writeDelete } = targets;
   const functions = createFunctions(writer, access, targets);
   const blocks = createBlocks(writer, targets);
 
-  function hold() {
-    const held = variables.freshName();
-    writer.held.push(held);
+  function createTemporary() {
+    const held = variables.createTemporaryName();
+    writer.temporaries.push(held);
     return held;
   }
 
@@ -87,8 +87,8 @@ function createWriter(variables: Variables) {
   function writeNamed(node: AnyNode, target: AnyNode): Code {
     const key = 'computed' in target && 'key' in target && !target.computed ? target.key : target;
     const targetName = key.type === 'Identifier' ? key.name : undefined;
-    if (node.type === 'FunctionExpression') return functions.writeOwn(node, node.id?.name ?? targetName);
-    if (node.type === 'ArrowFunctionExpression') return functions.writeOwn(node, targetName);
+    if (node.type === 'FunctionExpression') return functions.writeRegistered(node, node.id?.name ?? targetName);
+    if (node.type === 'ArrowFunctionExpression') return functions.writeRegistered(node, targetName);
     return node.type === 'ClassExpression' ? functions.writeClass(node, node.id?.name ?? targetName) : write(node);
   }
 
@@ -109,60 +109,60 @@ function createWriter(variables: Variables) {
       case 'ChainExpression':
         return writeChain(() => write(node.expression));
       case 'CallExpression':
-        return guard('value', writeCall(node));
+        return guard('wrap', writeCall(node));
       case 'TaggedTemplateExpression':
-        return guard('value', writeTagged(node));
+        return guard('wrap', writeTagged(node));
       case 'NewExpression':
       case 'AwaitExpression':
       case 'YieldExpression':
-        return guard('value', rebuild(node));
+        return guard('wrap', copyNode(node));
       case 'ThisExpression':
         return receiver;
       case 'MetaProperty':
-        return guard('value', { type: node.type, meta: name('new'), property: name('target') });
+        return guard('wrap', { type: node.type, meta: name('new'), property: name('target') });
 
       // What declares or changes something.
       case 'VariableDeclaration': {
-        const declared = writeDeclared(node);
+        const declared = writeDeclaration(node);
         return declared.length ? statement(sequence(...declared)) : { type: 'EmptyStatement' };
       }
       case 'FunctionDeclaration': {
         const id = node.id as Identifier;
-        const after = variables.after(id);
-        const made = assign(writeTarget(id), functions.writeOwn(node));
+        const after = variables.getOuterCopy(id);
+        const made = assign(writeTarget(id), functions.writeRegistered(node));
         return statement(after ? assign(place(after), made) : made);
       }
       case 'FunctionExpression':
       case 'ArrowFunctionExpression':
-        return functions.writeOwn(node);
+        return functions.writeRegistered(node);
       case 'ClassExpression':
         return functions.writeClass(node);
       case 'ClassDeclaration':
         return statement(assign(writeTarget(node.id as Identifier), functions.writeClass(node)));
       case 'ObjectExpression':
-        return functions.writeRecord(node);
+        return functions.writeObject(node);
       case 'CatchClause':
         return blocks.writeCatch(node);
       case 'AssignmentExpression': {
         const { left, right } = node;
-        if (node.operator === '=') return give(left, writeNamed(right, left));
-        const assignment = rebuild(node, [left, writeTarget(left)]);
+        if (node.operator === '=') return writeAssignment(left, writeNamed(right, left));
+        const assignment = copyNode(node, [left, writeTarget(left)]);
         // These may give what was there before.
-        return /[&|?]{2}/.test(node.operator) ? guard('value', assignment) : assignment;
+        return /[&|?]{2}/.test(node.operator) ? guard('wrap', assignment) : assignment;
       }
       case 'UpdateExpression':
-        return rebuild(node, [node.argument, writeTarget(node.argument)]);
+        return copyNode(node, [node.argument, writeTarget(node.argument)]);
       case 'UnaryExpression': {
         const { operator, argument } = node;
         if (operator === 'delete') return writeDelete(argument);
-        const isMissing = argument.type === 'Identifier' && !variables.of(argument);
-        return operator === 'typeof' && isMissing ? textOf('undefined') : rebuild(node);
+        const isMissing = argument.type === 'Identifier' && !variables.resolve(argument);
+        return operator === 'typeof' && isMissing ? textOf('undefined') : copyNode(node);
       }
       case 'BinaryExpression':
-        if (node.operator === 'instanceof') return guard('isInstance', write(node.left), write(node.right));
-        return rebuild(node);
+        if (node.operator === 'instanceof') return guard('isInstanceOf', write(node.left), write(node.right));
+        return copyNode(node);
       case 'PrivateIdentifier':
-        return writeMark(node);
+        return writeLabel(node);
       case 'Property':
         return functions.writeProperty(node as Property);
 
@@ -183,14 +183,14 @@ function createWriter(variables: Variables) {
       case 'LabeledStatement':
       case 'BreakStatement':
       case 'ContinueStatement':
-        return rebuild(node, ...(node.label ? [[node.label, writeMark(node.label)] as [AnyNode, Code]] : []));
+        return copyNode(node, ...(node.label ? [[node.label, writeLabel(node.label)] as [AnyNode, Code]] : []));
 
       case 'ImportExpression':
         return refuse('import()');
       case 'WithStatement':
         return refuse('with');
       default:
-        return rebuild(node);
+        return copyNode(node);
     }
   }
 

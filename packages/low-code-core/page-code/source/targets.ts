@@ -6,32 +6,33 @@ import { guard, refuse, type Writer } from './writer';
 export type Targets = ReturnType<typeof createTargets>;
 
 /** Writes what is declared, assigned or deleted. */
-export function createTargets({ variables, write, writeNamed, hold }: Writer, access: Access) {
+export function createTargets({ variables, write, writeNamed, createTemporary }: Writer, access: Access) {
   const { writeKey, writeMember, writeChain } = access;
 
   function writeTarget(target: AnyNode): Code {
     if (target.type === 'MemberExpression') return writeMember(target);
-    const variable = variables.of(target);
+    const variable = variables.resolve(target);
     if (!variable) return write(target);
     // An assignment to a member of nothing throws a `TypeError`, as that to a constant does.
-    return variables.isRefused(target) ? member(nothing, name('constant')) : place(variable);
+    return variables.isConstantAssignment(target) ? member(nothing, name('constant')) : place(variable);
   }
 
   /**
    * Gives a target what has been guarded. The engine would ask nobody when it takes something apart, so each part that a
    * pattern names is read by itself: `{ a, b: [c] } = d` becomes `a = d.a, [c] = d.b`, and so on.
    */
-  function give(target: AnyNode, source: Code): Code {
+  function writeAssignment(target: AnyNode, source: Code): Code {
     switch (target.type) {
       case 'AssignmentPattern': {
-        const given = hold();
+        const given = createTemporary();
         const isMissing = binary(assign(given, source), '===', nothing);
-        return give(target.left, choose(isMissing, writeNamed(target.right, target.left), given));
+        return writeAssignment(target.left, choose(isMissing, writeNamed(target.right, target.left), given));
       }
       case 'ObjectPattern':
       case 'ArrayPattern': {
-        const whole = hold();
-        const parts = target.type === 'ObjectPattern' ? giveMembers(target, whole) : giveItems(target, whole);
+        const whole = createTemporary();
+        const parts =
+          target.type === 'ObjectPattern' ? writeObjectPattern(target, whole) : writeArrayPattern(target, whole);
         return sequence(assign(whole, source), ...parts, whole);
       }
       default:
@@ -39,32 +40,32 @@ export function createTargets({ variables, write, writeNamed, hold }: Writer, ac
     }
   }
 
-  function giveMembers({ properties }: ObjectPattern, whole: Code) {
+  function writeObjectPattern({ properties }: ObjectPattern, whole: Code) {
     const keys: Code[] = [];
     return properties.map(part => {
-      if (part.type === 'RestElement') return give(part.argument, guard('others', whole, ...keys));
+      if (part.type === 'RestElement') return writeAssignment(part.argument, guard('getRest', whole, ...keys));
       const key = writeKey(part);
-      const held = part.computed ? hold() : key;
+      const held = part.computed ? createTemporary() : key;
       keys.push(held);
-      return give(part.value, guard('get', whole, part.computed ? assign(held, key) : key));
+      return writeAssignment(part.value, guard('getMember', whole, part.computed ? assign(held, key) : key));
     });
   }
 
-  function giveItems({ elements }: ArrayPattern, whole: Code) {
-    const items = hold();
+  function writeArrayPattern({ elements }: ArrayPattern, whole: Code) {
+    const items = createTemporary();
     const hasOthers = elements.at(-1)?.type === 'RestElement';
     const count = elements.length - Number(hasOthers);
     const parts = elements.flatMap((element, index) => {
       const item = member(items, literal(index), true);
-      return element ? give(element.type === 'RestElement' ? element.argument : element, item) : [];
+      return element ? writeAssignment(element.type === 'RestElement' ? element.argument : element, item) : [];
     });
-    return [assign(items, guard('items', whole, literal(count), literal(hasOthers))), ...parts];
+    return [assign(items, guard('getItems', whole, literal(count), literal(hasOthers))), ...parts];
   }
 
-  function writeDeclared({ kind, declarations }: VariableDeclaration) {
+  function writeDeclaration({ kind, declarations }: VariableDeclaration) {
     if (kind.endsWith('using')) refuse(kind);
     return declarations.flatMap(({ id, init }) => {
-      if (init) return give(id, writeNamed(init, id));
+      if (init) return writeAssignment(id, writeNamed(init, id));
       return kind === 'var' ? [] : assign(writeTarget(id), nothing);
     });
   }
@@ -74,5 +75,5 @@ export function createTargets({ variables, write, writeNamed, hold }: Writer, ac
     return { type: 'UnaryExpression', operator: 'delete', prefix: true, argument: writeTarget(deleted) };
   }
 
-  return { writeTarget, give, writeDeclared, writeDelete };
+  return { writeTarget, writeAssignment, writeDeclaration, writeDelete };
 }

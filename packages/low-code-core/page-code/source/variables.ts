@@ -3,26 +3,26 @@ import { type Functional, name as nameOf, namesIn, partsOf } from './nodes';
 
 export type Variable = {
   /** Its name in the guarded text, which nothing else has. */
-  written: string;
+  generatedName: string;
   isConstant?: boolean;
   /** Whether a function of that name in a block leaves it alone. */
-  isFixed: boolean;
+  isShielded: boolean;
   /** The record that holds it, when functions may use it after the round of a loop that it belongs to. */
-  round?: string;
+  iteration?: string;
 };
 
 type Scope = {
   outer?: Scope;
   variables: Map<string, Variable>;
   /** Whether a loop begins it anew while one function runs. */
-  isRepeated?: boolean;
-  round?: string;
+  isInLoop?: boolean;
+  iteration?: string;
   /** For a function or the like: the rounds whose variables are used in it. */
-  kept?: Set<string>;
+  capturedIterations?: Set<string>;
   /** For what is declared by `var`: the names to begin with. */
-  declared?: string[];
+  hoistedNames?: string[];
   /** Whether it has `arguments` of its own. */
-  isCalled?: boolean;
+  hasArguments?: boolean;
 };
 
 export type Variables = ReturnType<typeof findVariables>;
@@ -43,172 +43,183 @@ export type Variables = ReturnType<typeof findVariables>;
  */
 export function findVariables(program: Functional, isGlobal: (name: string) => boolean) {
   const scopes = new Map<AnyNode, Scope>();
-  const found = new Map<AnyNode, Variable>();
-  const outermost: Scope = { variables: new Map(), declared: [] };
-  const names: [name: Identifier, scope: Scope][] = [];
-  const functionsOfBlocks: [name: Identifier, block: Scope][] = [];
-  const assigned: Identifier[] = [];
+  const resolved = new Map<AnyNode, Variable>();
+  const globalScope: Scope = { variables: new Map(), hoistedNames: [] };
+  const references: [name: Identifier, scope: Scope][] = [];
+  const blockFunctions: [name: Identifier, block: Scope][] = [];
+  const assignedIdentifiers: Identifier[] = [];
   let count = 0;
-  const nameFor = (given: string) => `$${given.replace(/\W/g, '')}_${++count}`;
+  const createUniqueName = (given: string) => `$${given.replace(/\W/g, '')}_${++count}`;
 
-  function enter(node: AnyNode, outer: Scope, more?: Partial<Scope>) {
-    const scope: Scope = { outer, variables: new Map(), isRepeated: outer.isRepeated, ...more };
+  function createScope(node: AnyNode, outer: Scope, more?: Partial<Scope>) {
+    const scope: Scope = { outer, variables: new Map(), isInLoop: outer.isInLoop, ...more };
     scopes.set(node, scope);
     return scope;
   }
-  const enterFunction = (node: AnyNode, outer: Scope, isCalled?: boolean) =>
-    enter(node, outer, { isRepeated: false, kept: new Set(), declared: [], isCalled });
-  const functionAround = (scope: Scope): Scope => (scope.declared ? scope : functionAround(scope.outer as Scope));
-  const calledAround = (scope: Scope): Scope => (scope.isCalled ? scope : calledAround(scope.outer as Scope));
+  const createFunctionScope = (node: AnyNode, outer: Scope, hasArguments?: boolean) =>
+    createScope(node, outer, { isInLoop: false, capturedIterations: new Set(), hoistedNames: [], hasArguments });
+  const getFunctionScope = (scope: Scope): Scope =>
+    scope.hoistedNames ? scope : getFunctionScope(scope.outer as Scope);
+  const getArgumentsScope = (scope: Scope): Scope =>
+    scope.hasArguments ? scope : getArgumentsScope(scope.outer as Scope);
 
   function declare(target: AnyNode | null | undefined, scope: Scope, facts?: Partial<Variable>) {
     for (const { name } of namesIn(target)) {
-      if (!scope.variables.has(name)) scope.variables.set(name, { written: nameFor(name), isFixed: true, ...facts });
+      if (!scope.variables.has(name))
+        scope.variables.set(name, { generatedName: createUniqueName(name), isShielded: true, ...facts });
     }
   }
 
   /** What functions and classes call themselves. */
-  function enterName(id: Identifier | null | undefined, outer: Scope) {
+  function createNameScope(id: Identifier | null | undefined, outer: Scope) {
     if (!id) return outer;
-    const scope = enter(id, outer, { isRepeated: false });
+    const scope = createScope(id, outer, { isInLoop: false });
     declare(id, scope);
     return scope;
   }
 
-  const assign = (target: AnyNode) => assigned.push(...namesIn(target));
+  const addAssigned = (target: AnyNode) => assignedIdentifiers.push(...namesIn(target));
 
-  type Parts = (AnyNode | null | undefined)[];
+  type ChildNodes = (AnyNode | null | undefined)[];
 
   /** What is to be looked at next, and the scope that it is in. */
-  function look(node: AnyNode, scope: Scope): [parts: Parts, inner: Scope] {
+  function enterNode(node: AnyNode, scope: Scope): [parts: ChildNodes, inner: Scope] {
     switch (node.type) {
       case 'Identifier':
-        names.push([node, scope]);
+        references.push([node, scope]);
         return [[], scope];
       case 'VariableDeclaration':
         for (const { id } of node.declarations) {
           const isVar = node.kind === 'var';
-          declare(id, isVar ? functionAround(scope) : scope, { isFixed: !isVar, isConstant: node.kind === 'const' });
+          declare(id, isVar ? getFunctionScope(scope) : scope, {
+            isShielded: !isVar,
+            isConstant: node.kind === 'const',
+          });
         }
         break;
       case 'AssignmentExpression':
-        assign(node.left);
+        addAssigned(node.left);
         break;
       case 'UpdateExpression':
-        assign(node.argument);
+        addAssigned(node.argument);
         break;
 
       case 'FunctionDeclaration':
-        return lookInFunction(node, scope, node.id as Identifier);
+        return enterFunction(node, scope, node.id as Identifier);
       case 'FunctionExpression':
-        return lookInFunction(node, enterName(node.id, scope));
+        return enterFunction(node, createNameScope(node.id, scope));
       case 'ArrowFunctionExpression':
-        return lookInFunction(node, scope);
+        return enterFunction(node, scope);
       case 'ClassDeclaration':
       case 'ClassExpression':
         if (node.type === 'ClassDeclaration') {
           declare(node.id, scope);
-          names.push([node.id as Identifier, scope]);
+          references.push([node.id as Identifier, scope]);
         }
-        return [[node.superClass, node.body], enter(node, enterName(node.id, scope), { kept: new Set() })];
+        return [
+          [node.superClass, node.body],
+          createScope(node, createNameScope(node.id, scope), { capturedIterations: new Set() }),
+        ];
 
       case 'CatchClause': {
-        const inner = enter(node, scope);
+        const inner = createScope(node, scope);
         declare(node.param, inner);
         return [[node.param, node.body], inner];
       }
       case 'ForInStatement':
       case 'ForOfStatement':
-        assign(node.left);
-        return [partsOf(node), enter(node, scope, { isRepeated: true })];
+        addAssigned(node.left);
+        return [partsOf(node), createScope(node, scope, { isInLoop: true })];
       case 'ForStatement':
       case 'WhileStatement':
       case 'DoWhileStatement':
-        return [partsOf(node), enter(node, scope, { isRepeated: true })];
+        return [partsOf(node), createScope(node, scope, { isInLoop: true })];
       case 'BlockStatement':
-        return [node.body, enter(node, scope)];
+        return [node.body, createScope(node, scope)];
       case 'SwitchStatement':
         visit(node.discriminant, scope);
-        return [node.cases, enter(node, scope)];
+        return [node.cases, createScope(node, scope)];
     }
     return [partsOf(node), scope];
   }
 
-  function lookInFunction(node: Functional, scope: Scope, declared?: Identifier): [parts: Parts, inner: Scope] {
+  function enterFunction(node: Functional, scope: Scope, declared?: Identifier): [parts: ChildNodes, inner: Scope] {
     if (declared) {
-      declare(declared, scope, { isFixed: !scope.declared });
-      names.push([declared, scope]);
-      if (!scope.declared) functionsOfBlocks.push([declared, scope]);
+      declare(declared, scope, { isShielded: !scope.hoistedNames });
+      references.push([declared, scope]);
+      if (!scope.hoistedNames) blockFunctions.push([declared, scope]);
     }
-    const inner = enterFunction(node, scope, node.type !== 'ArrowFunctionExpression');
+    const inner = createFunctionScope(node, scope, node.type !== 'ArrowFunctionExpression');
     for (const parameter of node.params) declare(parameter, inner);
     return [[...node.params, ...(node.body.type === 'BlockStatement' ? node.body.body : [node.body])], inner];
   }
 
   function visit(node: AnyNode, scope: Scope) {
-    const [parts, inner] = look(node, scope);
+    const [parts, inner] = enterNode(node, scope);
     for (const part of parts) if (part) visit(part, inner);
   }
 
   /** Functions that keep a variable of a loop's round hold on to the record of that round. */
-  function find(name: string, from: Scope) {
-    let maker: Scope | undefined;
+  function resolve(name: string, from: Scope) {
+    let closure: Scope | undefined;
     for (let scope: Scope | undefined = from; scope; scope = scope.outer) {
       const variable = scope.variables.get(name);
-      if (variable && maker && scope.isRepeated) {
-        scope.round ??= nameFor('round');
-        variable.round = scope.round;
-        maker.kept?.add(scope.round);
+      if (variable && closure && scope.isInLoop) {
+        scope.iteration ??= createUniqueName('iteration');
+        variable.iteration = scope.iteration;
+        closure.capturedIterations?.add(scope.iteration);
       }
       if (variable) return variable;
-      if (scope.kept) maker = scope;
+      if (scope.capturedIterations) closure = scope;
     }
     return undefined;
   }
 
   /** The same function after its block, unless its name means something else there. */
-  function findAfter(name: Identifier, block: Scope) {
+  function resolveOuterCopy(name: Identifier, block: Scope) {
     let scope = block.outer as Scope;
-    while (!scope.declared && !scope.variables.has(name.name)) scope = scope.outer as Scope;
-    if (!scope.declared) return undefined;
-    declare(name, scope, { isFixed: false });
+    while (!scope.hoistedNames && !scope.variables.has(name.name)) scope = scope.outer as Scope;
+    if (!scope.hoistedNames) return undefined;
+    declare(name, scope, { isShielded: false });
     const variable = scope.variables.get(name.name);
-    return variable?.isFixed ? undefined : variable;
+    return variable?.isShielded ? undefined : variable;
   }
 
-  visit(program, outermost);
-  const after = new Map(functionsOfBlocks.map(([name, block]) => [name as AnyNode, findAfter(name, block)]));
+  visit(program, globalScope);
+  const outerCopies = new Map(blockFunctions.map(([name, block]) => [name as AnyNode, resolveOuterCopy(name, block)]));
 
-  const assignedNames = new Set(assigned.map(({ name }) => name));
-  for (const [node, scope] of names) {
+  const assignedNames = new Set(assignedIdentifiers.map(({ name }) => name));
+  for (const [node, scope] of references) {
     const { name } = node;
-    if (name === 'arguments') declare(node, calledAround(scope));
+    if (name === 'arguments') declare(node, getArgumentsScope(scope));
     // What nothing declares is the page's global, or forgotten when the text ends.
-    else if (!find(name, scope) && (isGlobal(name) || assignedNames.has(name))) declare(node, outermost);
-    const variable = find(name, scope);
-    if (variable) found.set(node, variable);
+    else if (!resolve(name, scope) && (isGlobal(name) || assignedNames.has(name))) declare(node, globalScope);
+    const variable = resolve(name, scope);
+    if (variable) resolved.set(node, variable);
   }
-  const refused = new Set<AnyNode>(assigned.filter(name => found.get(name)?.isConstant));
+  const constantAssignments = new Set<AnyNode>(assignedIdentifiers.filter(name => resolved.get(name)?.isConstant));
 
   for (const [node, scope] of scopes) {
-    const { declared } = functionAround(scope);
-    const written = [...scope.variables.values()].flatMap(variable => (variable.round ? [] : variable.written));
-    if (node.type !== 'Identifier') declared?.push(...written, ...(scope.round ? [scope.round] : []));
+    const { hoistedNames } = getFunctionScope(scope);
+    const written = [...scope.variables.values()].flatMap(variable =>
+      variable.iteration ? [] : variable.generatedName,
+    );
+    if (node.type !== 'Identifier') hoistedNames?.push(...written, ...(scope.iteration ? [scope.iteration] : []));
   }
-  const global = [...outermost.variables].filter(([name]) => isGlobal(name));
-  const forgotten = [...outermost.variables].filter(([name]) => !isGlobal(name));
-  const freshName = () => nameOf(nameFor('given'));
+  const global = [...globalScope.variables].filter(([name]) => isGlobal(name));
+  const undeclared = [...globalScope.variables].filter(([name]) => !isGlobal(name));
+  const createTemporaryName = () => nameOf(createUniqueName('given'));
   return {
-    nameFor,
-    freshName,
-    of: (name: AnyNode) => found.get(name),
+    createUniqueName,
+    createTemporaryName,
+    resolve: (name: AnyNode) => resolved.get(name),
     /** Whether this is an assignment that a constant refuses. */
-    isRefused: (name: AnyNode) => refused.has(name),
+    isConstantAssignment: (name: AnyNode) => constantAssignments.has(name),
     /** What a function that a block declares is called after it. */
-    after: (name: AnyNode) => after.get(name),
-    ownName: (name?: Identifier | null) => name && scopes.get(name)?.variables.get(name.name),
-    scope: (node: AnyNode) => scopes.get(node),
-    globals: global.map(([name, { written }]) => ({ name, written })),
-    forgotten: forgotten.map(([, { written }]) => written),
+    getOuterCopy: (name: AnyNode) => outerCopies.get(name),
+    getOwnName: (name?: Identifier | null) => name && scopes.get(name)?.variables.get(name.name),
+    getScope: (node: AnyNode) => scopes.get(node),
+    globals: global.map(([name, { generatedName }]) => ({ name, generatedName })),
+    undeclared: undeclared.map(([, { generatedName }]) => generatedName),
   };
 }

@@ -9,11 +9,11 @@ export type Writer = {
   /** The same for what is given to a target, from which functions and classes get their names. */
   writeNamed: (node: AnyNode, target: AnyNode) => Code;
   /** The same node of guarded parts, some of which are given. */
-  rebuild: (node: AnyNode, ...given: [part: AnyNode | null | undefined, code: Code][]) => Code;
+  copyNode: (node: AnyNode, ...given: [part: AnyNode | null | undefined, code: Code][]) => Code;
   /** A new variable for what the text has no name for. */
-  hold: () => Code;
+  createTemporary: () => Code;
   /** Those of the function that is being written. */
-  held: Code[];
+  temporaries: Code[];
 };
 
 /** Names the guards in the guarded source. No name of page code is written like it. */
@@ -21,7 +21,7 @@ export const guardsName = 'page$';
 
 export const guard = (guardName: string, ...args: Code[]) => call(member(name(guardsName), name(guardName)), args);
 
-export const keepGoing = guard('keepGoing');
+export const keepGoing = guard('checkTime');
 
 export const refuse = (what: string): never => {
   throw new SyntaxError(`Page code can't use ${what}`);
@@ -30,7 +30,7 @@ export const refuse = (what: string): never => {
 export const isDeclared = ({ type }: AnyNode) => type === 'FunctionDeclaration';
 
 export const createRebuild =
-  (write: Writer['write']): Writer['rebuild'] =>
+  (write: Writer['write']): Writer['copyNode'] =>
   (node, ...given) => {
     const made = new Map(given);
     const writePart = (part: unknown) => (isNode(part) ? (made.get(part) ?? write(part)) : part);
