@@ -14,7 +14,7 @@ type AccountCodeOptions = {
   purpose: 'mobileChange' | 'passwordChange' | 'userRegist' | 'oauthBind';
   /** Verifies the captcha with a separate request before the code is sent. */
   checksCaptcha?: boolean;
-  unread?: string;
+  missingCaptchaText?: string;
   /** Returns the prefix of the key that identifies a captcha picture. */
   captchaPrefix?: () => string;
 };
@@ -28,7 +28,7 @@ export function useAccountCode({
   phoneNumber = '',
   purpose,
   checksCaptcha = false,
-  unread = '请先输入图形验证码',
+  missingCaptchaText = '请先输入图形验证码',
   captchaPrefix = () => 'register-',
 }: AccountCodeOptions) {
   const { ostrelUrl } = useConfig().common;
@@ -48,7 +48,7 @@ export function useAccountCode({
   return useCodeFields({
     phoneNumber,
     newCaptcha: () => newCaptchaAddress(ostrelUrl, captchaPrefix()),
-    unread,
+    unread: missingCaptchaText,
     async sendCode(captcha) {
       if (checksCaptcha && !(await checkImageCode(captcha))) return undefined;
       return (await sendSMSCode({ params: { phoneNumber, ...captcha } })).data;

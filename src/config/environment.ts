@@ -44,7 +44,7 @@ export function useConfig(): AppConfig {
   return currentConfig(environment);
 }
 
-/** Returns the current configuration outside of React components. */
+/** Returns the current configuration, for use outside of React components. */
 export const getConfig = () => currentConfig(KeyValueStorage.getItem(KeyRuntimeEnvironment));
 
 export function useCross() {

@@ -6,8 +6,8 @@ type Page = { name: keyof RootRoutes; params?: object };
 const home: Page = { name: 'MainScreen' };
 
 /**
- * Returns the screens to open after the login. `ask` returns the target page, which opens above the main screen. If
- * there is none or it can't be opened, only the main screen opens.
+ * Returns the screens to open after the login: the main screen, and above it the page from `getTargetPage`. Leaves that
+ * page out if there is none or if it can't be opened.
  */
 export async function pagesAfterLogin(getTargetPage: (() => Promise<AfterLogin>) | undefined, routeNames: string[]) {
   if (!getTargetPage) return [home];

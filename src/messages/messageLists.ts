@@ -34,7 +34,7 @@ function useNotices<Row>(url: string, { appCode, status }: Filter, { recount, on
     onFocus,
     paramOf: () => ({ appCode: appCode ?? null, status: status ?? null }),
     translateRespError: errorByCode(200, Strings.operationError),
-    // Skips the first load, because the counts have been loaded together with it.
+    // Reloads the counts together with the list, except after the first load, when they have just been loaded.
     onComplete: before => before.total !== undefined && recount(),
   }).pager;
 }

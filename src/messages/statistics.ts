@@ -55,8 +55,8 @@ export function useTodoMessageStatistics(refetchOnFocus = true) {
 }
 
 /**
- * Updates the counts after the user has changed something. Keeps the responses apart from those of the message screen,
- * which would return to its first tab.
+ * Reloads the counts after the user has changed something. Sends its own requests, because a new response to those of
+ * the message screen would take the user back to its first tab.
  */
 export function useRecountAfterWrites() {
   useFollowWrites(useBothStatistics({ lazy: true }).refreshBoth);

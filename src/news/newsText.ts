@@ -12,7 +12,7 @@ export const useNewsText = (url = '') =>
   }, {});
 
 /**
- * Prepares the HTML for display inside the app: makes relative URLs absolute and stops videos from playing
+ * Prepares the HTML for display inside the app. Makes relative URLs absolute and stops videos from playing
  * automatically.
  */
 export function toShownText(html: string, url: string) {

@@ -49,8 +49,8 @@ export function PermissionContent({ application: [{ roles: selectRole, isSubmit 
       const isStillThere = watchScreen();
       const { data } = await submitRole({ data: { roleIds: selectRole.map(({ roleId }) => roleId) } });
       if (!dataOf(data)) return;
-      // The page is also shown in a sheet, which closes without a navigation event. Hence the additional check of the
-      // ref.
+      // The page can also be in a sheet, which closes without a navigation event. In that case only the ref becomes
+      // null.
       if (!page.current || !isStillThere()) {
         markSubmitted();
         return Toast.success(submitted);

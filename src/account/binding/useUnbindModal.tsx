@@ -17,7 +17,7 @@ export function useUnbindModal({ onBindCallback }: { onBindCallback: (isUnbound:
   const { smsCode, captchaField, smsField, clear } = useAccountCode({
     purpose: 'oauthBind',
     phoneNumber: mobile,
-    unread: '请先填写图形验证码',
+    missingCaptchaText: '请先填写图形验证码',
     captchaPrefix: () => `${Date.now()}`,
   });
   const close = () => setApp(undefined);

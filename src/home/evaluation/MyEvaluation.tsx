@@ -6,7 +6,7 @@ import { CardBody } from '../../home-cards/HomeCard';
 import { type SupplierRadar, useSupplierRadar } from './supplierRating';
 
 /**
- * Loaded lazily, because the chart is below the visible part and needs a library that the rest of the home tab doesn't
+ * Loaded lazily, because the chart is further down the page and needs a library that the rest of the home tab doesn't
  * use.
  */
 const EvaluationRadar = lazyRoot(() => import('./EvaluationRadar').then(root => root.EvaluationRadar));
