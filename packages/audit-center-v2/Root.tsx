@@ -18,26 +18,30 @@ import {
 } from './operations/operationScreens';
 import type { ApprovalRoutes } from './routes';
 
-const ofInstance: 'processInstanceId'[] = ['processInstanceId'];
-const titled = (title: string) => ({ title, headerShown: false });
+const requiredParams: 'processInstanceId'[] = ['processInstanceId'];
+const getOptions = (title: string) => ({ title, headerShown: false });
 
 export const routers: RouteTable<ApprovalRoutes> = {
   TestPage: { component: TestPage, options: {} },
-  ApprovalListScreen: { component: ApprovalListScreen, options: titled('审批记录') },
-  ApprovalDetailScreen: { component: ApprovalDetailScreen, needs: ofInstance, options: titled('审批详情') },
-  ApprovalCCScreen: { component: ApprovalCCScreen, needs: ofInstance, options: titled('抄送审批') },
-  ApprovalAgreeScreen: { component: ApprovalAgreeScreen, needs: ofInstance, options: titled('审批') },
-  ApprovalRejectScreen: { component: ApprovalRejectScreen, needs: ofInstance, options: titled('审批驳回') },
-  ApprovalForwardScreen: { component: ApprovalForwardScreen, needs: ofInstance, options: titled('转交审批') },
-  ApprovalMemberSearchScreen: { component: ApprovalMemberSearchScreen, options: titled('成员搜索') },
+  ApprovalListScreen: { component: ApprovalListScreen, options: getOptions('审批记录') },
+  ApprovalDetailScreen: { component: ApprovalDetailScreen, needs: requiredParams, options: getOptions('审批详情') },
+  ApprovalCCScreen: { component: ApprovalCCScreen, needs: requiredParams, options: getOptions('抄送审批') },
+  ApprovalAgreeScreen: { component: ApprovalAgreeScreen, needs: requiredParams, options: getOptions('审批') },
+  ApprovalRejectScreen: { component: ApprovalRejectScreen, needs: requiredParams, options: getOptions('审批驳回') },
+  ApprovalForwardScreen: { component: ApprovalForwardScreen, needs: requiredParams, options: getOptions('转交审批') },
+  ApprovalMemberSearchScreen: { component: ApprovalMemberSearchScreen, options: getOptions('成员搜索') },
   LowCodeTest: { component: LowCodeTest, options: {} },
   ApprovalBillDetailScreen: {
     component: ApprovalBillDetailScreen,
     needs: ['formCode'],
-    options: titled('审批单据详情'),
+    options: getOptions('审批单据详情'),
   },
-  ApprovalLaunchFlowScreen: { component: ApprovalLaunchFlowScreen, options: titled('提交审批') },
-  ApprovalCountersignScreen: { component: ApprovalCountersignScreen, needs: ofInstance, options: titled('加签审批') },
+  ApprovalLaunchFlowScreen: { component: ApprovalLaunchFlowScreen, options: getOptions('提交审批') },
+  ApprovalCountersignScreen: {
+    component: ApprovalCountersignScreen,
+    needs: requiredParams,
+    options: getOptions('加签审批'),
+  },
 };
 
 export const { FeatureStack, generateRouter } = createFeatureStack(routers);

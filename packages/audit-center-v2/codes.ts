@@ -1,8 +1,8 @@
-/** Codes of the approval service. Some are texts, others numbers, as it sends them. */
+/** Union of the values of a code table. The approval service sends some codes as strings and others as numbers. */
 
 type CodeOf<Codes> = Codes[keyof Codes];
 
-/** Which list of instances a user looks at. */
+/** List of approvals that the user is looking at. */
 export const ApprovalListSearchType = { TO_BE_HAND: 1, HANDED: 2, SEND_BY_ME: 3, CC_TO_ME: 4 } as const;
 export type ApprovalListSearchType = CodeOf<typeof ApprovalListSearchType>;
 
@@ -18,14 +18,17 @@ export const ApprovalStatus = {
 } as const;
 export type ApprovalStatus = CodeOf<typeof ApprovalStatus>;
 
-/** How the approvers of a node decide. The flows that a new approval is launched with have codes of their own for it. */
+/**
+ * Rule by which the approvers of a node decide. Flows for new approvals use different codes for it, see
+ * `ApprovalFlowLink`.
+ */
 export const ApprovalType = { COUNTERSIGN: '1', OR_SIGN: '2', ORDER_SIGN: '3' } as const;
 export type ApprovalType = CodeOf<typeof ApprovalType>;
 
 export const ApprovalNodeStatus = { NOT_START: 0, IN_PROGRESS: 1, COMPLETED: 2 } as const;
 export type ApprovalNodeStatus = CodeOf<typeof ApprovalNodeStatus>;
 
-/** What somebody did at a node. */
+/** Operation that a user performed at a node. */
 export const OperationType = {
   NOT_START: 0,
   SEND: 1,
@@ -47,7 +50,7 @@ export type OperationType = CodeOf<typeof OperationType>;
 export const NodeRecordsType = { AUDIT: '1', CC: '2', CONDITION: '3', BEGIN: '4', END: '5', REOPEN: '6' } as const;
 export type NodeRecordsType = CodeOf<typeof NodeRecordsType>;
 
-/** Where added approvers stand, seen from the one who adds them. */
+/** Position of additional approvers relative to the approver who adds them. */
 export const AddSignType = { ADD_SIGN_BEFORE: 1, ADD_SIGN_AFTER: 2 } as const;
 export type AddSignType = CodeOf<typeof AddSignType>;
 

@@ -2,7 +2,7 @@ import { colorsWith } from '@pelloq/look';
 
 export const Colors = {
   ...colorsWith('#136AF2'),
-  /** Behind what is chosen. */
+  /** Background of selected items. */
   Chosen: '#E7F0FD',
   Grey: '#F5F5F5',
   Border: '#E3E6EA',

@@ -2,20 +2,20 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 
-/** An event of the device's channel carries one value at most. */
+/** Emits an event on the device's event channel, with one value at most. */
 export const emitDeviceEvent = (name: string, value?: boolean) => DeviceEventEmitter.emit(name, value);
 
 /**
- * Hears an event while its screen is in front: details further down the stack have sheets of the same names, which the
- * event doesn't mean.
+ * Subscribes to an event while the screen is focused. Other approval screens further down the stack have sheets with
+ * the same event names, which must not react.
  */
 export function useDeviceEvent(name: string, listener: (value?: boolean) => void) {
   const isFocused = useIsFocused();
-  const hear = useEffectEvent(listener);
+  const handleEvent = useEffectEvent(listener);
 
   useEffect(() => {
     if (!isFocused) return;
-    const subscription = DeviceEventEmitter.addListener(name, (value?: boolean) => hear(value));
+    const subscription = DeviceEventEmitter.addListener(name, (value?: boolean) => handleEvent(value));
     return () => subscription.remove();
   }, [name, isFocused]);
 }

@@ -1,4 +1,4 @@
-/** What the screens of other packages show and ask of approvals. */
+/** Components and hooks for embedding approvals in the screens of other packages. */
 export { ApprovalDetailCompact } from './detail/ApprovalDetailCompact';
 export { useCanLaunch } from './instance/useCanLaunch';
 export { useInstanceId } from './instance/useInstanceId';

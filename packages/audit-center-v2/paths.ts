@@ -1,13 +1,13 @@
 import { KeyValueStorage } from '@pelloq/platform/storage';
 
-/** The approval service; it changes only with a new start, like the environment that it follows. */
+/** Path prefix of the approval service. It depends on the environment and is read only when the app starts. */
 export const auditApiPrefix = KeyValueStorage.getItem('runtime-environment') === 'qa' ? '/api/uac2' : '/api/uac';
 
 const FLOW = `${auditApiPrefix}/v1/admin/audit/flow`;
 const USERS = '/ifs/ostrel/api/ostrel/web/open/v1/user';
 const ORGANIZATIONS = '/ifs/ostrel/api/ostrel/web/open/v1/organization';
 
-/** All on the client `audit`. */
+/** Paths of the approval center's services, requested with the `audit` HTTP client. */
 export const AppURL = {
   INSTANCE: {
     PAGE: `${FLOW}/instance/queryAuditFlowInstancePage`,
@@ -21,7 +21,7 @@ export const AppURL = {
     AUDIT: `${FLOW}/instance/audit`,
     FORWARD: `${FLOW}/instance/forward`,
     REVOKE: `${FLOW}/instance/revoke`,
-    /** Read for who can be urged, written to urge them. */
+    /** GET returns the approvers who can be reminded, POST reminds them. */
     REMIND: `${FLOW}/instance/remind`,
     ROLLBACK: `${FLOW}/instance/rollback`,
     COMEBACK: `${FLOW}/instance/comeback`,

@@ -1,14 +1,14 @@
 import type { ApprovalNodeStatus, ApprovalStatus, ApprovalType, NodeRecordsType, OperationType } from './codes';
 
-/** Milliseconds; some services write them as text. */
+/** Timestamp in milliseconds. Some services send it as a string. */
 export type Moment = number | string;
 
 export type ApprovalOperator = {
   assigneeUser?: { name?: string };
   operationType?: OperationType;
-  /** Whom the task was handed to. */
+  /** User to whom the task was transferred. */
   forwardUser?: { name?: string };
-  /** The node that the instance went back to. */
+  /** Name of the node to which the approval was returned. */
   rollbackTaskName?: string;
   operationTime?: Moment;
   comment?: string;
@@ -34,12 +34,12 @@ export type ApprovalInstanceRecord = {
   flowName?: string;
   auditNodeName?: string;
   startTime: Moment;
-  /** Missing when there is no bill to show. */
+  /** Code of the form that displays the bill. Undefined if there is no bill. */
   formCode?: string;
   orgCode?: string;
   bizId?: string;
   source?: number;
-  /** Whether a return may go straight to the chosen node. */
+  /** Whether the approval can be returned directly to the selected node. */
   rollbackModifyEnable?: boolean;
   carbonCopyEnable?: boolean;
   remindEnable?: boolean;
@@ -47,11 +47,11 @@ export type ApprovalInstanceRecord = {
   forwardEnable?: boolean;
   addAuditor?: boolean;
   rollbackEnable?: boolean;
-  /** In the order of the flow. */
+  /** Nodes in the order of the flow. */
   nodeRecords?: ApprovalNodeRecord[];
 };
 
-/** Chosen members may carry an id and a name only. */
+/** User who can be selected. Preselected users may have only an ID and a name. */
 export type ApprovalMember = {
   id: string;
   name: string;
@@ -61,13 +61,13 @@ export type ApprovalMember = {
   mobile?: string;
 };
 
-/** A node that an instance can go back to. */
+/** Node to which an approval can be returned. */
 export type ApprovalReturnNode = {
   nodeId: string;
   nodeName: string;
-  /** 4 is where the applicant sent the instance off. */
+  /** Type of the node. 4 is the applicant's node. */
   nodeType: number;
-  /** Whether its approvers may be asked to approve again. */
+  /** Whether the node's approvers can be asked to approve again. */
   enable?: boolean;
   operators?: { id: string; name: string }[];
 };

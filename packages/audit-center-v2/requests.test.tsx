@@ -6,7 +6,7 @@ import { useAnswerTo } from './requests';
 
 const settle = () => act(async () => {});
 
-test("a tab's nodes stay while the filter closes, and stand for no other tab", async () => {
+test("keeps a tab's nodes while the filter closes, and doesn't show them for another tab", async () => {
   render(<OverlayHost />);
   const { requests, wrapper } = createTestNetwork();
   const { result, rerender } = renderHook(({ tab, visible }) => useFindAuditNode(tab, visible), {
@@ -37,7 +37,7 @@ test("a tab's nodes stay while the filter closes, and stand for no other tab", a
   expect(result.current).toMatchObject({ data: [], error: null });
 });
 
-test('the answer to a question shows with that question only, and is kept while it is asked again', async () => {
+test('returns data only for the current parameters, and keeps it during a reload', async () => {
   const { requests, wrapper } = createTestNetwork();
   const { result, rerender } = renderHook(
     ({ id }: { id?: string }) => useAnswerTo<string>({ url: '/record' }, id ? { params: { id } } : undefined),

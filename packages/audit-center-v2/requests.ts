@@ -14,18 +14,21 @@ import type { HttpCallOptions } from '@pelloq/http/core';
 import { useReloadFailure } from '@pelloq/ui-kit/toast';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-type Answer = Parameters<typeof errorBySuccess>[0];
+type ServiceResponse = Parameters<typeof errorBySuccess>[0];
 
-export function defaultTranslateRespError(answer: Answer) {
-  const refusal = errorBySuccess(answer);
-  return refusal && new Error(refusal.message || '系统错误');
+export function defaultTranslateRespError(response: ServiceResponse) {
+  const error = errorBySuccess(response);
+  return error && new Error(error.message || '系统错误');
 }
 
-/** The call resolves whatever the service answers: its caller looks at `success`. */
+/**
+ * Returns a request function for the approval center. It also resolves for error responses, so the caller has to check
+ * `success`.
+ */
 export const useHttpClientWrap = <Data>(request: HttpClientRequest) =>
   useHttpClient<ResponseEnvelope<Data>>({ name: 'audit', ...request });
 
-/** A query of the approval center, which fails as well when its answer tells of a failure. */
+/** Runs a query of the approval center. Fails if the response reports an error. */
 export const useHttpQueryWrap = <Data>(options: HttpQueryOptions<ResponseEnvelope<Data>>) =>
   useHttpQuery<ResponseEnvelope<Data>>({
     name: 'audit',
@@ -35,7 +38,7 @@ export const useHttpQueryWrap = <Data>(options: HttpQueryOptions<ResponseEnvelop
 
 type Page<Row> = { items?: Row[]; totalRows?: number | string };
 
-/** A list of the approval center, whose services count and name their pages in their own way. */
+/** Loads a list of the approval center page by page. Its services use their own names for the paging fields. */
 export const useQueryPagingWrap = <Row, Data = Page<Row>>(
   request: HttpClientRequest,
   options?: QueryPagingOptions<Row, ResponseEnvelope<Data>>,
@@ -54,54 +57,54 @@ export const useQueryPagingWrap = <Row, Data = Page<Row>>(
   );
 
 type AnswerOptions<Data> = {
-  /** What an answer without data stands for; a failure unless given. */
+  /** Data to use if the response contains none. Without it, such a response counts as an error. */
   empty?: Data;
   translateRespError?: typeof defaultTranslateRespError;
 };
 
 /**
- * The answer to one question, sent as soon as there is a question and whenever it changes; the answer to another one
- * never shows. While it is asked again, the answer before stays, also when that fails, which is told in passing.
+ * Runs a query as soon as `options` is given, and again whenever it changes. Never returns data for other options.
+ * During a reload, the previous data stays. If the reload fails, it stays as well and a toast shows the error.
  */
 export function useAnswerTo<Data>(
   request: HttpClientRequest,
-  question: HttpCallOptions | undefined,
+  options: HttpCallOptions | undefined,
   { empty, translateRespError = defaultTranslateRespError }: AnswerOptions<Data> = {},
 ) {
   const send = useHttpClientWrap<Data>(request);
-  const { state, run } = useQueryState<{ to?: string; data?: Data }>(question !== undefined, { keepsData: true });
-  const asked = question && JSON.stringify(question);
-  const [lastAsked, setLastAsked] = useState(asked);
-  const isAnswered = state.data !== undefined && state.data.to === asked;
-  // Another question may have failed since.
-  useReloadFailure(isAnswered && lastAsked === asked ? state.error : null);
+  const { state, run } = useQueryState<{ key?: string; data?: Data }>(options !== undefined, { keepsData: true });
+  const optionsKey = options && JSON.stringify(options);
+  const [lastOptionsKey, setLastOptionsKey] = useState(optionsKey);
+  const isCurrent = state.data !== undefined && state.data.key === optionsKey;
+  // The error can belong to other options that were requested later.
+  useReloadFailure(isCurrent && lastOptionsKey === optionsKey ? state.error : null);
 
   const refetch = useStable(async () => {
     const load = async () => {
-      const answer = await send(question);
-      const failure = translateRespError(answer);
-      if (failure) throw failure;
-      const data = answer.data.data ?? empty;
+      const response = await send(options);
+      const error = translateRespError(response);
+      if (error) throw error;
+      const data = response.data.data ?? empty;
       if (data === undefined) throw new Error('数据异常');
-      return { to: asked, data };
+      return { key: optionsKey, data };
     };
-    setLastAsked(asked);
+    setLastOptionsKey(optionsKey);
     await run(() => askForLatest(load)).catch(() => undefined);
   });
 
-  const ask = useEffectEvent(() => {
-    // The answer to another question may still come and take its place.
-    if (!isAnswered || state.loading) refetch();
+  const loadIfNeeded = useEffectEvent(() => {
+    // A pending response for other options could still replace the data.
+    if (!isCurrent || state.loading) refetch();
   });
   useEffect(() => {
-    if (asked) ask();
-  }, [asked]);
+    if (optionsKey) loadIfNeeded();
+  }, [optionsKey]);
 
   return {
     loading: state.loading,
     called: state.called,
-    error: isAnswered ? null : state.error,
-    data: isAnswered ? state.data?.data : undefined,
+    error: isCurrent ? null : state.error,
+    data: isCurrent ? state.data?.data : undefined,
     refetch,
   };
 }

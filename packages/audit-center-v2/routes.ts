@@ -5,18 +5,18 @@ import type { ApprovalMember } from './records';
 type NoParams = undefined;
 
 export type ApprovalMemberSearchParams = {
-  /** Receives the selection before the screen closes. */
+  /** Called with the selected users before the screen closes. */
   onConfirm?: (members: ApprovalMember[]) => void;
-  /** False for exactly one member. */
+  /** False to allow only one selected user. */
   multi?: boolean;
   max?: number;
-  /** Where the search starts; the current user's organisation unless given. */
+  /** Organization where the search starts. Defaults to the current user's organization. */
   orgCode?: string;
-  /** Whether only people of the role below can be chosen. */
+  /** Whether only users with the given role can be selected. */
   isByRole?: boolean;
   roleId?: string;
   roleName?: string;
-  /** "approval" when approvers are chosen; anything else for those who get a copy. */
+  /** "approval" for selecting approvers, anything else for users who receive a copy. */
   searchType?: string;
   selectUsers?: ApprovalMember[];
 };
@@ -38,14 +38,14 @@ export type ApprovalSubmitRequest = {
 export type ApprovalLaunchFlowParams = {
   orgCode?: string;
   nodeCode?: string;
-  /** The business record's id, unless `submitAction` brings it. */
+  /** ID of the business record. Omit if `submitAction` adds it. */
   businessSysNo?: string;
   orgFormData?: Record<string, unknown>;
-  /** Called after a successful submission, when the launch screen has closed. */
+  /** Called after a successful submission and after the screen has closed. */
   submitCallback?: (success: boolean) => void;
   /**
-   * Saves the business record first and hands on the request with its id. `next` gives whether the approval has begun; who
-   * finds later that it has, though its answer was lost, gives true.
+   * Saves the business record and then calls `next` with the request, including the record's ID. `next` resolves to
+   * whether the approval was submitted. Return true if you find out later that it was, although its response was lost.
    */
   submitAction?: (
     request: ApprovalSubmitRequest,
@@ -56,11 +56,11 @@ export type ApprovalLaunchFlowParams = {
 
 type OperationParams = { processInstanceId: string; onComplete?: () => void };
 
-/** The screens in the order of their registration; the package opens with the first. */
+/** Screens in the order of their registration. The package opens with the first one by default. */
 export type ApprovalRoutes = {
   TestPage: NoParams;
   ApprovalListScreen: { searchType?: ApprovalListSearchType } | undefined;
-  /** `searchType` is the list that the instance was opened from: without one there is nothing to be done with it. */
+  /** `searchType` is the list from which the approval was opened. Without it, the approval is read-only. */
   ApprovalDetailScreen: { processInstanceId: string; searchType?: ApprovalListSearchType | string };
   ApprovalCCScreen: OperationParams;
   ApprovalAgreeScreen: OperationParams & { agree?: boolean };
@@ -68,7 +68,7 @@ export type ApprovalRoutes = {
   ApprovalForwardScreen: OperationParams;
   ApprovalMemberSearchScreen: ApprovalMemberSearchParams | undefined;
   LowCodeTest: NoParams;
-  /** `customProps` is the JSON text of a record. */
+  /** `customProps` is a JSON string of an object. */
   ApprovalBillDetailScreen: { formCode: string; orgCode?: string; customProps?: string };
   ApprovalLaunchFlowScreen: ApprovalLaunchFlowParams | undefined;
   ApprovalCountersignScreen: OperationParams & { orSign?: boolean };

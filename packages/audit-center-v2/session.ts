@@ -13,8 +13,8 @@ export const useAuditConfig = () => useApplicationContext().config;
 
 export type AuditTokenRecord = { palvexToken: string; ostrelToken: string };
 
-/** What the host has stored for the approval center, or else the app's own sign-in. */
-function currentToken(): AuditTokenRecord {
+/** Returns the tokens that the host app has stored for the approval center, or those of the app's own sign-in. */
+function getCurrentTokens(): AuditTokenRecord {
   const signIn = readToken();
   return {
     palvexToken: KeyValueStorage.getItem(KEYS_USER_TOKEN) || signIn?.palvexToken || '',
@@ -26,7 +26,7 @@ export function useAuditToken() {
   const [stored] = useKeyValue(KEYS_USER_TOKEN, '');
 
   return {
-    token: currentToken,
+    token: getCurrentTokens,
     isLogin: Boolean(stored || readToken()),
     saveToken({ palvexToken, ostrelToken }: AuditTokenRecord) {
       KeyValueStorage.setItem(KEYS_USER_TOKEN, palvexToken);
@@ -39,15 +39,18 @@ export function useAuditToken() {
   };
 }
 
-/** For requests that go past the named clients: only to hosts of the settings. */
+/**
+ * Returns the token headers for requests that don't use a named HTTP client. Send them only to hosts from the app's
+ * settings.
+ */
 export function useAuditTokenHeaders() {
   const { common } = useAuditConfig();
 
   return {
-    tokenHeaders(given: Record<string, string> = {}): Record<string, string> {
-      const { palvexToken, ostrelToken } = currentToken();
+    tokenHeaders(headers: Record<string, string> = {}): Record<string, string> {
+      const { palvexToken, ostrelToken } = getCurrentTokens();
       return {
-        ...given,
+        ...headers,
         apikey: common.apikey ?? '',
         'x-pelloq-auth-palvex-token': palvexToken,
         token: ostrelToken,
@@ -63,7 +66,7 @@ export type AuditCurrentUser = { id?: string | number; orgCode?: string };
 
 const readUser = jsonLike<AuditCurrentUser>({ id: '', orgCode: '' });
 
-/** The user as the approval center knows him. */
+/** Signed-in user according to the approval center. */
 export const auditUser = loadedOnce<AuditCurrentUser>(() => {
   const { environment } = useApplicationContext();
   const [user, store] = useKeyValue(KV_KEY_USER_INFO, '{}', readUser);
@@ -82,7 +85,7 @@ export const auditUser = loadedOnce<AuditCurrentUser>(() => {
   return { value: user?.id ? user : undefined, load };
 }, {});
 
-/** With `force` the newest is asked for, whatever is known. */
+/** Returns the approval center's user. `force` reloads it, even if it is already known. */
 export function useAuditCurrentUser(force = false) {
   const { data: user = {} } = auditUser.useQuery();
   const load = auditUser.useLoad();

@@ -7,4 +7,4 @@ test.each([
   [3_605_000, '1小时5秒'],
   [3_661_000, '1小时1分1秒'],
   [86_400_000, '1天0小时0秒'],
-])('%d milliseconds read %s', (duration, text) => expect(readableTimeTillMinutesZh(duration)).toBe(text));
+])('formats %d milliseconds as %s', (duration, text) => expect(readableTimeTillMinutesZh(duration)).toBe(text));

@@ -5,7 +5,10 @@ const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** "1天0小时5秒": whole units only, and no minutes when there are none. */
+/**
+ * Formats a duration in Chinese, such as "1天0小时5秒" (1 day, 0 hours, 5 seconds). Rounds down to seconds and omits the
+ * minutes if they are 0.
+ */
 export function readableTimeTillMinutesZh(duration: number) {
   const days = Math.floor(duration / DAY);
   const hours = Math.floor((duration % DAY) / HOUR);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../colors';
 import { BillPage, type BillPageProps } from './BillPage';
 
-/** The bill within an approval's own page. */
+/** Business bill as a section of an approval's detail screen. */
 export const ApprovalBillDetail = (props: BillPageProps) => (
   <View style={styles.area}>
     <BillPage {...props} />

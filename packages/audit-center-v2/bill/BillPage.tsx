@@ -10,18 +10,18 @@ import { isEmptyPage, readSchema, useBillTemplate } from './useBillTemplate';
 export type BillPageProps = {
   formCode: string;
   orgCode?: string;
-  /** JSON text of a record that the page is told. */
+  /** Additional props for the page, as a JSON string of an object. */
   customProps?: string;
 };
 
-/** The business bill behind an approval, as its organisation shows it. */
+/** Low-code page that displays the business bill of an approval, using the template of its organization. */
 export function BillPage({ formCode, orgCode, customProps }: BillPageProps) {
   const { config, environment } = useApplicationContext();
   const { itemValue, ...template } = useBillTemplate(formCode, orgCode);
-  const page = readPage();
+  const page = parsePage();
   useEffect(fetchViewer, []);
 
-  function readPage() {
+  function parsePage() {
     try {
       return { schema: readSchema(itemValue), props: billProps({ config, environment }, customProps) };
     } catch {
@@ -34,7 +34,7 @@ export function BillPage({ formCode, orgCode, customProps }: BillPageProps) {
     <Query queryResult={{ ...template, loading: isFirstLoad }}>
       {page && !isEmptyPage(page.schema) ? (
         <ApprovalViewer
-          // A page keeps its state, which belongs to one bill.
+          // Resets the page's state when another bill is displayed.
           key={`${formCode} ${orgCode} ${customProps}`}
           env={pageEnvironment(environment)}
           schema={page.schema}

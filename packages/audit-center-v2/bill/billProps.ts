@@ -1,13 +1,16 @@
 import type { AppConfig } from '@pelloq/application';
 
-const codes: Record<string, string> = { development: 'qa', 'prd-test': 'stg', production: 'prd' };
+const environmentNames: Record<string, string> = { development: 'qa', 'prd-test': 'stg', production: 'prd' };
 
-/** What pages call an environment. */
-export const pageEnvironment = (environment: string) => (environment ? codes[environment] : 'prd');
+/** Returns the environment name that low-code pages use. */
+export const pageEnvironment = (environment: string) => (environment ? environmentNames[environment] : 'prd');
 
 type Host = { config: Pick<AppConfig, 'auditUrl' | 'oss' | 'lowCodeUrls'>; environment: string };
 
-/** What a bill's page is told; `customProps` is the JSON text of a record and wins over the rest. */
+/**
+ * Returns the props of a bill's low-code page. `customProps` is a JSON string of an object and overrides the other
+ * props.
+ */
 export const billProps = ({ config, environment }: Host, customProps?: string): Record<string, unknown> => ({
   url: config.auditUrl.replace(/\/$/, ''),
   env: pageEnvironment(environment),

@@ -4,7 +4,7 @@ import { useAnswerTo } from '../requests';
 
 type Template = { itemValue?: string };
 
-/** The page that an organisation shows bills of a form with. */
+/** Loads the low-code template with which an organization displays bills of a form. */
 export function useBillTemplate(formCode: string, orgCode?: string) {
   const { data, ...query } = useAnswerTo<Template>(
     { url: AppURL.TEMPLATE },
@@ -18,7 +18,7 @@ export function readSchema(itemValue?: string): PageSchema | undefined {
   return itemValue ? JSON.parse(itemValue)?.schema : undefined;
 }
 
-/** Whether there is nothing to draw: no page, or one without elements. */
+/** Whether a page has nothing to render, because it is missing or has no elements. */
 export function isEmptyPage(schema?: PageSchema | null) {
   if (!schema) return true;
   return schema.component === 'Page' ? !schema.children?.length : !Object.keys(schema).length;

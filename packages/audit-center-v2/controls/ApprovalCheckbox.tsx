@@ -4,7 +4,7 @@ import { ApprovalIcon } from '../icons';
 
 type ApprovalCheckboxProps = { checked?: boolean; disable?: boolean; style?: StyleProp<ViewStyle> };
 
-/** Shows whether its row is chosen; the row takes the presses. */
+/** Checkbox that only displays its state. The row around it handles presses. */
 export function ApprovalCheckbox({ checked = false, disable = false, style }: ApprovalCheckboxProps) {
   return (
     <View style={[styles.box, checked && styles.checked, disable && styles.disabled, style]}>

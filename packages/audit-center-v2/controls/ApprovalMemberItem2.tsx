@@ -13,7 +13,7 @@ type ApprovalMemberItem2Props = {
   onDelete: () => void;
 };
 
-/** A chosen member. */
+/** Card of a selected member with a button to remove it. */
 export function ApprovalMemberItem2({ name, roleName, companyName, job, onDelete }: ApprovalMemberItem2Props) {
   return (
     <View style={styles.card}>

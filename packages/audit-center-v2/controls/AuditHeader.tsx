@@ -6,7 +6,7 @@ import { View } from 'react-native';
 
 type AuditHeaderProps = NavBar2Props & { title: string; allowBack?: boolean };
 
-/** The header of the package's screens, which hide the one of the stack. */
+/** Header of the approval screens, which hide the navigation stack's own header. */
 export function AuditHeader({ title, allowBack = true, ...props }: AuditHeaderProps) {
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);

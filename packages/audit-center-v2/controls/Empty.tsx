@@ -2,7 +2,7 @@ import { EmptyView } from '@pelloq/ui-kit/empty';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../colors';
 
-/** Stands where a list has nothing to show. */
+/** Placeholder for an empty list. */
 export const Empty = ({ text }: { text: string }) => (
   <EmptyView title={text} textColor={Colors.Label} imageStyle={styles.picture} />
 );

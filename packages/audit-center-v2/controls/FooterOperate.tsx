@@ -5,7 +5,7 @@ type FooterOperateProps = {
   primaryTitle: string;
   primaryDisable?: boolean;
   onPrimaryPress: () => void;
-  /** Without it the primary button has the row to itself. */
+  /** Title of the second button. Omit to show only the primary button. */
   secondTitle?: string;
   onSecondPress?: () => void;
   height?: number;

@@ -6,7 +6,7 @@ import { Colors } from '../colors';
 type MemberHeadingProps = {
   name: string;
   roleName?: string;
-  /** Stands behind the role. */
+  /** Content after the role. */
   children?: ReactNode;
 };
 

@@ -8,7 +8,7 @@ import { SearchBar } from './SearchBar';
 
 type SearchRowProps = {
   placeholder: string;
-  /** Called with the submitted text, and at once with an empty one when the field has been cleared. */
+  /** Called with the submitted text, and with an empty string as soon as the field is cleared. */
   onSearch: (text: string) => void;
 };
 

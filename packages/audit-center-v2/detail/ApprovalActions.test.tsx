@@ -29,7 +29,7 @@ function Detail({ route }: AppScreenProps<Routes, 'Detail'>) {
   );
 }
 
-test('a decision is sent for the approval that it was asked for, whichever is in front by then', async () => {
+test('sends a decision for the approval whose dialog was confirmed, even if another one has been opened since', async () => {
   const { requests, wrapper } = createTestNetwork();
   render(
     <ApplicationContext value={application}>
@@ -49,9 +49,9 @@ test('a decision is sent for the approval that it was asked for, whichever is in
     { wrapper },
   );
   fireEvent.click(screen.getByText('同意'));
-  const sure = screen.getByText('确定');
+  const confirmButton = screen.getByText('确定');
   act(() => container.navigate('Detail', { id: 'B' }));
-  await act(async () => fireEvent.click(sure));
+  await act(async () => fireEvent.click(confirmButton));
   const decisions = requests.filter(({ url }) => url.endsWith('/audit'));
   expect(decisions).toMatchObject([{ body: { taskId: 'task of A', toStatus: 2 } }]);
 });

@@ -29,11 +29,13 @@ type ApprovalActionsProps = {
   searchType: ApprovalListSearchType;
   record?: ApprovalInstanceRecord;
   operations: Operations;
-  /** Whether the record is being loaded anew. */
+  /** Whether the approval is being reloaded. */
   isReloading: boolean;
 };
 
-/** What the user can do with an instance, at the foot of its page, and the sheets that this opens. */
+/**
+ * Bar at the bottom of an approval's detail screen with the user's actions, and the sheets and dialogs that they open.
+ */
 export function ApprovalActions({
   processInstanceId,
   searchType,
@@ -44,8 +46,8 @@ export function ApprovalActions({
   const navigation = useNavigation();
   const dialog = useDialogModal();
   const { hasTask } = operations;
-  const { record, taskId } = useDrawnFrom(latestRecord, hasTask);
-  // Asked about a task, it must not decide on the next one.
+  const { record, taskId } = useStableTask(latestRecord, hasTask);
+  // Closes the dialog when the task changes, so that the answer doesn't apply to the next task.
   useSkipFirst(dialog.close, [taskId]);
   const { run, running, isOutdated } = useWrite((operate: () => Promise<unknown>) => operate(), {
     ...operationOptions(processInstanceId),
@@ -61,19 +63,23 @@ export function ApprovalActions({
   const agree = useAgreeSheet({ ...task, isAgree: true, onComplete: () => navigation.goBack() });
   const { rollbackModifyEnable, source } = record ?? {};
   const rollback = useRollbackSheet({ ...task, rollbackModifyEnable, currentLevel, source });
-  const showsSheet = [forward, carbonCopy, countersign, agree, rollback].some(({ visible }) => visible);
+  const isSheetOpen = [forward, carbonCopy, countersign, agree, rollback].some(({ visible }) => visible);
 
-  // Refused, it isn't the user's turn; otherwise nobody knows, and buttons may be missing.
+  // An error response means that it isn't the user's turn. If the request itself failed, the task is unknown and
+  // buttons may be missing.
   const unknownTask = latestRecord && isRequestFailure(hasTask.error) ? hasTask.error : undefined;
   useEffect(() => {
-    // It may follow the news that a decision was refused, which it must not hide.
+    // Delayed, so that it doesn't hide the error message of a failed decision.
     if (unknownTask) return showToastLater(messageOf(unknownTask), 'ictoasts_warm_c');
   }, [unknownTask]);
 
   const confirm = (message: string, onPress: () => void) =>
     dialog.show({ message, actions: [{ title: '取消' }, { title: '确定', onPress }] });
 
-  /** The event is for other apps. It names no instance, so nothing is decided by it. */
+  /**
+   * Emits an event for other apps and submits the decision. The event doesn't identify the approval, so this app
+   * doesn't react to it.
+   */
   function decide(isAgreed: boolean) {
     emitDeviceEvent(APPROVE_AGREE_CONFIRM_EVENT_NAME, isAgreed);
     void agree.submit(isAgreed);
@@ -82,7 +88,7 @@ export function ApprovalActions({
   return (
     <>
       <ApprovalOperatePanel
-        // Nobody decides on what he doesn't see, nor again on what could not be loaded anew.
+        // Hides the buttons until the approval is displayed, and after a change until it has been reloaded.
         data={isOutdated ? undefined : record}
         searchType={searchType}
         taskId={record && !isOutdated ? taskId : ''}
@@ -106,22 +112,22 @@ export function ApprovalActions({
       {rollback.renderModal()}
       {remind.renderModal()}
       {dialog.renderDialogModal()}
-      {(running || (isOutdated && (isReloading || hasTask.loading))) && !showsSheet && <PrimaryLoading />}
+      {(running || (isOutdated && (isReloading || hasTask.loading))) && !isSheetOpen && <PrimaryLoading />}
     </>
   );
 }
 
 /**
- * The record and the user's task in it, as the buttons show them. While either is loaded anew both stay, for the sheet or
- * question that is open meanwhile, and so they do when nobody knows the task.
+ * Returns the approval and the user's task that the buttons are currently based on. Both stay the same during a reload,
+ * because a sheet or dialog may be open, and also if loading the task fails.
  */
-function useDrawnFrom(
+function useStableTask(
   record: ApprovalInstanceRecord | undefined,
   { loading, taskId = '', error }: Operations['hasTask'],
 ) {
-  const [drawn, setDrawn] = useState({ record, taskId });
+  const [current, setCurrent] = useState({ record, taskId });
   const isKnown = !loading && !isRequestFailure(error);
-  const isOther = drawn.record !== record || drawn.taskId !== taskId;
-  if (isOther && (isKnown || !record || !drawn.record)) setDrawn({ record, taskId });
-  return drawn;
+  const hasChanged = current.record !== record || current.taskId !== taskId;
+  if (hasChanged && (isKnown || !record || !current.record)) setCurrent({ record, taskId });
+  return current;
 }

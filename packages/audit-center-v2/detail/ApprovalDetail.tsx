@@ -14,7 +14,7 @@ import { BillSection } from './BillSection';
 
 type ApprovalDetailProps = {
   processInstanceId: string;
-  /** The list it was opened from; without one there is nothing to be done with the instance. */
+  /** List from which the approval was opened. Without it, the approval is read-only. */
   searchType?: ApprovalListSearchType;
 };
 
@@ -25,8 +25,8 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
 
   const refresh = () => Promise.all([query.refetch(), operations.refetch()]);
   useFollowWrites(refresh);
-  const sign = useRefreshSign({ refreshing: query.loading && record !== undefined, onRefresh: refresh });
-  const hasBegun = useLastKnown(record) !== undefined;
+  const refreshProps = useRefreshSign({ refreshing: query.loading && record !== undefined, onRefresh: refresh });
+  const hasLoadedOnce = useLastKnown(record) !== undefined;
 
   const content = record && (
     <>
@@ -54,8 +54,8 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
   const page = (
     <>
       <Query queryResult={{ ...query, loading: query.loading && !record, refetch: refresh }}>{content}</Query>
-      {hasBegun && (
-        // It leads back from an application that can't be shown.
+      {hasLoadedOnce && (
+        // Stays visible if an application fails to load, so that the user can switch to another one.
         <View style={styles.process}>
           <ApprovalProcess
             detailProcessInstanceId={shownId}
@@ -67,16 +67,16 @@ export function ApprovalDetail({ processInstanceId, searchType }: ApprovalDetail
     </>
   );
 
-  // Within another package's screen, which scrolls itself, it is as high as its content.
+  // Embedded in a scrolling screen of another package, so the height follows the content.
   if (!searchType) return <View style={styles.embedded}>{page}</View>;
   return (
     <View style={styles.screen}>
       <KeyboardAwareScrollView
-        // A short page can be pulled down too.
+        // Allows pull-to-refresh even if the content is short.
         alwaysBounceVertical
         style={styles.screen}
         contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl {...sign} />}
+        refreshControl={<RefreshControl {...refreshProps} />}
       >
         {page}
       </KeyboardAwareScrollView>

@@ -3,7 +3,7 @@ import { ApprovalDetail } from './ApprovalDetail';
 
 type ApprovalDetailCompactProps = { nodeCode: string; bizId: string };
 
-/** The newest approval of a business record, to be read within another package's screen. */
+/** Read-only details of a business record's latest approval, for embedding in other packages' screens. */
 export function ApprovalDetailCompact({ nodeCode, bizId }: ApprovalDetailCompactProps) {
   const { instanceId } = useInstanceId(nodeCode, bizId);
   return instanceId && <ApprovalDetail processInstanceId={instanceId} />;

@@ -30,7 +30,7 @@ const page: PageSchema = {
   ],
 };
 
-/** Elements of a low-code page, which are filled, checked and read from outside. */
+/** Test screen that fills in, validates and reads the fields of a low-code page. */
 export function LowCodeTest() {
   const [viewer, setViewer] = useState<ViewerHandle | null>(null);
   const [values, setValues] = useState<unknown>();

@@ -18,7 +18,7 @@ const fields = [
   ['formData', 'formData'],
 ] as const;
 
-/** Leads to the package's screens; nothing in the app does so without naming one. */
+/** Test screen with links to all approval screens. Opens only if a command omits the screen's name. */
 export function TestPage({ navigation }: ApprovalScreenProps<'TestPage'>) {
   useAuditCurrentUser(true);
   const [values, setValues] = useState({ orgCode: '', businessSysNo: '', nodeCode: '', formData: '' });

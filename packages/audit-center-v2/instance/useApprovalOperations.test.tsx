@@ -10,7 +10,7 @@ test.each([
   [{ success: true, message: '操作成功', data: 'T1' }, { taskId: 'T1' }],
   [{ success: true, message: '操作成功' }, { error: new Error('您没有操作权限') }],
   [{ success: false, message: '审批已结束' }, { error: new Error('审批已结束') }],
-])('the task of a user whose turn it may be: %j', async (answer, task) => {
+])("reads the user's task from the response %j", async (answer, task) => {
   const { requests, wrapper } = createTestNetwork();
   const { result } = renderHook(() => useApprovalOperations('7', { needCheckTask: true }), { wrapper });
   await settle();
@@ -21,16 +21,16 @@ test.each([
   expect(result.current.error).toBeUndefined();
 });
 
-test('lists hear of what has moved an instance, and of nothing else', async () => {
-  const heard = jest.fn();
-  const subscription = emitter.addListener(EMITTER_APPROVAL_OP_CHANGE_STATUS, heard);
+test('notifies lists only about operations that change the state of an approval', async () => {
+  const listener = jest.fn();
+  const subscription = emitter.addListener(EMITTER_APPROVAL_OP_CHANGE_STATUS, listener);
   const { requests, wrapper } = createTestNetwork();
   const { result } = renderHook(() => useApprovalOperations('7'), { wrapper });
   const remark = { comment: '同意', attachments: ['a'], taskId: 'T1' };
 
-  const urged = result.current.remind(['8']);
-  const refused = result.current.revoke();
-  const agreed = result.current.agreeOrReject({ ...remark, agree: true });
+  const reminding = result.current.remind(['8']);
+  const revoking = result.current.revoke();
+  const agreeing = result.current.agreeOrReject({ ...remark, agree: true });
   await settle();
   expect(requests.map(({ body }) => body)).toEqual([
     { processInstanceId: '7', remindUserIds: ['8'] },
@@ -39,11 +39,11 @@ test('lists hear of what has moved an instance, and of nothing else', async () =
   ]);
   requests[0].answer({ success: true });
   requests[1].answer({ success: false });
-  await urged;
-  await expect(refused).rejects.toThrow('操作失败');
-  expect(heard).not.toHaveBeenCalled();
+  await reminding;
+  await expect(revoking).rejects.toThrow('操作失败');
+  expect(listener).not.toHaveBeenCalled();
   requests[2].answer({ success: true });
-  await agreed;
-  expect(heard).toHaveBeenCalledTimes(1);
+  await agreeing;
+  expect(listener).toHaveBeenCalledTimes(1);
   subscription.remove();
 });

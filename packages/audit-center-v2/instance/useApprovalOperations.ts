@@ -9,7 +9,7 @@ import { AppURL } from '../paths';
 import type { ApprovalReturnNode } from '../records';
 import { useHttpClientWrap } from '../requests';
 
-/** `attachments` are keys of uploaded files. */
+/** Comment with attachments, which are given by the keys of the uploaded files. */
 type Remark = { comment: string; attachments: string[] };
 
 export type ApprovalDecision = Remark & { agree: boolean; taskId: string };
@@ -17,33 +17,36 @@ export type ApprovalForwardRequest = Remark & { userId: string; taskId: string }
 export type ApprovalAddSignRequest = Remark & { userId: string[]; at: AddSignType; taskId: string };
 export type ApprovalRollbackRequest = Remark & { jumpNodeId: string; taskId: string };
 export type ApprovalComebackRequest = Remark & {
-  /** Who must approve again once the applicant has sent the instance off anew. */
+  /** Approvers who have to approve again after the applicant has resubmitted the approval. */
   nodes: { nodeId: string; operators: string[] }[];
   rollbackNodeId: string;
   taskId: string;
 };
 
-type Wanted = { needCheckTask?: boolean; needApprovedNode?: boolean };
+type Options = { needCheckTask?: boolean; needApprovedNode?: boolean };
 
-const AGREED = 2;
-const REFUSED = 3;
+const STATUS_AGREED = 2;
+const STATUS_REJECTED = 3;
 
-/** For `useWrite`: one operation at a time, also when its user has left the instance and comes back to it. */
+/**
+ * Returns the `useWrite` options for operations on an approval. They allow only one operation at a time, even if the
+ * user leaves the screen and comes back.
+ */
 export const operationOptions = (processInstanceId: string) => ({
   done: '操作成功',
   plain: true,
   subject: `approval ${processInstanceId}`,
 });
 
-/** What can be done with one instance. Each operation fails with the message that the user is to be told. */
+/** Returns the operations on an approval. If one fails, it rejects with an error message for the user. */
 export function useApprovalOperations(
   processInstanceId: string,
-  { needCheckTask = false, needApprovedNode = false }: Wanted = {},
+  { needCheckTask = false, needApprovedNode = false }: Options = {},
 ) {
   const { emit } = useEmitter(EMITTER_APPROVAL_OP_CHANGE_STATUS);
   const write = useHttpClientWrap(writing({}));
-  const readTask = useHttpClientWrap<string>({ url: AppURL.INSTANCE.TASK_ID });
-  const readNodes = useHttpClientWrap<ApprovalReturnNode[]>({ url: AppURL.INSTANCE.APPROVED_USERS });
+  const requestTask = useHttpClientWrap<string>({ url: AppURL.INSTANCE.TASK_ID });
+  const requestNodes = useHttpClientWrap<ApprovalReturnNode[]>({ url: AppURL.INSTANCE.APPROVED_USERS });
   const task = useQueryState<string>(true);
   const nodes = useQueryState<ApprovalReturnNode[]>(true);
 
@@ -57,7 +60,7 @@ export function useApprovalOperations(
   const refetch = useStable(() =>
     task
       .run(async () => {
-        const { data } = await readTask({ params: { processInstanceId } });
+        const { data } = await requestTask({ params: { processInstanceId } });
         const taskId = dataOf(data, '您没有操作权限');
         if (!taskId) throw new Error('您没有操作权限');
         return taskId;
@@ -67,7 +70,7 @@ export function useApprovalOperations(
 
   const refetchNodes = useStable(() =>
     nodes
-      .run(async () => dataOf((await readNodes({ params: { processInstanceId } })).data, '请求错误') ?? [])
+      .run(async () => dataOf((await requestNodes({ params: { processInstanceId } })).data, '请求错误') ?? [])
       .catch(() => undefined),
   );
 
@@ -87,7 +90,7 @@ export function useApprovalOperations(
         comment: { text: comment },
         attachments,
         taskId: decided,
-        toStatus: agree ? AGREED : REFUSED,
+        toStatus: agree ? STATUS_AGREED : STATUS_REJECTED,
       }),
     forward: (request: ApprovalForwardRequest) => operate(AppURL.INSTANCE.FORWARD, request),
     countersign: (request: ApprovalAddSignRequest) => operate(AppURL.INSTANCE.ADD_SIGN, request),
@@ -97,16 +100,16 @@ export function useApprovalOperations(
     revoke: ({ comment }: { comment?: string } = {}) =>
       operate(AppURL.INSTANCE.REVOKE, { comment: { text: comment }, processInstanceId }),
     resubmit: () => operate(AppURL.INSTANCE.RESUBMIT, { processInstanceId }),
-    /** Moves no instance, so other apps' lists aren't told. */
+    /** Doesn't notify other apps' lists, because a reminder doesn't change the approval. */
     remind: async (remindUserIds: string[]) => {
       await send(AppURL.INSTANCE.REMIND, { processInstanceId, remindUserIds });
     },
-    /** Without a `taskId` it isn't the user's turn. */
+    /** Current task of the user. Without a `taskId`, it isn't the user's turn. */
     hasTask: loading ? { loading } : { loading, taskId, error },
     loading: needApprovedNode ? loading && nodes.state.loading : loading,
     error: needApprovedNode ? (error ?? nodes.state.error) : undefined,
     refetch,
-    /** The nodes that the instance can go back to. */
+    /** Nodes to which the approval can be returned. */
     approvedUsers: {
       loading: nodes.state.loading,
       data: nodes.state.data ?? [],

@@ -5,16 +5,19 @@ import { AppURL } from '../paths';
 import type { ApprovalInstanceRecord } from '../records';
 import { useHttpClientWrap } from '../requests';
 
-/** Whether a business record has no approval, or only one that came to nothing. Answers also when the user has left. */
+/**
+ * Returns a function that checks whether a business record can be submitted for approval: it has no approval yet, or
+ * the last one was rejected or cancelled. Also resolves after the user has left the screen.
+ */
 export function useCanLaunch() {
-  const readId = useHttpClientWrap<string>(writing({ url: AppURL.INSTANCE.LAST_INSTANCE_ID }));
-  const readRecord = useHttpClientWrap<ApprovalInstanceRecord>(writing({ url: AppURL.INSTANCE.RECORD }));
+  const requestId = useHttpClientWrap<string>(writing({ url: AppURL.INSTANCE.LAST_INSTANCE_ID }));
+  const requestRecord = useHttpClientWrap<ApprovalInstanceRecord>(writing({ url: AppURL.INSTANCE.RECORD }));
 
   return async (auditNodeCode: string, bizId: string) => {
-    // The service also refuses when there is none.
-    const { data: processInstanceId } = (await readId({ data: { auditNodeCode, bizId } })).data;
+    // The service also responds with an error if there is no approval.
+    const { data: processInstanceId } = (await requestId({ data: { auditNodeCode, bizId } })).data;
     if (!processInstanceId) return true;
-    const status = dataOf((await readRecord({ data: { processInstanceId } })).data)?.processStatus;
+    const status = dataOf((await requestRecord({ data: { processInstanceId } })).data)?.processStatus;
     return status === ApprovalStatus.REJECT || status === ApprovalStatus.CANCEL;
   };
 }

@@ -2,24 +2,24 @@ import { useEffect, useState } from 'react';
 import { AppURL } from '../paths';
 import { useHttpClientWrap } from '../requests';
 
-/** The newest instance of a business record; none while it isn't known, or when there is none. */
+/** Loads the ID of a business record's latest approval. Undefined while loading, or if there is none. */
 export function useInstanceId(nodeCode: string, bizId: string) {
-  const read = useHttpClientWrap<string>({ url: AppURL.INSTANCE.LAST_INSTANCE_ID, method: 'POST' });
-  const [found, setFound] = useState<{ of: string; instanceId?: string }>();
-  const wanted = `${nodeCode} ${bizId}`;
+  const request = useHttpClientWrap<string>({ url: AppURL.INSTANCE.LAST_INSTANCE_ID, method: 'POST' });
+  const [found, setFound] = useState<{ key: string; instanceId?: string }>();
+  const key = `${nodeCode} ${bizId}`;
 
   useEffect(() => {
-    let isWanted = true;
-    read({ data: { auditNodeCode: nodeCode, bizId } }).then(
+    let isCurrent = true;
+    request({ data: { auditNodeCode: nodeCode, bizId } }).then(
       ({ data: body }) => {
-        if (isWanted && body?.success) setFound({ of: `${nodeCode} ${bizId}`, instanceId: body.data ?? undefined });
+        if (isCurrent && body?.success) setFound({ key: `${nodeCode} ${bizId}`, instanceId: body.data ?? undefined });
       },
       () => undefined,
     );
     return () => {
-      isWanted = false;
+      isCurrent = false;
     };
-  }, [nodeCode, bizId, read]);
+  }, [nodeCode, bizId, request]);
 
-  return { instanceId: found?.of === wanted ? found.instanceId : undefined };
+  return { instanceId: found?.key === key ? found.instanceId : undefined };
 }

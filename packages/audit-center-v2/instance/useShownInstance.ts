@@ -1,10 +1,13 @@
 import { useState } from 'react';
 
-/** One of a business record's applications: the given one until the user chooses another, and when another is given. */
-export function useShownInstance(given: string) {
-  const [chosen, setChosen] = useState({ from: given, id: given });
+/**
+ * Keeps which application of a business record is displayed. Starts with the given one, and returns to it when the
+ * given one changes.
+ */
+export function useShownInstance(initialId: string) {
+  const [selected, setSelected] = useState({ from: initialId, id: initialId });
   return {
-    shownId: chosen.from === given ? chosen.id : given,
-    show: (id: string) => setChosen({ from: given, id }),
+    shownId: selected.from === initialId ? selected.id : initialId,
+    show: (id: string) => setSelected({ from: initialId, id }),
   };
 }

@@ -11,7 +11,9 @@ import { ApprovalLaunchForm } from './ApprovalLaunchForm';
 import { useApprovalSubmit } from './useApprovalSubmit';
 import { useLaunchForm } from './useLaunchForm';
 
-/** Sends a business record off to be approved, in the user's own organisation unless another one is given. */
+/**
+ * Screen for submitting a business record for approval. Uses the user's own organization unless another one is given.
+ */
 export function ApprovalLaunchFlowScreen({ navigation, route }: ApprovalScreenProps<'ApprovalLaunchFlowScreen'>) {
   const { submitCallback, ...params } = route.params ?? {};
   const user = auditUser.useQuery();

@@ -21,7 +21,7 @@ export function ApprovalLaunchForm({ form }: { form: LaunchForm }) {
             <ApprovalSelectedFlow
               data={(flows.data ?? []).map(({ id, flowName }) => ({ id, name: flowName }))}
               itemId={flow.id}
-              onSelect={({ id }) => form.chooseFlow(id)}
+              onSelect={({ id }) => form.selectFlow(id)}
             />
             <Query queryResult={links}>
               <ApprovalLaunchNodes

@@ -21,7 +21,7 @@ type ApprovalLaunchNodesProps = {
   onChange: (nodeId: string, row: number, users: NamedUser[]) => void;
 };
 
-/** The way that a new approval will take, with the people at each node. */
+/** Timeline of the nodes that a new approval will go through, with the approvers of each node. */
 export const ApprovalLaunchNodes = ({ nodes, approvers, orgCode, onChange }: ApprovalLaunchNodesProps) => (
   <View>
     {nodes.map(node => {

@@ -9,13 +9,13 @@ import { type NamedUser, withMembers } from './flows';
 
 type MemberChipsProps = {
   users: NamedUser[];
-  /** Without it the people are only shown. */
+  /** Called with the new list when a user is added or removed. Omit to make the list read-only. */
   onChange?: (users: NamedUser[]) => void;
-  /** Where people are chosen from. */
+  /** Parameters of the search screen that opens for adding users. */
   search?: Pick<ApprovalMemberSearchParams, 'orgCode' | 'isByRole' | 'roleId' | 'roleName' | 'selectUsers'>;
 };
 
-/** People, who leave with a press, and a button to choose more. */
+/** Row of selected users. Pressing a user removes it, and a button adds more. */
 export function MemberChips({ users, onChange, search }: MemberChipsProps) {
   const navigation = useNavigation<ApprovalScreenProps<'ApprovalLaunchFlowScreen'>['navigation']>();
 

@@ -11,7 +11,7 @@ const link = (nodeId: string, rest: Partial<ApprovalFlowLink> = {}): ApprovalFlo
   ...rest,
 });
 
-test('only nodes that the applicant has a say in are sent', () => {
+test('sends only the nodes whose approvers the applicant can select', () => {
   const links = [
     link('first', { level: 0 }),
     link('by flow', { selectType: 2, operators: [{ users: [li] }] }),
@@ -22,10 +22,10 @@ test('only nodes that the applicant has a say in are sent', () => {
   expect(instanceNodes(links, {})).toEqual([{ level: 2, nodeId: 'own' }]);
 });
 
-test('users given with a role stand for it; a changed row leaves the others as they were', () => {
+test('sends the users of a row instead of its role, and keeps the other rows when one changes', () => {
   const links = [
     link('a', { operators: [{ users: [li], roleId: 'R1' }, { roleId: 'R2' }, {}] }),
-    // Nodes side by side share their level.
+    // Parallel nodes have the same level.
     link('b', { operators: [] }),
   ];
   expect(instanceNodes(links, {})).toEqual([

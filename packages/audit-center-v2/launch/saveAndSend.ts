@@ -3,8 +3,9 @@ import type { ApprovalLaunchFlowParams, ApprovalSubmitRequest } from '../routes'
 export type SubmitAction = NonNullable<ApprovalLaunchFlowParams['submitAction']>;
 
 /**
- * Gives whether it was sent: a `save` that fails says so itself, and never calls `next`. That ends also when the launch
- * screen has been left, for a `save` that awaits it. A launch that failed can be tried again once its `save` is over.
+ * Saves a business record and then sends the approval request. Resolves to whether the request was sent. If `save`
+ * fails, it shows the error itself and doesn't call `next`. `next` settles even after the user has left the screen, so
+ * `save` can await it. A failed request is reported only after `save` has finished, so that the user can retry.
  */
 export function saveAndSend(
   save: SubmitAction,
@@ -20,11 +21,11 @@ export function saveAndSend(
           resolve(true);
           return true;
         },
-        failure => {
+        error => {
           void Promise.allSettled([saving]).then(([saved]) => {
             const hasBegun = 'value' in saved && saved.value === true;
             if (hasBegun) resolve(true);
-            else reject(failure);
+            else reject(error);
           });
           return false;
         },

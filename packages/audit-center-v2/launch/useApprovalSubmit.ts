@@ -7,7 +7,7 @@ import { useHttpClientWrap } from '../requests';
 import type { ApprovalLaunchFlowParams, ApprovalSubmitRequest } from '../routes';
 import { saveAndSend } from './saveAndSend';
 
-/** Launches an approval, after `submitAction` where the business record has to be saved first. */
+/** Submits an approval. If `submitAction` is given, it saves the business record first. */
 export function useApprovalSubmit(
   { submitAction, nodeCode, businessSysNo }: ApprovalLaunchFlowParams,
   onSubmitted: () => void,
@@ -15,11 +15,11 @@ export function useApprovalSubmit(
   const write = useHttpClientWrap(writing({ url: AppURL.INSTANCE.SUBMIT }));
 
   async function send(request: ApprovalSubmitRequest) {
-    const answer = await write({ data: request }).catch(failure => {
-      throw wasTold(failure) ? failure : new Error('提交失败');
+    const response = await write({ data: request }).catch(error => {
+      throw wasTold(error) ? error : new Error('提交失败');
     });
-    const refusal = errorBySuccess(answer) ?? errorByCode(200)(answer);
-    if (refusal) throw refusal;
+    const responseError = errorBySuccess(response) ?? errorByCode(200)(response);
+    if (responseError) throw responseError;
   }
 
   const { run, running } = useWrite(

@@ -11,7 +11,10 @@ import {
   type NamedUser,
 } from './flows';
 
-/** What a new approval is launched with: one of the flows for its kind of business, and the people for it. */
+/**
+ * State of the form for submitting an approval: the available flows, the selected one, its approvers and the users who
+ * receive a copy.
+ */
 export function useLaunchForm({
   orgCode: organizationCode,
   nodeCode,
@@ -44,14 +47,14 @@ export function useLaunchForm({
     organizationCode,
     flows,
     flow,
-    chooseFlow(id: string) {
+    selectFlow(id: string) {
       if (id === flow?.id) return;
       setFlowId(id);
       setApprovers({});
     },
     links,
     approvers,
-    /** Puts people into one row of a node's approvers. */
+    /** Replaces the approvers in one row of a node. */
     changeApprovers: (nodeId: string, row: number, users: NamedUser[]) =>
       setApprovers(last => ({ ...last, [nodeId]: { ...last[nodeId], [row]: users } })),
     cc: cc ?? [],

@@ -10,15 +10,15 @@ import { type ApprovalListItem, useApprovalList } from './useApprovalList';
 import { useOpenApproval } from './useOpenApproval';
 
 export type ApprovalListHandle = {
-  /** Goes to the top and loads the newest instances. */
+  /** Scrolls to the top and reloads the list. */
   triggerPullToRefresh: () => void;
 };
 
 type ApprovalListProps = {
   ref?: Ref<ApprovalListHandle>;
-  /** Without it the list shows what waits for the user. */
+  /** Tab and filters. Omit to list the approvals that are waiting for the user. */
   queryOption?: ApprovalListQueryOption;
-  /** Told how many instances wait for the user whenever those are loaded. */
+  /** Called with the number of approvals that are waiting for the user, each time they have loaded. */
   callback?: (total: number) => void;
 };
 
@@ -31,9 +31,9 @@ export function ApprovalList({ ref, queryOption, callback }: ApprovalListProps) 
   const open = useOpenApproval({ searchType: tab, requestReadTag });
   const isOnlyActive = !queryOption || tab === ApprovalListSearchType.TO_BE_HAND;
 
-  // By contents: the owner may write the record anew with each drawing.
-  const wanted = JSON.stringify(filterOf(queryOption));
-  useEffect(() => changeOption(JSON.parse(wanted)), [wanted, changeOption]);
+  // Compares the contents, because the parent may create a new object on each render.
+  const filter = JSON.stringify(filterOf(queryOption));
+  useEffect(() => changeOption(JSON.parse(filter)), [filter, changeOption]);
 
   useImperativeHandle(ref, () => ({
     triggerPullToRefresh() {

@@ -21,7 +21,7 @@ export function ApprovalListScreen({ navigation, route }: ApprovalScreenProps<'A
   useAuditCurrentUser(true);
   const { bottom } = useSafeAreaInsets();
   const filter = useRef<ApprovalListFilterHandle>(null);
-  const [toDo, setToDo] = useState<number>();
+  const [pendingCount, setPendingCount] = useState<number>();
   const [query, setQuery] = useState<ApprovalListQueryOption>({
     tab: route.params?.searchType ?? ApprovalListSearchType.TO_BE_HAND,
     sort: 'updateTime',
@@ -29,7 +29,7 @@ export function ApprovalListScreen({ navigation, route }: ApprovalScreenProps<'A
   const { tab, nodeCode, status, sort } = query;
 
   function approveInBatch() {
-    // Only some of the apps that show approvals know that screen.
+    // Only some of the apps that use this package have a screen for batch approvals.
     const isKnown = navigation.getParent()?.getState().routeNames.includes('ApprovalMiniApp');
     if (!isKnown) return Toast.info('暂未开通');
     navigation.dispatch(StackActions.push('ApprovalMiniApp', { screen: 'BatchApprovalScreen' }));
@@ -44,12 +44,12 @@ export function ApprovalListScreen({ navigation, route }: ApprovalScreenProps<'A
       />
       <ApprovalTabs
         active={tab}
-        toDo={toDo}
+        pendingCount={pendingCount}
         onChange={next => setQuery(withTab(query, next))}
         onFilter={() => filter.current?.show()}
       />
       <View style={styles.list}>
-        <ApprovalList queryOption={query} callback={setToDo} />
+        <ApprovalList queryOption={query} callback={setPendingCount} />
       </View>
       <Touchable onPress={approveInBatch} style={[styles.batch, { paddingBottom: 12 + bottom }]}>
         <ApprovalIcon name="approval-batch" size={18} color={Colors.PrimaryColor} />

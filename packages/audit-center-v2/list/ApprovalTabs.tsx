@@ -17,13 +17,13 @@ const tabs = [
 
 type ApprovalTabsProps = {
   active?: ApprovalListSearchType;
-  /** How many instances wait for the user; nothing while it isn't known. */
-  toDo?: number;
+  /** Number of approvals that are waiting for the user. Undefined until it has loaded. */
+  pendingCount?: number;
   onChange: (tab: ApprovalListSearchType) => void;
   onFilter: () => void;
 };
 
-export function ApprovalTabs({ active, toDo = 0, onChange, onFilter }: ApprovalTabsProps) {
+export function ApprovalTabs({ active, pendingCount = 0, onChange, onFilter }: ApprovalTabsProps) {
   return (
     <View style={styles.row}>
       <View role="tablist" style={styles.tabs}>
@@ -33,8 +33,8 @@ export function ApprovalTabs({ active, toDo = 0, onChange, onFilter }: ApprovalT
             <Touchable key={key} role="tab" aria-selected={isActive} onPress={() => onChange(key)} style={styles.tab}>
               <View>
                 <Text style={[styles.title, isActive && styles.activeTitle]}>{title}</Text>
-                {key === TO_BE_HAND && toDo > 0 && (
-                  <Badge content={toDo} color={Colors.DangerColor} style={styles.badge} />
+                {key === TO_BE_HAND && pendingCount > 0 && (
+                  <Badge content={pendingCount} color={Colors.DangerColor} style={styles.badge} />
                 )}
               </View>
               {isActive && <View style={styles.line} />}
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 14, color: Colors.Label },
   activeTitle: { fontWeight: 'bold', color: Colors.Text },
-  // Behind the title's upper corner.
+  // Places the badge at the upper right corner of the title.
   badge: { position: 'absolute', bottom: '100%', right: -1, marginBottom: -8, transform: [{ translateX: '100%' }] },
   line: {
     position: 'absolute',

@@ -3,7 +3,7 @@ import type { ApprovalListFilter } from './useApprovalList';
 
 export type ApprovalSort = 'updateTime' | 'startTime';
 
-/** What a user has chosen to see. */
+/** Tab, search text and filters that the user has selected in the approval list. */
 export type ApprovalListQueryOption = {
   tab?: ApprovalListSearchType;
   status?: ApprovalStatus;
@@ -12,7 +12,10 @@ export type ApprovalListQueryOption = {
   sort?: ApprovalSort;
 };
 
-/** The newest first by the time of the last move; who has waited longest first by the time of the start. */
+/**
+ * Converts the selected options to the service's filter. Sorts by the last update, newest first, or by the start time,
+ * oldest first.
+ */
 export const filterOf = (query?: ApprovalListQueryOption): ApprovalListFilter =>
   query
     ? {
@@ -25,7 +28,10 @@ export const filterOf = (query?: ApprovalListQueryOption): ApprovalListFilter =>
       }
     : { searchType: ApprovalListSearchType.TO_BE_HAND };
 
-/** Another tab keeps the keyword; status and node belong to the tab before, and only what waits can be sorted. */
+/**
+ * Returns the options after switching to another tab. Keeps only the keyword, because status and node depend on the
+ * tab. Only pending approvals can be sorted.
+ */
 export const withTab = (
   { keyword }: ApprovalListQueryOption,
   tab: ApprovalListSearchType,

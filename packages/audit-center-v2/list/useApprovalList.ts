@@ -9,13 +9,13 @@ import { useHttpClientWrap, useQueryPagingWrap } from '../requests';
 export type ApprovalListItem = ApprovalCard & {
   instanceId: string;
   source?: number;
-  /** Whether an instance of the older system can be shown as one of this. */
+  /** Whether an approval from the older system can be displayed on the new detail screen. */
   isCompatibleNode?: boolean;
-  /** The older system's own page of an instance. */
+  /** URL of the approval's web page in the older system. */
   businessMobilePageLink?: string;
 };
 
-/** What the service filters by. */
+/** Filter in the format of the approval service. */
 export type ApprovalListFilter = {
   searchType?: ApprovalListSearchType;
   processStatus?: ApprovalStatus;
@@ -25,7 +25,10 @@ export type ApprovalListFilter = {
   sortDesc?: boolean;
 };
 
-/** Instances by page; there are none until the first `changeOption`. `onLoaded` is told how many there are in all. */
+/**
+ * Loads approvals page by page. Loads nothing until `changeOption` has been called. `onLoaded` is called with the total
+ * number.
+ */
 export function useApprovalList({ onLoaded }: { onLoaded?: (total: number) => void } = {}) {
   const [option, changeOption] = useState<ApprovalListFilter>();
   const tagRead = useHttpClientWrap<boolean>(writing({ url: AppURL.INSTANCE.READ_TAG }));
@@ -37,7 +40,7 @@ export function useApprovalList({ onLoaded }: { onLoaded?: (total: number) => vo
   return {
     ...pager,
     changeOption,
-    /** Never fails: the outcome tells. */
+    /** Marks an approval as read. Never rejects, but resolves to whether it succeeded or to an error. */
     requestReadTag: (processInstanceId: string) =>
       tagRead({ data: { processInstanceId } }).then(({ data: body }) => body?.success ?? false, toError),
   };

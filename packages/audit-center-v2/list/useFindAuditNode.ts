@@ -5,13 +5,13 @@ import { useAnswerTo } from '../requests';
 
 export type AuditNodeOption = { auditNodeCode: string; auditNodeName: string };
 
-/** The approval nodes that a tab's instances can be filtered by; asked for once they are to be seen. */
+/** Loads the approval nodes by which a tab's list can be filtered. Loads them only after the filter has been opened. */
 export function useFindAuditNode(searchType: ApprovalListSearchType | undefined, visible: boolean) {
   const { data, ...query } = useAnswerTo<AuditNodeOption[]>(
     { url: AppURL.INSTANCE.FIND_AUDIT_NODE, method: 'POST' },
     visible && searchType ? { data: { searchType } } : undefined,
     { empty: [] },
   );
-  // They stay until the panel has gone.
+  // Keeps the nodes while the filter panel is closing.
   return { ...query, data: useLastKnown(data) ?? [] };
 }

@@ -7,7 +7,7 @@ import type { ApprovalListItem } from './useApprovalList';
 
 type Options = { searchType?: ApprovalListSearchType; requestReadTag: (instanceId: string) => Promise<unknown> };
 
-/** Opens an instance of a list: its detail, or the page that the older system has for it. */
+/** Returns a function that opens an approval from a list: its detail screen, or its web page in the older system. */
 export function useOpenApproval({ searchType = ApprovalListSearchType.TO_BE_HAND, requestReadTag }: Options) {
   const navigation = useNavigation();
 

@@ -25,7 +25,10 @@ import { useApprovalOrgTree } from './useApprovalOrgTree';
 
 type ScreenProps = ApprovalScreenProps<'ApprovalMemberSearchScreen'>;
 
-/** Chooses people, and hands them to whoever opened it. Begins with the user's own organisation unless one is given. */
+/**
+ * Screen for selecting users, which are passed to `onConfirm`. Starts in the user's own organization unless another one
+ * is given.
+ */
 export function ApprovalMemberSearchScreen(props: ScreenProps) {
   const user = auditUser.useQuery();
   const startCode = props.route.params?.orgCode ?? user.data?.orgCode;
@@ -55,19 +58,19 @@ function MemberSearch({ navigation, route, startCode }: ScreenProps & { startCod
     if (code !== PLATFORM || text.trim()) list.search({ keyword: text, orgCode: code });
   }
 
-  function enter(next: ApprovalOrganization) {
+  function openOrganization(next: ApprovalOrganization) {
     setOrganization(next);
     if (next.code === PLATFORM) Toast.info('因平台层级下数据量较大，需要您填写相关搜索条件进行查询');
     search(keyword, next.code);
   }
 
   const start = organization ? undefined : tree.getOrgByCode(startCode);
-  const enterStart = useEffectEvent(enter);
+  const openStart = useEffectEvent(openOrganization);
   useEffect(() => {
-    if (start) enterStart(start);
+    if (start) openStart(start);
   }, [start]);
 
-  function press(member: ApprovalMember) {
+  function toggleMember(member: ApprovalMember) {
     const next = pressMember(members, member, { multi, max });
     if (next === members) Toast.info(`最多只能选择${max}个人`);
     setMembers(next);
@@ -90,10 +93,10 @@ function MemberSearch({ navigation, route, startCode }: ScreenProps & { startCod
           extraData={members}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => (
-            <ApprovalMemberItem {...item} checked={isChosen(members, item)} onPress={() => press(item)} />
+            <ApprovalMemberItem {...item} checked={isChosen(members, item)} onPress={() => toggleMember(item)} />
           )}
-          renderEmpty={noPeople}
-          renderError={failure => <FailedSearch failure={failure} />}
+          renderEmpty={renderNoResults}
+          renderError={error => <FailedSearch error={error} />}
           contentContainerStyle={styles.members}
         />
       </View>
@@ -112,21 +115,21 @@ function MemberSearch({ navigation, route, startCode }: ScreenProps & { startCod
         tree={tree}
         startCode={startCode}
         value={organization}
-        onChange={enter}
+        onChange={openOrganization}
         onClose={() => setPicking(false)}
       />
     </>
   );
 }
 
-const noPeople = () => <Empty text="没有找到你要找的人" />;
+const renderNoResults = () => <Empty text="没有找到你要找的人" />;
 
-/** Nobody is found either, but not because there is nobody. */
-function FailedSearch({ failure }: { failure?: Error }) {
+/** Placeholder for a failed search. Looks like an empty result, but also shows the error. */
+function FailedSearch({ error }: { error?: Error }) {
   useEffect(() => {
-    if (failure) Toast.warning(messageOf(failure));
-  }, [failure]);
-  return noPeople();
+    if (error) Toast.warning(messageOf(error));
+  }, [error]);
+  return renderNoResults();
 }
 
 const styles = StyleSheet.create({

@@ -13,12 +13,15 @@ export type ConfirmModalHandle = { show: () => void };
 type ConfirmModalProps = {
   ref: Ref<ConfirmModalHandle>;
   value: ApprovalMember[];
-  /** Shown on every member. */
+  /** Role name to display for every member. */
   roleName?: string;
   onChange: (members: ApprovalMember[]) => void;
 };
 
-/** Who is chosen, to be thinned out. Nothing changes before it is confirmed. */
+/**
+ * Bottom sheet with the selected members, where they can be removed. The changes apply only after the user has
+ * confirmed them.
+ */
 export function ConfirmModal({ ref, value, roleName, onChange }: ConfirmModalProps) {
   const { height } = useWindowDimensions();
   const [visible, setVisible] = useState(false);

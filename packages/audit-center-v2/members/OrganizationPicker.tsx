@@ -17,13 +17,13 @@ type OrganizationPickerProps = {
   visible: boolean;
   tree: ReturnType<typeof useApprovalOrgTree>;
   startCode?: string;
-  /** What is chosen when it opens. */
+  /** Organization that is selected when the picker opens. */
   value?: ApprovalOrganization;
   onChange: (organization: ApprovalOrganization) => void;
   onClose: () => void;
 };
 
-/** Chooses an organisation, one level at a time. It opens again at the level where it was left. */
+/** Picker for an organization that displays one level at a time. Reopens at the level that was displayed last. */
 export function OrganizationPicker({ visible, tree, startCode, value, onChange, onClose }: OrganizationPickerProps) {
   const [path, setPath] = useState<ApprovalOrganization[]>([]);
   const [wasVisible, setWasVisible] = useState(visible);
@@ -34,7 +34,7 @@ export function OrganizationPicker({ visible, tree, startCode, value, onChange, 
   }
 
   const parent = path.at(-1);
-  const known = organizationsBelow(tree.chain, parent);
+  const knownChildren = organizationsBelow(tree.chain, parent);
   const rows = {
     choice,
     onChoose: setChoice,
@@ -54,11 +54,11 @@ export function OrganizationPicker({ visible, tree, startCode, value, onChange, 
         style={styles.path}
       />
       <View style={styles.list}>
-        {parent && known.length === 0 ? (
-          <Below key={parent.code} parent={parent} startCode={startCode} {...rows} />
+        {parent && knownChildren.length === 0 ? (
+          <ChildOrganizations key={parent.code} parent={parent} startCode={startCode} {...rows} />
         ) : (
           <Query queryResult={{ ...tree, loading: tree.loading && tree.chain.length === 0 }}>
-            <Rows data={known} called ListFooterComponent={null} {...rows} />
+            <Rows data={knownChildren} called ListFooterComponent={null} {...rows} />
           </Query>
         )}
       </View>
@@ -81,9 +81,9 @@ type RowsProps = {
   onOpen: (organization: ApprovalOrganization) => void;
 };
 
-type BelowProps = RowsProps & { parent: ApprovalOrganization; startCode?: string };
+type ChildOrganizationsProps = RowsProps & { parent: ApprovalOrganization; startCode?: string };
 
-function Below({ parent, startCode, ...rows }: BelowProps) {
+function ChildOrganizations({ parent, startCode, ...rows }: ChildOrganizationsProps) {
   const pager = useOrganizationsBelow(parent.code, startCode);
   return pager.refreshing && !pager.called ? <Query queryResult={{ loading: true }} /> : <Rows {...pager} {...rows} />;
 }

@@ -9,7 +9,7 @@ import type { ApprovalMember } from '../records';
 
 type SelectionBarProps = {
   members: ApprovalMember[];
-  /** Shown while nobody is chosen. */
+  /** Text to display while no one is selected. */
   hint: string;
   onOpen: () => void;
   onConfirm: () => void;

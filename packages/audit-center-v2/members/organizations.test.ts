@@ -11,7 +11,7 @@ const organization = (id: number, parentId?: number, hasChildren = false): Appro
 test.each([
   ['without it', [organization(1), organization(2, 1)]],
   ['with an older record of it', [organization(1), organization(2, 1), organization(3, 2, false)]],
-])('the way down to an organisation, told %s', (_, upward) => {
+])('builds the path to an organization from a response %s', (_, upward) => {
   const chain = buildChain(upward, organization(3, 2, true));
   expect(chain.map(({ id, hasChildren }) => [id, hasChildren])).toEqual([
     [1, true],

@@ -6,12 +6,12 @@ export type ApprovalOrganization = {
   hasChildren?: boolean;
 };
 
-/** Everybody's organisation: too many people to list without a keyword. */
+/** Code of the root organization. It has too many users to list them without a keyword. */
 export const PLATFORM = '0001';
 
 /**
- * The way from the top down to the organisation that a search starts in. The services tell whether it has children in
- * its own record only.
+ * Returns the path from the top organization down to the one where a search starts. Only the record of that
+ * organization (`start`) contains a reliable `hasChildren`.
  */
 export function buildChain(upward: ApprovalOrganization[], start: ApprovalOrganization): ApprovalOrganization[] {
   const known = upward.some(({ id }) => id === start.id);
@@ -23,7 +23,9 @@ export function buildChain(upward: ApprovalOrganization[], start: ApprovalOrgani
   );
 }
 
-/** The members of the chain below an organisation, or at its top. */
+/**
+ * Returns the organizations of the path that are direct children of `parent`, or the top one if `parent` is omitted.
+ */
 export const organizationsBelow = (chain: ApprovalOrganization[], parent?: ApprovalOrganization) =>
   parent
     ? chain.filter(({ parentId }) => parentId === parent.id)

@@ -2,7 +2,7 @@ import type { ApprovalMember } from '../records';
 
 export const isChosen = (members: ApprovalMember[], { id }: ApprovalMember) => members.some(member => member.id === id);
 
-/** The selection after a press on a member; the same one when it is full. */
+/** Returns the selection after a member has been pressed. Returns the same array if the maximum has been reached. */
 export function pressMember(
   members: ApprovalMember[],
   pressed: ApprovalMember,

@@ -4,7 +4,7 @@ import type { ApprovalMember } from '../records';
 
 type MemberFilter = { orgCode?: string; keyword: string; roleId?: string };
 
-/** People of an organisation, or those of them who have a role. */
+/** Loads the users of an organization, or only those with the given role. */
 export const useApprovalMemberPaging = (roleId?: string) =>
   useRecordList<ApprovalMember, MemberFilter>({
     name: 'audit',

@@ -5,13 +5,13 @@ import { AppURL } from '../paths';
 import { useHttpClientWrap, useQueryPagingWrap } from '../requests';
 import { type ApprovalOrganization, buildChain } from './organizations';
 
-/** The organisations from the top down to the one that a search starts in. */
+/** Loads the path from the top organization down to the one where a search starts. */
 export function useApprovalOrgTree(startCode?: string) {
   const search = useHttpClientWrap<PageData<ApprovalOrganization>>({
     url: AppURL.ACCOUNT.ORGANIZATIONS,
     method: 'POST',
   });
-  const readUpward = useHttpClientWrap<ApprovalOrganization[]>({
+  const requestUpward = useHttpClientWrap<ApprovalOrganization[]>({
     url: AppURL.ACCOUNT.ORGANIZATIONS_UPWARD,
     method: 'POST',
   });
@@ -22,7 +22,7 @@ export function useApprovalOrgTree(startCode?: string) {
       const orgCodeList = [startCode];
       const [found, upward] = await Promise.all([
         search({ data: { pageNum: 1, pageSize: 1, param: { orgCodeList } } }),
-        readUpward({ data: { orgCodeList } }),
+        requestUpward({ data: { orgCodeList } }),
       ]);
       const start = dataUnless(errorByRefusal, found)?.records?.[0];
       const chain = dataUnless(errorByRefusal, upward) ?? [];
@@ -47,7 +47,7 @@ export function useApprovalOrgTree(startCode?: string) {
 
 const PAGE_SIZE = 50;
 
-/** Organisations below one that the chain doesn't lead any further from. */
+/** Loads the direct children of an organization at the end of that path, page by page. */
 export const useOrganizationsBelow = (parentOrgCode: string, startCode?: string) =>
   useQueryPagingWrap<ApprovalOrganization, PageData<ApprovalOrganization>>(
     { url: AppURL.ACCOUNT.ORGANIZATIONS, option: { data: { param: { orgCodeList: [startCode], parentOrgCode } } } },

@@ -9,7 +9,7 @@ import { CURRENT_MODAL_EVENT_NAME } from '../keys';
 
 type ApprovalBottomSheetProps = {
   title: string;
-  /** The device event that shows (true) and hides the sheet. */
+  /** Device event that opens (true) and closes the sheet. */
   visibleEventKey: string;
   visible: boolean;
   setVisible: (visible: boolean) => void;

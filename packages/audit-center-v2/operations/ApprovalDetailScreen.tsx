@@ -13,7 +13,7 @@ export function ApprovalDetailScreen({ route }: ApprovalScreenProps<'ApprovalDet
       <AuditHeader title="审批详情" />
       <ApprovalDetail
         processInstanceId={processInstanceId}
-        // Commands write their numbers as text.
+        // Commands pass numbers as strings.
         searchType={(Number(searchType) || undefined) as ApprovalListSearchType | undefined}
       />
     </View>

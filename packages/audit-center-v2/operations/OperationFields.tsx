@@ -13,26 +13,26 @@ import type { OperationForm } from './useOperationForm';
 type OperationFieldsProps = {
   form: OperationForm;
   place: 'sheet' | 'screen';
-  /** Title of the comment. */
+  /** Title of the comment field. */
   remarkTitle?: string;
   hasRemark?: boolean;
-  /** Shown once the fields are. */
+  /** Buttons below the fields. Hidden until the fields are displayed. */
   footer: ReactNode;
 };
 
-/** The fields of an operation, once what they offer has been loaded. */
+/** Form fields of an operation. Renders them after the available options have loaded. */
 export function OperationFields({ form, place, remarkTitle, hasRemark = true, footer }: OperationFieldsProps) {
   const { operation, instance, entries, change, attachments, query, returnNodes } = form;
 
   const Fields = place === 'sheet' ? SheetFields : ScreenFields;
-  const hasNowhere = operation.target === true && !entries.target;
-  const isReady = !query.loading && !query.error && !hasNowhere;
-  const sheetStyle = isReady ? styles.shrinking : styles.message;
+  const hasNoTarget = operation.target === true && !entries.target;
+  const isReady = !query.loading && !query.error && !hasNoTarget;
+  const sheetLayout = isReady ? styles.shrinking : styles.message;
 
   return (
-    <View style={place === 'sheet' ? sheetStyle : styles.fill}>
+    <View style={place === 'sheet' ? sheetLayout : styles.fill}>
       <Query queryResult={query}>
-        {hasNowhere ? (
+        {hasNoTarget ? (
           <Empty text="没有找到相关退回节点" />
         ) : (
           <>
@@ -78,7 +78,7 @@ export function OperationFields({ form, place, remarkTitle, hasRemark = true, fo
   );
 }
 
-/** As high as its fields, within the sheet's greatest height. */
+/** Fields on a bottom sheet. Grows with its content up to the sheet's maximum height. */
 const SheetFields = ({ children }: { children: ReactNode }) => (
   <ScrollView style={styles.shrinking} contentContainerStyle={styles.sheet}>
     {children}

@@ -47,7 +47,7 @@ type OperationScreenProps = OperatedInstance & {
   onComplete?: () => void;
 };
 
-/** An operation outside the detail of its instance. */
+/** Screen with the form of an operation, for use outside of the approval's detail screen. */
 function OperationScreen({ operation, agree, hasRemark, onComplete, ...instance }: OperationScreenProps) {
   const navigation = useNavigation();
   const form = useOperationForm(operation, instance);

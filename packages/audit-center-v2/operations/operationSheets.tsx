@@ -19,7 +19,7 @@ import {
 import { useOperationForm } from './useOperationForm';
 
 type SheetOptions = OperatedInstance & {
-  /** Called after a success. */
+  /** Called after the operation has succeeded. */
   onComplete?: () => void;
 };
 type TaskSheetOptions = SheetOptions & { taskId: string };
@@ -28,18 +28,19 @@ export const useForwardSheet = (options: TaskSheetOptions) => useOperationSheet(
 export const useCountersignSheet = (options: TaskSheetOptions) => useOperationSheet(countersign, options);
 export const useRollbackSheet = (options: TaskSheetOptions) => useOperationSheet(rollback, options);
 
-/** A copy takes no task. */
+/** Bottom sheet for sending a copy of the approval. It doesn't require a task. */
 export const useCarbonCopySheet = (options: SheetOptions) => useOperationSheet(carbonCopy, { ...options, taskId: '' });
 
-/** Its `submit` also decides without the sheet being shown. */
+/** Bottom sheet for approving or rejecting with a comment. `submit` also works while the sheet is closed. */
 export function useAgreeSheet({ isAgree, ...options }: TaskSheetOptions & { isAgree: boolean }) {
   const event = isAgree ? decision.event : APPROVAL_REJECT_EVENT_NAME;
   return useOperationSheet({ ...decision, event }, options, '审批意见');
 }
 
 /**
- * What is entered stays while the sheet is hidden, until the operation has succeeded. The sheet goes with its task: the next
- * one may be about a corrected bill, which its user has to see first.
+ * Returns the bottom sheet of an operation. The entered values are kept while it is closed, until the operation has
+ * succeeded. The sheet closes when the task changes, because the next task may be about a corrected bill that the user
+ * has to see first.
  */
 function useOperationSheet(operation: Operation, { onComplete, ...instance }: SheetOptions, remarkTitle?: string) {
   const [visible, setVisible] = useState(false);
@@ -49,7 +50,7 @@ function useOperationSheet(operation: Operation, { onComplete, ...instance }: Sh
 
   function close() {
     setVisible(false);
-    // Once the user has gone on, the event would mean the sheet of another instance.
+    // If another screen is focused, the event would close the sheet of another approval.
     if (navigation.isFocused()) emitDeviceEvent(operation.event);
   }
 

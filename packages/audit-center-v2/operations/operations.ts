@@ -11,7 +11,7 @@ import type { ApprovalMember } from '../records';
 import { isApplicant, type ReturnTarget } from './fields/returnTarget';
 import type { ApprovalCarbonCopyRequest } from './useCarbonCopy';
 
-/** What a user has entered for an operation. */
+/** Values that the user has entered for an operation. */
 export type OperationEntries = {
   members: ApprovalMember[];
   comment: string;
@@ -23,21 +23,21 @@ export const noEntries: OperationEntries = { members: [], comment: '', position:
 
 export type OperatedInstance = {
   processInstanceId: string;
-  /** The user's task, empty without one; looked up unless given. */
+  /** ID of the user's task, or an empty string if none is needed. Omit to load it. */
   taskId?: string;
-  /** Whether any one approver of the node in progress decides. */
+  /** Whether a single approver's decision is enough at the node in progress. */
   orSign?: boolean;
   rollbackModifyEnable?: boolean;
-  /** Place of the node in progress. */
+  /** Index of the node in progress. */
   currentLevel?: number;
   source?: number;
 };
 
-type Sent = OperationEntries & {
+type OperationRequest = OperationEntries & {
   /** Keys of the uploaded files. */
   attachments: string[];
   taskId: string;
-  /** For a decision: whether the user approves. */
+  /** Whether the user approves. Only used for decisions. */
   agree: boolean;
   instance: OperatedInstance;
 };
@@ -46,16 +46,16 @@ type Requests = ReturnType<typeof useApprovalOperations> & {
   carbonCopy: (request: ApprovalCarbonCopyRequest) => Promise<void>;
 };
 
-/** An operation with a form, which shows on a sheet over the instance or as a screen of its own. */
+/** Operation with a form, which is displayed on a bottom sheet over the approval or on a screen of its own. */
 export type Operation = {
-  /** Shows and hides its sheet. */
+  /** Device event that opens and closes the sheet. */
   event: string;
-  /** Title of its screen. */
+  /** Title of the sheet and the screen. */
   title: string;
   members?: {
     title: string;
     subTitle: string;
-    /** Told when nobody has been chosen. */
+    /** Error message if no one has been selected. */
     missing: string;
     multi?: boolean;
     max?: number;
@@ -65,10 +65,10 @@ export type Operation = {
   target?: boolean;
   placeholder: string;
   confirm: string;
-  /** The other decision, on its sheet in place of a way out. */
+  /** Title of the button for the opposite decision, which replaces the cancel button on the sheet. */
   refuse?: string;
-  send: (requests: Requests, sent: Sent) => Promise<void>;
-  /** Whether its sheet still holds the entries after a success. */
+  send: (requests: Requests, sent: OperationRequest) => Promise<void>;
+  /** Whether the sheet keeps the entered values after the operation has succeeded. */
   keepsEntries?: (target: ReturnTarget | undefined, instance: OperatedInstance) => boolean;
 };
 
@@ -124,8 +124,11 @@ export const countersign: Operation = {
     requests.countersign({ comment, attachments, userId: members.map(({ id }) => id), at: position, taskId }),
 };
 
-/** Only some flows let an instance jump back to an approver; otherwise the applicant sends it off anew. */
-const jumpsBack = (target: ReturnTarget | undefined, { rollbackModifyEnable }: OperatedInstance) =>
+/**
+ * Whether the approval is returned directly to an approver. Only some flows allow that. Otherwise the applicant has to
+ * resubmit it.
+ */
+const returnsToApprover = (target: ReturnTarget | undefined, { rollbackModifyEnable }: OperatedInstance) =>
   rollbackModifyEnable === true && !isApplicant(target);
 
 export const rollback: Operation = {
@@ -137,8 +140,9 @@ export const rollback: Operation = {
   async send(requests, { comment, attachments, taskId, target, instance }) {
     if (!target) throw new Error('没有找到相关退回节点');
     const { nodeId, nodes } = target;
-    if (jumpsBack(target, instance)) await requests.rollback({ comment, attachments, jumpNodeId: nodeId, taskId });
+    if (returnsToApprover(target, instance))
+      await requests.rollback({ comment, attachments, jumpNodeId: nodeId, taskId });
     else await requests.comeback({ comment, attachments, nodes, rollbackNodeId: nodeId, taskId });
   },
-  keepsEntries: (target, instance) => !jumpsBack(target, instance),
+  keepsEntries: (target, instance) => !returnsToApprover(target, instance),
 };

@@ -4,7 +4,10 @@ import { useState } from 'react';
 import { useAuditConfig } from '../session';
 import { useApprovalFileUrls } from './useApprovalFileUrls';
 
-/** Shows an uploaded file, known by its key, in the platform's file viewer. */
+/**
+ * Returns `preview`, which opens an uploaded file by its key in the platform's file viewer, and `renderPreview` for the
+ * modal.
+ */
 export function useAttachmentPreview() {
   const { prewFileHostNew } = useAuditConfig();
   const { resolvePreviewFileUrl } = useApprovalFileUrls();

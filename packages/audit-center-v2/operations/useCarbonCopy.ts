@@ -7,11 +7,11 @@ export type ApprovalCarbonCopyRequest = {
   processInstanceId: string;
   comment: string;
   attachments: string[];
-  /** Ids of those who get a copy. */
+  /** IDs of the users who receive a copy. */
   cc: string[];
 };
 
-/** Moves no instance, so other apps' lists aren't told. */
+/** Sends copies of an approval. Doesn't notify other apps' lists, because that doesn't change the approval. */
 export function useCarbonCopy() {
   const write = useHttpClientWrap(writing({ url: AppURL.INSTANCE.CARBON_COPY }));
 

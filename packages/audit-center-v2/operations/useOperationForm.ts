@@ -9,23 +9,26 @@ import { useApprovalAttachmentUpload } from './fields/useApprovalAttachmentUploa
 import { noEntries, type OperatedInstance, type Operation, type OperationEntries } from './operations';
 import { useCarbonCopy } from './useCarbonCopy';
 
-/** What a user enters for an operation, and sending it. It outlives the sheet that shows it. */
+/**
+ * State of an operation's form, with a function that submits it. Keeps the entered values while the form's sheet is
+ * closed.
+ */
 export function useOperationForm(operation: Operation, instance: OperatedInstance) {
-  const { processInstanceId, taskId: given, orSign } = instance;
+  const { processInstanceId, taskId: givenTaskId, orSign } = instance;
   const [entered, setEntered] = useState(noEntries);
   const attachments = useApprovalAttachmentUpload();
   const { request: carbonCopy } = useCarbonCopy();
   const requests = useApprovalOperations(processInstanceId, {
-    needCheckTask: given === undefined,
+    needCheckTask: givenTaskId === undefined,
     needApprovedNode: operation.target,
   });
   const { hasTask, approvedUsers } = requests;
 
-  const isOffered = approvedUsers.data.some(({ nodeId }) => nodeId === entered.target?.nodeId);
+  const isAvailable = approvedUsers.data.some(({ nodeId }) => nodeId === entered.target?.nodeId);
   const entries: OperationEntries = {
     ...entered,
     position: orSign ? AddSignType.ADD_SIGN_BEFORE : entered.position,
-    target: isOffered ? entered.target : firstTarget(approvedUsers.data),
+    target: isAvailable ? entered.target : firstTarget(approvedUsers.data),
   };
   const files = attachments.picker.dataSource;
 
@@ -36,7 +39,7 @@ export function useOperationForm(operation: Operation, instance: OperatedInstanc
         {
           ...entries,
           attachments: files.map(({ url = '' }) => url),
-          taskId: given ?? hasTask.taskId ?? '',
+          taskId: givenTaskId ?? hasTask.taskId ?? '',
           agree,
           instance,
         },
@@ -51,12 +54,12 @@ export function useOperationForm(operation: Operation, instance: OperatedInstanc
     change: (changes: Partial<OperationEntries>) => setEntered(last => ({ ...last, ...changes })),
     attachments,
     running,
-    /** Gives whether it succeeded. */
+    /** Submits the form. Resolves to whether the operation succeeded. */
     async submit(agree = true) {
       const isMissing = operation.members && entries.members.length === 0;
-      const obstacle = isMissing ? operation.members?.missing : checkUploadFiles(files);
-      if (!obstacle) return run(agree);
-      Toast.info(obstacle);
+      const validationError = isMissing ? operation.members?.missing : checkUploadFiles(files);
+      if (!validationError) return run(agree);
+      Toast.info(validationError);
       return false;
     },
     clear() {
@@ -64,12 +67,12 @@ export function useOperationForm(operation: Operation, instance: OperatedInstanc
       setEntered(({ target }) => ({ ...noEntries, target }));
       attachments.clear();
     },
-    /** What has to be known before it can be filled in. */
+    /** Query that has to finish before the form can be filled in. */
     query: {
-      loading: (given === undefined && hasTask.loading) || (operation.target === true && approvedUsers.loading),
+      loading: (givenTaskId === undefined && hasTask.loading) || (operation.target === true && approvedUsers.loading),
       error: operation.target ? (hasTask.error ?? approvedUsers.error) : undefined,
       refetch() {
-        if (given === undefined) requests.refetch();
+        if (givenTaskId === undefined) requests.refetch();
         if (operation.target) approvedUsers.refetch();
       },
     },

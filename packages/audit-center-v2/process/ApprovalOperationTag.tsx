@@ -7,7 +7,7 @@ import { operationTags } from './operationLook';
 type ApprovalOperationTagProps = {
   type?: OperationType;
   to?: string;
-  /** What an agreement is called, if it has a name of its own. */
+  /** Custom label for an approval, such as one that the flow defines. */
   operationContent?: string;
   style?: StyleProp<ViewStyle>;
 };

@@ -9,9 +9,9 @@ import { useInstanceHistory } from './useInstanceHistory';
 
 type ApprovalProcessProps = {
   detailProcessInstanceId: string;
-  /** Asks for another application of the same business record. */
+  /** Called when the user selects another application of the same business record. */
   setDetailProcessInstanceId: (processInstanceId: string) => void;
-  /** In the order of the flow; missing while they load. */
+  /** Nodes in the order of the flow. Undefined while they are loading. */
   nodeRecords?: ApprovalNodeRecord[];
 };
 

@@ -5,7 +5,7 @@ import { ApprovalProcess } from './ApprovalProcess';
 
 type ApprovalProcessCompactProps = { nodeCode: string; bizId: string };
 
-/** How the newest approval of a business record went, and from there the earlier ones. */
+/** Timeline of a business record's latest approval, from which the user can switch to earlier ones. */
 export function ApprovalProcessCompact({ nodeCode, bizId }: ApprovalProcessCompactProps) {
   const { instanceId = '' } = useInstanceId(nodeCode, bizId);
   const { shownId, show } = useShownInstance(instanceId);

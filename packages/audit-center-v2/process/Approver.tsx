@@ -7,9 +7,9 @@ import { ApproverRemark } from './ApproverRemark';
 import { dotColors } from './operationLook';
 import type { TimelineApprover } from './timeline';
 
-const addsApprovers: (OperationType | undefined)[] = [OperationType.ADD_SIGN_BEFORE, OperationType.ADD_SIGN_AFTER];
+const addSignTypes: (OperationType | undefined)[] = [OperationType.ADD_SIGN_BEFORE, OperationType.ADD_SIGN_AFTER];
 
-/** What one person did at a node, or several who did the same. */
+/** Operation of one approver at a node, or of several approvers who did the same. */
 export function Approver({ names, status, date, content, operationContent, attachments }: TimelineApprover) {
   const { type, to } = status;
 
@@ -29,7 +29,7 @@ export function Approver({ names, status, date, content, operationContent, attac
           <ApprovalOperationTag type={type} to={to} operationContent={operationContent} />
         </View>
       </View>
-      {operationContent && addsApprovers.includes(type) && (
+      {operationContent && addSignTypes.includes(type) && (
         <Text style={styles.added}>添加审批人：{operationContent}</Text>
       )}
       {(content || attachments.length > 0) && <ApproverRemark content={content} attachments={attachments} />}

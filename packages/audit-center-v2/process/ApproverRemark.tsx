@@ -10,9 +10,9 @@ import type { TimelineAttachment } from './timeline';
 
 type ApproverRemarkProps = { content?: string; attachments: TimelineAttachment[] };
 
-/** Up to here a remark is as short as it gets. */
-const ONE_LINE = 36;
-const NAME_LENGTH = 30;
+/** Maximum height of a remark with a single line. Taller remarks can be collapsed. */
+const SINGLE_LINE_HEIGHT = 36;
+const MAX_NAME_LENGTH = 30;
 
 export function ApproverRemark({ content, attachments }: ApproverRemarkProps) {
   const { preview, renderPreview } = useAttachmentPreview();
@@ -20,7 +20,10 @@ export function ApproverRemark({ content, attachments }: ApproverRemarkProps) {
   const [isLong, setLong] = useState(false);
 
   return (
-    <View style={styles.box} onLayout={({ nativeEvent }) => nativeEvent.layout.height > ONE_LINE && setLong(true)}>
+    <View
+      style={styles.box}
+      onLayout={({ nativeEvent }) => nativeEvent.layout.height > SINGLE_LINE_HEIGHT && setLong(true)}
+    >
       <View style={styles.remark}>
         {content && (
           <Text numberOfLines={isOpen ? undefined : 1} style={styles.content}>
@@ -36,7 +39,7 @@ export function ApproverRemark({ content, attachments }: ApproverRemarkProps) {
               style={styles.file}
             >
               <ApprovalIcon name="approval-attachment" size={14} color={Colors.PrimaryColor} />
-              <Text style={styles.name}>{ellipseText(file.filename, NAME_LENGTH)}</Text>
+              <Text style={styles.name}>{ellipseText(file.filename, MAX_NAME_LENGTH)}</Text>
             </Touchable>
           ))}
         {!isOpen && !content && <Text style={styles.content}>附件 {attachments.length}</Text>}

@@ -13,12 +13,12 @@ type HistoryApplyRecordProps = {
   onSelect: (application: InstanceHistoryItem) => void;
 };
 
-/** Leads from one application for a business record to another. */
+/** Field for switching between the applications of a business record. */
 export function HistoryApplyRecord({ data, detailProcessInstanceId, onSelect }: HistoryApplyRecordProps) {
   const { show, renderModal } = useActionSheetModal();
   const position = data.findIndex(({ processInstanceId }) => processInstanceId === detailProcessInstanceId);
 
-  const choose = () =>
+  const openSheet = () =>
     show({
       actions: data.map((application, index) => ({
         children: <Summary application={application} position={index} style={styles.option} />,
@@ -30,7 +30,7 @@ export function HistoryApplyRecord({ data, detailProcessInstanceId, onSelect }: 
   return (
     <View style={styles.record}>
       <Text style={styles.label}>历史申请记录</Text>
-      <Touchable onPress={choose} style={styles.box}>
+      <Touchable onPress={openSheet} style={styles.box}>
         {data[position] && <Summary application={data[position]} position={position} style={styles.shown} />}
         <ApprovalIcon name="approval-arrow-down" size={14} color={Colors.Label} />
       </Touchable>

@@ -3,7 +3,7 @@ import { Colors } from '../colors';
 
 const { Good, Bad, Running, Label, Tip } = Colors;
 
-/** The dot before whoever did it. */
+/** Color of the dot in front of the approver's name, by operation. */
 export const dotColors: Record<OperationType, string> = {
   [OperationType.AGREE]: Good,
   [OperationType.TRANSFER]: Good,
@@ -24,13 +24,13 @@ export const dotColors: Record<OperationType, string> = {
 type Tag = {
   text: string;
   color: string;
-  /** Stands before the name that follows the tag. */
+  /** Text between the tag and the name of the next approver or node. */
   leadsTo?: string;
-  /** The name that follows when none is given. */
+  /** Name to display if the record contains none. */
   otherwise?: string;
 };
 
-/** What has no tag here shows none. */
+/** Tags by operation. Operations without an entry have no tag. */
 export const operationTags: Partial<Record<OperationType, Tag>> = {
   [OperationType.AGREE]: { text: '已通过', color: Good },
   [OperationType.ADD_SIGN_AFTER]: { text: '已通过', color: Good },

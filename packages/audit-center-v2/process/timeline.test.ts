@@ -11,26 +11,30 @@ const by = (name: string, operationType: OperationType, more: ApprovalOperator =
   ...more,
 });
 const agreed = by('赵工', OperationType.AGREE);
-const refused = by('钱工', OperationType.REJECT);
+const rejected = by('钱工', OperationType.REJECT);
 
 test.each<[string, Partial<ApprovalNodeRecord>, { names: string[]; tip: string; icon: string }]>([
-  ['all agreed', { operators: [agreed, agreed] }, { names: ['赵工', '赵工'], tip: '一人通过即可', icon: 'passed' }],
-  ['one refused', { operators: [agreed, refused] }, { names: ['赵工', '钱工'], tip: '一人通过即可', icon: 'refuse' }],
-  ['nobody to decide', { operators: [] }, { names: [], tip: '', icon: 'passed' }],
-  ['operators unknown', { operators: undefined }, { names: [], tip: '一人通过即可', icon: 'passed' }],
+  ['only approvals', { operators: [agreed, agreed] }, { names: ['赵工', '赵工'], tip: '一人通过即可', icon: 'passed' }],
+  ['a rejection', { operators: [agreed, rejected] }, { names: ['赵工', '钱工'], tip: '一人通过即可', icon: 'refuse' }],
+  ['no operators', { operators: [] }, { names: [], tip: '', icon: 'passed' }],
+  ['unknown operators', { operators: undefined }, { names: [], tip: '一人通过即可', icon: 'passed' }],
   [
-    'ahead',
-    { status: NOT_START, operators: [agreed, refused] },
+    'the status "not started"',
+    { status: NOT_START, operators: [agreed, rejected] },
     { names: ['赵工钱工'], tip: '一人通过即可', icon: 'end' },
   ],
-  ['copies', { type: CC, operators: [agreed, refused] }, { names: ['赵工钱工'], tip: '一人通过即可', icon: 'passed' }],
-  ['the end', { type: END, operators: [agreed] }, { names: [], tip: '一人通过即可', icon: 'passed' }],
   [
-    'under way',
-    { status: IN_PROGRESS, operators: [refused] },
+    'users who receive a copy',
+    { type: CC, operators: [agreed, rejected] },
+    { names: ['赵工钱工'], tip: '一人通过即可', icon: 'passed' },
+  ],
+  ['the type "end"', { type: END, operators: [agreed] }, { names: [], tip: '一人通过即可', icon: 'passed' }],
+  [
+    'the status "in progress"',
+    { status: IN_PROGRESS, operators: [rejected] },
     { names: ['钱工'], tip: '一人通过即可', icon: 'waiting' },
   ],
-])('a node with %s', (_, record, { names, tip, icon }) => {
+])('converts a node with %s', (_, record, { names, tip, icon }) => {
   const node = toTimelineNode({
     name: '会签',
     type: AUDIT,
@@ -43,7 +47,7 @@ test.each<[string, Partial<ApprovalNodeRecord>, { names: string[]; tip: string; 
   expect(nodeIcon(node)).toBe(`approval-${icon}`);
 });
 
-test('an approver tells when, where to and with what', () => {
+test('shows the time, target and attachments of each approver', () => {
   const time = Date.parse('2026-12-30T23:30:00+08:00');
   const attachments = [{ fileName: '比价表.xlsx', fileKey: 'a/1' }];
   const operators = [

@@ -6,7 +6,10 @@ export type TimelineAttachment = { filename: string; url: string };
 
 export type TimelineApprover = {
   names: string[];
-  /** `to` is whom the task went to, or the node that the instance went back to. */
+  /**
+   * Operation of the approver. `to` is the user to whom the task was transferred, or the node to which the approval was
+   * returned.
+   */
   status: { type?: OperationType; to?: string };
   date?: string;
   content?: string;
@@ -25,13 +28,13 @@ const tips: Record<ApprovalType, string> = {
 export function toTimelineNode({ name, type, status, approvalType, operators }: ApprovalNodeRecord): TimelineNode {
   const approvers = type === NodeRecordsType.END ? [] : (operators ?? []).map(toApprover);
   const hasTip = operators?.length !== 0 && approvalType;
-  // Whoever only gets a copy, or has nothing to decide yet, differs by name only.
-  const isOneGroup = type === NodeRecordsType.CC || status === ApprovalNodeStatus.NOT_START;
+  // Merges users who receive a copy or haven't decided yet, because only their names differ.
+  const isMerged = type === NodeRecordsType.CC || status === ApprovalNodeStatus.NOT_START;
   return {
     title: name,
     tip: (hasTip && tips[approvalType]) || '',
     status,
-    approvers: isOneGroup && approvers.length > 1 ? [merge(approvers)] : approvers,
+    approvers: isMerged && approvers.length > 1 ? [merge(approvers)] : approvers,
   };
 }
 
@@ -41,7 +44,7 @@ function toApprover(operator: ApprovalOperator): TimelineApprover {
   const { assigneeUser, operationType: type, operationTime, comment, operationContent, attachments = [] } = operator;
   return {
     names: [assigneeUser?.name ?? ''],
-    status: { type, to: targetOf(operator) },
+    status: { type, to: getTarget(operator) },
     date: operationTime ? formatMoment(Number(operationTime), 'MM/DD HH:mm') : undefined,
     content: comment,
     operationContent,
@@ -49,12 +52,12 @@ function toApprover(operator: ApprovalOperator): TimelineApprover {
   };
 }
 
-function targetOf({ operationType, forwardUser, rollbackTaskName }: ApprovalOperator) {
+function getTarget({ operationType, forwardUser, rollbackTaskName }: ApprovalOperator) {
   if (operationType === OperationType.TRANSFER) return forwardUser?.name;
   if (operationType === OperationType.BACK) return rollbackTaskName;
 }
 
-const refusals: (OperationType | undefined)[] = [
+const rejections: (OperationType | undefined)[] = [
   OperationType.BACK,
   OperationType.REJECT,
   OperationType.CANCEL,
@@ -64,5 +67,5 @@ const refusals: (OperationType | undefined)[] = [
 export function nodeIcon({ status, approvers }: Pick<TimelineNode, 'status' | 'approvers'>) {
   if (status === ApprovalNodeStatus.IN_PROGRESS) return 'approval-waiting';
   if (status !== ApprovalNodeStatus.COMPLETED) return 'approval-end';
-  return approvers.some(approver => refusals.includes(approver.status.type)) ? 'approval-refuse' : 'approval-passed';
+  return approvers.some(approver => rejections.includes(approver.status.type)) ? 'approval-refuse' : 'approval-passed';
 }

@@ -5,12 +5,12 @@ import { useHttpQueryWrap } from '../requests';
 
 export type InstanceHistoryItem = { processInstanceId: string; fromUserName: string; fromDate: Moment };
 
-/** All applications for the same business record; asked for once, since each of them has the same history. */
+/** Loads all applications of a business record. Loads them only once, because each application has the same history. */
 export function useInstanceHistory(processInstanceId: string) {
-  const [first] = useState(processInstanceId);
+  const [initialId] = useState(processInstanceId);
   const { data } = useHttpQueryWrap<InstanceHistoryItem[]>({
     url: AppURL.INSTANCE.HISTORY,
-    option: { params: { processInstanceId: first } },
+    option: { params: { processInstanceId: initialId } },
   });
   return data?.data ?? [];
 }

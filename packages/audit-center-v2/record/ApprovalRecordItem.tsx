@@ -24,16 +24,16 @@ export type ApprovalCard = {
 
 type ApprovalRecordItemProps<Card> = {
   data: Card;
-  /** A row of a list, or the head of an instance's own page. */
+  /** Whether the card is displayed in a list or at the top of the detail screen. */
   source: 'list' | 'detail';
-  /** Leaves only who applied for it. */
+  /** Hides everything but the applicant and the organization. */
   hideNodeDetail?: boolean;
-  /** Whether all instances of the list wait for the user. */
+  /** Whether the list contains only approvals that are waiting for the user. */
   isOnlyActive?: boolean;
   onPress?: (data: Card) => void;
 };
 
-/** What an approval is about. */
+/** Card with the title, status and applicant of an approval. */
 export function ApprovalRecordItem<Card extends ApprovalCard>({
   data,
   source,
@@ -41,13 +41,13 @@ export function ApprovalRecordItem<Card extends ApprovalCard>({
   isOnlyActive = false,
   onPress,
 }: ApprovalRecordItemProps<Card>) {
-  const [isWhole, setWhole] = useState(false);
+  const [isExpanded, setExpanded] = useState(false);
   const { title, instanceNo, fromUser, organizationName, flowName, auditNodeName, status } = data;
   const isDetail = source === 'detail';
-  const sealed = isDetail && hasSeal(status);
+  const showsSeal = isDetail && hasSeal(status);
 
   function pressTitle() {
-    setWhole(!isWhole);
+    setExpanded(!isExpanded);
     onPress?.(data);
   }
 
@@ -57,13 +57,13 @@ export function ApprovalRecordItem<Card extends ApprovalCard>({
         <>
           <View style={styles.head}>
             <Text
-              numberOfLines={isDetail || isWhole ? undefined : 1}
+              numberOfLines={isDetail || isExpanded ? undefined : 1}
               onPress={isDetail ? undefined : pressTitle}
-              style={[styles.title, sealed && styles.besideSeal]}
+              style={[styles.title, showsSeal && styles.besideSeal]}
             >
               {title}
             </Text>
-            {!sealed && <ApprovalStatusTag type={status} isRead={data.isRead} isOnlyActive={isOnlyActive} />}
+            {!showsSeal && <ApprovalStatusTag type={status} isRead={data.isRead} isOnlyActive={isOnlyActive} />}
           </View>
           {isDetail && <Text style={styles.number}>申请编号 {instanceNo}</Text>}
           <Divider.DashedDivider dashThickness={1} style={styles.divider} />
@@ -77,7 +77,7 @@ export function ApprovalRecordItem<Card extends ApprovalCard>({
               <Text numberOfLines={1} style={styles.name}>
                 {fromUser?.userName}
               </Text>
-              {!isDetail && <Text style={styles.time}>{timeText(data.startTime)}</Text>}
+              {!isDetail && <Text style={styles.time}>{formatTime(data.startTime)}</Text>}
             </View>
           }
           titleStyle={styles.label}
@@ -86,7 +86,7 @@ export function ApprovalRecordItem<Card extends ApprovalCard>({
         {!hideNodeDetail && flowName && <Row title="审批流程名称" value={flowName} />}
         {!hideNodeDetail && auditNodeName && <Row title="审批节点名称" value={auditNodeName} />}
       </View>
-      {!hideNodeDetail && sealed && status !== undefined && <StatusSeal status={status} style={styles.seal} />}
+      {!hideNodeDetail && showsSeal && status !== undefined && <StatusSeal status={status} style={styles.seal} />}
     </View>
   );
 }
@@ -95,7 +95,7 @@ const Row = ({ title, value }: { title: string; value?: string }) => (
   <TitleValueRow title={title} value={value} empty="--" titleStyle={styles.label} valueStyle={styles.value} />
 );
 
-const timeText = (time?: Moment) => formatMoment(Number(time), 'YYYY.MM.DD HH:mm', '');
+const formatTime = (time?: Moment) => formatMoment(Number(time), 'YYYY.MM.DD HH:mm', '');
 
 const styles = StyleSheet.create({
   card: { marginTop: 12, marginHorizontal: 12, padding: 16, borderRadius: 4, backgroundColor: Colors.White },

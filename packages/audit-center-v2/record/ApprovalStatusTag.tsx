@@ -5,38 +5,41 @@ import { Colors } from '../colors';
 
 type ApprovalStatusTagProps = {
   type?: ApprovalStatus;
-  /** Whom an instance was handed to. */
+  /** Name of the user to whom the approval was transferred. */
   to?: string;
   isRead?: boolean;
-  /** Among instances that all wait for the user, the tag tells which have been read. */
+  /**
+   * Whether the list contains only approvals that are waiting for the user. The tag then shows which ones have been
+   * read.
+   */
   isOnlyActive?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-type Look = { text: string; color: string; ground: string };
+type Look = { text: string; color: string; background: string };
 
-const inColor = (text: string, color: string): Look => ({ text, color, ground: `${color}1A` });
+const createLook = (text: string, color: string): Look => ({ text, color, background: `${color}1A` });
 
 const looks: Partial<Record<ApprovalStatus, Look>> = {
-  [ApprovalStatus.ACTIVE]: inColor('审批中', Colors.Running),
-  [ApprovalStatus.PASS]: inColor('已通过', Colors.Good),
-  [ApprovalStatus.REJECT]: inColor('已拒绝', Colors.Bad),
-  [ApprovalStatus.CANCEL]: inColor('已撤销', Colors.Label),
-  [ApprovalStatus.TRANSFER]: inColor('已转交', Colors.Label),
-  [ApprovalStatus.CANCELING]: inColor('撤销中', Colors.Label),
-  [ApprovalStatus.PROCESSING]: inColor('处理中', Colors.Running),
+  [ApprovalStatus.ACTIVE]: createLook('审批中', Colors.Running),
+  [ApprovalStatus.PASS]: createLook('已通过', Colors.Good),
+  [ApprovalStatus.REJECT]: createLook('已拒绝', Colors.Bad),
+  [ApprovalStatus.CANCEL]: createLook('已撤销', Colors.Label),
+  [ApprovalStatus.TRANSFER]: createLook('已转交', Colors.Label),
+  [ApprovalStatus.CANCELING]: createLook('撤销中', Colors.Label),
+  [ApprovalStatus.PROCESSING]: createLook('处理中', Colors.Running),
 };
 
-const read = inColor('已阅', Colors.PrimaryColor);
+const read = createLook('已阅', Colors.PrimaryColor);
 
 export function ApprovalStatusTag({ type, to, isRead, isOnlyActive, style }: ApprovalStatusTagProps) {
-  const tellsReading = type === ApprovalStatus.ACTIVE && isOnlyActive;
-  const look = tellsReading ? isRead && read : type !== undefined && looks[type];
+  const showsReadState = type === ApprovalStatus.ACTIVE && isOnlyActive;
+  const look = showsReadState ? isRead && read : type !== undefined && looks[type];
   if (!look) return null;
 
   return (
     <View style={[styles.row, style]}>
-      <View style={[styles.pill, { backgroundColor: look.ground }]}>
+      <View style={[styles.pill, { backgroundColor: look.background }]}>
         <Text style={[styles.text, { color: look.color }]}>{look.text}</Text>
       </View>
       {type === ApprovalStatus.TRANSFER && to && (

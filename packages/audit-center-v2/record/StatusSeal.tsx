@@ -9,7 +9,7 @@ const seals: Partial<Record<ApprovalStatus, { text: string; color: string }>> = 
   [ApprovalStatus.CANCEL]: { text: '已撤销', color: Colors.Label },
 };
 
-/** Whether an instance has come to an end that its detail bears as a seal. */
+/** Whether an approval has a final status, which the detail screen displays as a seal. */
 export const hasSeal = (status?: ApprovalStatus) => status !== undefined && status in seals;
 
 export function StatusSeal({ status, style }: { status: ApprovalStatus; style?: StyleProp<ViewStyle> }) {

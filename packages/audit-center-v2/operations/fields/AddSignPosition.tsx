@@ -7,7 +7,7 @@ import { AddSignType } from '../../codes';
 import { Colors } from '../../colors';
 
 type AddSignPositionProps = {
-  /** Any one approver of the node decides, so there is no before or after. */
+  /** Whether a single approver's decision is enough at this node. If so, there is no before or after to select. */
   orSign: boolean;
   value: AddSignType;
   onChange: (position: AddSignType) => void;
@@ -29,7 +29,7 @@ const positions = [
   },
 ];
 
-/** Whether added approvers decide before or after the user. */
+/** Selection of whether additional approvers decide before or after the user. */
 export function AddSignPosition({ orSign, value, onChange, look }: AddSignPositionProps) {
   const chosen = positions.findIndex(({ at }) => at === value);
 

@@ -13,19 +13,19 @@ type ApprovalSelectedFlowProps<Choice extends Item> = {
   onSelect: (item: Choice) => void;
 };
 
-/** One of several, chosen on a sheet. */
+/** Field that selects one of several items in an action sheet. */
 export function ApprovalSelectedFlow<Choice extends Item>({
   data,
   itemId,
   onSelect,
 }: ApprovalSelectedFlowProps<Choice>) {
   const sheet = useActionSheetModal();
-  const choose = () =>
+  const openSheet = () =>
     sheet.show({ actions: data.map(item => ({ children: item.name, onPress: () => onSelect(item) })) });
 
   return (
     <>
-      <Touchable onPress={choose} style={styles.box}>
+      <Touchable onPress={openSheet} style={styles.box}>
         <Text style={styles.name}>{data.find(({ id }) => id === itemId)?.name}</Text>
         <ApprovalIcon name="approval-arrow-right" size={14} color={Colors.Tip} />
       </Touchable>

@@ -15,11 +15,11 @@ type ApprovalSuggestionProps = {
   attachments: ApprovalAttachments;
 };
 
-/** In KB, for files as well as for pictures, which are made smaller. */
+/** Maximum size in KB. Larger files are rejected, larger pictures are compressed. */
 const MAX_SIZE = 10_240;
 const documents: GalleryFileType[] = ['doc', 'pdf', 'ppt', 'text', 'xls', 'zip'];
 
-/** A comment and the files that go with it. */
+/** Comment field with attachments. */
 export function ApprovalSuggestion({
   title,
   placeholder = '请填写审批意见',
@@ -61,7 +61,7 @@ export function ApprovalSuggestion({
 
 const styles = StyleSheet.create({
   field: { gap: 12, padding: 12, borderRadius: 4, backgroundColor: Colors.White },
-  // A longer one would grow below the keyboard.
+  // Prevents the field from growing below the keyboard.
   text: { maxHeight: 90 },
   title: { fontSize: 16, fontWeight: 'bold', color: Colors.Text },
 });

@@ -15,12 +15,14 @@ type ComebackNodeProps = {
   value: ReturnTarget;
   callBack: (target: ReturnTarget) => void;
   rollbackModifyEnable?: boolean;
-  /** Place of the node in progress. */
+  /** Index of the node in progress. */
   currentLevel?: number;
   source?: number;
 };
 
-/** Chooses the node that an instance goes back to, and who must approve again afterwards. */
+/**
+ * Selection of the node to which an approval is returned, and of the approvers who have to approve again afterwards.
+ */
 export function ComebackNode({
   approvedUsers,
   value,
@@ -30,23 +32,24 @@ export function ComebackNode({
   source,
 }: ComebackNodeProps) {
   const isOld = source === APPROVAL_LIST_ITEM_SOURCE_OLD_DATA;
-  const offered = isOld ? approvedUsers.slice(0, 1) : approvedUsers;
+  const options = isOld ? approvedUsers.slice(0, 1) : approvedUsers;
   const approved = approvedUsers.filter(node => !isApplicant(node));
-  const toApplicant = isApplicant(value);
-  const asksForReview = toApplicant && approved.length > 0 && currentLevel !== 1 && rollbackModifyEnable !== false;
+  const isReturnedToApplicant = isApplicant(value);
+  const showsReviewers =
+    isReturnedToApplicant && approved.length > 0 && currentLevel !== 1 && rollbackModifyEnable !== false;
 
   return (
     <View style={styles.card}>
       <Text style={styles.title}>选择退回节点</Text>
       <ApprovalSelectedFlow
-        data={offered.map(node => ({ id: node.nodeId, name: node.nodeName, node }))}
+        data={options.map(node => ({ id: node.nodeId, name: node.nodeName, node }))}
         itemId={value.nodeId}
         onSelect={({ node }) => callBack(targetAt(node, value))}
       />
-      {toApplicant && rollbackModifyEnable === false && (
+      {isReturnedToApplicant && rollbackModifyEnable === false && (
         <Text style={styles.tip}>根据审批流程配置，申请人再次发起审批时，需要从初始审批人层级开始审批</Text>
       )}
-      {asksForReview && (
+      {showsReviewers && (
         <Reviewers
           nodes={approved}
           value={value}

@@ -3,7 +3,7 @@ import { firstTarget, targetAt, withReviewers } from './returnTarget';
 const start = { nodeId: 'start', nodeName: '发起申请', nodeType: 4 };
 const [project, leader] = ['project', 'leader'].map(nodeId => ({ nodeId, nodeName: nodeId, nodeType: 1 }));
 
-test('who approves again is kept by node, until another approver is to have the instance back', () => {
+test('keeps the reviewers of each node until the approval is returned to an approver instead of the applicant', () => {
   const first = firstTarget([start, project, leader]);
   if (!first) throw new Error('no target');
   expect(first).toMatchObject({ nodeId: 'start', nodes: [{ nodeId: 'project' }, { nodeId: 'leader' }] });

@@ -1,10 +1,10 @@
 import type { ApprovalReturnNode } from '../../records';
 
-/** Where an instance goes back to. */
+/** Node to which an approval is returned. */
 export type ReturnTarget = {
   nodeType: number;
   nodeId: string;
-  /** Who must approve again once the applicant has sent the instance off anew. */
+  /** Approvers who have to approve again after the applicant has resubmitted the approval, by node. */
   nodes: { nodeId: string; operators: string[] }[];
 };
 
@@ -12,17 +12,20 @@ const APPLICANT = 4;
 
 export const isApplicant = (node?: { nodeType: number }) => node?.nodeType === APPLICANT;
 
-/** The first node, with nobody yet to approve again. */
+/** Returns the first available node as the target, without any approvers who have to approve again. */
 export function firstTarget(nodes: ApprovalReturnNode[]): ReturnTarget | undefined {
   const [first] = nodes;
   if (!first) return undefined;
   const approved = nodes.filter(node => !isApplicant(node));
-  return { ...placeOf(first), nodes: approved.map(({ nodeId }) => ({ nodeId, operators: [] })) };
+  return { ...pickNodeKeys(first), nodes: approved.map(({ nodeId }) => ({ nodeId, operators: [] })) };
 }
 
-/** Who must approve again is asked for the applicant's node only. */
+/**
+ * Changes the target node. Keeps the approvers who have to approve again only if the approval is returned to the
+ * applicant.
+ */
 export const targetAt = (node: ApprovalReturnNode, target: ReturnTarget): ReturnTarget => ({
-  ...placeOf(node),
+  ...pickNodeKeys(node),
   nodes: isApplicant(node) ? target.nodes : [],
 });
 
@@ -35,4 +38,4 @@ export function withReviewers(target: ReturnTarget, nodeId: string, operators: s
   };
 }
 
-const placeOf = ({ nodeType, nodeId }: ApprovalReturnNode) => ({ nodeType, nodeId });
+const pickNodeKeys = ({ nodeType, nodeId }: ApprovalReturnNode) => ({ nodeType, nodeId });

@@ -3,7 +3,10 @@ import { type UploadResult, uploadFile } from '@pelloq/transfer/upload';
 import { useAuditTokenHeaders } from '../../session';
 import { useApprovalFileUrls } from '../useApprovalFileUrls';
 
-/** The files that go with a comment: `picker` drives an `ImageListPicker`, whose `dataSource` they are. */
+/**
+ * Uploads the attachments of a comment. `picker` contains the props for an `ImageListPicker`, including the files in
+ * `dataSource`.
+ */
 export function useApprovalAttachmentUpload() {
   const { resolveUploadUrl } = useApprovalFileUrls();
   const { tokenHeaders } = useAuditTokenHeaders();

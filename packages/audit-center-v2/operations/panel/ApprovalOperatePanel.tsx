@@ -4,10 +4,10 @@ import { ApprovalOpFooter } from './ApprovalOpFooter';
 import { type ApprovalOpAction, operationKeys } from './operationKeys';
 
 type ApprovalOperatePanelProps = {
-  /** Missing while it loads. */
+  /** Approval that is displayed. Undefined while it is loading. */
   data?: ApprovalInstanceRecord;
   searchType: ApprovalListSearchType;
-  /** Empty when it isn't the user's turn. */
+  /** ID of the user's task. Empty if it isn't the user's turn. */
   taskId: string;
   onCarbonCopy: () => void;
   onTransfer: () => void;
@@ -21,7 +21,7 @@ type ApprovalOperatePanelProps = {
   onSuggest: () => void;
 };
 
-/** What the user can do with an instance, at the foot of its page. */
+/** Bar with the user's actions at the bottom of an approval's detail screen. */
 export function ApprovalOperatePanel({ data, searchType, taskId, ...on }: ApprovalOperatePanelProps) {
   const handlers: Record<ApprovalOpAction, () => void> = {
     carbonCopy: on.onCarbonCopy,

@@ -22,12 +22,12 @@ test.each([
   { list: List.SEND_BY_ME, status: Status.CANCEL, hasTask: false, keys: '' },
   { list: List.HANDED, status: Status.ACTIVE, hasTask: true, keys: 'carbonCopy' },
   { list: List.CC_TO_ME, status: Status.CANCEL, hasTask: false, keys: '' },
-])('from list $list in state $status, task $hasTask: $keys', ({ list, status, hasTask, keys }) => {
+])('for list $list, status $status and task $hasTask, offers: $keys', ({ list, status, hasTask, keys }) => {
   const record = { ...everything, processStatus: status } as ApprovalInstanceRecord;
   expect(operationKeys(record, list, hasTask).join(' ')).toBe(keys);
 });
 
-test('what the service rules out is not offered; sending off again always is', () => {
+test('offers only operations that the service allows, except for resubmitting, which is always allowed', () => {
   const record = { processStatus: Status.PROCESSING } as ApprovalInstanceRecord;
   expect(operationKeys(record, List.SEND_BY_ME, false)).toEqual(['resubmit']);
 });

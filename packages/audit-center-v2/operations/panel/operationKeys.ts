@@ -13,7 +13,10 @@ export type ApprovalOpAction =
   | 'resubmit'
   | 'suggest';
 
-/** What the row of operations offers, in its order: by the list the instance was opened from, its state and its flags. */
+/**
+ * Returns the operations to display for an approval, in their order. They depend on the list from which it was opened,
+ * its status and its permissions.
+ */
 export function operationKeys(
   record: ApprovalInstanceRecord | undefined,
   searchType: ApprovalListSearchType,

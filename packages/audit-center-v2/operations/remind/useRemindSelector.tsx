@@ -11,7 +11,7 @@ import { useRemindUsers } from './useRemindUsers';
 
 type Callbacks = { onSelect?: (userIds: string[]) => void };
 
-/** Chooses whom to urge. */
+/** Returns a sheet for selecting the approvers to remind. */
 export function useRemindSelector(processInstanceId: string) {
   const [visible, setVisible] = useState(false);
   const [callbacks, setCallbacks] = useState<Callbacks>({});
@@ -43,15 +43,15 @@ type RemindUserListProps = {
   onClose: () => void;
 };
 
-/** Lives as long as the selector is open, so that each opening shows who can be urged by then. */
+/** Mounted only while the sheet is open, so that each opening reloads the list. */
 function RemindUserList({ processInstanceId, onSelect, onClose }: RemindUserListProps) {
   const { data: users = [], ...query } = useRemindUsers(processInstanceId);
-  const ready = users.filter(({ restsUntil }) => !restsUntil).map(({ remindUserId }) => remindUserId);
-  const [chosen, setChosen] = useState<string[]>();
-  const ticked = chosen ?? ready;
+  const available = users.filter(({ restsUntil }) => !restsUntil).map(({ remindUserId }) => remindUserId);
+  const [selected, setSelected] = useState<string[]>();
+  const selectedIds = selected ?? available;
 
   const toggle = (id: string) =>
-    setChosen(ticked.includes(id) ? ticked.filter(other => other !== id) : [...ticked, id]);
+    setSelected(selectedIds.includes(id) ? selectedIds.filter(other => other !== id) : [...selectedIds, id]);
 
   return (
     <View style={styles.panel}>
@@ -63,7 +63,7 @@ function RemindUserList({ processInstanceId, onSelect, onClose }: RemindUserList
               <RemindUserRow
                 key={user.remindUserId}
                 user={user}
-                checked={ticked.includes(user.remindUserId)}
+                checked={selectedIds.includes(user.remindUserId)}
                 onPress={() => toggle(user.remindUserId)}
               />
             ))}
@@ -71,9 +71,9 @@ function RemindUserList({ processInstanceId, onSelect, onClose }: RemindUserList
         </Query>
       </View>
       <FooterOperate
-        primaryTitle={`发送催办消息(${ticked.length}/${ready.length})`}
-        primaryDisable={ticked.length === 0}
-        onPrimaryPress={() => onSelect(ticked)}
+        primaryTitle={`发送催办消息(${selectedIds.length}/${available.length})`}
+        primaryDisable={selectedIds.length === 0}
+        onPrimaryPress={() => onSelect(selectedIds)}
         secondTitle="取消"
         onSecondPress={onClose}
       />

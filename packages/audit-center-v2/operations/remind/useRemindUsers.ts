@@ -3,26 +3,26 @@ import { useSelfRunningQuery } from '@pelloq/http/useSelfRunningQuery';
 import { AppURL } from '../../paths';
 import { useHttpClientWrap } from '../../requests';
 
-type Answer = {
+type RemindUserResponse = {
   remindUserId: string;
   remindUserName: string;
   roleName?: string;
   organizationName?: string;
   position?: string;
-  /** Milliseconds until this approver can be urged again. */
+  /** Milliseconds until this approver can be reminded again. */
   remainingTime?: number | string;
 };
 
-export type ApprovalRemindUser = Omit<Answer, 'remainingTime'> & {
-  /** When this approver can be urged again; missing for those who can be now. */
+export type ApprovalRemindUser = Omit<RemindUserResponse, 'remainingTime'> & {
+  /** Time at which this approver can be reminded again. Undefined if that is possible now. */
   restsUntil?: number;
 };
 
-/** The approvers that an instance waits for. */
+/** Loads the approvers whose decision is pending. */
 export function useRemindUsers(processInstanceId: string) {
-  const read = useHttpClientWrap<Answer[]>({ url: AppURL.INSTANCE.REMIND });
+  const request = useHttpClientWrap<RemindUserResponse[]>({ url: AppURL.INSTANCE.REMIND });
   return useSelfRunningQuery(async (): Promise<ApprovalRemindUser[]> => {
-    const { data } = await read({ params: { processInstanceId } });
+    const { data } = await request({ params: { processInstanceId } });
     const users = dataOf(data, '系统错误') ?? [];
     return users.map(({ remainingTime, ...user }) => {
       const rest = Number(remainingTime) || 0;
