@@ -48,7 +48,7 @@ function EntryForm({ draft }: AssessEntryFormProps) {
   const selectionFields = selectionBody(submitData);
   const uploads = useAttachmentUpload();
   const files = uploads.dataSource;
-  const judgementBody = useJudgementBody();
+  const serializeRuleForm = useJudgementBody();
   useLeaveQuestion(submitData.ruleType !== undefined);
 
   const addStoredFiles = useEffectEvent(() => draft?.backfill.imagelist.forEach(uploads.onAdd));
@@ -65,7 +65,7 @@ function EntryForm({ draft }: AssessEntryFormProps) {
         businessType: BusinessTypeEnum.buyerInput,
         ...selectionFields,
         ruleId: rule?.ruleId,
-        ...judgementBody({ ...submitData, files }),
+        ...serializeRuleForm({ ...submitData, files }),
       },
     }),
     onWritten: () => navigation.goBack(),
@@ -120,8 +120,8 @@ function EntryForm({ draft }: AssessEntryFormProps) {
   }
 
   // Shows a loading state while the new rule is checked. The previous rule stays selected if the user cancels.
-  const judgement: Judgement = submitData.proposedRule ? { isScoring: true } : submitData;
-  const displayedRule = judgement.ruleDetail;
+  const formState: Judgement = submitData.proposedRule ? { isScoring: true } : submitData;
+  const displayedRule = formState.ruleDetail;
 
   return (
     <View style={styles.page}>
@@ -144,7 +144,7 @@ function EntryForm({ draft }: AssessEntryFormProps) {
             />
           )}
           <RuleForm
-            judgement={judgement}
+            formState={formState}
             explain={explain}
             uploads={uploads}
             onChangeRuleDetail={entry.onChangeRuleDetail}

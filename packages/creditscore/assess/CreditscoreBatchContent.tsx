@@ -38,7 +38,7 @@ export function CreditscoreBatchContent({
   const selectionFields = selectionBody(selection);
   const query = { ...ruleQuery(selection), addScoreFlag: false };
   const { organizationCode, projectOrgCode } = query;
-  const judgementBody = useJudgementBody();
+  const serializeRuleForm = useJudgementBody();
   const leaveAfterWrite = useLeavingCards(cards, navigation.goBack);
   const leave = (startNewRecord: () => void) => ticked && leaveAfterWrite(ticked.rule, startNewRecord);
 
@@ -46,7 +46,7 @@ export function CreditscoreBatchContent({
     files: ticked?.files ?? [],
     getRequest(type, id) {
       const shared = { type, businessType: BusinessTypeEnum.buyerInput, ...selectionFields };
-      const ruleFields = ticked && { ruleId: ticked.rule.ruleId, ...judgementBody(ticked) };
+      const ruleFields = ticked && { ruleId: ticked.rule.ruleId, ...serializeRuleForm(ticked) };
       // `insertBatch` can only create records. Existing ones are updated with `edit`.
       return id === undefined
         ? {

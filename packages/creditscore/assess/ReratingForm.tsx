@@ -44,7 +44,7 @@ function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
   const { submitData, uploads } = edit;
   const { ruleDetail, ruleScore, explain } = submitData;
   const files = uploads.dataSource;
-  const judgementBody = useJudgementBody();
+  const serializeRuleForm = useJudgementBody();
   useLeaveQuestion(edit.isEdited);
   const { nodes, ...rerating } = reratings[isAppeal ? 'appeal' : 'assessment'];
 
@@ -53,7 +53,7 @@ function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
     files,
     getRequest: type => ({
       url: rerating.url,
-      data: rerating.getBody(type, initialDetail, judgementBody({ ...submitData, files })),
+      data: rerating.getBody(type, initialDetail, serializeRuleForm({ ...submitData, files })),
     }),
     onWritten: () => navigation.goBack(),
   });
@@ -99,7 +99,7 @@ function Rerating({ detail, isAppeal = false }: ReratingFormProps) {
             />
           )}
           <RuleForm
-            judgement={submitData}
+            formState={submitData}
             explain={explain}
             uploads={uploads}
             onChangeRuleDetail={edit.onChangeRuleDetail}

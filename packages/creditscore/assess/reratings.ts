@@ -4,11 +4,11 @@ import { approvalNodes } from '../service/keys';
 import type { RuleDetail } from '../service/ruleRecords';
 import type { useJudgementBody } from './judgementBody';
 
-type JudgementBody = ReturnType<ReturnType<typeof useJudgementBody>>;
+type RuleFields = ReturnType<ReturnType<typeof useJudgementBody>>;
 
 type Rerating = {
   url: string;
-  getBody: (type: AssessOperate, detail: AssessDetail, judgement: JudgementBody) => object;
+  getBody: (type: AssessOperate, detail: AssessDetail, ruleFields: RuleFields) => object;
   requiresApproval: (rule: RuleDetail, detail: AssessDetail) => boolean;
   nodes: (typeof approvalNodes)[keyof typeof approvalNodes];
   approvalTitle: string;
@@ -19,7 +19,7 @@ type Rerating = {
 /** Configuration for changing the score of an assessment that was returned for editing. */
 const assessment: Rerating = {
   url: '/assess/v1/assessResult/edit',
-  getBody: (type, detail, judgement) => ({
+  getBody: (type, detail, ruleFields) => ({
     type,
     id: detail.id,
     businessType: detail.businessType,
@@ -35,7 +35,7 @@ const assessment: Rerating = {
     supplierName: detail.supplierName,
     ruleId: detail.ruleId,
     ruleType: detail.ruleType,
-    ...judgement,
+    ...ruleFields,
   }),
   requiresApproval: rule => Boolean(rule.rateApproveFlag),
   nodes: approvalNodes.assessment,
@@ -46,13 +46,13 @@ const assessment: Rerating = {
 /** Configuration for responding to an appeal with a new score. The request has different field names. */
 const appeal: Rerating = {
   url: '/assess/v1/assessResult/editAppeal',
-  getBody: (operateType, detail, { creditResultVo, explain, ...judgement }) => ({
-    appealUpdated: judgement.score !== detail.score,
+  getBody: (operateType, detail, { creditResultVo, explain, ...ruleFields }) => ({
+    appealUpdated: ruleFields.score !== detail.score,
     creditResultVoList: creditResultVo,
     explainReason: explain,
     newResultId: detail.id,
     operateType,
-    ...judgement,
+    ...ruleFields,
   }),
   requiresApproval: (rule, { appealStatus }) =>
     appealStatus !== AppealStatusEnum.Dismissed && Boolean(rule.rateDisputeFlag && rule.rateDisputeApproveFlag),

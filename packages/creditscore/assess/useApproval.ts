@@ -113,7 +113,7 @@ type NeedOptions = {
 };
 
 export type ApprovalNeed = {
-  /** Undefined until it is known. */
+  /** Whether an approval is needed. Undefined while this is being checked. */
   isNeeded: boolean | undefined;
   /** Repeats the check after it has failed. */
   retry?: () => void;

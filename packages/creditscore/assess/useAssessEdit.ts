@@ -18,11 +18,11 @@ export function useAssessEdit(detail: AssessDetail) {
 
   async function backfill() {
     change({ warning: undefined, retry: undefined, isScoring: true });
-    const judgement = await assessDetail2RuleDetailAndRuleScore(detail).catch(() => ({
+    const formState = await assessDetail2RuleDetailAndRuleScore(detail).catch(() => ({
       warning: '评价规则加载失败',
       retry: () => void backfill(),
     }));
-    change({ ...judgement, isScoring: false });
+    change({ ...formState, isScoring: false });
   }
 
   const start = useEffectEvent(() => {

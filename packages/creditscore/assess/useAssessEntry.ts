@@ -13,7 +13,7 @@ export type AssessEntryData = Selection &
     explain: string;
   };
 
-const emptyJudgement: Record<keyof Judgement | 'proposedRule', undefined> = {
+const emptyFormState: Record<keyof Judgement | 'proposedRule', undefined> = {
   proposedRule: undefined,
   ruleDetail: undefined,
   ruleScore: undefined,
@@ -39,7 +39,7 @@ export function useAssessEntry(start: AssessEntryData = { explain: '' }) {
   /** Sets a field and clears the fields after it, which depend on it. */
   const choose = <Name extends Field>(name: Name, choice: AssessEntryData[Name]) => {
     const laterFields = fieldOrder.slice(fieldOrder.indexOf(name) + 1).map(each => [each, undefined]);
-    change({ ...Object.fromEntries(laterFields), ...emptyJudgement, [name]: choice });
+    change({ ...Object.fromEntries(laterFields), ...emptyFormState, [name]: choice });
   };
 
   const { organization, project, category, supplier, rule } = submitData;

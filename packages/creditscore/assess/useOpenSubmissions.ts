@@ -29,8 +29,8 @@ const mayHaveSucceeded = (failure: unknown) =>
 
 /**
  * Submits assessments and starts their approval, which takes two requests. If the second one fails, no one could edit
- * the assessment or submit it again. The submission is then reverted by saving the assessment as before. Until that
- * succeeds, the phone remembers the submission.
+ * the assessment or submit it again. The submission is then reverted by saving the assessment without submitting it.
+ * Until that succeeds, the phone remembers the submission.
  */
 export function useOpenSubmissions() {
   const user = evaluationUser.useValue();

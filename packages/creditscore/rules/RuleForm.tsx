@@ -12,7 +12,7 @@ import { RuleScoreBlock } from './RuleScoreBlock';
 import type { Judgement } from './useRuleScoring';
 
 type RuleFormProps = {
-  judgement: Judgement;
+  formState: Judgement;
   explain?: string;
   uploads: Uploads;
   onChangeRuleDetail: (detail: RuleDetail) => void;
@@ -24,7 +24,7 @@ type RuleFormProps = {
 
 /** Form to assess a supplier by one rule: required values, score, attachments and comment. */
 export const RuleForm = ({
-  judgement: { ruleDetail, ruleScore, warning, retry, isScoring },
+  formState: { ruleDetail, ruleScore, warning, retry, isScoring },
   explain,
   uploads,
   onChangeRuleDetail,

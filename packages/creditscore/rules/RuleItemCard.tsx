@@ -36,7 +36,7 @@ export function RuleItemCard({ rule, cards }: { rule: RuleRow; cards: RuleCards 
           ]}
         />
         <RuleForm
-          judgement={entry ?? newEntry(rule)}
+          formState={entry ?? newEntry(rule)}
           explain={entry?.explain}
           uploads={{
             ...uploads,

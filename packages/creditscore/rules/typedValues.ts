@@ -39,9 +39,9 @@ export function verificationValue(text: string, attrType: number) {
 }
 
 /**
- * Corrects a score that the user types, for a range such as "60至100". Returns undefined if it is out of range. A score
- * below the minimum is accepted while it has fewer characters than the maximum, because the user may still be typing.
- * After that, only decimals are expected to follow.
+ * Corrects a score that the user types, for a range such as "60至100". Returns undefined if the score is out of range. A
+ * score below the minimum is accepted while it has fewer characters than the maximum, because the user may still be
+ * typing. After that, it must be possible to reach the minimum by adding decimals.
  */
 export function verificationRange(text: string, range: string | number) {
   const { min, max } = calcRuleSocreRange(range);

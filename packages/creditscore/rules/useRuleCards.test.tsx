@@ -60,6 +60,6 @@ test('re-renders only the card that the user types on', () => {
   act(() => cards.onChangeRuleItemExplain(rule, '晚'));
   act(() => cards.onChangeRuleItemScore(rule, []));
   act(() => cards.onChangeRuleItemExplain(rule, '晚到'));
-  const renderedIds = jest.mocked(RuleForm).mock.calls.map(([{ judgement }]) => (judgement as RuleEntry).rule.ruleId);
+  const renderedIds = jest.mocked(RuleForm).mock.calls.map(([{ formState }]) => (formState as RuleEntry).rule.ruleId);
   expect(renderedIds).toEqual([7, 8, 7, 7, 7]);
 });

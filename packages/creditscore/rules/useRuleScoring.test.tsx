@@ -22,8 +22,8 @@ test('keeps only the score for the latest values', async () => {
   const { requests, wrapper: Network } = createTestNetwork();
   const { result } = renderHook(
     () => {
-      const [judgement, setJudgement] = useState<Judgement>({});
-      return { judgement, ...useRuleScoring((_, next) => setJudgement(next)) };
+      const [formState, setFormState] = useState<Judgement>({});
+      return { formState, ...useRuleScoring((_, next) => setFormState(next)) };
     },
     {
       wrapper: ({ children }) => (
@@ -34,23 +34,23 @@ test('keeps only the score for the latest values', async () => {
     },
   );
   const enter = (text: string) => act(async () => void result.current.changeRuleDetail(ruleWith(text)));
-  const score = () => result.current.judgement.ruleScore?.[0].score[0].value;
+  const score = () => result.current.formState.ruleScore?.[0].score[0].value;
 
   await enter('8');
   await enter('80');
   await act(async () => requests[1].answer(scored(80)));
   await act(async () => requests[0].answer(scored(8)));
   expect(score()).toBe(80);
-  expect(isJudged(result.current.judgement)).toBe(true);
+  expect(isJudged(result.current.formState)).toBe(true);
 
   await enter('90');
-  expect(isJudged(result.current.judgement)).toBe(false);
+  expect(isJudged(result.current.formState)).toBe(false);
   await act(async () => requests[2].answer(undefined, 500));
-  expect(result.current.judgement).toMatchObject({ ruleScore: undefined, warning: '得分计算失败' });
+  expect(result.current.formState).toMatchObject({ ruleScore: undefined, warning: '得分计算失败' });
 
-  await act(async () => result.current.judgement.retry?.());
+  await act(async () => result.current.formState.retry?.());
   await enter('-');
   await act(async () => requests[3].answer(scored(90)));
-  expect(isJudged(result.current.judgement)).toBe(false);
+  expect(isJudged(result.current.formState)).toBe(false);
   expect(score()).toBeUndefined();
 });

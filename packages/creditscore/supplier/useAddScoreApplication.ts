@@ -25,7 +25,7 @@ export const bonusRuleTypes = [
 export function useAddScoreApplication(initialOrganization: OrganizationChoice | undefined, onDone: () => void) {
   const user = evaluationUser.useValue();
   const [chosen, setChosen] = useState<Selection>({});
-  const judgementBody = useJudgementBody();
+  const serializeRuleForm = useJudgementBody();
   const { emit } = useEmitter(KEY_REFRESH_ASSESS_LIST);
 
   const submitData: Selection = {
@@ -48,7 +48,7 @@ export function useAddScoreApplication(initialOrganization: OrganizationChoice |
         businessType: BusinessTypeEnum.supplierInput,
         ...selectionBody(submitData),
         ruleId: ticked?.rule.ruleId,
-        ...(ticked && judgementBody(ticked)),
+        ...(ticked && serializeRuleForm(ticked)),
       },
     }),
     onWritten(startNewRecord) {
