@@ -99,8 +99,8 @@ export function useOpenSubmissions() {
         });
         isLaunched = await launch(submitted);
       } finally {
-        // The service has rejected the submission, so there is nothing to revert. If the record is submitted now, a
-        // colleague has done it.
+        // The service has returned an error, so the record is unchanged and there is nothing to revert. A colleague may
+        // have submitted it in the meantime, and that submission must stay.
         if (isUnchanged) replace(id, previous);
         else if (isLaunched) forget(id);
         else isLaunched = await tryToRevert(submission);
