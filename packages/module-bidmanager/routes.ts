@@ -20,7 +20,7 @@ export type BidDetailScreenParams = {
   items?: TenderItem[];
   /** Index of the tender to display first. */
   index?: number;
-  /** IDs of that tender, if its entry in `items` lacks them. */
+  /** IDs of the tender to display first, if its entry in `items` lacks them. */
   tenderDetail?: TenderKeys;
   tenderStatusName?: string;
   canCollect?: boolean;

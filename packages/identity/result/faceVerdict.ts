@@ -1,6 +1,6 @@
 import type { ResponseEnvelope } from '@pelloq/http';
 
-/** Status of a face check on the service. */
+/** Status of a face check, as reported by the identity service. */
 export const PollingAuthResult = { failed: -1, unknown: 0, success: 1 } as const;
 export type PollingAuthResult = (typeof PollingAuthResult)[keyof typeof PollingAuthResult];
 

@@ -11,7 +11,7 @@ import { areaText, deadlineOf, type TenderRow } from './tenderRow';
 type TenderListCardProps = {
   tender: TenderRow;
   status?: string;
-  /** Renders the card as in the Tandrel app. */
+  /** Whether to render the card as in the Tandrel app, which has other fields and tags. */
   isTandrel: boolean;
   /** Color of the category tag. */
   color: string;

@@ -73,7 +73,7 @@ export function areaText(areas: TenderRow['areaList']) {
   let length = 0;
   for (const { name } of areas) {
     const characters = signsOf(name);
-    // Shortens a long name in the middle.
+    // Replaces the middle of a long name with dots.
     if (characters.length > MAX_NAME_LENGTH) characters.splice(2, characters.length - 4, '.', '.', '.');
     length += characters.length;
     if (length > MAX_TEXT_LENGTH) {

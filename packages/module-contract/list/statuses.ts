@@ -25,7 +25,7 @@ const getStatusCode = (name: string, code?: string | number) =>
  */
 export function tabsOf(counts: ContractStatusCount[]) {
   const statuses = counts.flatMap(({ status, statusMessage: name, count = 0 }) =>
-    // The label includes a count of 0, which `StatusTabs` would hide if it were a separate property.
+    // Adds the count to the label, because `StatusTabs` hides a separate count of 0.
     name ? [{ name, tab: { value: getStatusCode(name, status), label: `${name}(${count})` } }] : [],
   );
   const tabStatuses = statuses.filter(({ name }) => tabLabels.some(tabLabel => name.includes(tabLabel)));
